@@ -1,0 +1,92 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace ContentBuild;
+
+/// <summary>One run of the content build: where things are, what went wrong, and which steps can be skipped.</summary>
+public sealed class Build(string source, string output, string? game)
+{
+    public string Source { get; } = Path.GetFullPath(source);
+    public string Output { get; } = Path.GetFullPath(output);
+
+    /// <summary>The game's assembly, whose components the scenes name; null while it isn't built yet.</summary>
+    public string? Game { get; } = game;
+
+    public Faults Faults { get; } = new();
+
+    /// <summary>Results by the hash of all that went into them; survives clean builds when EMBERWILDS_CACHE names a folder.</summary>
+    public Cache Cache { get; } = new(Environment.GetEnvironmentVariable("EMBERWILDS_CACHE")
+        ?? Path.Combine(Path.GetFullPath(output), "..", "cache"));
+
+    public string From(string path) => Path.Combine(Source, path);
+
+    public string To(string path)
+    {
+        string full = Path.Combine(Output, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        return full;
+    }
+
+    /// <summary>Runs a step unless nothing it reads has changed since its last success. True when it ran.</summary>
+    public bool Run(IBuildStep step, bool again)
+    {
+        string stamp = To(Path.Combine(".stamps", step.Name));
+        string state = StateOf(step);
+        if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state) return false;
+        File.Delete(stamp);
+        int before = Faults.Count;
+        step.Run(this);
+        if (Faults.Count == before) File.WriteAllText(stamp, state);
+        return true;
+    }
+
+    private string StateOf(IBuildStep step)
+    {
+        var text = new StringBuilder(typeof(Build).Module.ModuleVersionId.ToString());
+        foreach (string input in step.Inputs(this))
+        {
+            string path = From(input);
+            var files = Directory.Exists(path) ? new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
+                : File.Exists(path) ? [new FileInfo(path)] : [];
+            foreach (var file in files.OrderBy(f => f.FullName, StringComparer.Ordinal))
+                text.Append('\n').Append(file.FullName).Append(' ').Append(file.Length).Append(' ').Append(file.LastWriteTimeUtc.Ticks);
+        }
+        return Cache.Key(text.ToString());
+    }
+
+    public static string FindRoot()
+    {
+        for (string? dir = AppContext.BaseDirectory; dir != null; dir = Path.GetDirectoryName(dir))
+            if (File.Exists(Path.Combine(dir, "EmberWilds.slnx"))) return dir;
+        return Directory.GetCurrentDirectory();
+    }
+}
+
+/// <summary>A folder of results, each named by the hash of everything that went into it.</summary>
+public sealed class Cache(string folder)
+{
+    public static string Key(params ReadOnlySpan<string> parts)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA1);
+        foreach (string part in parts)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(part));
+            hash.AppendData([0]);
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    /// <summary>The stored result, or what <paramref name="make"/> returns, stored for the next time. Safe from several threads.</summary>
+    public byte[] Get(string key, Func<byte[]> make)
+    {
+        string path = Path.Combine(folder, key[..2], key);
+        try { return File.ReadAllBytes(path); }
+        catch (IOException) { }
+        byte[] made = make();
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string part = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+        File.WriteAllBytes(part, made);
+        File.Move(part, path, overwrite: true);
+        return made;
+    }
+}

@@ -1,0 +1,56 @@
+namespace ContentBuild;
+
+/// <summary>Collects what is wrong with the content, so that one run shows all of it.</summary>
+public sealed class Faults
+{
+    private readonly List<string> _lines = [];
+
+    public int Count { get { lock (_lines) return _lines.Count; } }
+    public bool Any => Count > 0;
+    public IReadOnlyList<string> Lines { get { lock (_lines) return [.. _lines]; } }
+
+    /// <summary>One fault as "file(line): error : what", the form that editors and MSBuild turn into a link.</summary>
+    public void Add(string file, int line, string what)
+    {
+        lock (_lines) _lines.Add($"{file}({line}): error : {what}");
+    }
+
+    /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
+    public void Add(string file, int line, string what, string wrong, IEnumerable<string> valid)
+    {
+        string? near = Nearest(wrong, valid);
+        Add(file, line, near == null ? what : $"{what}; did you mean \"{near}\"?");
+    }
+
+    public static string? Nearest(string wrong, IEnumerable<string> valid)
+    {
+        string? best = null;
+        int least = Math.Max(2, wrong.Length / 2) + 1;
+        foreach (string name in valid)
+        {
+            int distance = Distance(wrong, name, least);
+            if (distance < least) (best, least) = (name, distance);
+        }
+        return best;
+    }
+
+    /// <summary>Number of single-letter changes between two names; gives up at <paramref name="limit"/>.</summary>
+    private static int Distance(string a, string b, int limit)
+    {
+        if (Math.Abs(a.Length - b.Length) >= limit) return limit;
+        Span<int> row = stackalloc int[b.Length + 1];
+        for (int j = 0; j <= b.Length; j++) row[j] = j;
+        for (int i = 1; i <= a.Length; i++)
+        {
+            int corner = row[0];
+            row[0] = i;
+            for (int j = 1; j <= b.Length; j++)
+            {
+                int change = corner + (a[i - 1] == b[j - 1] ? 0 : 1);
+                corner = row[j];
+                row[j] = Math.Min(change, Math.Min(row[j], row[j - 1]) + 1);
+            }
+        }
+        return row[b.Length];
+    }
+}

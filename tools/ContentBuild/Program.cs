@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using ContentBuild;
+
+// dotnet run --project tools/ContentBuild -- [step …] [--source DIR] [--output DIR] [--game DLL] [--again]
+var names = new List<string>();
+var options = new Dictionary<string, string>();
+for (int i = 0; i < args.Length; i++)
+{
+    if (!args[i].StartsWith("--")) names.Add(args[i]);
+    else if (args[i] == "--again") options["again"] = "yes";
+    else if (i + 1 < args.Length) options[args[i][2..]] = args[++i];
+    else { Console.Error.WriteLine($"{args[i]} needs a value"); return 2; }
+}
+
+string root = Build.FindRoot();
+var build = new Build(
+    source: options.GetValueOrDefault("source", Path.Combine(root, "content")),
+    output: options.GetValueOrDefault("output", Path.Combine(root, "artifacts", "content")),
+    game: options.GetValueOrDefault("game"));
+
+var steps = Steps.All.Where(s => names.Count == 0 || names.Contains(s.Name)).ToList();
+foreach (string unknown in names.Where(n => Steps.All.All(s => s.Name != n)))
+    build.Faults.Add("command line", 0, $"no step \"{unknown}\"", unknown, Steps.All.Select(s => s.Name));
+
+foreach (var step in build.Faults.Any ? [] : steps)
+{
+    var watch = Stopwatch.StartNew();
+    bool ran = build.Run(step, again: options.ContainsKey("again"));
+    if (ran) Console.WriteLine($"content: {step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
+}
+foreach (string line in build.Faults.Lines) Console.Error.WriteLine(line);
+return build.Faults.Any ? 1 : 0;

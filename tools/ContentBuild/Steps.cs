@@ -1,0 +1,20 @@
+namespace ContentBuild;
+
+/// <summary>All steps in the order in which they run: a step may read what those above it wrote.</summary>
+public static class Steps
+{
+    public static readonly IBuildStep[] All =
+    [
+    ];
+}
+
+/// <summary>One kind of content: reads its sources, reports their faults, writes what the game loads.</summary>
+public interface IBuildStep
+{
+    string Name { get; }
+
+    /// <summary>Files and folders below content/ (or absolute paths) whose change makes the step run again.</summary>
+    IEnumerable<string> Inputs(Build build);
+
+    void Run(Build build);
+}
