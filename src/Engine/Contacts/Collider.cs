@@ -1,0 +1,125 @@
+namespace Engine;
+
+public enum ColliderShape { Box, Circle, Polygon }
+
+/// <summary>
+/// The outline by which an object touches others. All colliders are triggers; solid ones also stop the bodies that meet them.
+/// </summary>
+public sealed class Collider : Component
+{
+    public ColliderShape Shape { get => _shape; set { _shape = value; Changes++; } }
+
+    /// <summary>Middle of a box or circle, in the object's own space.</summary>
+    public Vector2 Offset { get => _offset; set { _offset = value; Changes++; } }
+    public Vector2 Size { get => _size; set { _size = value; Changes++; } }
+    public float Radius { get => _radius; set { _radius = value; Changes++; } }
+
+    /// <summary>Corners of a polygon, in the object's own space; it may have dents.</summary>
+    public Vector2[] Points { get => _points; set { _points = value; Changes++; } }
+
+    /// <summary>A wall, or the feet that can't pass it.</summary>
+    public bool Solid { get; set; }
+
+    /// <summary>Fast things touch all that lies on their way in a step, not only where they arrive.</summary>
+    public bool Swept { get; set; }
+
+    /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
+    public string Layer { get => _layer; set { _layer = value; Changes++; } }
+
+    [Kept] private ColliderShape _shape;
+    [Kept] private Vector2 _offset, _size = Vector2.One;
+    [Kept] private float _radius = 0.5f;
+    [Kept] private Vector2[] _points = [];
+    [Kept] private string _layer = ContactLayers.Standard;
+
+    internal int Changes, Slot = -1;
+    internal Outline Outline;
+    internal bool Stretched;
+    private Vector2 _last;
+    private bool _hasLast;
+    private Vector2[] _world = new Vector2[4];
+
+    protected internal override void OnEnable()
+    {
+        _hasLast = false;
+        World.Contacts.Add(this);
+    }
+
+    protected internal override void OnDisable() => World.Contacts.Remove(this);
+
+    /// <summary>Brings the outline to the object's present place.</summary>
+    internal void Place()
+    {
+        ref readonly var m = ref Object.ToWorld;
+        float round = 0;
+        int count;
+        switch (_shape)
+        {
+            case ColliderShape.Circle:
+                Room(2);
+                _world[0] = Vector2.Transform(_offset, m);
+                round = _radius * MathF.Sqrt(MathF.Abs(m.M11 * m.M22 - m.M12 * m.M21));
+                count = 1;
+                break;
+            case ColliderShape.Box:
+                var half = _size / 2;
+                Room(4);
+                _world[0] = Vector2.Transform(_offset - half, m);
+                _world[1] = Vector2.Transform(_offset + new Vector2(half.X, -half.Y), m);
+                _world[2] = Vector2.Transform(_offset + half, m);
+                _world[3] = Vector2.Transform(_offset + new Vector2(-half.X, half.Y), m);
+                count = 4;
+                break;
+            default:
+                Room(_points.Length);
+                for (int i = 0; i < _points.Length; i++) _world[i] = Vector2.Transform(_points[i], m);
+                count = _points.Length;
+                break;
+        }
+        bool upright = _shape == ColliderShape.Box && m is { M12: 0, M21: 0 };
+        var at = m.Translation;
+        Stretched = Swept && _hasLast && _last != at;
+        if (Stretched) (count, upright) = (Sweep(count, _last - at), false);
+        (_last, _hasLast) = (at, true);
+        Outline = new Outline(_world, count, round, upright);
+    }
+
+    private void Room(int points)
+    {
+        if (_world.Length < points) _world = new Vector2[points];
+    }
+
+    /// <summary>Stretches the outline back to where it was: a circle becomes a capsule, a polygon the hull of both places.</summary>
+    private int Sweep(int count, Vector2 back)
+    {
+        Room(Math.Max(2, count * 2 + 1));
+        if (_shape == ColliderShape.Circle)
+        {
+            _world[1] = _world[0] + back;
+            return 2;
+        }
+        Span<Vector2> all = stackalloc Vector2[count * 2];
+        for (int i = 0; i < count; i++) (all[i], all[count + i]) = (_world[i], _world[i] + back);
+        if (_world.Length < all.Length + 1) _world = new Vector2[all.Length + 1];
+        return Hull(all, _world);
+    }
+
+    /// <summary>The convex outline around points; returns its number of corners.</summary>
+    private static int Hull(Span<Vector2> points, Vector2[] hull)
+    {
+        points.Sort(static (a, b) => a.X != b.X ? a.X.CompareTo(b.X) : a.Y.CompareTo(b.Y));
+        int n = 0;
+        for (int pass = 0; pass < 2; pass++)
+        {
+            int start = n;
+            for (int i = 0; i < points.Length; i++)
+            {
+                var p = points[pass == 0 ? i : points.Length - 1 - i];
+                while (n - start >= 2 && Outline.Cross(hull[n - 1] - hull[n - 2], p - hull[n - 2]) <= 0) n--;
+                hull[n++] = p;
+            }
+            n--;
+        }
+        return n;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>Who meets whom: names of up to 64 layers, and the pairs that may touch. The game declares its own.</summary>
+public sealed class ContactLayers
+{
+    public const string Standard = "Default";
+
+    private readonly List<string> _names = [Standard];
+    private readonly ulong[] _meets = new ulong[64];
+
+    public ContactLayers() => Meet(Standard, Standard);
+
+    /// <summary>Lets colliders of one layer touch those of the others.</summary>
+    public ContactLayers Meet(string layer, params ReadOnlySpan<string> others)
+    {
+        int a = IndexOf(layer, declare: true);
+        foreach (string other in others)
+        {
+            int b = IndexOf(other, declare: true);
+            _meets[a] |= 1ul << b;
+            _meets[b] |= 1ul << a;
+        }
+        return this;
+    }
+
+    public IReadOnlyList<string> Names => _names;
+
+    internal (ulong Bit, ulong Meets) Of(string layer)
+    {
+        int at = IndexOf(layer, declare: false);
+        return (1ul << at, _meets[at]);
+    }
+
+    private int IndexOf(string layer, bool declare)
+    {
+        int at = _names.IndexOf(layer);
+        if (at >= 0) return at;
+        if (!declare) { Log.Warn($"no contact layer \"{layer}\""); return 0; }
+        if (_names.Count == 64) throw new InvalidOperationException("more than 64 contact layers");
+        _names.Add(layer);
+        return _names.Count - 1;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>What the screen shows of the world: follows an object, looks away for a while, shakes.</summary>
+public sealed class Camera(Clock clock)
+{
+    /// <summary>Middle of the picture in world units, without shake.</summary>
+    public Vector2 Position { get; set; }
+
+    /// <summary>Half of the picture's height in world units; 2.3 shows 156.5 pixels a unit on 720 lines.</summary>
+    public float HalfHeight { get; set; } = 2.3f;
+
+    /// <summary>Size of the target in pixels.</summary>
+    public Vector2 Screen { get; set; } = new(1280, 720);
+
+    public SceneObject? Target { get; set; }
+
+    /// <summary>Off = the camera stays where it is.</summary>
+    public bool Follows { get; set; } = true;
+    public Vector2 Offset { get; set; }
+
+    /// <summary>0 snaps to the target, 0.125 is calm; for each direction.</summary>
+    public Vector2 Smoothness { get; set; }
+
+    /// <summary>Laid on top of the position, in world units.</summary>
+    public Vector2 Shake { get; set; }
+
+    public float PixelsInUnit => Screen.Y / (2 * HalfHeight);
+
+    /// <summary>Half of the picture's size in world units.</summary>
+    public Vector2 HalfSize => new(HalfHeight * Screen.X / Screen.Y, HalfHeight);
+
+    /// <summary>Leads from world units to pixels of the target.</summary>
+    public Matrix3x2 View
+    {
+        get
+        {
+            float k = PixelsInUnit;
+            var at = Position + Shake;
+            return new(k, 0, 0, -k, Screen.X / 2 - at.X * k, Screen.Y / 2 + at.Y * k);
+        }
+    }
+
+    public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, View);
+    public Vector2 ToWorld(Vector2 pixel) => Matrix3x2.Invert(View, out var back) ? Vector2.Transform(pixel, back) : Position;
+
+    internal void Frame()
+    {
+        if (!Follows || Target is not { IsAlive: true } target) return;
+        var goal = target.Position + target.Glide + Offset;
+        // Smoothness says which share of the way is left after a frame at 35 a second
+        float Near(float from, float to, float smooth) =>
+            smooth <= 0 ? to : to + (from - to) * MathF.Exp(-clock.RealDelta / smooth);
+        Position = new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y));
+    }
+}

@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// <summary>The parts of a picture, from the ground up. The renderer draws one after the other.</summary>
+[Flags]
+public enum Pass
+{
+    None = 0,
+    /// <summary>The baked ground, before the light falls on it.</summary>
+    Ground = 1,
+    /// <summary>Lies on the lit ground: danger areas, marks, shadows.</summary>
+    Floor = 2,
+    /// <summary>Figures, props and what stands among them, by sorting layer and order.</summary>
+    Standing = 4,
+    /// <summary>Above all figures, not touched by the world's light: shots, hits, muzzle flashes, numbers.</summary>
+    Over = 8,
+}
+
+/// <summary>A component that the renderer draws in the world.</summary>
+public abstract class Drawable : Component, ITinted
+{
+    /// <summary>Colour and alpha laid over the picture.</summary>
+    public Colour Tint { get; set; } = Colour.White;
+
+    /// <summary>Name of the sorting layer; the world's list says which is above which.</summary>
+    public string Layer
+    {
+        get => _layer;
+        set { _layer = value; LayerIndex = -1; }
+    }
+
+    /// <summary>Within a layer the higher order is drawn later, that is, in front.</summary>
+    public int Order { get; set; }
+
+    [Kept] private string _layer = SortingLayers.Standard;
+    internal int LayerIndex = -1;
+
+    /// <summary>The passes in which <see cref="Draw"/> is called.</summary>
+    public virtual Pass Passes => Pass.Standing;
+
+    /// <summary>Radius around the object's place, in world units, outside of which nothing is drawn.</summary>
+    public virtual float Reach => 3;
+
+    public abstract void Draw(QuadBatch batch, Pass pass);
+
+    /// <summary>Place of the object as it is to be drawn now, between two fixed steps.</summary>
+    protected Matrix3x2 Place
+    {
+        get
+        {
+            var place = Object.ToWorld;
+            place.Translation += Object.Glide;
+            return place;
+        }
+    }
+
+    protected internal override void OnEnable() => World.Drawables.Add(this);
+    protected internal override void OnDisable() => World.Drawables.Remove(this);
+}
+
+/// <summary>Sizes that hold everywhere.</summary>
+public static class Units
+{
+    /// <summary>Drawing units in one world unit, at scale 1.</summary>
+    public const float InWorld = 313;
+
+    /// <summary>Drawing units in one local unit of an actor, whose root doubles everything below it.</summary>
+    public const float InActor = 626;
+
+    /// <summary>Pixels in one world unit on a window 720 lines high.</summary>
+    public const float PixelsInWorld = 156.5f;
+
+    /// <summary>Drawing units (y down) as world units (y up).</summary>
+    public static readonly Matrix3x2 DrawingToWorld = Matrix3x2.CreateScale(1 / InWorld, -1 / InWorld);
+    public static readonly Matrix3x2 DrawingToActor = Matrix3x2.CreateScale(1 / InActor, -1 / InActor);
+}

@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>The air of a place: what colour everything has where no lamp shines.</summary>
+public readonly record struct Air(Colour Ground, Colour Actors, Colour Sun, float SunStrength);
+
+/// <summary>A lamp, a fire, the glow of a pit.</summary>
+public sealed class Lamp : Component
+{
+    public Colour Colour { get; set; } = Colour.White;
+    /// <summary>In world units.</summary>
+    public float Radius { get; set; } = 2.2f;
+    public float Strength { get; set; } = 0.9f;
+
+    protected internal override void OnEnable() => World.Lights.Lamps.Add(this);
+    protected internal override void OnDisable() => World.Lights.Lamps.Remove(this);
+}
+
+/// <summary>All light of the world now: the air, the lamps, and short pulses of shots and blasts.</summary>
+public sealed class Lights
+{
+    public const int MostPulses = 8;
+
+    public readonly record struct Pulse(Vector2 At, float Radius, Colour Colour, float Power);
+
+    public Air Air { get; set; } = new(Colour.White, Colour.White, Colour.Black, 0);
+    public List<Lamp> Lamps { get; } = [];
+
+    /// <summary>Pulses of this frame; effects add theirs anew each frame, the strongest eight count.</summary>
+    public List<Pulse> Pulses { get; } = [];
+
+    public void Add(Pulse pulse)
+    {
+        if (Pulses.Count < MostPulses) { Pulses.Add(pulse); return; }
+        int weakest = 0;
+        for (int i = 1; i < Pulses.Count; i++)
+            if (Pulses[i].Power * Pulses[i].Radius < Pulses[weakest].Power * Pulses[weakest].Radius) weakest = i;
+        if (pulse.Power * pulse.Radius > Pulses[weakest].Power * Pulses[weakest].Radius) Pulses[weakest] = pulse;
+    }
+
+    /// <summary>The tint of something that stands at a place.</summary>
+    public Colour At(Vector2 foot)
+    {
+        var light = Air.Actors * 1.07f;
+        foreach (var lamp in Lamps)
+        {
+            float f = Falloff(foot - lamp.Position, lamp.Radius);
+            if (f > 0) light = Colour.Lerp(light, lamp.Colour * 1.32f, f * lamp.Strength * 0.36f);
+        }
+        foreach (var pulse in Pulses)
+        {
+            float f = Falloff(foot - pulse.At, pulse.Radius) * pulse.Power * 0.38f;
+            if (f > 0) light = new(light.R + pulse.Colour.R * f, light.G + pulse.Colour.G * f, light.B + pulse.Colour.B * f);
+        }
+        return light with { A = 1 };
+    }
+
+    /// <summary>Light of a round lamp seen from above: circles are three quarters as high as wide.</summary>
+    public static float Falloff(Vector2 away, float radius)
+    {
+        away.Y /= 0.75f;
+        float squared = away.LengthSquared() / (radius * radius);
+        return squared >= 1 ? 0 : MathF.Pow(1 - MathF.Sqrt(squared), 1.35f);
+    }
+}

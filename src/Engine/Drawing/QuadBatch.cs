@@ -1,0 +1,152 @@
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>
+/// Draws everything as textured quads with four free corners, all from one page, in as few calls as possible.
+/// A quad's own white flash and its additive light need no batch of their own.
+/// </summary>
+public sealed class QuadBatch : IDisposable
+{
+    private const int Most = 16000;
+
+    private readonly GraphicsDevice _device;
+    private readonly BasicEffect _effect;
+    private readonly VertexPositionColorTexture[] _corners = new VertexPositionColorTexture[Most * 4];
+    private readonly short[] _indices = new short[Most * 6];
+    private int _count;
+    private Texture2D? _texture;
+    private BlendState _blend = BlendState.AlphaBlend;
+    private SamplerState _sampler;
+    private float _gain = 1;
+
+    /// <summary>Leads from what is drawn (world units, interface units) to pixels of the target.</summary>
+    public Matrix3x2 View = Matrix3x2.Identity;
+
+    /// <summary>Multiplies the alpha of everything drawn; windows fade by it.</summary>
+    public float Alpha = 1;
+
+    /// <summary>Cuts quads at this rectangle of target pixels (left, top, right, bottom); null = draw everything.</summary>
+    public Vector4? Clip;
+
+    /// <summary>Quads drawn since the frame began.</summary>
+    public int Quads { get; private set; }
+
+    /// <summary>Page that pictures and glyphs lie on.</summary>
+    public Pictures Pictures { get; }
+
+    public static readonly SamplerState Smooth = new()
+    {
+        Filter = TextureFilter.LinearMipPoint, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp,
+        MaxMipLevel = 3, MipMapLevelOfDetailBias = -0.51f,      // figures drawn at half size would lose a quarter of their sharpness
+    };
+
+    public QuadBatch(GraphicsDevice device, Pictures pictures)
+    {
+        _device = device;
+        Pictures = pictures;
+        _sampler = Smooth;
+        _effect = new BasicEffect(device)
+        {
+            TextureEnabled = true, VertexColorEnabled = true,
+            FogEnabled = true, FogColor = Xna.Vector3.One, FogStart = 0, FogEnd = 1,        // the fog is the white flash
+        };
+        for (int i = 0, at = 0; i < Most; i++)
+        {
+            short corner = (short)(i * 4);
+            _indices[at++] = corner;
+            _indices[at++] = (short)(corner + 1);
+            _indices[at++] = (short)(corner + 2);
+            _indices[at++] = corner;
+            _indices[at++] = (short)(corner + 2);
+            _indices[at++] = (short)(corner + 3);
+        }
+    }
+
+    /// <summary>Starts a pass. <paramref name="gain"/> 2 lets colours be up to twice as bright as the picture.</summary>
+    public void Begin(int width, int height, BlendState? blend = null, float gain = 1, SamplerState? sampler = null)
+    {
+        Flush();
+        (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? Smooth);
+        _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, -1, 2);
+        _effect.DiffuseColor = new Xna.Vector3(gain);
+        Alpha = 1;
+        Clip = null;
+    }
+
+    internal void BeginFrame() => Quads = 0;
+
+    /// <summary>
+    /// Draws a picture around its pivot. <paramref name="place"/> leads from drawing units (y down, pivot at 0,0) to the space of <see cref="View"/>.
+    /// </summary>
+    public void Draw(Picture picture, in Matrix3x2 place, Colour colour, float flash = 0, bool additive = false)
+    {
+        var m = place * View;
+        var origin = Vector2.Transform(-picture.Pivot, m);
+        Vector2 along = new Vector2(m.M11, m.M12) * picture.Width, down = new Vector2(m.M21, m.M22) * picture.Height;
+        Pictures.Use(picture);
+        Quad(origin, origin + along, origin + along + down, origin + down,
+            new(picture.U0, picture.V0), new(picture.U1, picture.V1), colour, flash, additive);
+    }
+
+    /// <summary>A quad of the page in target pixels: corners from the upper left one round, and the page's rectangle that they show.</summary>
+    public void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, Colour colour, float flash = 0, bool additive = false)
+        => Quad(Pictures.Page, a, b, c, d, from, to, colour, colour, colour, colour, flash, additive);
+
+    /// <summary>The same with any texture and a colour for each corner.</summary>
+    public void Quad(Texture2D? texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to,
+        Colour ca, Colour cb, Colour cc, Colour cd, float flash = 0, bool additive = false)
+    {
+        if (Clip is { } clip && !Cut(clip, ref a, ref b, ref c, ref d, ref from, ref to)) return;
+        if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
+        int at = _count++ * 4;
+        Quads++;
+        Set(ref _corners[at], a, from.X, from.Y, ca, flash, additive);
+        Set(ref _corners[at + 1], b, to.X, from.Y, cb, flash, additive);
+        Set(ref _corners[at + 2], c, to.X, to.Y, cc, flash, additive);
+        Set(ref _corners[at + 3], d, from.X, to.Y, cd, flash, additive);
+    }
+
+    private void Set(ref VertexPositionColorTexture v, Vector2 at, float u, float w, Colour colour, float flash, bool additive)
+    {
+        float alpha = colour.A * Alpha, k = alpha / _gain;
+        v.Position = new(at.X, at.Y, -flash);
+        v.TextureCoordinate = new(u, w);
+        v.Color = new Xna.Color(Byte(colour.R * k), Byte(colour.G * k), Byte(colour.B * k), additive ? 0 : Byte(alpha));
+    }
+
+    private static int Byte(float v) => (int)(Math.Clamp(v, 0, 1) * 255 + 0.5f);
+
+    /// <summary>Cuts an upright quad at a rectangle, its texture with it. A turned one is only dropped when it lies outside.</summary>
+    private static bool Cut(Vector4 clip, ref Vector2 a, ref Vector2 b, ref Vector2 c, ref Vector2 d, ref Vector2 from, ref Vector2 to)
+    {
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        if (high.X <= clip.X || high.Y <= clip.Y || low.X >= clip.Z || low.Y >= clip.W) return false;
+        if (low.X >= clip.X && low.Y >= clip.Y && high.X <= clip.Z && high.Y <= clip.W) return true;
+        if (Math.Abs(a.Y - b.Y) > 0.01f || Math.Abs(a.X - d.X) > 0.01f || b.X == a.X || d.Y == a.Y) return true;
+        float Left(float x) => (Math.Clamp(x, clip.X, clip.Z));
+        float Top(float y) => (Math.Clamp(y, clip.Y, clip.W));
+        float x0 = Left(a.X), x1 = Left(b.X), y0 = Top(a.Y), y1 = Top(d.Y);
+        Vector2 size = new(b.X - a.X, d.Y - a.Y), span = to - from, start = from;
+        from = start + span * new Vector2((x0 - a.X) / size.X, (y0 - a.Y) / size.Y);
+        to = start + span * new Vector2((x1 - a.X) / size.X, (y1 - a.Y) / size.Y);
+        (a, b, c, d) = (new(x0, y0), new(x1, y0), new(x1, y1), new(x0, y1));
+        return true;
+    }
+
+    public void Flush()
+    {
+        if (_count == 0) return;
+        _device.BlendState = _blend;
+        _device.SamplerStates[0] = _sampler;
+        _device.DepthStencilState = DepthStencilState.None;
+        _device.RasterizerState = RasterizerState.CullNone;
+        _effect.Texture = _texture;
+        _effect.CurrentTechnique.Passes[0].Apply();
+        _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _corners, 0, _count * 4, _indices, 0, _count * 2);
+        _count = 0;
+    }
+
+    public void Dispose() => _effect.Dispose();
+}

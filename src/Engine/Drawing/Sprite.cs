@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// <summary>Shows one picture at the object's place.</summary>
+public class Sprite : Drawable
+{
+    /// <summary>Name of the picture, as in "props#crate".</summary>
+    public string Art
+    {
+        get => _art;
+        set { _art = value; _picture = null; }
+    }
+
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+
+    /// <summary>Drawing units in one local unit: 313, or 626 below an actor's root.</summary>
+    public float UnitsInOne { get; set; } = Units.InWorld;
+
+    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
+    public float Flash { get; set; }
+
+    public Pass In { get; set; } = Pass.Standing;
+    public override Pass Passes => In;
+
+    /// <summary>The picture's rectangle in the world, from its lower left to its upper right corner.</summary>
+    public (Vector2 Low, Vector2 High) Bounds
+    {
+        get
+        {
+            if (Picture is not { } p) return (Position, Position);
+            var m = Local * Object.ToWorld;
+            Vector2 a = Vector2.Transform(-p.Pivot, m), b = Vector2.Transform(new Vector2(p.Width, p.Height) - p.Pivot, m);
+            return (Vector2.Min(a, b), Vector2.Max(a, b));
+        }
+    }
+
+    public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
+
+    [Kept] private string _art = "";
+    private Picture? _picture;
+
+    private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, (FlipY ? 1 : -1) / UnitsInOne);
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        if (Picture is not { } picture) return;
+        var colour = pass == Pass.Standing ? Tint * World.Lights.At(Position) : Tint;
+        batch.Draw(picture, Local * Place, colour, Flash);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Engine;
+
+/// <summary>The keys that games here use.</summary>
+public enum Key
+{
+    None, Up, Down, Left, Right, Space, Enter, Escape, Tab, Backspace, Delete, Home, End, Shift, Control,
+    A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    D0, D1, D2, D3, D4, D5, D6, D7, D8, D9, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+}
+
+/// <summary>One finger on the screen, or the mouse while its button is held.</summary>
+public sealed class Finger(int id)
+{
+    public int Id { get; } = id;
+
+    /// <summary>In pixels from the upper left corner.</summary>
+    public Vector2 At { get; internal set; }
+    public Vector2 Start { get; internal set; }
+    public bool Began { get; internal set; }
+    public bool Ended { get; internal set; }
+}
+
+/// <summary>Keys, fingers and wheel of this frame. A window feeds it, or a test.</summary>
+public sealed class Input
+{
+    private readonly HashSet<Key> _down = [], _pressed = [], _released = [];
+    private readonly List<Finger> _fingers = [];
+    private readonly List<Action> _coming = [];
+    private readonly System.Text.StringBuilder _typed = new();
+
+    public IReadOnlyList<Finger> Fingers => _fingers;
+    public string Typed { get; private set; } = "";
+    public float Wheel { get; private set; }
+
+    /// <summary>Where the mouse is, button held or not.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    public bool IsDown(Key key) => _down.Contains(key);
+
+    /// <summary>True in the one frame in which the key goes down.</summary>
+    public bool Pressed(Key key) => _pressed.Contains(key);
+    public bool Released(Key key) => _released.Contains(key);
+
+    // ---- for windows and tests: what happens takes effect with the next frame
+
+    public void Press(Key key) => _coming.Add(() => { if (_down.Add(key)) _pressed.Add(key); });
+    public void Release(Key key) => _coming.Add(() => { if (_down.Remove(key)) _released.Add(key); });
+    public void Type(char letter) => _typed.Append(letter);
+    public void Turn(float wheel) => _coming.Add(() => Wheel += wheel);
+    public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
+
+    public void Touch(int id, Vector2 at) => _coming.Add(() =>
+    {
+        if (_fingers.Any(f => f.Id == id && !f.Ended)) return;
+        _fingers.Add(new Finger(id) { At = at, Start = at, Began = true });
+    });
+
+    public void Drag(int id, Vector2 at) => _coming.Add(() => { if (Find(id) is { } finger) finger.At = at; });
+    public void Lift(int id) => _coming.Add(() => { if (Find(id) is { } finger) finger.Ended = true; });
+
+    private Finger? Find(int id)
+    {
+        foreach (var finger in _fingers)
+            if (finger.Id == id && !finger.Ended) return finger;
+        return null;
+    }
+
+    internal void Frame()
+    {
+        _pressed.Clear();
+        _released.Clear();
+        _fingers.RemoveAll(static f => f.Ended);
+        foreach (var finger in _fingers) finger.Began = false;
+        Wheel = 0;
+        Typed = _typed.Length == 0 ? "" : _typed.ToString();
+        _typed.Clear();
+        int count = _coming.Count;
+        for (int i = 0; i < count; i++) _coming[i]();
+        _coming.RemoveRange(0, count);
+    }
+}

@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>A private field that belongs to a component's content: it is copied when the object is cloned.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class KeptAttribute : Attribute;
+
+/// <summary>Copies a tree of objects: same components, same content, references inside the tree led into the copy.</summary>
+internal static class Cloning
+{
+    private static readonly Dictionary<Type, FieldInfo[]> Known = [];
+
+    public static SceneObject Copy(SceneObject source, SceneObject? parent)
+    {
+        var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
+        var copy = CopyTree(source, parent, twins);
+        foreach (var (original, twin) in twins)
+            if (original is Component from) CopyContent(from, (Component)twin, twins);
+        return copy;
+    }
+
+    private static SceneObject CopyTree(SceneObject source, SceneObject? parent, Dictionary<object, object> twins)
+    {
+        var copy = new SceneObject(source.World, source.Name, parent);
+        copy.CopyPlaceOf(source);
+        twins[source] = copy;
+        foreach (var component in source.Components)
+        {
+            var twin = (Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!;
+            copy.Attach(twin);
+            twins[component] = twin;
+        }
+        foreach (var child in source.Children) CopyTree(child, copy, twins);
+        return copy;
+    }
+
+    private static void CopyContent(Component from, Component to, Dictionary<object, object> twins)
+    {
+        foreach (var field in ContentOf(from.GetType()))
+            field.SetValue(to, Translate(field.GetValue(from), twins));
+        to.Enabled = from.Enabled;
+    }
+
+    private static object? Translate(object? value, Dictionary<object, object> twins)
+    {
+        switch (value)
+        {
+            case null or string or ValueType: return value;
+            case SceneObject or Component: return twins.GetValueOrDefault(value, value);
+            case Array { Rank: 1 } array:
+                var copy = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
+                for (int i = 0; i < array.Length; i++) copy.SetValue(Translate(array.GetValue(i), twins), i);
+                return copy;
+            case IList list when list.GetType().IsGenericType:
+                var copied = (IList)Activator.CreateInstance(list.GetType())!;
+                foreach (object? item in list) copied.Add(Translate(item, twins));
+                return copied;
+            default: return value;
+        }
+    }
+
+    /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends.</summary>
+    private static FieldInfo[] ContentOf(Type type)
+    {
+        lock (Known)
+        {
+            if (Known.TryGetValue(type, out var known)) return known;
+            var fields = new List<FieldInfo>();
+            for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
+                fields.AddRange(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                    .Where(f => (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))
+                        || f.GetCustomAttribute<KeptAttribute>() != null || IsPublicProperty(t, f)));
+            return Known[type] = [.. fields];
+        }
+    }
+
+    /// <summary>The hidden field behind a property like <c>public float Radius { get; set; }</c>.</summary>
+    private static bool IsPublicProperty(Type type, FieldInfo field) =>
+        field.Name.StartsWith('<') && !typeof(Delegate).IsAssignableFrom(field.FieldType)
+        && type.GetProperty(field.Name[1..field.Name.IndexOf('>')]) is { SetMethod.IsPublic: true };
+}

@@ -1,0 +1,144 @@
+namespace Engine;
+
+/// <summary>
+/// A piece of behaviour on a scene object. Override the callbacks you need; the others cost nothing.
+/// Public fields and properties are filled from the scene file and copied when the object is cloned.
+/// </summary>
+public abstract class Component
+{
+    /// <summary>The object that carries this component.</summary>
+    public SceneObject Object { get; internal set; } = null!;
+
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            if (Object != null) Refresh();
+        }
+    }
+
+    /// <summary>True until the object is destroyed, also while it is switched off or parked in a pool.</summary>
+    public bool IsAlive => Object is { IsAlive: true } && !_removed;
+
+    /// <summary>Enabled, and the object and all its parents are active.</summary>
+    public bool IsRunning => _running;
+
+    public World World => Object.World;
+    public Clock Clock => World.Clock;
+    public Vector2 Position { get => Object.Position; set => Object.Position = value; }
+
+    /// <summary>Once, before anything else, as soon as the object is active.</summary>
+    protected internal virtual void Awake() { }
+    protected internal virtual void OnEnable() { }
+    protected internal virtual void OnDisable() { }
+    /// <summary>Once, before the first Update; never inside the call that made the object.</summary>
+    protected internal virtual void Start() { }
+    /// <summary>Every frame.</summary>
+    protected internal virtual void Update() { }
+    /// <summary>Every fixed step of 0.02 s, before contacts are found.</summary>
+    protected internal virtual void FixedUpdate() { }
+    /// <summary>Every frame, after tweens and figures have moved.</summary>
+    protected internal virtual void LateUpdate() { }
+    /// <summary>A collider of this object (or of the actor it belongs to) begins to touch another one.</summary>
+    protected internal virtual void OnTriggerEnter(Collider mine, Collider other) { }
+    protected internal virtual void OnTriggerExit(Collider mine, Collider other) { }
+    /// <summary>The object comes out of a pool once more.</summary>
+    protected internal virtual void OnSpawned() { }
+    protected internal virtual void OnDestroy() { }
+
+    /// <summary>For the engine's own minds (behaviour trees, path agents): after all Updates.</summary>
+    internal virtual void Think() { }
+    /// <summary>For the engine's own pictures in motion: after tweens and delayed calls, before LateUpdate.</summary>
+    internal virtual void Animate() { }
+
+    internal readonly Callbacks Has;
+    internal Callbacks Joined;
+    internal bool Started { get; private set; }
+    private bool _enabled = true, _running, _awake, _removed, _waitsForStart;
+
+    protected Component() => Has = Callback.Of(GetType());
+
+    /// <summary>Brings the component's state in line with its own switch and its object's.</summary>
+    internal void Refresh()
+    {
+        bool run = _enabled && !_removed && Object.ActiveInHierarchy;
+        if (!_awake && Object.ActiveInHierarchy && !_removed)
+        {
+            _awake = true;
+            if (Has.HasFlag(Callbacks.Awake)) Call(nameof(Awake), static c => c.Awake());
+            run = _enabled && !_removed && Object.ActiveInHierarchy;
+        }
+        if (run == _running) return;
+        _running = run;
+        if (run)
+        {
+            Object.World.Loop.Join(this);
+            if (!Started && !_waitsForStart)
+            {
+                _waitsForStart = true;
+                Object.World.Loop.WaitForStart(this);
+            }
+            Call(nameof(OnEnable), static c => c.OnEnable());
+        }
+        else Call(nameof(OnDisable), static c => c.OnDisable());
+    }
+
+    internal void RunStart()
+    {
+        _waitsForStart = false;
+        if (Started || !_running) return;
+        Started = true;
+        if (Has.HasFlag(Callbacks.Start)) Call(nameof(Start), static c => c.Start());
+    }
+
+    internal void Remove()
+    {
+        if (_removed) return;
+        if (_running)
+        {
+            _running = false;
+            Call(nameof(OnDisable), static c => c.OnDisable());
+        }
+        _removed = true;
+        if (_awake) Call(nameof(OnDestroy), static c => c.OnDestroy());
+    }
+
+    /// <summary>Runs one callback; a fault in it is logged with object and method, and the game goes on.</summary>
+    internal void Call(string method, Action<Component> callback)
+    {
+        try { callback(this); }
+        catch (Exception error) { Log.Error($"{GetType().Name}.{method} on \"{Object.Path}\"", error); }
+    }
+}
+
+[Flags]
+internal enum Callbacks { None = 0, Awake = 1, Start = 2, Update = 4, FixedUpdate = 8, LateUpdate = 16, Trigger = 32, Think = 64, Animate = 128 }
+
+internal static class Callback
+{
+    private static readonly Dictionary<Type, Callbacks> Known = [];
+
+    /// <summary>The callbacks that a component type overrides, found once for each type.</summary>
+    public static Callbacks Of(Type type)
+    {
+        lock (Known)
+        {
+            if (Known.TryGetValue(type, out var found)) return found;
+            return Known[type] = Find(type);
+        }
+    }
+
+    private static Callbacks Find(Type type)
+    {
+        bool Has(string method) => type.GetMethod(method, System.Reflection.BindingFlags.Instance
+            | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public, method.StartsWith("OnTrigger") ? [typeof(Collider), typeof(Collider)] : [])
+            is { } m && m.DeclaringType != typeof(Component);
+        return (Has("Awake") ? Callbacks.Awake : 0) | (Has("Start") ? Callbacks.Start : 0) | (Has("Update") ? Callbacks.Update : 0)
+            | (Has("FixedUpdate") ? Callbacks.FixedUpdate : 0) | (Has("LateUpdate") ? Callbacks.LateUpdate : 0)
+            | (Has("Think") ? Callbacks.Think : 0) | (Has("Animate") ? Callbacks.Animate : 0)
+            | (Has("OnTriggerEnter") || Has("OnTriggerExit") ? Callbacks.Trigger : 0);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>The game's two clocks: game time, which a pause or slow motion stops, and real time.</summary>
+public sealed class Clock
+{
+    /// <summary>Length of a fixed step in seconds.</summary>
+    public const float Step = 0.02f;
+
+    /// <summary>Longer frames are cut, so that a hitch never makes the game jump.</summary>
+    public const float LongestFrame = 0.1f;
+
+    /// <summary>Frames a second for which motion counted in frames was made.</summary>
+    public const float FramesASecond = 35;
+
+    /// <summary>0 = paused, 1 = normal.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>Game seconds since the start.</summary>
+    public float Now => (float)_now;
+
+    /// <summary>Real seconds since the start.</summary>
+    public float RealNow => (float)_realNow;
+
+    /// <summary>Game seconds of this frame, or of the step while a fixed step runs.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Real seconds of this frame.</summary>
+    public float RealDelta { get; private set; }
+
+    /// <summary>This frame's length for motion that is counted in frames: 1 at 35 frames a second.</summary>
+    public float Frames => Delta * FramesASecond;
+
+    public int Frame { get; private set; }
+
+    /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>
+    public float BetweenSteps { get; private set; } = 1;
+
+    private double _now, _realNow, _debt;
+    private float _frameDelta;
+
+    internal void BeginFrame(float realSeconds)
+    {
+        RealDelta = Math.Clamp(realSeconds, 0, LongestFrame);
+        _frameDelta = Delta = RealDelta * Scale;
+        _realNow += RealDelta;
+        _debt += Delta;
+        Frame++;
+    }
+
+    internal bool BeginStep()
+    {
+        if (_debt < Step - 1e-6) return false;
+        _debt -= Step;
+        Delta = Step;
+        return true;
+    }
+
+    internal void EndSteps()
+    {
+        Delta = _frameDelta;
+        _now += _frameDelta;
+        BetweenSteps = (float)Math.Clamp(_debt / Step, 0, 1);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>
+/// Runs methods that pause themselves: each value they yield is the number of seconds to wait (0 = until the next frame).
+/// A routine ends with its owner, and rests while the owner is switched off.
+/// </summary>
+public sealed class Routines(Clock clock)
+{
+    private sealed class Entry(Component owner, IEnumerator<float> steps)
+    {
+        public readonly Component Owner = owner;
+        public readonly IEnumerator<float> Steps = steps;
+        public float Due;
+        public bool Over;
+    }
+
+    private readonly List<Entry> _entries = [];
+
+    public void Run(Component owner, IEnumerator<float> steps) => _entries.Add(new(owner, steps) { Due = clock.Now });
+
+    public void StopAll(Component owner)
+    {
+        foreach (var entry in _entries)
+            if (entry.Owner == owner) entry.Over = true;
+    }
+
+    internal void Frame()
+    {
+        for (int i = 0, count = _entries.Count; i < count; i++)
+        {
+            var entry = _entries[i];
+            if (!entry.Owner.IsAlive) entry.Over = true;
+            if (entry.Over || !entry.Owner.IsRunning || clock.Now < entry.Due) continue;
+            try
+            {
+                if (entry.Steps.MoveNext()) entry.Due = clock.Now + entry.Steps.Current;
+                else entry.Over = true;
+            }
+            catch (Exception error)
+            {
+                entry.Over = true;
+                Log.Error($"routine of {entry.Owner.GetType().Name} on \"{entry.Owner.Object.Path}\"", error);
+            }
+        }
+        _entries.RemoveAll(static e => e.Over);
+    }
+}

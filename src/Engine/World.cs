@@ -1,0 +1,83 @@
+namespace Engine;
+
+/// <summary>What a world needs from outside.</summary>
+public sealed record WorldSetup(string ContentFolder, int Seed = 1)
+{
+    /// <summary>Where the player's own files go; null = nothing is kept.</summary>
+    public string? SaveFolder { get; init; }
+}
+
+/// <summary>
+/// One running game: its clock, its scenes and all services, and the order in which a frame runs.
+/// The same world runs in a window or without one.
+/// </summary>
+public sealed class World : IDisposable
+{
+    /// <summary>The running game. One process runs one at a time.</summary>
+    public static World Current => _current ?? throw new InvalidOperationException("no game is running");
+    private static World? _current;
+
+    public WorldSetup Setup { get; }
+    public Clock Clock { get; } = new();
+    public Chance Chance { get; }
+    public Loop Loop { get; } = new();
+    public Input Input { get; } = new();
+    public Delays Delays { get; }
+    public Tweens Tweens { get; }
+    public Routines Routines { get; }
+    public ContactLayers ContactLayers { get; } = new();
+    public Contacts Contacts { get; }
+    public SortingLayers SortingLayers { get; } = new();
+    public Drawables Drawables { get; }
+    public Lights Lights { get; } = new();
+    public Camera Camera { get; }
+    public Pictures Pictures { get; }
+    public Scenes Scenes { get; }
+
+    public World(WorldSetup setup)
+    {
+        _current?.Dispose();
+        _current = this;
+        Setup = setup;
+        Chance = new(setup.Seed);
+        Delays = new(Clock);
+        Tweens = new(Clock);
+        Routines = new(Clock);
+        Contacts = new(ContactLayers);
+        Drawables = new(SortingLayers);
+        Camera = new(Clock);
+        Pictures = new(setup.ContentFolder);
+        Scenes = new(this);
+    }
+
+    /// <summary>Runs one frame, all but the drawing.</summary>
+    public void Frame(float realSeconds)
+    {
+        Clock.BeginFrame(realSeconds);
+        Input.Frame();
+        while (Clock.BeginStep())
+        {
+            Loop.FixedUpdates();
+            Contacts.Step();
+        }
+        Clock.EndSteps();
+        Loop.Starts();
+        Loop.Updates();
+        Routines.Frame();
+        Loop.Thinks();
+        Tweens.Frame();
+        Delays.Frame();
+        Loop.Animates();
+        Loop.LateUpdates();
+        Contacts.Glide(Clock.BetweenSteps);
+        Camera.Frame();
+        Loop.Destroys();
+    }
+
+    public void Dispose()
+    {
+        Scenes.UnloadAll();
+        Pictures.Dispose();
+        if (_current == this) _current = null;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Engine.Tests.Objects;
+
+public class CallbackTests
+{
+    private sealed class Diary : Component
+    {
+        public List<string>? lines;
+        public Diary? friend;
+        protected override void Awake() => lines?.Add("awake");
+        protected override void OnEnable() => lines?.Add("on");
+        protected override void OnDisable() => lines?.Add("off");
+        protected override void Start() => lines?.Add("start");
+        protected override void Update() => lines?.Add("update");
+        protected override void OnDestroy() => lines?.Add("destroy");
+    }
+
+    private sealed class Faulty : Component
+    {
+        protected override void Update() => throw new InvalidOperationException("broken on purpose");
+    }
+
+    [Fact]
+    public void A_component_lives_in_the_promised_order()
+    {
+        using var test = new TestWorld();
+        var o = test.Make("thing");
+        var lines = new List<string>();
+        o.Add(new Diary { lines = lines });
+        Assert.Equal(["awake", "on"], lines);                       // Start never runs inside the call that makes it
+        test.Frame();
+        o.Active = false;
+        o.Active = true;
+        test.Frame();
+        o.Destroy();
+        test.Frame();
+        Assert.Equal(["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"], lines);
+        Assert.False(o.IsAlive);
+    }
+
+    [Fact]
+    public void A_component_below_a_switched_off_parent_waits()
+    {
+        using var test = new TestWorld();
+        var parent = test.Make("parent");
+        parent.Active = false;
+        var lines = new List<string>();
+        test.Make("child", parent: parent).Add(new Diary { lines = lines });
+        test.Frame();
+        Assert.Empty(lines);
+        parent.Active = true;
+        test.Frame();
+        Assert.Equal(["awake", "on", "start", "update"], lines);
+    }
+
+    [Fact]
+    public void A_fault_in_one_callback_is_logged_and_the_next_one_runs()
+    {
+        using var test = new TestWorld();
+        var lines = new List<string>();
+        test.Make("bad").Add<Faulty>();
+        test.Make("good").Add(new Diary { lines = lines });
+        test.Frame();
+        Assert.Contains("update", lines);
+        test.ExpectError("Faulty.Update on \"bad\": InvalidOperationException: broken on purpose");
+    }
+
+    [Fact]
+    public void A_clone_has_its_own_lists_and_points_at_its_own_parts()
+    {
+        using var test = new TestWorld();
+        var monster = test.Make("monster", 3, 4);
+        var hand = test.Make("hand", 1, 0, monster);
+        var (body, fist) = (monster.Add(new Diary { lines = [] }), hand.Add<Diary>());
+        body.friend = fist;
+        var copy = monster.Clone(keepWorldPlace: true);
+        var twin = copy.Get<Diary>();
+        Assert.Equal("monster(Clone)", copy.Name);
+        Assert.Same(copy.Child("hand")!.Get<Diary>(), twin.friend);
+        Assert.NotSame(body.lines, twin.lines);
+        Assert.Equal(new Vector2(4, 4), copy.Child("hand")!.Position);
+    }
+
+    [Fact]
+    public void Places_follow_turned_mirrored_and_changed_parents()
+    {
+        using var test = new TestWorld();
+        var parent = test.Make("parent", 10, 0);
+        var child = test.Make("child", 1, 0, parent);
+        parent.LocalScale = new(-2, 2);
+        Assert.Equal(new Vector2(8, 0), child.Position);
+        parent.LocalScale = Vector2.One;
+        parent.LocalAngle = 90;
+        Assert.True(Vector2.Distance(new(10, 1), child.Position) < 1e-5f);
+        child.SetParent(null);
+        Assert.True(Vector2.Distance(new(10, 1), child.Position) < 1e-5f);
+        Assert.Equal(90, child.Angle, 3);
+    }
+}
