@@ -12,6 +12,9 @@ public sealed class Build(string source, string output, string? game)
     /// <summary>The game's assembly, whose components the scenes name; null while it isn't built yet.</summary>
     public string? Game { get; } = game;
 
+    /// <summary>Where the sources go that the build writes for the game's own project.</summary>
+    public string Code => Path.GetFullPath(Path.Combine(Source, "..", "src", "Game", "obj", "Generated"));
+
     public Faults Faults { get; } = new();
 
     /// <summary>Results by the hash of all that went into them; survives clean builds when EMBERWILDS_CACHE names a folder.</summary>
@@ -32,7 +35,7 @@ public sealed class Build(string source, string output, string? game)
     {
         string stamp = To(Path.Combine(".stamps", step.Name));
         string state = StateOf(step);
-        if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state) return false;
+        if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state && step.Outputs(this).All(File.Exists)) return false;
         File.Delete(stamp);
         int before = Faults.Count;
         step.Run(this);

@@ -5,6 +5,7 @@ public static class Steps
 {
     public static readonly IBuildStep[] All =
     [
+        new Data.DataStep(),
     ];
 }
 
@@ -15,6 +16,9 @@ public interface IBuildStep
 
     /// <summary>Files and folders below content/ (or absolute paths) whose change makes the step run again.</summary>
     IEnumerable<string> Inputs(Build build);
+
+    /// <summary>Files without which the step runs again even though nothing has changed.</summary>
+    IEnumerable<string> Outputs(Build build) => [];
 
     void Run(Build build);
 }

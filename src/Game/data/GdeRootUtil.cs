@@ -1,0 +1,95 @@
+namespace EmberWilds;
+
+/// <summary>The road to the master data: the record that has a key, and the records of a table.</summary>
+/// <remarks>Everyone gets the same record; who wants to change one works on its <c>DeepClone</c>.</remarks>
+public static class GdeRootUtil
+{
+    /// <summary>Keys that are put together while the game runs and needn't exist; a miss on one of these is no news.</summary>
+    private static readonly string[] QuietFragments =
+    [
+        "ak", "usp", "near", "hat", "clothes", "shose", "pants", "armor",
+        "pet", "talent", "wing", "jijia", "stone", "p_s", "little_boss", "core",
+    ];
+
+    private static readonly List<IRecordTable> LoadOrder = [];
+
+    public static readonly RecordTable<GDEJiJiaRootData> JiJiaRoot = Declare<GDEJiJiaRootData>();
+    public static readonly RecordTable<GDECoreRootData> CoreRoot = Declare<GDECoreRootData>();
+    public static readonly RecordTable<GDEHolidayQuestRootData> HolidayQuestRoot = Declare<GDEHolidayQuestRootData>();
+    public static readonly RecordTable<GDETitleRootData> TitleRoot = Declare<GDETitleRootData>(listed: true);
+    public static readonly RecordTable<GDEPetSkillRootData> PetSkillRoot = Declare<GDEPetSkillRootData>();
+    public static readonly RecordTable<GDENormalRewardRootData> NormalRewardRoot = Declare<GDENormalRewardRootData>();
+    public static readonly RecordTable<GDERockEpicRootData> RockEpicRoot = Declare<GDERockEpicRootData>();
+    public static readonly RecordTable<GDEBoxDropRootData> BoxDropRoot = Declare<GDEBoxDropRootData>();
+    public static readonly RecordTable<GDEShopRootData> ShopRoot = Declare<GDEShopRootData>();
+    public static readonly RecordTable<GDEWeekBonusRootData> WeekBonusRoot = Declare<GDEWeekBonusRootData>();
+    public static readonly RecordTable<GDEItemRootData> ItemRoot = Declare<GDEItemRootData>();
+    public static readonly RecordTable<GDEPackSellRootData> PackSellRoot = Declare<GDEPackSellRootData>();
+    public static readonly RecordTable<GDEGoldQuestRootData> GoldQuestRoot = Declare<GDEGoldQuestRootData>();
+    public static readonly RecordTable<GDEJiXianRootData> JiXianRoot = Declare<GDEJiXianRootData>();
+    public static readonly RecordTable<GDEJiXianBuffRootData> JiXianBuffRoot = Declare<GDEJiXianBuffRootData>(listed: true);
+    public static readonly RecordTable<GDEDayRewardRootData> DayRewardRoot = Declare<GDEDayRewardRootData>();
+    public static readonly RecordTable<GDESkinRootData> SkinRoot = Declare<GDESkinRootData>(listed: true);
+    public static readonly RecordTable<GDEPassQuestRootData> PassQuestRoot = Declare<GDEPassQuestRootData>();
+    public static readonly RecordTable<GDEPassRewardRootData> PassRewardRoot = Declare<GDEPassRewardRootData>();
+    public static readonly RecordTable<GDEPassChangeRootData> PassChangeRoot = Declare<GDEPassChangeRootData>();
+    public static readonly RecordTable<GDEChargeRootData> ChargeRoot = Declare<GDEChargeRootData>(listed: true);
+    public static readonly RecordTable<GDEScienceRootData> ScienceRoot = Declare<GDEScienceRootData>();
+    public static readonly RecordTable<GDETalentRootData> TalentRoot = Declare<GDETalentRootData>();
+    public static readonly RecordTable<GDEMiJingRootData> MiJingRoot = Declare<GDEMiJingRootData>();
+    public static readonly RecordTable<GDEEquipEpicRootData> EquipEpicRoot = Declare<GDEEquipEpicRootData>();
+    public static readonly RecordTable<GDEEquipRootData> EquipRoot = Declare<GDEEquipRootData>();
+    public static readonly RecordTable<GDEMonsterRootData> MonsterRoot = Declare<GDEMonsterRootData>();
+    public static readonly RecordTable<GDEBuffRootData> BuffRoot = Declare<GDEBuffRootData>();
+    public static readonly RecordTable<GDEBodyToolRootData> BodyToolRoot = Declare<GDEBodyToolRootData>();
+    public static readonly RecordTable<GDEStoneRootData> StoneRoot = Declare<GDEStoneRootData>();
+    public static readonly RecordTable<GDEMonsterSpRootData> MonsterSpRoot = Declare<GDEMonsterSpRootData>();
+    public static readonly RecordTable<GDEQuestRootData> QuestRoot = Declare<GDEQuestRootData>();
+    public static readonly RecordTable<GDEDropRootData> DropRoot = Declare<GDEDropRootData>();
+    public static readonly RecordTable<GDEBossRootData> BossRoot = Declare<GDEBossRootData>();
+    public static readonly RecordTable<GDEDestroyRootData> DestroyRoot = Declare<GDEDestroyRootData>();
+    public static readonly RecordTable<GDEBaseCityRootData> BaseCityRoot = Declare<GDEBaseCityRootData>();
+    public static readonly RecordTable<GDEScienceCostRootData> ScienceCostRoot = Declare<GDEScienceCostRootData>();
+    public static readonly RecordTable<GDEMakeItemRootData> MakeItemRoot = Declare<GDEMakeItemRootData>();
+    public static readonly RecordTable<GDEChapterRootData> ChapterRoot = Declare<GDEChapterRootData>();
+    public static readonly RecordTable<GDECurAreaSetRootData> CurAreaSetRoot = Declare<GDECurAreaSetRootData>();
+    public static readonly RecordTable<GDEAchieveRootData> AchieveRoot = Declare<GDEAchieveRootData>(listed: true);
+    public static readonly RecordTable<GDEStoryRootData> StoryRoot = Declare<GDEStoryRootData>();
+    public static readonly RecordTable<GDEStoryMsgRootData> StoryMsgRoot = Declare<GDEStoryMsgRootData>();
+    public static readonly RecordTable<GDEPlayerRootData> PlayerRoot = Declare<GDEPlayerRootData>(listed: true);
+    public static readonly RecordTable<GDEFollowerFightRootData> FollowerFightRoot = Declare<GDEFollowerFightRootData>();
+    public static readonly RecordTable<GDESellRootData> SellRoot = Declare<GDESellRootData>();
+    public static readonly RecordTable<GDEPowerUpRootData> PowerUpRoot = Declare<GDEPowerUpRootData>();
+    public static readonly RecordTable<GDEEqGroupRootData> EqGroupRoot = Declare<GDEEqGroupRootData>();
+
+    public static void init()
+    {
+        foreach (var table in LoadOrder) table.Load();
+    }
+
+    public static T? getRootData<T>(string key) where T : IGDEData
+    {
+        if (RecordTable<T>.Only is { } table && table.TryGetValue(key, out var record)) return record;
+        if (Build_Set.is_qa_test_version) ReportMiss(key);
+        return null;
+    }
+
+    /// <summary>All records of the few tables that the game lists; an empty list for any other.</summary>
+    public static List<T> getRootDataAll<T>() where T : IGDEData =>
+        RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
+
+    /// <summary>All records of a table for the script host; null when the type is no record class.</summary>
+    public static List<IGDEData>? GetAllGDEData(Type type) => LoadOrder.Find(t => t.RecordClass.Name == type.Name)?.All();
+
+    private static void ReportMiss(string key)
+    {
+        if (!QuietFragments.Any(key.Contains)) Log.Error("error key = " + key);
+    }
+
+    private static RecordTable<T> Declare<T>(bool listed = false) where T : IGDEData, IRecordClass<T>
+    {
+        var table = new RecordTable<T>(listed, MasterData.Load);
+        LoadOrder.Add(table);
+        return table;
+    }
+}

@@ -1,0 +1,37 @@
+using Engine.Content;
+
+namespace EmberWilds;
+
+/// <summary>Reads the tables that the content build made and hands their values to the records, one at a time.</summary>
+public static class MasterData
+{
+    private static string? _key;
+    private static FieldValues? _values;
+
+    /// <summary>The folder with one file per table.</summary>
+    public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "content", "data");
+
+    /// <summary>The values of the record that is being loaded; after loading no key has values any more.</summary>
+    public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
+
+    /// <summary>Makes a record of every row, in the order of the file. A missing file leaves the table empty.</summary>
+    public static void Load<T>(RecordTable<T> table) where T : IGDEData, IRecordClass<T>
+    {
+        string path = Path.Combine(Folder, T.SchemaName["GDE".Length..^"RootData".Length] + ".csv");
+        table.Clear();
+        if (!File.Exists(path))
+        {
+            Log.Error($"no master data at {path}");
+            return;
+        }
+        using var file = new CsvFile(path);
+        _values = new FieldValues(file, T.FieldNames);
+        if (_values.MissingColumns > 0) Log.Error($"{path} lacks {_values.MissingColumns} columns");
+        while (file.Read())
+        {
+            _key = file.Text(0);
+            table[_key] = T.Create(_key);
+        }
+        (_key, _values) = (null, null);
+    }
+}

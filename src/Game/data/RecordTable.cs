@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>The records of one table by their keys, in the order of its file.</summary>
+public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable where T : IGDEData
+{
+    private readonly Action<RecordTable<T>> _load;
+
+    /// <summary>The one table of this record class; finding it costs a lookup nothing.</summary>
+    public static RecordTable<T>? Only { get; private set; }
+
+    public RecordTable(bool isListed, Action<RecordTable<T>> load)
+    {
+        (IsListed, _load) = (isListed, load);
+        Only = this;
+    }
+
+    public bool IsListed { get; }
+    public Type RecordClass => typeof(T);
+
+    public void Load() => _load(this);
+    public List<IGDEData> All() => [.. Values];
+}
+
+/// <summary>A table of any record class.</summary>
+public interface IRecordTable
+{
+    Type RecordClass { get; }
+    void Load();
+    List<IGDEData> All();
+}

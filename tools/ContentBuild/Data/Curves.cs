@@ -1,0 +1,100 @@
+using System.Globalization;
+
+namespace ContentBuild.Data;
+
+/// <summary>
+/// The named curves that formulas call: points with a way to go on from each ("line", "grow" by a constant factor,
+/// "hold"), or a formula over named parameters.
+/// </summary>
+public sealed class Curves
+{
+    private readonly Dictionary<string, Curve> _curves = [];
+
+    public IEnumerable<string> Names => _curves.Keys;
+
+    /// <summary>Reads curves.csv and then every curves.TOPIC.csv.</summary>
+    public static Curves Read(Build build)
+    {
+        var curves = new Curves();
+        foreach (string path in SourceFiles.Of(build, "data", "curves"))
+            foreach (var row in SourceFiles.Read(build, path, ["curve", "x", "value", "then"]))
+                row.Try(build, () => curves.Add(row[0], row[1], row[2], row[3]));
+        return curves;
+    }
+
+    private void Add(string name, string x, string value, string then)
+    {
+        if (!_curves.TryGetValue(name, out var curve)) _curves[name] = curve = new Curve(name);
+        if (value.StartsWith('='))
+            (curve.Parameters, curve.Formula) = (x.Split(' ', StringSplitOptions.RemoveEmptyEntries), Formula.Of(value[1..]));
+        else if (double.TryParse(x, NumberStyles.Float, CultureInfo.InvariantCulture, out double at))
+            curve.AddPoint(at, Value.Parse(value), then);
+        else
+            curve.Words[x] = Value.Parse(value);
+    }
+
+    public Value At(string name, IReadOnlyList<Value> given)
+    {
+        if (!_curves.TryGetValue(name, out var curve))
+            throw new FormulaException($"no curve or function \"{name}\" with {given.Count} values{Formula.Near(name, Names)}");
+        return curve.At(this, given);
+    }
+
+    /// <summary>All values of a curve from one whole number to another, added up.</summary>
+    public double Sum(string name, int from, int to)
+    {
+        double sum = 0;
+        for (int x = from; x <= to; x++) sum += At(name, [x]).AsNumber;
+        return sum;
+    }
+
+    private sealed class Curve(string name)
+    {
+        private readonly List<(double X, Value Value, string Then)> _points = [];
+        private readonly Dictionary<double, Value> _worked = [];
+
+        public Dictionary<string, Value> Words { get; } = [];
+        public string[] Parameters { get; set; } = [];
+        public Formula? Formula { get; set; }
+
+        public void AddPoint(double x, Value value, string then)
+        {
+            if (then is not ("" or "line" or "grow" or "hold")) throw new FormulaException($"a curve goes on by line, grow or hold, not \"{then}\"");
+            if (_points.Count > 0 && _points[^1].X >= x) throw new FormulaException($"the points of {name} must rise");
+            _points.Add((x, value, then));
+        }
+
+        public Value At(Curves curves, IReadOnlyList<Value> given)
+        {
+            int takes = Formula == null ? 1 : Parameters.Length;
+            if (given.Count != takes) throw new FormulaException($"{name} takes {takes} values, not {given.Count}");
+            if (takes != 1 || given[0].Text != null) return Work(curves, given);
+            if (_worked.TryGetValue(given[0].Number, out var known)) return known;
+            return _worked[given[0].Number] = Work(curves, given);
+        }
+
+        private Value Work(Curves curves, IReadOnlyList<Value> given)
+        {
+            if (Formula != null)
+            {
+                var names = new Dictionary<string, Value>();
+                for (int i = 0; i < given.Count; i++) names[Parameters[i]] = given[i];
+                return Formula.Result(new Scope(curves, names));
+            }
+            if (given[0].Text is { } word)
+                return Words.TryGetValue(word, out var value) ? value : throw new FormulaException($"{name} knows no \"{word}\"{Formula.Near(word, Words.Keys)}");
+            return Between(given[0].Number);
+        }
+
+        private Value Between(double x)
+        {
+            int next = _points.FindIndex(p => p.X > x);
+            if (next == 0) return _points[0].Value;
+            if (next < 0) return _points[^1].Value;
+            var (x0, value, then) = _points[next - 1];
+            if (value.Text != null || then == "hold") return value;
+            double share = (x - x0) / (_points[next].X - x0), from = value.Number, to = _points[next].Value.AsNumber;
+            return then == "grow" ? from * Math.Pow(to / from, share) : from + (to - from) * share;
+        }
+    }
+}

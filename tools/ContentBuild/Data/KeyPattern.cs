@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace ContentBuild.Data;
+
+/// <summary>
+/// A key that stands for a family: "core_{kind:7001..7020}_{level:1..8}" gives 160 keys, the last name running fastest.
+/// A name takes single values and ranges, "1,5,10..240/10" with a step behind the slash, or words.
+/// </summary>
+public static partial class KeyPattern
+{
+    public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)
+    {
+        var names = Part().Matches(pattern).Select(m => (Whole: m.Value, Name: m.Groups[1].Value, Values: Values(m.Groups[2].Value))).ToList();
+        return Expand(pattern, names, 0, []);
+    }
+
+    private static IEnumerable<(string, Dictionary<string, Value>)> Expand(
+        string key, List<(string Whole, string Name, List<Value> Values)> names, int index, Dictionary<string, Value> chosen)
+    {
+        if (index == names.Count)
+        {
+            yield return (key, new(chosen));
+            yield break;
+        }
+        var (whole, name, values) = names[index];
+        foreach (var value in values)
+        {
+            chosen[name] = value;
+            foreach (var row in Expand(key.Replace(whole, value.ToString()), names, index + 1, chosen)) yield return row;
+        }
+    }
+
+    private static List<Value> Values(string list)
+    {
+        var values = new List<Value>();
+        foreach (string part in list.Split(','))
+        {
+            if (Range().Match(part) is not { Success: true } range)
+            {
+                values.Add(Value.Parse(part));
+                continue;
+            }
+            int last = Int(range.Groups[2]), step = range.Groups[3].Success ? Int(range.Groups[3]) : 1;
+            if (step == 0) throw new FormulaException($"a range can't have step 0: {part}");
+            for (int i = Int(range.Groups[1]); i <= last; i += step) values.Add(i);
+        }
+        return values;
+    }
+
+    private static int Int(Group digits) => int.Parse(digits.ValueSpan, CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"\{(\w+):([^}]*)\}")]
+    private static partial Regex Part();
+
+    [GeneratedRegex(@"^(\d+)\.\.(\d+)(?:/(\d+))?$")]
+    private static partial Regex Range();
+}

@@ -1,0 +1,20 @@
+namespace ContentBuild.Data;
+
+/// <summary>One table of the game: its fields in order and how many records it must have.</summary>
+public sealed record Schema(string Name, int Size, string About, IReadOnlyList<Field> Fields)
+{
+    public string ClassName => $"GDE{Name}RootData";
+
+    public int IndexOf(string field)
+    {
+        for (int i = 0; i < Fields.Count; i++)
+            if (Fields[i].Name == field) return i;
+        return -1;
+    }
+}
+
+/// <summary>One column: what an empty cell means and which form its texts must have ("" for free text).</summary>
+public sealed record Field(string Type, string Name, string Default, string Form, int Line)
+{
+    public string CSharpType => Type == "text" ? "string" : Type;
+}

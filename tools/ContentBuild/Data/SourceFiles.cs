@@ -1,0 +1,58 @@
+using Engine.Content;
+
+namespace ContentBuild.Data;
+
+/// <summary>One row of a source file: its cells in the order in which they were asked for, and its place.</summary>
+public sealed record SourceRow(string File, int Line, string[] Cells)
+{
+    public string this[int index] => Cells[index];
+
+    /// <summary>Does something with the row; a formula that fails is reported with the row's place.</summary>
+    public void Try(Build build, Action action)
+    {
+        try { action(); }
+        catch (FormulaException e) { build.Faults.Add(File, Line, e.Message); }
+    }
+}
+
+/// <summary>Finds and reads the CSV files that designers write. Rows that begin with # are comments.</summary>
+public static class SourceFiles
+{
+    /// <summary>NAME.csv first, then every NAME.TOPIC.csv by name.</summary>
+    public static IEnumerable<string> Of(Build build, string folder, string name)
+    {
+        string path = build.From(folder);
+        if (!Directory.Exists(path)) return [];
+        return Directory.EnumerateFiles(path, $"{name}*.csv")
+            .Where(f => Path.GetFileName(f).StartsWith(name + ".", StringComparison.Ordinal))
+            .OrderBy(f => f.Length == path.Length + 1 + name.Length + ".csv".Length ? "" : f, StringComparer.Ordinal);
+    }
+
+    /// <summary>All rows with the named columns; a column that the file leaves out is empty, an unknown one is a fault.</summary>
+    public static IEnumerable<SourceRow> Read(Build build, string path, IReadOnlyList<string> columns)
+    {
+        using var file = new CsvFile(path);
+        var places = Places(build, file, columns);
+        while (file.Read())
+        {
+            if (file[0].Length == 0 || file[0][0] == '#') continue;
+            if (file.Count > file.Columns.Count)
+            {
+                build.Faults.Add(path, file.Line, $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes");
+                continue;
+            }
+            var cells = new string[columns.Count];
+            for (int i = 0; i < cells.Length; i++)
+                cells[i] = places[i] >= 0 && places[i] < file.Count ? file.Text(places[i]) : "";
+            yield return new SourceRow(path, file.Line, cells);
+        }
+    }
+
+    private static int[] Places(Build build, CsvFile file, IReadOnlyList<string> columns)
+    {
+        var header = file.Columns.ToList();
+        foreach (string unknown in header.Except(columns))
+            build.Faults.Add(file.Path, 1, $"no column \"{unknown}\" here", unknown, columns);
+        return [.. columns.Select(c => header.IndexOf(c))];
+    }
+}

@@ -1,0 +1,35 @@
+namespace ContentBuild.Data;
+
+/// <summary>All records of one schema in their order, each with the place where it was written.</summary>
+public sealed class Table(Schema schema)
+{
+    private readonly Dictionary<string, Record> _byKey = [];
+
+    public Schema Schema { get; } = schema;
+    public List<Record> Records { get; } = [];
+
+    public Record? Find(string key) => _byKey.GetValueOrDefault(key);
+    public IEnumerable<string> Keys => _byKey.Keys;
+
+    /// <summary>False when the key is already taken.</summary>
+    public bool Add(Record record)
+    {
+        if (!_byKey.TryAdd(record.Key, record)) return false;
+        Records.Add(record);
+        return true;
+    }
+}
+
+/// <summary>One record while it is being put together; a null cell takes the field's default.</summary>
+public sealed class Record(Schema schema, string key, string file, int line)
+{
+    public Schema Schema { get; } = schema;
+    public string Key { get; } = key;
+    public string File { get; } = file;
+    public int Line { get; } = line;
+    public string?[] Cells { get; } = new string?[schema.Fields.Count];
+
+    public string this[int field] => Cells[field] ?? Schema.Fields[field].Default;
+
+    public string this[string field] => this[Schema.IndexOf(field)];
+}

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace ContentBuild.Data;
+
+/// <summary>What a formula works with: a number or a text.</summary>
+public readonly record struct Value(double Number, string? Text)
+{
+    public static implicit operator Value(double number) => new(number, null);
+    public static implicit operator Value(string text) => new(0, text);
+
+    public static Value Parse(string text) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : text;
+
+    public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
+
+    /// <summary>Whole numbers in full, others as the shortest text of a float, so that 0.1 + 0.2 reads 0.3.</summary>
+    public override string ToString() =>
+        Text ?? (Math.Abs(Number) < 1e15 && Number == Math.Floor(Number)
+            ? ((long)Number).ToString(CultureInfo.InvariantCulture)
+            : ((float)Number).ToString("0.#######", CultureInfo.InvariantCulture));
+}
+
+/// <summary>A formula that can't be read or worked out; its reader adds file and line.</summary>
+public sealed class FormulaException(string message) : Exception(message);
