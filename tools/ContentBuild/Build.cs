@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using ContentBuild.Art;
 
 namespace ContentBuild;
 
@@ -21,6 +22,10 @@ public sealed class Build(string source, string output, string? game)
     public Cache Cache { get; } = new(Environment.GetEnvironmentVariable("EMBERWILDS_CACHE")
         ?? Path.Combine(Path.GetFullPath(output), "..", "cache"));
 
+    /// <summary>The drawings, for every step that shows some.</summary>
+    public Drawings Drawings => _drawings ??= new Drawings(this);
+    private Drawings? _drawings;
+
     public string From(string path) => Path.Combine(Source, path);
 
     public string To(string path)
@@ -38,7 +43,9 @@ public sealed class Build(string source, string output, string? game)
         if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state && step.Outputs(this).All(File.Exists)) return false;
         File.Delete(stamp);
         int before = Faults.Count;
+        Drawings.BeginStep();
         step.Run(this);
+        Drawings.EndStep(step.Name);
         if (Faults.Count == before) File.WriteAllText(stamp, state);
         return true;
     }

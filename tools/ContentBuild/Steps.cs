@@ -6,6 +6,9 @@ public static class Steps
     public static readonly IBuildStep[] All =
     [
         new Data.DataStep(),
+
+        // The last one: it bakes the drawings that those above asked for.
+        new Art.PictureStep(),
     ];
 }
 

@@ -1,0 +1,244 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+using System.Xml;
+using Engine.Drawing;
+
+namespace ContentBuild.Art;
+
+/// <summary>The drawings of content/art: other steps ask for them here, the step "pictures" bakes what they asked for.</summary>
+/// <remarks>
+/// Safe from several threads. A step that uses it lists "art" among its inputs.
+/// <code>
+/// string picture = build.Drawings.Need("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
+/// // in the game: world.Pictures[picture]
+/// Drawing? crate = build.Drawings.Find("machines#crate", file, line);                  // its foot, its lamp
+/// Pixels wall = build.Drawings.Compose("""&lt;g filter="url(#ink)"&gt;&lt;use href="walls#brick"/&gt;&lt;/g&gt;""", new Box(0, -390, 312, 390), colours);
+/// </code>
+/// </remarks>
+public sealed partial class Drawings(Build build)
+{
+    private readonly ConcurrentDictionary<string, Lazy<SvgFile?>> _files = [];
+    private readonly ConcurrentDictionary<string, (string File, int Line)> _needs = [];
+    private readonly Lazy<string> _ink = new(() => SharedFilters(build));
+    private readonly Lazy<IconList> _icons = new(() => IconList.Read(build));
+
+    internal IconList Icons => _icons.Value;
+
+    /// <summary>Where the needs of each step are kept, for the runs in which the step is skipped.</summary>
+    internal string NeedsFolder => Path.GetDirectoryName(build.To(".needs/all"))!;
+
+    /// <summary>Asks for a drawing in the given colours and returns the name under which the game finds its picture.</summary>
+    /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
+    /// <param name="colours">Colour name to "5b6a96"; those that the drawing doesn't use are left out of the name.</param>
+    /// <param name="file">The content file that asks, for faults.</param>
+    public string Need(string art, IReadOnlyDictionary<string, string>? colours, string file, int line)
+    {
+        string? picture = IconList.IsIcon(art) ? NeedIcon(art, file, line)
+            : Find(art, file, line) != null ? PictureName(art, colours) : null;
+        if (picture != null) _needs.TryAdd(picture, (file, line));
+        return picture ?? art;
+    }
+
+    /// <summary>What the source says about a drawing; null and a fault when there is none of this name.</summary>
+    public Drawing? Find(string art, string file, int line)
+    {
+        int hash = art.IndexOf('#');
+        if (hash < 0)
+        {
+            build.Faults.Add(file, line, $"\"{art}\" must be file#drawing");
+            return null;
+        }
+        string id = art[(hash + 1)..];
+        if (Source(art[..hash]) is not { } source)
+        {
+            build.Faults.Add(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
+            return null;
+        }
+        if (source.Drawings.TryGetValue(id, out var drawing)) return drawing;
+        build.Faults.Add(file, line, $"{art[..hash]}.svg has no drawing \"{id}\"", id, source.Drawings.Keys);
+        return null;
+    }
+
+    /// <summary>Whether a drawing exists; no fault when it doesn't.</summary>
+    public bool Has(string art) => Describe(art) != null;
+
+    /// <summary>The ids of all drawings in a file, without .svg; none when the file doesn't exist.</summary>
+    public IEnumerable<string> Ids(string file) => Source(file)?.Drawings.Keys ?? [];
+
+    /// <summary>A picture by the name that <see cref="Need"/> returned, trimmed unless the drawing has a box of its own.</summary>
+    public Pixels Bake(string picture) => BakePacked(picture).Unpack();
+
+    internal PackedPixels BakePacked(string picture)
+    {
+        var (art, colours) = Split(picture);
+        return Baker.Bake(build.Cache, Document(Use(art), colours), Describe(art)?.Box, 1);
+    }
+
+    /// <summary>What the source says about a drawing; null when there is none.</summary>
+    internal Drawing? Describe(string art) => art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
+
+    /// <summary>The exact rectangle <paramref name="box"/> of a drawing, <paramref name="scale"/> texels a unit.</summary>
+    public Pixels Bake(string picture, Box box, float scale = 1)
+    {
+        var (art, colours) = Split(picture);
+        return Compose(Use(art), box, colours, scale);
+    }
+
+    /// <summary>Bakes free SVG, in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</summary>
+    /// <param name="box">What to bake; null: all of it, trimmed.</param>
+    public Pixels Compose(string body, Box? box, IReadOnlyDictionary<string, string>? colours = null, float scale = 1)
+        => Baker.Bake(build.Cache, Document(body, colours), box, scale).Unpack();
+
+    private static string Use(string art) => $"<use href=\"{art}\"/>";
+
+    /// <summary>Body and defs of the document that draws <paramref name="body"/>: only what it refers to, in its final colours.</summary>
+    internal string Document(string body, IReadOnlyDictionary<string, string>? colours)
+    {
+        var defs = new StringBuilder();
+        var done = new HashSet<SvgFile.Element>(ReferenceEqualityComparer.Instance);
+        foreach (Match use in ArtPattern().Matches(body)) Add(use.Groups[1].Value, use.Groups[2].Value);
+        foreach (Match use in FilterPattern().Matches(body)) Add("ink", use.Groups[1].Value);
+        body = FilterPattern().Replace(ArtPattern().Replace(body, "xlink:href=\"#$1.$2\""), "url(#ink.$1)");
+        return OwnFilters($"<defs>{defs}</defs>{body}");
+
+        void Add(string file, string id)
+        {
+            if (Source(file) is not { } source || source.Find(id) is not { } element)
+                throw new InvalidDataException($"no drawing {file}#{id}");
+            if (!done.Add(element)) return;
+            Paint(defs, element.Text, source, colours);
+            foreach (string other in element.Uses) Add(file, other);
+        }
+    }
+
+    private static void Paint(StringBuilder to, ReadOnlySpan<char> text, SvgFile source, IReadOnlyDictionary<string, string>? colours)
+    {
+        for (int open; (open = text.IndexOf(SvgFile.Open)) >= 0;)
+        {
+            int close = text.IndexOf(SvgFile.Close);
+            string name = text[(open + 1)..close].ToString();
+            string value = colours?.GetValueOrDefault(name) ?? source.Colours[name];
+            to.Append(text[..open]).Append(IsHex(value) ? "#" : "").Append(value);
+            text = text[(close + 1)..];
+        }
+        to.Append(text);
+    }
+
+    /// <summary>Gives each filtered group a filter of its own.</summary>
+    /// <remarks>Svg.Skia draws the second of two groups with the same filter and equal bounds as a copy of the first.</remarks>
+    private static string OwnFilters(string document)
+    {
+        var used = new Dictionary<string, int>();
+        var copies = new StringBuilder();
+        document = FilteredPattern().Replace(document, match =>
+        {
+            string id = match.Groups[1].Value;
+            int count = used[id] = used.GetValueOrDefault(id) + 1;
+            if (count == 1) return match.Value;
+            int start = document.IndexOf($"<filter id=\"{id}\"", StringComparison.Ordinal);
+            int end = document.IndexOf("</filter>", start, StringComparison.Ordinal) + 9;
+            copies.Append($"<filter id=\"{id}.{count}\"").Append(document, start + id.Length + 13, end - start - id.Length - 13);
+            return $"filter=\"url(#{id}.{count})\"";
+        });
+        return document.Replace("</defs>", copies + "</defs>");
+    }
+
+    private string PictureName(string art, IReadOnlyDictionary<string, string>? colours)
+    {
+        if (colours == null || colours.Count == 0) return art;
+        string[] part = art.Split('#');
+        var source = Source(part[0])!;
+        var changed = ColoursOf(source, part[1]).Order(StringComparer.Ordinal)
+            .Where(name => colours.TryGetValue(name, out string? value) && Plain(value) != Plain(source.Colours[name]))
+            .Select(name => $"{name}:{Plain(colours[name])}").ToList();
+        return changed.Count == 0 ? art : $"{art}|{string.Join(',', changed)}";
+    }
+
+    /// <summary>The colours of a drawing and of all that it refers to.</summary>
+    private static HashSet<string> ColoursOf(SvgFile source, string id)
+    {
+        var colours = new HashSet<string>();
+        var done = new HashSet<string>();
+        var todo = new Stack<string>([id]);
+        while (todo.TryPop(out string? next))
+        {
+            if (!done.Add(next) || source.Find(next) is not { } element) continue;
+            colours.UnionWith(element.Colours);
+            foreach (string other in element.Uses) todo.Push(other);
+        }
+        return colours;
+    }
+
+    private static (string Art, Dictionary<string, string>? Colours) Split(string picture)
+    {
+        int bar = picture.IndexOf('|');
+        return bar < 0 ? (picture, null)
+            : (picture[..bar], picture[(bar + 1)..].Split(',').Select(pair => pair.Split(':')).ToDictionary(pair => pair[0], pair => pair[1]));
+    }
+
+    private static string Plain(string colour) => colour.TrimStart('#').ToLowerInvariant();
+
+    private static bool IsHex(string value) => value.Length == 6 && value.All(char.IsAsciiHexDigit);
+
+    private string? NeedIcon(string path, string file, int line)
+    {
+        if (Icons.Has(path)) return path;
+        build.Faults.Add(file, line, $"no icon \"{path}\" in art/icons.xml", path, Icons.Names);
+        return null;
+    }
+
+    private IEnumerable<string> Files() => Directory.EnumerateFiles(build.From("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
+
+    private SvgFile? Source(string name) => _files.GetOrAdd(name, key => new Lazy<SvgFile?>(() => Read(key))).Value;
+
+    private SvgFile? Read(string name)
+    {
+        string path = build.From($"art/{name}.svg");
+        if (!File.Exists(path)) return null;
+        try
+        {
+            return new SvgFile(name, File.ReadAllText(path).Replace("<!--INK-->", name == "ink" ? "" : _ink.Value));
+        }
+        catch (XmlException e)
+        {
+            build.Faults.Add(path, e.LineNumber, e.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The filters of ink.svg in one line, so that the lines of the file they go into keep their numbers.</summary>
+    private static string SharedFilters(Build build)
+    {
+        string text = File.ReadAllText(build.From("art/ink.svg"));
+        int start = text.IndexOf("<filter", StringComparison.Ordinal), end = text.LastIndexOf("</filter>", StringComparison.Ordinal) + 9;
+        return text[start..end].ReplaceLineEndings("");
+    }
+
+    internal void BeginStep() => _needs.Clear();
+
+    /// <summary>Keeps what the step asked for; the file stays untouched when that hasn't changed.</summary>
+    internal void EndStep(string step)
+    {
+        string path = Path.Combine(NeedsFolder, step);
+        string text = string.Concat(_needs.OrderBy(n => n.Key, StringComparer.Ordinal)
+            .Select(n => string.Create(CultureInfo.InvariantCulture, $"{n.Key}\t{n.Value.File}\t{n.Value.Line}\n")));
+        string old = File.Exists(path) ? File.ReadAllText(path) : "";
+        if (text != old) File.WriteAllText(path, text);
+    }
+
+    /// <summary>What all steps asked for, also in earlier runs.</summary>
+    internal Dictionary<string, (string File, int Line)> AllNeeds()
+    {
+        var all = new Dictionary<string, (string, int)>();
+        foreach (string file in Directory.EnumerateFiles(NeedsFolder))
+            foreach (string[] need in File.ReadLines(file).Select(line => line.Split('\t')))
+                all.TryAdd(need[0], (need[1], int.Parse(need[2], CultureInfo.InvariantCulture)));
+        return all;
+    }
+
+    [GeneratedRegex("(?:xlink:)?href=\"([\\w-]+)#([^\"]+)\"")] private static partial Regex ArtPattern();
+    [GeneratedRegex("url\\(#(ink|bit|big|glow)\\)")] private static partial Regex FilterPattern();
+    [GeneratedRegex("filter=\"url\\(#([^)]+)\\)\"")] private static partial Regex FilteredPattern();
+}

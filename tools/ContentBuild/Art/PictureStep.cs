@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Engine.Drawing;
+
+namespace ContentBuild.Art;
+
+/// <summary>Bakes every drawing that the other steps asked for, all icons and the pieces of the interface into pictures.pack.</summary>
+public sealed class PictureStep : IBuildStep
+{
+    /// <summary>Drawings that code asks for by name, beside those that layouts use.</summary>
+    private static readonly string[] Interface = ["kit", "hud"];
+
+    public string Name => "pictures";
+
+    public IEnumerable<string> Inputs(Build build) => ["art", build.Drawings.NeedsFolder];
+
+    public void Run(Build build)
+    {
+        var drawings = build.Drawings;
+        var needs = drawings.AllNeeds();
+        foreach (string art in Interface.SelectMany(file => drawings.Ids(file).Select(id => $"{file}#{id}")))
+            needs.TryAdd(art, (build.From("art"), 0));
+        foreach (string icon in drawings.Icons.Names) needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
+
+        var pictures = new ConcurrentBag<(PictureInfo Info, byte[] Zlib)>();
+        Parallel.ForEach(Partitioner.Create(needs, EnumerablePartitionerOptions.NoBuffering), need =>
+        {
+            var (name, (file, line)) = need;
+            foreach (var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)) pictures.Add(picture);
+        });
+        if (!build.Faults.Any) PicturePack.Write(build.To("pictures.pack"), [.. pictures.OrderBy(p => p.Info.Name, StringComparer.Ordinal)]);
+    }
+
+    private static IEnumerable<(PictureInfo, byte[])> Drawn(Drawings drawings, string name, string file, int line)
+    {
+        if (drawings.Find(name.Split('|')[0], file, line) is not { } drawing) yield break;
+        yield return Entry(name, drawings.BakePacked(name), drawing);
+    }
+
+    /// <summary>Icons of things are also kept at half their size, for small slots.</summary>
+    private static IEnumerable<(PictureInfo, byte[])> Icon(Drawings drawings, string name)
+    {
+        if (drawings.Icons.Bake(name) is not { } icon) yield break;
+        yield return Entry(name, icon);
+        if (name.StartsWith(IconList.Folder + "item/")) yield return Entry(name + "_s", icon.Unpack().Half().Pack());
+    }
+
+    private static (PictureInfo, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
+    {
+        var border = drawing?.Slice is { } slice ? new Vector2(slice[2], slice.Length > 3 ? slice[3] : slice[2]) : default;
+        var foot = drawing?.Foot is { } ground ? new Vector2(ground[0], ground[1]) : default;
+        return (new PictureInfo(name, pixels.Width, pixels.Height, new Vector2(pixels.PivotX, pixels.PivotY), border, foot), pixels.Zlib);
+    }
+}
