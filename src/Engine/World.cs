@@ -31,8 +31,16 @@ public sealed class World : IDisposable
     public Drawables Drawables { get; }
     public Lights Lights { get; } = new();
     public Camera Camera { get; }
+    public Atmosphere Atmosphere { get; } = new();
+    public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
     public Scenes Scenes { get; }
+
+    /// <summary>Most frames a second; 0 = as many as the display shows.</summary>
+    public int FrameCap { get; set; }
+
+    /// <summary>Set to end the program after this frame.</summary>
+    public bool IsOver { get; set; }
 
     public World(WorldSetup setup)
     {
@@ -71,6 +79,7 @@ public sealed class World : IDisposable
         Loop.LateUpdates();
         Contacts.Glide(Clock.BetweenSteps);
         Camera.Frame();
+        ShockWaves.Frame(Clock.Delta);
         Loop.Destroys();
     }
 

@@ -1,0 +1,103 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine;
+
+/// <summary>What hangs between the world and the eye: low sun, mist, dark corners and drifting sparks.</summary>
+public sealed class Atmosphere
+{
+    private const int SunColumns = 16, SunRows = 9, CornerColumns = 32, CornerRows = 18;
+
+    /// <summary>Colour and strength of the mist at the upper and lower edge; alpha 0 = none.</summary>
+    public Colour Mist { get; set; } = Colour.FromBytes(0xb8, 0xa8, 0xe0, 26);
+
+    /// <summary>Colour of the dark corners; alpha is their strength in the very corner.</summary>
+    public Colour Corners { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
+
+    public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
+
+    /// <summary>Sparks on a screen of 1280 x 720.</summary>
+    public int Sparks { get; set; } = 40;
+
+    /// <summary>Light from the upper left, strongest in that corner.</summary>
+    internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
+    {
+        if (air.SunStrength <= 0) return;
+        Colour At(int x, int y)
+        {
+            float f = Math.Clamp(1.15f - 0.75f * x / SunColumns - 0.75f * y / SunRows, 0, 1) * air.SunStrength;
+            return (air.Sun * f) with { A = 1 };
+        }
+        Grid(batch, white, width, height, SunColumns, SunRows, At);
+    }
+
+    internal void Draw(QuadBatch batch, Texture2D white, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    {
+        if (Mist.A > 0) DrawMist(batch, disc, width, height, seconds, camera);
+        if (Corners.A > 0) Grid(batch, white, width, height, CornerColumns, CornerRows, Corner);
+        DrawSparks(batch, disc, width, height, seconds, camera);
+    }
+
+    private Colour Corner(int x, int y)
+    {
+        float d = new Vector2(2f * x / CornerColumns - 1, 2f * y / CornerRows - 1).Length();
+        return Corners.Fade(MathF.Pow(Math.Clamp((d - 0.62f) / 0.8f, 0, 1), 1.4f));
+    }
+
+    private static void Grid(QuadBatch batch, Texture2D white, int width, int height, int columns, int rows, Func<int, int, Colour> colour)
+    {
+        Vector2 Place(int x, int y) => new((float)width * x / columns, (float)height * y / rows);
+        for (int y = 0; y < rows; y++)
+            for (int x = 0; x < columns; x++)
+            {
+                Colour a = colour(x, y), b = colour(x + 1, y), c = colour(x + 1, y + 1), d = colour(x, y + 1);
+                if (a.A + b.A + c.A + d.A <= 0.004f) continue;
+                batch.Quad(white, Place(x, y), Place(x + 1, y), Place(x + 1, y + 1), Place(x, y + 1), default, Vector2.One, a, b, c, d);
+            }
+    }
+
+    private void DrawMist(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    {
+        const int Clouds = 11;
+        float k = height / 720f;
+        for (int i = 0; i < Clouds; i++)
+        {
+            float half = (160 + 170 * Noise(i, 0)) * k * 1.25f;
+            float span = width + 2 * half;
+            float x = Wrap(Noise(i, 1) * span + seconds * (4 + 6 * Noise(i, 2)) * k - camera.X * 40 * k, span) - half;
+            float y = i % 2 == 0 ? height - (60 - 80 * Noise(i, 3)) * k : (60 * Noise(i, 3) - 20) * k;
+            Disc(batch, disc, new(x, y), new(half, half * 0.24f), Mist, additive: false);
+        }
+    }
+
+    /// <summary>Sparks rise to the right; each is a formula of its number and the time.</summary>
+    private void DrawSparks(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    {
+        float k = height / 720f;
+        int count = (int)(Sparks * (width / (1280 * k)));
+        for (int i = 0; i < count; i++)
+        {
+            float rise = (14 + 22 * Noise(i, 4)) * k, sway = MathF.Sin(seconds * (0.5f + Noise(i, 5)) + i) * 9 * k;
+            float x = Wrap(Noise(i, 6) * width + seconds * rise * 0.45f - camera.X * 156.5f * k, width + 20 * k) - 10 * k + sway;
+            float y = Wrap(Noise(i, 7) * height - seconds * rise + camera.Y * 156.5f * k, height + 20 * k) - 10 * k;
+            float radius = (1 + 1.3f * Noise(i, 8)) * k;
+            float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, 9)) + i * 2);
+            Disc(batch, disc, new(x, y), new(radius * 5), SparkColour.Fade(0.38f * glow), additive: true);
+            Disc(batch, disc, new(x, y), new(radius * 1.9f), SparkColour.Fade(glow), additive: true);
+            Disc(batch, disc, new(x, y), new(radius * 1.1f), Colour.White.Fade(0.8f * glow), additive: true);
+        }
+    }
+
+    internal static void Disc(QuadBatch batch, Texture2D disc, Vector2 at, Vector2 half, Colour colour, bool additive) =>
+        batch.Quad(disc, at - half, at + half with { Y = -half.Y }, at + half, at + half with { X = -half.X }, default, Vector2.One,
+            colour, colour, colour, colour, 0, additive);
+
+    private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
+
+    private static float Noise(int a, int b)
+    {
+        uint x = (uint)(a * 73856093 ^ b * 19349663) * 2654435761;
+        x ^= x >> 15;
+        x *= 2246822519;
+        return ((x ^ x >> 13) & 0xffffff) / (float)0x1000000;
+    }
+}

@@ -1,0 +1,206 @@
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>Draws a frame of the world: ground, light, figures, air, windows.</summary>
+public sealed class Renderer : IDisposable
+{
+    private static readonly BlendState Light = new()
+    {
+        // twice source times target: grey leaves the ground as it is
+        ColorSourceBlend = Blend.DestinationColor, ColorDestinationBlend = Blend.SourceColor,
+        AlphaSourceBlend = Blend.Zero, AlphaDestinationBlend = Blend.One,
+    };
+
+    private static readonly BlendState Screen = new()
+    {
+        ColorSourceBlend = Blend.InverseDestinationColor, ColorDestinationBlend = Blend.One,
+        AlphaSourceBlend = Blend.Zero, AlphaDestinationBlend = Blend.One,
+    };
+
+    private readonly World _world;
+    private readonly GraphicsDevice _device;
+    private readonly Texture2D _white, _disc;
+    private RenderTarget2D? _picture, _lightMap;
+    private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
+
+    public QuadBatch Batch { get; }
+
+    /// <summary>Draw calls of the last frame.</summary>
+    public long DrawCalls { get; private set; }
+
+    public Renderer(World world, GraphicsDevice device)
+    {
+        (_world, _device) = (world, device);
+        world.Pictures.Attach(device);
+        Batch = new QuadBatch(device, world.Pictures);
+        _white = new Texture2D(device, 1, 1);
+        _white.SetData([Xna.Color.White]);
+        _disc = SoftDisc(device, 128);
+    }
+
+    private static Texture2D SoftDisc(GraphicsDevice device, int size)
+    {
+        var texture = new Texture2D(device, size, size);
+        var texels = new Xna.Color[size * size];
+        for (int y = 0; y < size; y++)
+            for (int x = 0; x < size; x++)
+            {
+                float d = new Vector2(x + 0.5f - size / 2f, y + 0.5f - size / 2f).Length() / (size / 2f - 1);
+                byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), 1.35f) + 0.5f);
+                texels[y * size + x] = new Xna.Color(v, v, v, v);
+            }
+        texture.SetData(texels);
+        return texture;
+    }
+
+    /// <summary>Draws the whole frame into a picture of its own; <see cref="Show"/> puts that on the screen.</summary>
+    public void Draw(int width, int height)
+    {
+        long before = _device.Metrics.DrawCount;
+        _world.Camera.Screen = new(width, height);
+        _picture = Target(_picture, width, height);
+        _lightMap = Target(_lightMap, (width + 3) / 4, (height + 3) / 4);
+        Batch.BeginFrame();
+
+        DrawLightMap();
+        _device.SetRenderTarget(_picture);
+        _device.Clear(Xna.Color.Black);
+        DrawWorld(width, height);
+        if (_world.ShockWaves.Any) Bend(width, height);
+        DrawInterface(width, height);
+        Batch.Flush();
+        _device.SetRenderTarget(null);
+        DrawCalls = _device.Metrics.DrawCount - before;
+    }
+
+    private void DrawLightMap()
+    {
+        _device.SetRenderTarget(_lightMap);
+        var air = _world.Lights.Air.Ground * 0.5f;
+        _device.Clear(new Xna.Color(air.R, air.G, air.B, 1));
+        Batch.Begin(_lightMap!.Width, _lightMap.Height, sampler: SamplerState.LinearClamp);
+        var view = _world.Camera.View * Matrix3x2.CreateScale(0.25f);
+        float unit = _world.Camera.PixelsInUnit / 4;
+        foreach (var lamp in _world.Lights.Lamps)
+            Glow(lamp.Position + lamp.Object.Glide, lamp.Radius, (lamp.Colour * 0.66f) with { A = 0.75f * lamp.Strength }, false);
+        foreach (var pulse in _world.Lights.Pulses)
+            Glow(pulse.At, pulse.Radius, pulse.Colour * (pulse.Power * 0.55f), true);
+        Batch.Flush();
+
+        void Glow(Vector2 at, float radius, Colour colour, bool additive) => Atmosphere.Disc(Batch, _disc,
+            Vector2.Transform(at, view), new Vector2(radius, radius * 0.75f) * unit, colour, additive);
+    }
+
+    private void DrawWorld(int width, int height)
+    {
+        Batch.Begin(width, height, BlendState.Opaque);
+        Draw(Pass.Ground);
+        Batch.Begin(width, height, Light, sampler: SamplerState.LinearClamp);
+        Full(_lightMap!, width, height);
+        Batch.Begin(width, height);
+        Draw(Pass.Floor);
+        Batch.Begin(width, height, gain: 2);
+        Draw(Pass.Standing);
+        Batch.Begin(width, height);
+        Draw(Pass.Over);
+        DrawGlow();
+        Batch.Begin(width, height, Screen);
+        Atmosphere.DrawSun(Batch, _white, width, height, _world.Lights.Air);
+        Batch.Begin(width, height);
+        _world.Atmosphere.Draw(Batch, _white, _disc, width, height, _world.Clock.Now, _world.Camera.Position);
+    }
+
+    private void Draw(Pass pass)
+    {
+        var camera = _world.Camera;
+        Batch.View = camera.View;
+        foreach (var (_, item) in _world.Drawables.Sorted(pass, camera.Position - camera.HalfSize, camera.Position + camera.HalfSize))
+        {
+            try { item.Draw(Batch, pass); }
+            catch (Exception error)
+            {
+                item.Enabled = false;       // or it would fill the log in every frame
+                Log.Error($"drawing {item.GetType().Name} on \"{item.Object.Path}\", now switched off", error);
+            }
+        }
+    }
+
+    /// <summary>A little of each lamp's light hangs in the air.</summary>
+    private void DrawGlow()
+    {
+        var camera = _world.Camera;
+        foreach (var lamp in _world.Lights.Lamps)
+            Atmosphere.Disc(Batch, _disc, camera.ToScreen(lamp.Position + lamp.Object.Glide),
+                new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit, lamp.Colour.Fade(0.13f * lamp.Strength), additive: true);
+    }
+
+    private void Full(Texture2D texture, int width, int height) =>
+        Batch.Quad(texture, default, new(width, 0), new(width, height), new(0, height), default, Vector2.One,
+            Colour.White, Colour.White, Colour.White, Colour.White);
+
+    /// <summary>Draws the finished world once more through a grid that the shock waves shift.</summary>
+    private void Bend(int width, int height)
+    {
+        const int Columns = 64, Rows = 36;
+        var bent = Target(_smaller[0], width, height);
+        _smaller[0] = bent;
+        Batch.Flush();
+        _device.SetRenderTarget(bent);
+        Batch.Begin(width, height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
+        var size = new Vector2(width, height);
+        for (int y = 0; y < Rows; y++)
+            for (int x = 0; x < Columns; x++)
+            {
+                Vector2 At(int i, int j) => new((float)width * i / Columns, (float)height * j / Rows);
+                Vector2 From(Vector2 p) => (p + _world.ShockWaves.ShiftAt(p, _world.Camera)) / size;
+                Vector2 a = At(x, y), c = At(x + 1, y + 1);
+                Batch.Quad(_picture, a, new(c.X, a.Y), c, new(a.X, c.Y), From(a), From(c), Colour.White, Colour.White, Colour.White, Colour.White);
+            }
+        Batch.Flush();
+        _device.Textures[0] = null;
+        (_picture, _smaller[0]) = (_smaller[0], _picture);
+    }
+
+    private void DrawInterface(int width, int height)
+    {
+        Batch.Begin(width, height);
+        Batch.View = Matrix3x2.Identity;
+    }
+
+    /// <summary>Puts the last frame on the screen.</summary>
+    public void Show()
+    {
+        if (_picture == null) return;
+        var port = _device.Viewport;
+        Batch.Begin(port.Width, port.Height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
+        Full(_picture, port.Width, port.Height);
+        Batch.Flush();
+    }
+
+    public void Save(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using var file = File.Create(path);
+        _picture!.SaveAsPng(file, _picture.Width, _picture.Height);
+        _device.Textures[0] = null;         // else the next draw would use the picture just saved
+    }
+
+    private RenderTarget2D Target(RenderTarget2D? old, int width, int height)
+    {
+        if (old != null && old.Width == width && old.Height == height) return old;
+        old?.Dispose();
+        return new RenderTarget2D(_device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+    }
+
+    public void Dispose()
+    {
+        _picture?.Dispose();
+        _lightMap?.Dispose();
+        foreach (var target in _smaller) target?.Dispose();
+        _white.Dispose();
+        _disc.Dispose();
+        Batch.Dispose();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>A ring that runs over the finished picture and bends it.</summary>
+public sealed class ShockWave
+{
+    public Vector2 Middle { get; init; }
+    /// <summary>World units a second.</summary>
+    public float Speed { get; init; } = 6;
+    public float Radius { get; init; } = 4;
+    /// <summary>How far it shifts the picture, in pixels at 720 lines.</summary>
+    public float Strength { get; init; } = 16;
+    /// <summary>Width of the ring in pixels at 720 lines.</summary>
+    public float Width { get; init; } = 34;
+    internal float Age;
+    internal float At => Age * Speed;
+}
+
+/// <summary>The shock waves now on the screen.</summary>
+public sealed class ShockWaves
+{
+    private readonly List<ShockWave> _waves = [];
+
+    public bool Any => _waves.Count > 0;
+    public void Add(ShockWave wave) => _waves.Add(wave);
+
+    internal void Frame(float seconds)
+    {
+        foreach (var wave in _waves) wave.Age += seconds;
+        _waves.RemoveAll(static w => w.At > w.Radius);
+    }
+
+    /// <summary>By how many pixels the picture is shifted at a pixel.</summary>
+    internal Vector2 ShiftAt(Vector2 pixel, Camera camera)
+    {
+        Vector2 sum = default;
+        float k = camera.Screen.Y / 720;
+        foreach (var wave in _waves)
+        {
+            var away = pixel - camera.ToScreen(wave.Middle);
+            float d = new Vector2(away.X, away.Y / 0.6f).Length();
+            if (d < 1) continue;
+            float off = (d - wave.At * camera.PixelsInUnit) / k, fade = 1 - wave.At / wave.Radius;
+            sum -= away / d * (wave.Strength * k * fade * MathF.Exp(-off * off / (2 * wave.Width * wave.Width)));
+        }
+        var edge = Vector2.Min(pixel, camera.Screen - pixel) / (40 * k);
+        return sum * Math.Clamp(MathF.Min(edge.X, edge.Y), 0, 1);
+    }
+}

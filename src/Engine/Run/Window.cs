@@ -1,0 +1,145 @@
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+using Microsoft.Xna.Framework.Input.Touch;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>How the game's window opens.</summary>
+public sealed record WindowSetup(string Title, int Width = 1280, int Height = 720)
+{
+    /// <summary>Saves a picture here and ends; null = plays on.</summary>
+    public string? Shot { get; init; }
+
+    /// <summary>Game seconds before the picture is taken.</summary>
+    public float ShotAfter { get; init; } = 1;
+
+    /// <summary>Called once the first frame is on the screen.</summary>
+    public Action? FirstFrame { get; init; }
+}
+
+/// <summary>Shows a world in a native window and feeds it what the player does.</summary>
+public sealed class Window : Xna.Game
+{
+    private readonly World _world;
+    private readonly WindowSetup _setup;
+    private readonly Xna.GraphicsDeviceManager _graphics;
+    private Renderer _renderer = null!;
+    private KeyboardState _keys;
+    private MouseState _mouse;
+    private bool _first = true;
+    private int _cap;
+
+    private Window(World world, WindowSetup setup)
+    {
+        (_world, _setup) = (world, setup);
+        _graphics = new Xna.GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = setup.Width, PreferredBackBufferHeight = setup.Height,
+            SynchronizeWithVerticalRetrace = setup.Shot == null, GraphicsProfile = GraphicsProfile.HiDef,
+        };
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        base.Window.AllowUserResizing = true;
+        base.Window.Title = setup.Title;
+    }
+
+    /// <summary>Opens the window and returns when the game is over.</summary>
+    public static void Run(World world, WindowSetup setup)
+    {
+        using var window = new Window(world, setup);
+        window.Run();
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        _renderer = new Renderer(_world, GraphicsDevice);
+        base.Window.TextInput += (_, e) => _world.Input.Type(e.Character);
+    }
+
+    protected override void Update(Xna.GameTime time)
+    {
+        if (_setup.Shot is { } shot)
+        {
+            TakeShot(shot);
+            return;
+        }
+        Feed();
+        _world.Frame((float)time.ElapsedGameTime.TotalSeconds);
+        if (_world.IsOver) Exit();
+        if (_cap != _world.FrameCap) Cap(_cap = _world.FrameCap);
+    }
+
+    /// <summary>Plays on a steady clock, as fast as it goes, and draws only at the end.</summary>
+    private void TakeShot(string path)
+    {
+        const float Frame = 1 / 50f;
+        _world.Camera.Screen = new(_setup.Width, _setup.Height);
+        for (float seconds = 0; seconds < _setup.ShotAfter - Frame / 2; seconds += Frame) _world.Frame(Frame);
+        _renderer.Draw(_setup.Width, _setup.Height);
+        _renderer.Save(path);
+        Log.Note($"{path}: {_renderer.DrawCalls} draw calls, {_renderer.Batch.Quads} quads");
+        Exit();
+    }
+
+    private void Cap(int framesASecond)
+    {
+        IsFixedTimeStep = framesASecond > 0;
+        if (framesASecond > 0) TargetElapsedTime = TimeSpan.FromSeconds(1.0 / framesASecond);
+    }
+
+    protected override void Draw(Xna.GameTime time)
+    {
+        if (_setup.Shot != null) return;
+        _renderer.Draw(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        _renderer.Show();
+        if (!_first) return;
+        _first = false;
+        _setup.FirstFrame?.Invoke();
+    }
+
+    private void Feed()
+    {
+        var keys = Keyboard.GetState();
+        foreach (var key in keys.GetPressedKeys())
+            if (!_keys.IsKeyDown(key)) _world.Input.Press(Translate(key));
+        foreach (var key in _keys.GetPressedKeys())
+            if (!keys.IsKeyDown(key)) _world.Input.Release(Translate(key));
+        _keys = keys;
+
+        var mouse = Mouse.GetState();
+        Vector2 at = new(mouse.X, mouse.Y);
+        if (mouse.X != _mouse.X || mouse.Y != _mouse.Y) _world.Input.Point(at);
+        if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue) _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
+        Finger(MouseFinger, at, mouse.LeftButton == ButtonState.Pressed, _mouse.LeftButton == ButtonState.Pressed);
+        _mouse = mouse;
+
+        foreach (var touch in TouchPanel.GetState())
+            Finger(touch.Id + 1, new(touch.Position.X, touch.Position.Y),
+                touch.State is TouchLocationState.Pressed or TouchLocationState.Moved, touch.State != TouchLocationState.Pressed);
+    }
+
+    private const int MouseFinger = 0;
+
+    private void Finger(int id, Vector2 at, bool down, bool was)
+    {
+        if (down && !was) _world.Input.Touch(id, at);
+        else if (down) _world.Input.Drag(id, at);
+        else if (was) _world.Input.Lift(id);
+    }
+
+    private static Key Translate(Keys key) => key switch
+    {
+        Keys.Back => Key.Backspace,
+        Keys.LeftShift or Keys.RightShift => Key.Shift,
+        Keys.LeftControl or Keys.RightControl => Key.Control,
+        _ => Enum.TryParse<Key>(key.ToString(), out var found) ? found : Key.None,
+    };
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing) _renderer?.Dispose();
+        base.Dispose(disposing);
+    }
+}

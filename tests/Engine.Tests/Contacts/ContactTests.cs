@@ -1,0 +1,196 @@
+namespace Engine.Tests.Contacts;
+
+public class ContactTests
+{
+    private sealed class Ear : Component
+    {
+        public readonly List<string> Heard = [];
+        public Action<Collider>? OnEnter;
+        protected override void OnTriggerEnter(Collider mine, Collider other)
+        {
+            Heard.Add($"+{other.Object.Name}");
+            OnEnter?.Invoke(mine);
+        }
+        protected override void OnTriggerExit(Collider mine, Collider other) => Heard.Add($"-{other.Object.Name}");
+    }
+
+    private static (SceneObject Object, Ear Ear, Collider Collider) Disc(TestWorld test, string name, float x, float y = 0, float radius = 0.5f, SceneObject? parent = null)
+    {
+        var o = test.Make(name, x, y, parent);
+        var ear = o.Add<Ear>();
+        return (o, ear, o.Add(new Collider { Shape = ColliderShape.Circle, Radius = radius }));
+    }
+
+    [Fact]
+    public void Both_sides_hear_of_each_touch_once_however_the_thing_was_moved()
+    {
+        using var test = new TestWorld();
+        var still = Disc(test, "still", 0);
+        var moved = Disc(test, "moved", 5);
+        test.Frame();
+        test.World.Tweens.MoveX(moved.Object, 0.5f, 0.1f);
+        test.Run(0.3f);
+        Assert.Equal(["+moved"], still.Ear.Heard);
+        moved.Object.Position = new(9, 0);
+        test.Frame();
+        Assert.Equal(["+moved", "-moved"], still.Ear.Heard);
+        Assert.Equal(["+still", "-still"], moved.Ear.Heard);
+    }
+
+    [Fact]
+    public void Whatever_ends_a_collider_ends_its_touches()
+    {
+        using var test = new TestWorld();
+        var still = Disc(test, "still", 0);
+        foreach (Action<SceneObject> end in new Action<SceneObject>[]
+            { o => o.Active = false, o => o.Get<Collider>().Enabled = false, o => o.DestroyNow(), o => o.Parent!.Active = false })
+        {
+            still.Ear.Heard.Clear();
+            var other = Disc(test, "other", 0.2f, parent: test.Make("holder"));
+            test.Frame();
+            end(other.Object);
+            test.Frame();
+            Assert.Equal(["+other", "-other"], still.Ear.Heard);
+        }
+    }
+
+    [Fact]
+    public void Off_and_on_within_a_frame_touches_anew()
+    {
+        using var test = new TestWorld();
+        var still = Disc(test, "still", 0);
+        var other = Disc(test, "other", 0.2f);
+        test.Frame();
+        other.Collider.Enabled = false;
+        other.Collider.Enabled = true;
+        test.Frame();
+        Assert.Equal(["+other", "-other", "+other"], still.Ear.Heard);
+    }
+
+    [Fact]
+    public void A_new_touch_is_told_before_an_old_one_ends()
+    {
+        using var test = new TestWorld();
+        Disc(test, "left", 0);
+        Disc(test, "right", 2);
+        var walker = Disc(test, "walker", 0.1f, radius: 0.1f);
+        test.Frame();
+        walker.Object.Position = new(2, 0);
+        test.Frame();
+        Assert.Equal(["+left", "+right", "-left"], walker.Ear.Heard);
+    }
+
+    [Fact]
+    public void A_zone_that_switches_itself_off_fires_once_for_two_colliders_of_the_visitor()
+    {
+        using var test = new TestWorld();
+        var zone = Disc(test, "zone", 0, radius: 2);
+        zone.Ear.OnEnter = mine => mine.Enabled = false;
+        var visitor = Disc(test, "visitor", 0.5f);
+        visitor.Object.Add(new Collider { Size = new(0.4f, 0.4f) });
+        test.Run(0.1f);
+        Assert.Equal(["+visitor", "-visitor"], zone.Ear.Heard);
+    }
+
+    [Fact]
+    public void Only_layers_that_meet_touch()
+    {
+        using var test = new TestWorld();
+        test.World.ContactLayers.Meet("shots", "targets");
+        var shot = Disc(test, "shot", 0);
+        var target = Disc(test, "target", 0);
+        var bystander = Disc(test, "bystander", 0);
+        shot.Collider.Layer = "shots";
+        target.Collider.Layer = "targets";
+        test.Frame();
+        Assert.Equal(["+target"], shot.Ear.Heard);
+        Assert.Empty(bystander.Ear.Heard);
+    }
+
+    [Fact]
+    public void A_part_tells_the_actor_that_carries_it()
+    {
+        using var test = new TestWorld();
+        var actor = test.Make("actor");
+        actor.Add<Body>();
+        var ear = actor.Add<Ear>();
+        Disc(test, "hurt box", 0, parent: actor);
+        Disc(test, "shot", 0.3f);
+        test.Frame();
+        Assert.Equal(["+shot"], ear.Heard);
+    }
+
+    [Fact]
+    public void A_fast_thing_touches_what_it_flies_through()
+    {
+        using var test = new TestWorld();
+        var thin = test.Make("thin", 2);
+        thin.Add(new Collider { Size = new(0.05f, 1) });
+        var bullet = Disc(test, "bullet", 0, radius: 0.05f);
+        bullet.Collider.Swept = true;
+        bullet.Object.Add(new Body { Velocity = new(100, 0) });
+        test.Run(0.1f);
+        Assert.Equal(["+thin", "-thin"], bullet.Ear.Heard);
+    }
+
+    [Theory]
+    [InlineData(ColliderShape.Circle)]
+    [InlineData(ColliderShape.Box)]
+    public void Feet_slide_along_walls(ColliderShape shape)
+    {
+        using var test = new TestWorld();
+        test.Make("wall", 2).Add(new Collider { Size = new(1, 10), Solid = true });
+        var walker = test.Make("walker");
+        var body = walker.Add(new Body { Velocity = new(4, 2) });
+        test.Make("feet", parent: walker).Add(new Collider { Shape = shape, Radius = 0.2f, Size = new(0.4f, 0.4f), Solid = true });
+        test.Run(1);
+        Assert.Equal(1.3f, walker.Position.X, 2);       // the wall's side less the feet
+        Assert.Equal(2f, walker.Position.Y, 2);         // and the way along it goes on
+        Assert.Equal(new(4, 2), body.Velocity);
+    }
+
+    [Fact]
+    public void Polygons_with_dents_hold_only_what_is_inside()
+    {
+        using var test = new TestWorld();
+        var zone = test.Make("zone");
+        var ear = zone.Add<Ear>();
+        zone.Add(new Collider { Shape = ColliderShape.Polygon, Points = [new(0, 0), new(6, 0), new(6, 6), new(4, 6), new(4, 2), new(2, 2), new(2, 6), new(0, 6)] });
+        var dot = Disc(test, "dot", 3, 4, 0.3f);
+        test.Frame();
+        Assert.Empty(ear.Heard);
+        dot.Object.Position = new(1, 5);
+        test.Frame();
+        Assert.Equal(["+dot"], ear.Heard);
+    }
+
+    [Fact]
+    public void A_ray_meets_everything_on_its_way_in_order()
+    {
+        using var test = new TestWorld();
+        Disc(test, "far", 8);
+        test.Make("near", 3).Add(new Collider { Size = new(2, 2) });
+        Disc(test, "aside", 4, 3);
+        test.Frame();
+        var hits = new List<RayHit>();
+        test.World.Contacts.Ray(new(0, 0.25f), Vector2.UnitX, hits);
+        Assert.Equal(["near", "far"], hits.Select(h => h.Collider.Object.Name));
+        Assert.Equal((2f, new Vector2(-1, 0)), (hits[0].Distance, hits[0].Normal));
+    }
+
+    [Fact]
+    public void The_picture_of_a_moving_body_glides_between_steps()
+    {
+        using var test = new TestWorld();
+        var o = test.Make("runner");
+        o.Add(new Body { Velocity = new(10, 0) });
+        float last = 0;
+        for (int i = 1; i <= 50; i++)
+        {
+            test.World.Frame(0.007f);
+            float drawn = o.Position.X + o.Glide.X;
+            if (i > 4) Assert.Equal(0.07f, drawn - last, 3);
+            last = drawn;
+        }
+    }
+}
