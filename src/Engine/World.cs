@@ -35,6 +35,7 @@ public sealed class World : IDisposable
     public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
     public Scenes Scenes { get; }
+    public Preferences Preferences { get; }
 
     /// <summary>Most frames a second; 0 = as many as the display shows.</summary>
     public int FrameCap { get; set; }
@@ -56,6 +57,7 @@ public sealed class World : IDisposable
         Camera = new(Clock);
         Pictures = new(setup.ContentFolder);
         Scenes = new(this);
+        Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>
@@ -87,6 +89,7 @@ public sealed class World : IDisposable
     {
         Scenes.UnloadAll();
         Pictures.Dispose();
+        Preferences.Dispose();
         if (_current == this) _current = null;
     }
 }

@@ -1,0 +1,145 @@
+using System.Globalization;
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>
+/// What the game remembers between two starts, as text by key. Each write is on its way to the disk when the call returns:
+/// a process killed at any moment loses at most the write under way.
+/// </summary>
+public sealed class Preferences : IDisposable
+{
+    private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
+    private readonly SqliteConnection? _file;
+    private readonly SqliteCommand? _set, _delete;
+    private SqliteTransaction? _together;
+
+    /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
+    public Preferences(string? path)
+    {
+        if (path == null) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        _file = Open(path);
+        _set = Prepare("INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value", "$key", "$value");
+        _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
+        using var all = _file.CreateCommand();
+        all.CommandText = "SELECT key, value FROM entries";
+        using var rows = all.ExecuteReader();
+        while (rows.Read()) _values[rows.GetString(0)] = rows.GetString(1);
+    }
+
+    /// <summary>A file that is no longer a store is set aside, never overwritten.</summary>
+    private static SqliteConnection Open(string path)
+    {
+        try { return Connect(path); }
+        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26)      // damaged; not a database
+        {
+            string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+            File.Move(path, aside, overwrite: true);
+            foreach (string part in new[] { "-wal", "-shm" }) File.Delete(path + part);
+            Log.Error($"{path} can't be read ({error.Message}); it is kept as {aside} and a new one begins");
+            return Connect(path);
+        }
+    }
+
+    private static SqliteConnection Connect(string path)
+    {
+        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        try
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = """
+                PRAGMA journal_mode = WAL;
+                PRAGMA synchronous = NORMAL;
+                CREATE TABLE IF NOT EXISTS entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
+                SELECT count(*) FROM entries;
+                """;
+            command.ExecuteScalar();
+            return file;
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
+        }
+    }
+
+    private SqliteCommand Prepare(string text, params string[] names)
+    {
+        var command = _file!.CreateCommand();
+        command.CommandText = text;
+        foreach (string name in names) command.Parameters.Add(name, SqliteType.Text);
+        command.Prepare();
+        return command;
+    }
+
+    public IReadOnlyCollection<string> Keys => _values.Keys;
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    public string Get(string key, string otherwise = "") => _values.GetValueOrDefault(key, otherwise);
+
+    public int GetInt(string key, int otherwise = 0) =>
+        _values.TryGetValue(key, out string? text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int v) ? v : otherwise;
+
+    public float GetFloat(string key, float otherwise = 0) =>
+        _values.TryGetValue(key, out string? text) && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : otherwise;
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
+
+    public void Set(string key, string value)
+    {
+        if (_values.TryGetValue(key, out string? old) && old == value) return;
+        if (_set != null)
+        {
+            _set.Parameters[0].Value = key;
+            _set.Parameters[1].Value = value;
+            _set.ExecuteNonQuery();
+        }
+        _values[key] = value;
+    }
+
+    public void Delete(string key)
+    {
+        if (!_values.ContainsKey(key)) return;
+        if (_delete != null)
+        {
+            _delete.Parameters[0].Value = key;
+            _delete.ExecuteNonQuery();
+        }
+        _values.Remove(key);
+    }
+
+    /// <summary>All changes inside <paramref name="change"/> reach the disk together, or none of them does.</summary>
+    public void Together(Action change)
+    {
+        if (_file == null || _together != null) { change(); return; }
+        var before = new Dictionary<string, string>(_values, StringComparer.Ordinal);
+        using var together = _file.BeginTransaction();
+        SetTransaction(together);
+        try
+        {
+            change();
+            together.Commit();
+        }
+        catch
+        {
+            together.Rollback();
+            _values.Clear();
+            foreach (var (key, value) in before) _values[key] = value;
+            throw;
+        }
+        finally { SetTransaction(null); }
+    }
+
+    private void SetTransaction(SqliteTransaction? transaction) =>
+        _together = _set!.Transaction = _delete!.Transaction = transaction;
+
+    public void Dispose()
+    {
+        _set?.Dispose();
+        _delete?.Dispose();
+        _file?.Dispose();
+    }
+}

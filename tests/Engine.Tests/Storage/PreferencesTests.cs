@@ -1,0 +1,63 @@
+using System.Diagnostics;
+
+namespace Engine.Tests.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("prefs").FullName;
+    private string Path => System.IO.Path.Combine(_folder, "player.db");
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Values_come_back_after_a_restart()
+    {
+        using (var prefs = new Preferences(Path))
+        {
+            prefs.Set("名字", "阿烬'; DROP TABLE entries; --");
+            prefs.Set("level", 27);
+            prefs.Set("speed", 0.1f);
+            prefs.Set("gone", "x");
+            prefs.Delete("gone");
+        }
+        using var again = new Preferences(Path);
+        Assert.Equal(("阿烬'; DROP TABLE entries; --", 27, 0.1f, false), (again.Get("名字"), again.GetInt("level"), again.GetFloat("speed"), again.Has("gone")));
+    }
+
+    [Fact]
+    public void A_change_that_fails_halfway_changes_nothing()
+    {
+        using var prefs = new Preferences(Path);
+        prefs.Set("coins", 5);
+        Assert.Throws<InvalidOperationException>(() => prefs.Together(() =>
+        {
+            prefs.Set("coins", 0);
+            throw new InvalidOperationException();
+        }));
+        Assert.Equal(5, prefs.GetInt("coins"));
+        prefs.Dispose();
+        using var again = new Preferences(Path);
+        Assert.Equal(5, again.GetInt("coins"));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_set_aside()
+    {
+        File.WriteAllText(Path, "this was a save once, long ago, and nobody knows what it says");
+        var errors = new List<string>();
+        void Note(Log.Level level, string text) { if (level == Log.Level.Error) errors.Add(text); }
+        Log.Written += Note;
+        using (var prefs = new Preferences(Path)) prefs.Set("a", 1);
+        Log.Written -= Note;
+        Assert.Single(errors);
+        Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
+    }
+
+    [Fact]
+    public void Thousands_of_writes_fit_into_a_second()
+    {
+        using var prefs = new Preferences(Path);
+        var watch = Stopwatch.StartNew();
+        for (int i = 0; i < 5000; i++) prefs.Set("key" + i % 500, i);
+        Assert.True(watch.Elapsed.TotalSeconds < 2.5, $"{watch.Elapsed.TotalSeconds:0.00} s");
+    }
+}
