@@ -6,6 +6,7 @@ public static class Steps
     public static readonly IBuildStep[] All =
     [
         new Data.DataStep(),
+        new Sound.SoundStep(),
 
         // The last one: it bakes the drawings that those above asked for.
         new Art.PictureStep(),

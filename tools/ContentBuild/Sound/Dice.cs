@@ -1,0 +1,44 @@
+namespace ContentBuild.Sound;
+
+/// <summary>Random numbers that depend on a name alone, so that every build draws the same sounds.</summary>
+public sealed class Dice
+{
+    private uint _state;
+
+    public Dice(string name)
+    {
+        uint hash = 2166136261;
+        foreach (byte letter in System.Text.Encoding.UTF8.GetBytes(name)) hash = (hash ^ letter) * 16777619;
+        _state = hash == 0 ? 1 : hash;
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Next()
+    {
+        _state ^= _state << 13;
+        _state ^= _state >> 17;
+        _state ^= _state << 5;
+        return _state * (1f / uint.MaxValue);
+    }
+
+    /// <summary>From -1 to 1.</summary>
+    public float Around() => 2 * Next() - 1;
+
+    public void Noise(Span<float> into)
+    {
+        for (int i = 0; i < into.Length; i++) into[i] = Around();
+    }
+
+    /// <summary>A smooth random line between -1 and 1 with so many turning points a second.</summary>
+    public void Wander(Span<float> into, float pointsPerSecond)
+    {
+        float from = Around(), to = Around(), at = 0, step = pointsPerSecond / Recipe.Rate;
+        for (int i = 0; i < into.Length; i++)
+        {
+            into[i] = from + (to - from) * at * at * (3 - 2 * at);
+            if ((at += step) < 1) continue;
+            at -= 1;
+            (from, to) = (to, Around());
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using Engine.Sound;
+
+namespace ContentBuild.Sound;
+
+/// <summary>Draws all effects and ambiences from their recipes into one pack, and copies the music beside it.</summary>
+public sealed class SoundStep : IBuildStep
+{
+    private const string Recipes = "sound/effects.txt", Banks = "sound/banks.txt", Music = "sound/music";
+    private const string Pack = "sound/effects.pack";
+
+    public string Name => "sound";
+
+    public IEnumerable<string> Inputs(Build build) => [Recipes, Banks, Music];
+
+    public IEnumerable<string> Outputs(Build build) => [Pack];
+
+    public void Run(Build build)
+    {
+        int faults = build.Faults.Count;
+        var recipes = new RecipeReader().Read(build.From(Recipes), File.ReadLines(build.From(Recipes)), build.Faults);
+        var heard = recipes.Where(r => !r.Name.StartsWith('_')).ToList();   // the others are only there to be copied
+        if (build.Faults.Count > faults) return;
+
+        var items = new ConcurrentDictionary<string, SoundItem>();
+        var longestFirst = Partitioner.Create(heard.OrderByDescending(r => r.Loop?.Seconds ?? 0), EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(longestFirst, () => new Synthesiser(), (recipe, _, synthesiser) =>
+        {
+            items[recipe.Name] = Draw(build, recipe, synthesiser);
+            return synthesiser;
+        }, _ => { });
+        var music = CopyMusic(build);
+        SoundPack.Write(build.To(Pack), [.. heard.Select(r => items[r.Name])], ReadBanks(build, items.Keys.Concat(music)));
+    }
+
+    private static SoundItem Draw(Build build, Recipe recipe, Synthesiser synthesiser)
+    {
+        byte[] stored = build.Cache.Get(Cache.Key(SynthesiserVersion, recipe.Text), () => Store(recipe, synthesiser));
+        using var reader = new BinaryReader(new MemoryStream(stored));
+        if (reader.ReadString() is { Length: > 0 } fault) build.Faults.Add(build.From(Recipes), recipe.Line, $"{recipe.Name} {fault}");
+        var takes = new Memory<short>[reader.ReadInt32()];
+        for (int i = 0; i < takes.Length; i++) takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
+        var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.Ducks);
+        return new SoundItem(recipe.Name, kind, InTune: recipe.Loose == 0, recipe.Loop == null ? 1 : 2, takes);
+    }
+
+    /// <summary>The samples and what is wrong with them: a fault must show again in the next build, though nothing is drawn anew.</summary>
+    private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
+    {
+        float[][][] takes = [.. Enumerable.Range(1, recipe.Takes).Select(take => synthesiser.Render(recipe, take))];
+        var memory = new MemoryStream();
+        var writer = new BinaryWriter(memory);
+        writer.Write(takes.Select(t => SoundCheck.Fault(recipe, t)).FirstOrDefault(f => f != null) ?? "");
+        writer.Write(takes.Length);
+        foreach (float[][] channels in takes)
+        {
+            short[] samples = new short[channels.Length * channels[0].Length];
+            for (int i = 0; i < samples.Length; i++) samples[i] = (short)MathF.Round(channels[i % channels.Length][i / channels.Length] * short.MaxValue);
+            writer.Write(samples.Length * sizeof(short));
+            writer.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
+        }
+        return memory.ToArray();
+    }
+
+    /// <summary>The source text of the synthesiser itself, so that no sound outlives the formulas that drew it.</summary>
+    private static readonly string SynthesiserVersion = Cache.Key([.. typeof(SoundStep).Assembly.GetManifestResourceNames()
+        .Where(n => n.Contains(".Sound.")).Order(StringComparer.Ordinal)
+        .Select(n => new StreamReader(typeof(SoundStep).Assembly.GetManifestResourceStream(n)!).ReadToEnd())]);
+
+    private static List<string> CopyMusic(Build build)
+    {
+        var names = new List<string>();
+        foreach (string file in Directory.EnumerateFiles(build.From(Music), "*.ogg"))
+        {
+            File.Copy(file, build.To("sound/" + Path.GetFileName(file)), overwrite: true);
+            names.Add(Path.GetFileNameWithoutExtension(file));
+        }
+        return names;
+    }
+
+    /// <summary>One line a bank: its name, then the sounds and the music that its place needs.</summary>
+    private static Dictionary<string, string[]> ReadBanks(Build build, IEnumerable<string> known)
+    {
+        var names = known.ToHashSet();
+        var banks = new Dictionary<string, string[]>();
+        int number = 0;
+        foreach (string line in File.ReadLines(build.From(Banks)))
+        {
+            number++;
+            string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length == 0) continue;
+            foreach (string wrong in words.Skip(1).Where(w => !names.Contains(w)))
+                build.Faults.Add(build.From(Banks), number, $"no sound \"{wrong}\"", wrong, names);
+            if (!banks.TryAdd(words[0], words[1..])) build.Faults.Add(build.From(Banks), number, $"{words[0]} is there twice");
+        }
+        return banks;
+    }
+}
