@@ -27,6 +27,7 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public ContactLayers ContactLayers { get; } = new();
     public Contacts Contacts { get; }
+    public Paths Paths { get; } = new();
     public SortingLayers SortingLayers { get; } = new();
     public Drawables Drawables { get; }
     public Lights Lights { get; } = new();
@@ -74,6 +75,7 @@ public sealed class World : IDisposable
         Loop.Starts();
         Loop.Updates();
         Routines.Frame();
+        Paths.Frame();
         Loop.Thinks();
         Tweens.Frame();
         Delays.Frame();

@@ -1,0 +1,151 @@
+namespace Engine;
+
+/// <summary>Walks its object over the walkable ground to a destination, and keeps its distance from other agents.</summary>
+public class PathAgent : Component
+{
+    private const float CheckSeconds = 0.25f;
+    private static int _made;
+
+    /// <summary>World units a second.</summary>
+    public float MaxSpeed { get; set; } = 1.8f;
+
+    /// <summary>0 = walks through others and they through it.</summary>
+    public float AvoidRadius { get; set; } = 0.25f;
+
+    /// <summary>Skips all steering while set; the destination stays.</summary>
+    public bool Suspended { get; set; }
+
+    /// <summary>Never leaves the walkable ground, whatever pushes it.</summary>
+    public bool Restricted { get; set; } = true;
+
+    /// <summary>A destination that can't be reached is replaced by the nearest place that can.</summary>
+    public bool ClosestIfInvalid { get; set; } = true;
+
+    /// <summary>The child that stands on the ground; none = the object's own place.</summary>
+    public SceneObject? Foot { get; set; }
+
+    public event Action? NavigationStarted;
+    public event Action? DestinationInvalid;
+
+    public bool HasPath => _at < _path.Count;
+
+    /// <summary>Direction of the way, and zero while standing.</summary>
+    public Vector2 Direction { get; private set; }
+    public float Speed => Direction == default ? 0 : MaxSpeed;
+    public Vector2 FootPosition => Foot?.Position ?? Position;
+
+    internal PathAgent? NextInCell;
+    internal int Number { get; } = _made++;
+
+    private readonly List<Vector2> _path = [];
+    private int _at;
+    private Vector2 _goal;
+    private Action<bool>? _arrived;
+    private float _nextCheck;
+
+    protected internal override void OnEnable() => World.Paths.Agents.Add(this);
+
+    protected internal override void OnDisable()
+    {
+        World.Paths.Agents.Remove(this);
+        ClearPath();
+    }
+
+    /// <summary>Sets out; <paramref name="arrived"/> hears whether the destination was reached. False when there is no way.</summary>
+    public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
+    {
+        ClearPath();
+        (_goal, _arrived) = (goal, arrived);
+        if (!FindPath())
+        {
+            _arrived = null;
+            DestinationInvalid?.Invoke();
+            arrived?.Invoke(false);
+            return false;
+        }
+        NavigationStarted?.Invoke();
+        return true;
+    }
+
+    /// <summary>Stands still; whoever waited for the arrival hears that it failed.</summary>
+    public void Stop()
+    {
+        var arrived = _arrived;
+        ClearPath();
+        arrived?.Invoke(false);
+    }
+
+    public void ClearPath()
+    {
+        _path.Clear();
+        (_at, _arrived, Direction) = (0, null, default);
+    }
+
+    /// <summary>Puts the foot back on the nearest walkable place.</summary>
+    public void Restrict()
+    {
+        var at = FootPosition;
+        var inside = World.Paths.Nearest(at);
+        if (inside != at) Position += inside - at;
+    }
+
+    private bool FindPath()
+    {
+        var from = FootPosition;
+        var paths = World.Paths;
+        var ground = paths.GroundAt(from) ?? paths.GroundAt(paths.Nearest(from));
+        _at = 0;
+        _nextCheck = Clock.Now + CheckSeconds;
+        return ground != null && ground.Find(from, _goal, _path, ClosestIfInvalid);
+    }
+
+    internal override void Think()
+    {
+        float seconds = Clock.Delta;
+        if (Suspended || seconds <= 0) { Direction = default; return; }
+        var from = FootPosition;
+        Vector2 step = HasPath ? Follow(from, seconds) : default;
+        if (AvoidRadius > 0) step += World.Paths.PushOn(this) * Math.Min(1, 6 * seconds);
+        if (step == default) return;
+        if (Restricted) step = Keep(from, step);
+        Position += step;
+        if (HasPath || _arrived == null) return;
+        var arrived = _arrived;
+        _arrived = null;
+        Direction = default;
+        arrived(true);
+    }
+
+    private Vector2 Follow(Vector2 from, float seconds)
+    {
+        if (Clock.Now >= _nextCheck)
+        {
+            // something may have pushed it aside, or an obstacle may have come
+            _nextCheck = Clock.Now + CheckSeconds;
+            if (World.Paths.GroundAt(from) is { } ground && !ground.Sees(from, _path[_at]) && !FindPath()) { Stop(); return default; }
+        }
+        var step = Vector2.Zero;
+        float left = MaxSpeed * seconds;
+        while (HasPath && left > 0)
+        {
+            var way = _path[_at] - from - step;
+            float length = way.Length();
+            if (length > 1e-5f) Direction = way / length;
+            if (length > left) return step + Direction * left;
+            step += way;
+            left -= length;
+            _at++;
+        }
+        return step;
+    }
+
+    /// <summary>Shortens a step so that it stays on the ground, sliding along its edge.</summary>
+    private Vector2 Keep(Vector2 from, Vector2 step)
+    {
+        var paths = World.Paths;
+        if (paths.Grounds.Count == 0 || paths.IsWalkable(from + step) || !paths.IsWalkable(from)) return step;
+        if (paths.IsWalkable(from + step with { Y = 0 })) return step with { Y = 0 };
+        if (paths.IsWalkable(from + step with { X = 0 })) return step with { X = 0 };
+        return default;
+    }
+}

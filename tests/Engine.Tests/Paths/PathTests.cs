@@ -1,0 +1,79 @@
+namespace Engine.Tests.Paths;
+
+public class PathTests
+{
+    /// <summary>Two rooms of 4 x 4 side by side, joined by a door in the upper end of the wall.</summary>
+    private static readonly Vector2[] Rooms =
+        [new(0, 0), new(4, 0), new(4, 3), new(5, 3), new(5, 0), new(9, 0), new(9, 4), new(0, 4)];
+
+    private static PathAgent Walker(TestWorld test, float x, float y, float speed = 2)
+    {
+        var agent = test.Make("walker", x, y).Add<PathAgent>();
+        agent.MaxSpeed = speed;
+        return agent;
+    }
+
+    [Fact]
+    public void An_agent_walks_through_the_door_and_says_when_it_is_there()
+    {
+        using var test = new TestWorld();
+        test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
+        var agent = Walker(test, 1, 1);
+        bool? arrived = null;
+        Assert.True(agent.SetDestination(new(8, 1), reached => arrived = reached));
+        float highest = 0;
+        for (int i = 0; i < 60 * 8 && arrived == null; i++)
+        {
+            test.Frame();
+            highest = Math.Max(highest, agent.Position.Y);
+            Assert.True(test.World.Paths.IsWalkable(agent.Position), $"left the ground at {agent.Position}");
+        }
+        Assert.Equal((true, new Vector2(8, 1)), (arrived, agent.Position));
+        Assert.InRange(highest, 3, 3.5f);       // the shortest way just clears the wall
+    }
+
+    [Fact]
+    public void A_shut_door_makes_the_goal_unreachable_until_it_opens()
+    {
+        using var test = new TestWorld();
+        test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
+        var door = test.Make("door", 4.5f, 3.5f);
+        door.Add(new Collider { Size = new(0.5f, 1.2f) });
+        door.Add<PathObstacle>();
+        var agent = Walker(test, 1, 1);
+        agent.ClosestIfInvalid = false;
+        Assert.False(agent.SetDestination(new(8, 1)));
+        door.Active = false;
+        Assert.True(agent.SetDestination(new(8, 1)));
+    }
+
+    [Fact]
+    public void Agents_with_one_goal_keep_their_distance()
+    {
+        using var test = new TestWorld();
+        test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
+        var agents = Enumerable.Range(0, 6).Select(i => Walker(test, 0.5f + i * 0.5f, 0.5f)).ToList();
+        for (int i = 0; i < 20; i++)
+        {
+            foreach (var agent in agents) agent.SetDestination(new(2, 2));
+            test.Run(0.2f);
+        }
+        foreach (var a in agents)
+            foreach (var b in agents)
+                if (a != b) Assert.True(Vector2.Distance(a.Position, b.Position) > 0.25f, $"{a.Position} and {b.Position}");
+    }
+
+    [Fact]
+    public void Ground_that_rides_on_a_train_takes_its_passengers_along()
+    {
+        using var test = new TestWorld();
+        var train = test.Make("train", 100, 0);
+        test.World.Paths.Add(new PathGround(WalkableGround.Of([[new(0, 0), new(5, 0), new(5, 2), new(0, 2)]]), train));
+        var agent = Walker(test, 101, 1);
+        agent.Object.SetParent(train);
+        train.Position += new Vector2(50, 0);
+        Assert.True(agent.SetDestination(new(154, 1)));
+        test.Run(2);
+        Assert.Equal(new(154, 1), agent.Position);
+    }
+}
