@@ -1,1 +1,23 @@
-Console.WriteLine("EmberWilds");
+using EmberWilds;
+using EmberWilds.Desktop;
+using Engine;
+
+Options options;
+try { options = Options.Parse(args); }
+catch (FormatException error)
+{
+    Console.Error.WriteLine($"{error.Message}\n{Options.Help}");
+    return 2;
+}
+
+bool trial = options.Headless || options.Shot != null;
+var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
+world.Scenes.Load(options.Scene);
+
+if (options.Headless)
+{
+    for (float seconds = 0; seconds < options.After; seconds += Clock.Step) world.Frame(Clock.Step);
+    return 0;
+}
+Window.Run(world, new WindowSetup("烬野 EmberWilds", options.Width, options.Height) { Shot = options.Shot, ShotAfter = options.After });
+return 0;

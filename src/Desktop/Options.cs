@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace EmberWilds.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    public string Scene { get; init; } = "showcase";
+    /// <summary>A window to open over the scene.</summary>
+    public string? Window { get; init; }
+    public int Width { get; init; } = 1280;
+    public int Height { get; init; } = 720;
+    public string? Shot { get; init; }
+    public float After { get; init; } = 1;
+    public bool Headless { get; init; }
+    public int Seed { get; init; } = Environment.TickCount;
+
+    public const string Help = """
+        EmberWilds [--scene NAME] [--window NAME] [--size 1280x720] [--seed N]
+                   [--shot FILE --after SECONDS]   saves a picture and ends
+                   [--headless --after SECONDS]    plays without a window and ends
+        """;
+
+    public static Options Parse(string[] args)
+    {
+        var options = new Options();
+        for (int i = 0; i < args.Length; i++)
+        {
+            string Value() => ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value");
+            options = args[i] switch
+            {
+                "--scene" => options with { Scene = Value() },
+                "--window" => options with { Window = Value() },
+                "--size" => Size(options, Value()),
+                "--shot" => options with { Shot = Value() },
+                "--after" => options with { After = Number(Value()) },
+                "--seed" => options with { Seed = (int)Number(Value()) },
+                "--headless" => options with { Headless = true },
+                _ => throw new FormatException($"no option {args[i]}"),
+            };
+        }
+        return options;
+    }
+
+    private static Options Size(Options options, string text)
+    {
+        string[] parts = text.Split('x');
+        if (parts.Length != 2) throw new FormatException($"\"{text}\" is no size like 1280x720");
+        return options with { Width = (int)Number(parts[0]), Height = (int)Number(parts[1]) };
+    }
+
+    private static float Number(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : throw new FormatException($"\"{text}\" is no number");
+}
