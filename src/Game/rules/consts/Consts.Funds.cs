@@ -1,0 +1,156 @@
+namespace EmberWilds;
+
+/// <summary>Balance constants: growth funds, power quests and the core battle.</summary>
+public static partial class Consts
+{
+    // Most funds have 21 steps and pay the same.
+    private static readonly int[] GoldOfLongFund =
+        [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
+    private static readonly int[] TwoAStep = Times(21, 2);
+
+    /// <summary>Power in thousands needed by each level of the maker machine of the map-12 build window.</summary>
+    public static readonly int[] m12_build_grow_power_arr =
+    [
+        0, 200, 400, 600, 800, 1000, 1500, 2000, 2500, 3000, 3500, 4000, 4500, 5000, 6000, 7000, 8000, 9000, 10000, 12000, 14000, 16000, 18000,
+        20000, 25000, 30000, 35000, 40000, 45000, 50000,
+    ];
+
+    /// <summary>Power quests of the own zone: rank to hold, at or better, for quest i.</summary>
+    public static readonly int[] power_quest_tar_arr_1 =
+        [1, 5, 10, 15, 20, .. Steps(30, 300, 10), .. Steps(320, 1000, 20), .. Steps(1040, 2000, 40), .. Steps(2050, 3000, 50), .. Steps(3100, 5000, 100)];
+
+    /// <summary>Gold paid by own-zone power quest i.</summary>
+    public static readonly int[] power_quest_reward_arr_1 =
+    [
+        600, 500, 400, 300, 200, .. Times(3, 100), .. Times(5, 80), .. Times(5, 70), .. Times(5, 60),
+        .. Times(5, 50), .. Times(5, 40), .. Times(5, 30), .. Times(30, 20), .. Times(65, 10),
+    ];
+
+    /// <summary>Power quests of all zones: rank to hold for quest i.</summary>
+    public static readonly int[] power_quest_tar_arr_2 =
+        [1, 5, 10, 15, 20, .. Steps(30, 300, 10), .. Steps(320, 1000, 20), .. Steps(1040, 2000, 40), .. Steps(2050, 3000, 50), .. Steps(3100, 8000, 100)];
+
+    /// <summary>Gold paid by all-zone power quest i.</summary>
+    public static readonly int[] power_quest_reward_arr_2 =
+    [
+        1200, 1000, 800, 700, 600, 500, 400, 300, 200, 100, 90, 80, 70, .. Times(10, 60), .. Times(25, 50),
+        .. Times(10, 40), .. Times(10, 30), .. Times(55, 20), .. Times(40, 10),
+    ];
+
+    /// <summary>Price of the core battle's refresh of monsters or buffs by the number of refreshes already made (the last entry once the table is exhausted).</summary>
+    public static readonly int[] coreBattleRefreshPriceArr = [100, 200, 300, 400, 500, 800, 1000];
+
+    /// <summary>Values of the core battle's first buff by buff level.</summary>
+    public static readonly int[] coreBattleBuff1Arr = [10, 20, 30, 40, 50];
+
+    /// <summary>Values of the core battle's second buff by buff level.</summary>
+    public static readonly int[] coreBattleBuff2Arr = [1, 2, 3, 4, 5];
+
+    /// <summary>Fund 1: player level of step i (reached at or above it).</summary>
+    public static readonly int[] ji_jin_lv_arr = [5, 15, 25, 35, 45, 55, 65, 75, 85, 95, 110, 130];
+
+    /// <summary>Fund 1: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_reward_arr = [800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 1000];
+
+    /// <summary>Fund 1: coins (item "other3") of step i.</summary>
+    public static readonly int[] ji_jin_coin_reward_arr = [8000, 10000, 12000, 14000, 16000, 18000, 20000, 22000, 24000, 26000, 28000, 30000];
+
+    /// <summary>Fund 2: chapter of step i within difficulty i ÷ 3 + 1 (difficulties 1 to 6, three steps each).</summary>
+    public static readonly int[] ji_jin_lv_arr_2 = [5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16];
+
+    /// <summary>Fund 2: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_reward_arr_2 = [800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 900, 900, 900, 900];
+
+    /// <summary>Fund 2: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_coin_reward_arr_2 = [10, 10, 12, 12, 14, 14, 16, 16, 18, 18, 20, 20, 22, 22, 24, 24, 26, 26];
+
+    /// <summary>Fund 3: deep-hole floor of step i (reached beyond it).</summary>
+    public static readonly int[] ji_jin_lv_arr_3 = [3, 7, 13, 19, 25, 31, 37, 43, 50, 60, 70, 80, 90, 100, 110, 120, 130];
+
+    /// <summary>Fund 3: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_reward_arr_3 =
+    [
+        800, 800, 800, 800, 800, 900, 900, 900, 1000, 1000, 1000, 1100, 1100, 1100, 1200, 1200, 1200,
+    ];
+
+    /// <summary>Fund 3: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_coin_reward_arr_3 = [2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
+
+    /// <summary>Fund 4: chapter of step i within difficulty i ÷ 3 + 4 (difficulties 4 to 10, three steps each).</summary>
+    public static readonly int[] ji_jin_lv_arr_4 = [7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20];
+
+    /// <summary>Fund 4: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_reward_arr_4 = GoldOfLongFund;
+
+    /// <summary>Fund 4: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_coin_reward_arr_4 = TwoAStep;
+
+    /// <summary>Fund 5: deep-hole floor of step i (reached beyond it).</summary>
+    public static readonly int[] ji_jin_lv_arr_5 = [55, 65, 75, 85, 95, 105, 115, 125, 135, 145, 155, 165, 175, 185, 195, 205, 215, 225, 235, 245, 250];
+
+    /// <summary>Fund 5: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_reward_arr_5 = GoldOfLongFund;
+
+    /// <summary>Fund 5: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_coin_reward_arr_5 = TwoAStep;
+
+    /// <summary>Fund 6: mine floor of step i (reached beyond it).</summary>
+    public static readonly int[] ji_jin_lv_arr_6 = [40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200, 210, 220, 230, 240];
+
+    /// <summary>Fund 6: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_reward_arr_6 = GoldOfLongFund;
+
+    /// <summary>Fund 6: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_coin_reward_arr_6 = TwoAStep;
+
+    /// <summary>Fund 7: player level of step i (reached at or above it).</summary>
+    public static readonly int[] ji_jin_player_lv_2_arr =
+    [
+        130, 135, 140, 145, 150, 155, 160, 165, 170, 175, 180, 185, 190, 195, 200, 205, 210, 215, 220, 230, 240,
+    ];
+
+    /// <summary>Fund 7: gold of step i.</summary>
+    public static readonly int[] ji_jin_player_lv_2_gold_reward_arr = GoldOfLongFund;
+
+    /// <summary>Fund 7: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_player_lv_2_coin_reward_arr = TwoAStep;
+
+    /// <summary>Fund 8: deep-hole floor of step i (reached beyond it).</summary>
+    public static readonly int[] ji_jin_deep_hole_3_arr =
+    [
+        255, 265, 275, 285, 295, 305, 315, 325, 335, 345, 355, 365, 375, 385, 395, 405, 415, 425, 435, 445, 450,
+    ];
+
+    /// <summary>Fund 8: gold of step i.</summary>
+    public static readonly int[] ji_jin_gold_deep_hole_3_reward_arr = GoldOfLongFund;
+
+    /// <summary>Fund 8: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_coin_deep_hole_3_reward_arr = TwoAStep;
+
+    /// <summary>Fund 9: mine floor of step i (reached beyond it).</summary>
+    public static readonly int[] ji_jin_kuang_dong_2_arr =
+    [
+        250, 260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 390, 400, 420, 440, 460, 480, 500,
+    ];
+
+    /// <summary>Fund 9: gold of step i.</summary>
+    public static readonly int[] ji_jin_kuang_dong_2_gold_reward_arr = GoldOfLongFund;
+
+    /// <summary>Fund 9: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_kuang_dong_2_coin_reward_arr = TwoAStep;
+
+    /// <summary>Funds 10 and 12: floor of step i (nightmare mine for fund 10, nightmare deep hole for fund 12; reached beyond it).</summary>
+    public static readonly int[] ji_jin_diff_1_arr = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 145, 160, 175, 190, 205, 220, 235, 250];
+
+    /// <summary>Funds 11 and 13: floor of step i (nightmare mine for fund 11, nightmare deep hole for fund 13; reached beyond it).</summary>
+    public static readonly int[] ji_jin_diff_2_arr =
+    [
+        260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 395, 410, 425, 440, 455, 470, 485, 500,
+    ];
+
+    /// <summary>Funds 10 to 13: gold of step i.</summary>
+    public static readonly int[] ji_jin_diff_gold_reward_arr = GoldOfLongFund;
+
+    /// <summary>Funds 10 to 13: count of the fund's second reward item at step i.</summary>
+    public static readonly int[] ji_jin_diff_coin_reward_arr = TwoAStep;
+}

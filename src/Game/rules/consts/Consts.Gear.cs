@@ -1,0 +1,207 @@
+namespace EmberWilds;
+
+/// <summary>Balance constants: how gear and weapons are made, rolled and broken through.</summary>
+public static partial class Consts
+{
+    /// <summary>While powered up (rage), melee attacks speed up by this share.</summary>
+    public const float const_player_power_up_near_add_speed_rate = 0.2f;
+
+    /// <summary>While powered up, the firing interval of weapons of sub-type 20 shrinks by this share.</summary>
+    public const float const_player_power_up_usp_add_speed_rate = 0.3f;
+
+    /// <summary>The same for sub-type 21 (revolvers).</summary>
+    public const float const_player_power_up_usp_2_add_speed_rate = 0.15f;
+
+    /// <summary>The same for sub-type 22 (light guns).</summary>
+    public const float const_player_power_up_usp_3_add_speed_rate = 0.15f;
+
+    /// <summary>The same for sub-type 23 (air cannons).</summary>
+    public const float const_player_power_up_usp_6_add_speed_rate = 0.15f;
+
+    /// <summary>The same for sub-type 30 (assault rifles).</summary>
+    public const float const_player_power_up_ak_add_speed_rate = 0.25f;
+
+    /// <summary>The same for sub-type 31 (crossbows).</summary>
+    public const float const_player_power_up_ak_2_add_speed_rate = 0.35f;
+
+    /// <summary>The same for sub-types 32 and 36 (shotguns).</summary>
+    public const float const_player_power_up_ak_3_add_speed_rate = 0.3f;
+
+    /// <summary>The same for sub-type 33.</summary>
+    public const float const_player_power_up_ak_4_add_speed_rate = 0.15f;
+
+    /// <summary>The same for sub-type 34.</summary>
+    public const float const_player_power_up_ak_5_add_speed_rate = 0.1f;
+
+    /// <summary>The same for sub-type 35 (crossbows).</summary>
+    public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
+
+    /// <summary>While powered up, a hit gains ceil(rate × damage), at least 3.</summary>
+    public const float const_player_power_up_add_atk_rate = 0.05f;
+
+    /// <summary>Level of an ordinary affix rolled for gear of rarity 4 and below (the affix key is "epic_", the affix kind, "_" and this level).</summary>
+    public const int const_rarity_4_epic_level_min = 1;
+
+    /// <summary>Level of a super affix for rarity 4 and below.</summary>
+    public const int const_rarity_4_s_epic_level = 1;
+
+    /// <summary>Ordinary affix level for rarity 5.</summary>
+    public const int const_rarity_5_epic_level_min = 2;
+
+    /// <summary>Super affix level for rarity 5.</summary>
+    public const int const_rarity_5_s_epic_level = 2;
+
+    /// <summary>Ordinary affix level for rarity 6.</summary>
+    public const int const_rarity_6_epic_level_min = 4;
+
+    /// <summary>Super affix level for rarity 6.</summary>
+    public const int const_rarity_6_s_epic_level = 4;
+
+    /// <summary>Ordinary affix level for rarity 7.</summary>
+    public const int const_rarity_7_epic_level_min = 7;
+
+    /// <summary>Super affix level for rarity 7 and above.</summary>
+    public const int const_rarity_7_s_epic_level = 7;
+
+    /// <summary>Coin cost of making red gear, by step.</summary>
+    public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
+
+    /// <summary>Coin cost of making orange gear, by step.</summary>
+    public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
+
+    /// <summary>Split point of the orange-gear penalty roll.</summary>
+    public const float const_orange_bad_middle_rate = 0.75f;
+
+    /// <summary>Rock sockets handled per item when a pet is exchanged.</summary>
+    public const int eq_rock_max_count = 3;
+
+    /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
+    public const float const_eq_break_sub_level_up_rate = 0.004f;
+
+    /// <summary>Equipment break: sub-levels needed to complete break step 1 to 21.</summary>
+    public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
+
+    /// <summary>Equipment break: rate gained at break step i; the total is the sum of entries 1 to the step, entry 0 is never summed.</summary>
+    public static readonly float[] const_eq_break_up_rate_arr =
+    [
+        0, 0.02f, 0.029f, 0.038f, 0.047f, 0.056f, 0.065f, 0.074f, 0.083f, 0.092f, 0.101f, 0.11f, 0.119f, 0.13f, 0.14f, 0.15f, 0.16f, 0.17f, 0.18f,
+        0.19f, 0.2f,
+    ];
+
+    /// <summary>Weapon rate multiplier by rarity.</summary>
+    public static readonly float[] weaponPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
+
+    /// <summary>Equipment rate multiplier by rarity.</summary>
+    public static readonly float[] equipPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
+
+    /// <summary>Attack multiplier by rarity for gear, pets, wings, mechs, kits and body tools.</summary>
+    public static readonly float[] atkProRef = [1.01f, 1.014f, 1.043f, 1.074f, 1.196f, 1.421f, 2.111f, 2.833f];
+
+    /// <summary>Health multiplier by rarity.</summary>
+    public static readonly float[] hpProRef = [1.01f, 1.02f, 1.08f, 1.16f, 1.32f, 1.6f, 2, 2.4f, 2.8f];
+
+    /// <summary>Defence multiplier by rarity.</summary>
+    public static readonly float[] defProRef = [1.01f, 1.02f, 1.05f, 1.1f, 1.15f, 1.3f, 1.6f, 1.9f];
+
+    /// <summary>Equipment slot key to its level offset within a decade of levels, used when an item is derived for the player.</summary>
+    public static readonly Dictionary<string, int> equip_level_set = new()
+    {
+        ["clothes"] = 1,
+        ["shose"] = 2,
+        ["pants"] = 3,
+        ["hat"] = 5,
+        ["armor"] = 7,
+    };
+
+    /// <summary>Weapon family key to its level offset within a decade of levels, used the same way.</summary>
+    public static readonly Dictionary<string, int> weapon_level_set = new()
+    {
+        ["usp1"] = 1,
+        ["usp2"] = 4,
+        ["usp3"] = 7,
+        ["ak1"] = 6,
+        ["ak2"] = 9,
+        ["ak3"] = 3,
+        ["ak4"] = 2,
+        ["near1"] = 5,
+        ["near2"] = 5,
+        ["near3"] = 8,
+        ["near4"] = 2,
+        ["ak5"] = 4,
+        ["usp6"] = 8,
+        ["ak6"] = 3,
+        ["ak7"] = 6,
+    };
+
+    /// <summary>Weapon families that drop at a level whose last digit is the key.</summary>
+    public static readonly Dictionary<int, string> weaponLevelPart = new()
+    {
+        [0] = "usp1|usp2|usp3|ak1|ak2|ak3|ak4|near1|near2|near3|near4",
+        [1] = "usp1",
+        [2] = "near4|ak4",
+        [3] = "ak3",
+        [4] = "usp2",
+        [5] = "near1|near2",
+        [6] = "ak1",
+        [7] = "usp3",
+        [8] = "near3",
+        [9] = "ak2",
+    };
+
+    /// <summary>The same for light-blade drops; "0" means none, and the roll moves on to another level.</summary>
+    public static readonly Dictionary<int, string> weaponGuangJianPart = new()
+    {
+        [0] = "near5|near6|near7",
+        [1] = "0",
+        [2] = "near7",
+        [3] = "0",
+        [4] = "near6",
+        [5] = "0",
+        [6] = "0",
+        [7] = "near5",
+        [8] = "0",
+        [9] = "0",
+    };
+
+    /// <summary>The same for the special weapon drops; "0" means none.</summary>
+    public static readonly Dictionary<int, string> weaponForRRR = new()
+    {
+        [0] = "usp6|usp6",
+        [1] = "0",
+        [2] = "near4|ak4",
+        [3] = "0",
+        [4] = "0",
+        [5] = "0",
+        [6] = "0",
+        [7] = "0",
+        [8] = "usp6",
+        [9] = "0",
+    };
+
+    /// <summary>Every ordinary weapon family, joined by vertical bars; replaces the value "all" of the weapon tables.</summary>
+    public const string allWpKey = "usp1|usp2|usp3|ak1|ak2|ak3|ak4|near1|near2|near3|near4";
+
+    /// <summary>Equipment slots that drop at a level whose last digit is the key; "null" means none, "all" means every slot.</summary>
+    public static readonly Dictionary<int, string> equipLevelPart = new()
+    {
+        [0] = "all",
+        [1] = "clothes",
+        [2] = "shose",
+        [3] = "pants",
+        [4] = "null",
+        [5] = "all",
+        [6] = "null",
+        [7] = "armor",
+        [8] = "hat",
+        [9] = "null",
+    };
+
+    /// <summary>Every equipment slot, joined by vertical bars; replaces the value "all".</summary>
+    public const string allEqKey = "clothes|shose|pants|armor|hat";
+
+    // The game reads none of these; scripts may.
+    public const float const_rarity_4_has_two_epic_rate = 0.1f;
+    public const float const_rarity_5_has_three_epic_rate = 0.2f;
+    public const float const_rarity_6_has_three_epic_rate = 0.2f;
+    public const float const_enhance_eq_onec_rate = 0.0333f;
+}

@@ -1,0 +1,219 @@
+namespace EmberWilds;
+
+/// <summary>Balance constants: pets, stones, cores, kits, body tools, wings and mechs.</summary>
+public static partial class Consts
+{
+    /// <summary>Pet-skill drops of rarity 5 pick one of the first this-many pet skills.</summary>
+    public const int pet_skill_max_5 = 5;
+
+    /// <summary>Rarity 6 picks one of the first this-many pet skills.</summary>
+    public const int pet_skill_max_6 = 13;
+
+    /// <summary>Rarity 7 picks two distinct, rarity 8 three distinct, of the first this-many pet skills.</summary>
+    public const int pet_skill_max_7 = 21;
+
+    /// <summary>Kinds of cores: a random core kind is 1 to this; random core bases are 7001 to 7000 + this.</summary>
+    public const int core_kinds_max_count = 20;
+
+    /// <summary>Cool-down in seconds of the mech transformation.</summary>
+    public const float jijia_change_cd_sec = 115;
+
+    /// <summary>Base duration in seconds of the mech form (wings add to it).</summary>
+    public const float jijia_change_times_sec = 20;
+
+    /// <summary>Level cap of a mech, and of a wing, at break step 0 to 20.</summary>
+    public static readonly int[] ji_jia_lv_top_arr =
+    [
+        20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
+    ];
+
+    /// <summary>Materials needed for the break from step i (mechs and wings).</summary>
+    public static readonly int[] ji_jia_break_m_count_arr =
+    [
+        10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
+    ];
+
+    /// <summary>Duplicate mechs needed for the break from step i.</summary>
+    public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
+
+    /// <summary>Duplicate wings needed for the break from step i.</summary>
+    public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
+
+    /// <summary>Level cap of a body tool at break step 0 to 6.</summary>
+    public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
+
+    /// <summary>Materials needed for the body-tool break from step i.</summary>
+    public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
+
+    /// <summary>Break-gain factor of body tools of rarity 4 to 7.</summary>
+    public static readonly float[] body_tool_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
+
+    /// <summary>Body-tool health gained per break step (before the rarity factor).</summary>
+    public const int body_tool_break_hp_grow_rate = 2000;
+
+    /// <summary>Body-tool defence gained per break step.</summary>
+    public const int body_tool_break_def_grow_rate = 55;
+
+    /// <summary>Body-tool attack gained per break step.</summary>
+    public const int body_tool_break_atk_grow_rate = 550;
+
+    /// <summary>Body-tool attack at level 1 (before the rarity multiplier).</summary>
+    public const int body_tool_init_atk = 400;
+
+    /// <summary>Body-tool health at level 1.</summary>
+    public const int body_tool_init_hp = 1500;
+
+    /// <summary>Body-tool defence at level 1.</summary>
+    public const int body_tool_init_def = 40;
+
+    /// <summary>Body-tool attack gained per level.</summary>
+    public const int body_tool_init_atk_grow_val = 30;
+
+    /// <summary>Body-tool defence gained per level.</summary>
+    public const int body_tool_init_def_grow_val = 3;
+
+    /// <summary>Body-tool health gained per level.</summary>
+    public const int body_tool_init_hp_grow_val = 115;
+
+    /// <summary>Level cap of a kit at break step 0 to 6.</summary>
+    public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
+
+    /// <summary>Materials needed for the kit break from step i.</summary>
+    public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
+
+    /// <summary>Break-gain factor of kits of rarity 4 to 7.</summary>
+    public static readonly float[] kit_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
+
+    /// <summary>Kit health gained per break step.</summary>
+    public const int kit_break_hp_grow_rate = 2000;
+
+    /// <summary>Kit defence gained per break step.</summary>
+    public const int kit_break_def_grow_rate = 55;
+
+    /// <summary>Kit attack gained per break step.</summary>
+    public const int kit_break_atk_grow_rate = 550;
+
+    /// <summary>Kit attack at level 1.</summary>
+    public const int kit_init_atk = 600;
+
+    /// <summary>Kit health at level 1.</summary>
+    public const int kit_init_hp = 2250;
+
+    /// <summary>Kit defence at level 1.</summary>
+    public const int kit_init_def = 60;
+
+    /// <summary>Kit attack gained per level.</summary>
+    public const int kit_init_atk_grow_val = 30;
+
+    /// <summary>Kit defence gained per level.</summary>
+    public const int kit_init_def_grow_val = 3;
+
+    /// <summary>Kit health gained per level.</summary>
+    public const int kit_init_hp_grow_val = 115;
+
+    /// <summary>Hit-rate bonus of the wing in wing slot 1, by the wing's rarity.</summary>
+    public static readonly float[] wing_ming_zhong_arr = [0, 0, 3, 4, 5, 8, 15];
+
+    /// <summary>Critical-rate bonus of the wing in slot 2, by rarity.</summary>
+    public static readonly float[] wing_crtical_arr = [0, 0, 3, 4, 5, 8, 15];
+
+    /// <summary>Critical-damage bonus of the wing in slot 3, by rarity.</summary>
+    public static readonly float[] wing_crtical_damage_arr = [0, 0, 6, 8, 10, 16, 30];
+
+    /// <summary>Seconds added to the mech form by the wing in slot 1, by rarity ("变身机甲形态持续时间增加{0}秒").</summary>
+    public static readonly float[] wing_change_times_arr = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 1, 2.5f];
+
+    /// <summary>Wing attack per level.</summary>
+    public const float wing_atk_lv_up_grow = 24.19f;
+
+    /// <summary>Wing defence per level.</summary>
+    public const float wing_def_lv_up_grow = 2.344f;
+
+    /// <summary>Wing health per level.</summary>
+    public const float wing_hp_lv_up_grow = 83.5f;
+
+    /// <summary>Mech attack per level.</summary>
+    public const float ji_jia_atk_lv_up_grow = 25.58f;
+
+    /// <summary>Mech defence per level.</summary>
+    public const float ji_jia_def_lv_up_grow = 2.492f;
+
+    /// <summary>Mech health per level.</summary>
+    public const float ji_jia_hp_lv_up_grow = 88.84f;
+
+    /// <summary>Pet attack per level.</summary>
+    public const float pet_rarity_atk_lv_up_grow = 14.82f;
+
+    /// <summary>Pet defence per level.</summary>
+    public const float pet_rarity_def_lv_up_grow = 1.462f;
+
+    /// <summary>Pet health per level.</summary>
+    public const float pet_rarity_hp_lv_up_grow = 52.102f;
+
+    /// <summary>Rarity of the pets consumed by the pet break from step i.</summary>
+    public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
+
+    /// <summary>Number of such pets.</summary>
+    public static readonly int[] const_pet_break_need_pet_count_arr = [0, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
+
+    /// <summary>Rarity of the pets consumed by the star-up from star i.</summary>
+    public static readonly int[] const_pet_star_up_need_rarity_arr = [6, 6, 7, 7, 7];
+
+    /// <summary>Number of such pets.</summary>
+    public static readonly int[] const_pet_star_up_need_count_arr = [1, 3, 2, 3, 3];
+
+    /// <summary>Stat rate bonus of a pet at star 0 to 5.</summary>
+    public static readonly float[] const_pet_star_up_rate_arr = [0, 0.1f, 0.2f, 0.35f, 0.5f, 0.65f];
+
+    /// <summary>Text of the extra effect gained at star 0 to 5 ("{0}" takes a stat name).</summary>
+    public static readonly string[] const_pet_star_up_epic_arr = ["", "宠物技能冷却时间缩短20%", "主角攻击提高6%", "主角防御提升7%", "主角生命提升8%", "主角{0}提升10%"];
+
+    /// <summary>Rarity of the stones consumed by the stone break from step i.</summary>
+    public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
+
+    /// <summary>Number of such stones.</summary>
+    public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
+
+    /// <summary>A stone's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
+    public static readonly float[] const_stone_break_rate_arr = [0, 0.1f, 0.2f, 0.33f, 0.49f, 0.698f];
+
+    /// <summary>Rarity of the cores consumed by the core break from step i.</summary>
+    public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
+
+    /// <summary>Number of such cores.</summary>
+    public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
+
+    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5 (also honour stars).</summary>
+    public static readonly float[] const_core_break_rate_arr = [0, 0.1f, 0.15f, 0.25f, 0.3f, 0.4f];
+
+    /// <summary>Pet break: bonus rate per sub-level reached.</summary>
+    public const float const_pet_break_sub_level_up_rate = 0.003f;
+
+    /// <summary>Pet break: sub-levels needed to complete break step 1 to 21.</summary>
+    public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
+
+    /// <summary>Pet break: rate gained at break step i; summed from entry 1 to the step.</summary>
+    public static readonly float[] const_pet_break_up_rate_arr =
+    [
+        0, 0.05f, 0.065f, 0.08f, 0.095f, 0.11f, 0.125f, 0.14f, 0.155f, 0.17f, 0.185f, 0.2f, 0.215f, 0.235f, 0.255f, 0.275f, 0.295f, 0.315f, 0.335f,
+        0.355f, 0.375f,
+    ];
+
+    /// <summary>Follower break: bonus rate per sub-level reached.</summary>
+    public const float const_f_fight_break_sub_level_up_rate = 0.003f;
+
+    /// <summary>Follower break: sub-levels needed to complete break step 1 to 27.</summary>
+    public static readonly int[] const_f_fight_break_sub_level_arr =
+    [
+        2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 115,
+    ];
+
+    /// <summary>Follower break: first base-effect rate per step (shared with the player).</summary>
+    public const float const_f_fight_break_up_rate_1 = 0.02f;
+
+    /// <summary>Follower break: second base-effect rate per step (health).</summary>
+    public const float const_f_fight_break_up_rate_2 = 0.01f;
+
+    // The game reads none of these; scripts may.
+    public const int jijia_kinds_max_count = 5;
+}

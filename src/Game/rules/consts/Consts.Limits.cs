@@ -1,0 +1,161 @@
+namespace EmberWilds;
+
+/// <summary>Balance constants: what this version offers, and the levels that open things.</summary>
+public static partial class Consts
+{
+    /// <summary>Chapters open in this version on difficulty 1.</summary>
+    public const int const_cur_version_dif_1_chapter_open_number = 17;
+
+    /// <summary>Chapters open on difficulty 2.</summary>
+    public const int const_cur_version_dif_2_chapter_open_number = 19;
+
+    /// <summary>Chapters open on difficulty 3 and above.</summary>
+    public const int const_cur_version_dif_3_chapter_open_number = 21;
+
+    /// <summary>Open chapter count of difficulty 0, read through Util::getCurDifOpenMaxChapterNumber(0) when armour drops pick their level.</summary>
+    public const int const_cur_version_dif_0_chapter_open_number = 21;
+
+    /// <summary>Highest difficulty open in this version; progress beyond it is not stored and its texts stay empty.</summary>
+    public const int const_cur_version_difficult_open_number = 15;
+
+    /// <summary>Player level cap.</summary>
+    public const int const_cur_version_max_level = 240;
+
+    /// <summary>Mech level cap ("已满级" at the cap).</summary>
+    public const int const_ji_jia_max_level = 400;
+
+    /// <summary>Wing level cap ("已满级" at the cap).</summary>
+    public const int const_wing_max_level = 400;
+
+    /// <summary>Relives offered after a death (the relive choice opens while fewer were used).</summary>
+    public const int const_cur_version_max_dead_relive = 2;
+
+    /// <summary>Monster level cap at spawning.</summary>
+    public const int const_cur_version_monster_max_level = 3500;
+
+    /// <summary>Shelter level cap.</summary>
+    public const int const_cur_version_baseCity_lv_open_number = 80;
+
+    /// <summary>Highest floor of the deep hole; progress stops there.</summary>
+    public const int const_cur_version_max_deep_hole_level = 501;
+
+    /// <summary>Highest floor of the mine; at it the entry shows "暂未开启".</summary>
+    public const int const_cur_version_max_kuang_dong_level = 501;
+
+    /// <summary>Highest floor of secret realm B.</summary>
+    public const int const_MiJing_B_max_level = 200;
+
+    /// <summary>Player level that opens pet slot 1 to 4.</summary>
+    public static readonly int[] pet_open_lv = [0, 9, 15, 22];
+
+    /// <summary>Follower level that unlocks talent row 1 to 7.</summary>
+    public static readonly int[] const_follower_talent_unlock_level = [25, 30, 35, 40, 45, 50, 60];
+
+    /// <summary>Player level that opens the speed battle.</summary>
+    public const int const_speed_battle_open_level = 0;
+
+    /// <summary>Opens the activity quests.</summary>
+    public const int active_quest_open_level = 14;
+
+    /// <summary>Opens the secret realms.</summary>
+    public const int mi_jing_open_level = 16;
+
+    /// <summary>Opens the rainbow (CaiHong) mode.</summary>
+    public const int cai_hong_open_level = 19;
+
+    /// <summary>Opens the guild (its button shows from two levels below).</summary>
+    public const int const_guild_open_level = 18;
+
+    /// <summary>Opens the deep hole.</summary>
+    public const int deep_hole_open_level = 5;
+
+    /// <summary>Opens the second deep hole entry.</summary>
+    public const int deep_hole_open_level_2 = 60;
+
+    /// <summary>Opens the second body-tool slot.</summary>
+    public const int const_body_tool_2_open_level = 18;
+
+    /// <summary>Opens the survival mode entry.</summary>
+    public const int live_enter_open_level = 42;
+
+    /// <summary>Opens the second stone socket of gear.</summary>
+    public const int stone_2_blank_open_level = 65;
+
+    /// <summary>Player level that opens body-tool slot 1 to 4.</summary>
+    public static readonly int[] const_body_tool_open_level_arr = [0, 18, 20, 22];
+
+    /// <summary>Opens visiting other players from the rankings.</summary>
+    public const int visit_other_player_open_level = 22;
+
+    /// <summary>Opens the limit challenge.</summary>
+    public const int const_ji_xian_sys_open_level = 24;
+
+    /// <summary>Opens equipment breaks.</summary>
+    public const int const_eq_break_sys_open_level = 24;
+
+    /// <summary>Opens titles.</summary>
+    public const int player_title_open_level = 18;
+
+    /// <summary>Opens guild operations.</summary>
+    public const int const_guild_operate_open_level = 0;
+
+    /// <summary>Opens the one-key pick-up.</summary>
+    public const int one_key_get_open_level = 20;
+
+    /// <summary>Opens the graveyard (MuDi).</summary>
+    public const int const_mu_di_open_level = 28;
+
+    /// <summary>Opens the world boss.</summary>
+    public const int const_world_boss_open_level = 34;
+
+    /// <summary>Opens the rock system and the mine entry.</summary>
+    public const int rock_open_level = 32;
+
+    /// <summary>Opens the lumber camp (FaMuChang).</summary>
+    public const int fa_mu_open_level = 38;
+
+    /// <summary>Opens follower breaks.</summary>
+    public const int f_fight_break_open_level = 38;
+
+    /// <summary>Opens the version-update activity window.</summary>
+    public const int version_update_active_quest_open_level = 20;
+
+    /// <summary>Opens the guild ore-vein fight.</summary>
+    public const int const_guild_mine_open_level = 26;
+
+    /// <summary>Opens the quick sweep of the guild ore-vein fight.</summary>
+    public const int const_guild_mine_rush_level = 26;
+
+    /// <summary>Opens mech enhancement.</summary>
+    public const int const_ji_jia_enhance_open_level = 50;
+
+    /// <summary>Opens kits.</summary>
+    public const int const_kit_open_level = 36;
+
+    /// <summary>Player level that opens core slot 1 to 16.</summary>
+    public static readonly int[] const_core_open_level_arr = [42, 42, 42, 42, 43, 43, 44, 44, 45, 45, 46, 46, 47, 47, 48, 48];
+
+    /// <summary>Opens cores.</summary>
+    public const int const_core_open_level = 42;
+
+    /// <summary>Opens mechs and the mech battle.</summary>
+    public const int const_ji_jia_open_level = 48;
+
+    /// <summary>Opens the jewel match-3 mini-game.</summary>
+    public const int const_game_jewel_open_level = 50;
+
+    /// <summary>Opens the 2048 mini-game.</summary>
+    public const int const_game_2048_open_level = 30;
+
+    /// <summary>Opens the space-shooter mini-game.</summary>
+    public const int const_game_air_plane_open_level = 55;
+
+    /// <summary>Opens wings.</summary>
+    public const int const_wing_open_level = 55;
+
+    // The game reads none of these; scripts may.
+    public const int const_cur_version_motor_lv_open_number = 50;
+    public const int const_cur_version_zuan_jing_ji_lv_open_number = 100;
+    public const int const_big_map_open_level = 1;
+    public static readonly int[] const_kit_open_level_arr = [0, 0, 0];
+}

@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>Balance constants: limit-challenge floors and secret realms.</summary>
+public static partial class Consts
+{
+    /// <summary>Limit challenge: monster level offset of floor 1 to 12.</summary>
+    public static readonly int[] const_JiXian_floor_level = [-10, -5, -2, 3, 6, 9, 12, 15, 18, 21, 24, 27];
+
+    /// <summary>Limit challenge: health multiplier of ordinary monsters on floor 1 to 12.</summary>
+    public static readonly float[] const_JiXian_floor_hp_rate = [1.5f, 2, 2.5f, 3, 4, 5, 6, 7, 8, 9, 10, 12];
+
+    /// <summary>Limit challenge: health multiplier of little bosses on floor 1 to 12.</summary>
+    public static readonly float[] const_JiXian_floor_hp_rate_for_boss = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.6f, 3];
+
+    /// <summary>Secret realm A: share of a non-critical hit that the player or a follower takes.</summary>
+    public const float const_MiJing_A_damage_down_rate = 0.25f;
+
+    /// <summary>Secret realm B: share of a non-critical hit that the player or a follower takes.</summary>
+    public const float const_MiJing_B_damage_down_rate = 0.6f;
+
+    /// <summary>Secret realm A: monster health multiplier.</summary>
+    public const float const_MiJing_A_monster_hp_up_rate = 1.8f;
+
+    /// <summary>Secret realm B: monster health multiplier.</summary>
+    public const float const_MiJing_B_monster_hp_up_rate = 1.5f;
+}
