@@ -4,7 +4,7 @@ namespace ContentBuild.Data;
 
 /// <summary>
 /// The named curves that formulas call: points with a way to go on from each ("line", "grow" by a constant factor,
-/// "hold"), or a formula over named parameters.
+/// "power" of x, "hold"), or a formula over named parameters.
 /// </summary>
 public sealed class Curves
 {
@@ -59,7 +59,7 @@ public sealed class Curves
 
         public void AddPoint(double x, Value value, string then)
         {
-            if (then is not ("" or "line" or "grow" or "hold")) throw new FormulaException($"a curve goes on by line, grow or hold, not \"{then}\"");
+            if (then is not ("" or "line" or "grow" or "power" or "hold")) throw new FormulaException($"a curve goes on by line, grow, power or hold, not \"{then}\"");
             if (_points.Count > 0 && _points[^1].X >= x) throw new FormulaException($"the points of {name} must rise");
             _points.Add((x, value, then));
         }
@@ -93,8 +93,13 @@ public sealed class Curves
             if (next < 0) return _points[^1].Value;
             var (x0, value, then) = _points[next - 1];
             if (value.Text != null || then == "hold") return value;
-            double share = (x - x0) / (_points[next].X - x0), from = value.Number, to = _points[next].Value.AsNumber;
-            return then == "grow" ? from * Math.Pow(to / from, share) : from + (to - from) * share;
+            double x1 = _points[next].X, from = value.Number, to = _points[next].Value.AsNumber, share = (x - x0) / (x1 - x0);
+            return then switch
+            {
+                "grow" => from * Math.Pow(to / from, share),
+                "power" => from * Math.Pow(to / from, Math.Log(x / x0) / Math.Log(x1 / x0)),
+                _ => from + (to - from) * share,
+            };
         }
     }
 }
