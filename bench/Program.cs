@@ -1,1 +1,11 @@
-Console.WriteLine("Bench");
+using Bench;
+
+// dotnet run -c Release --project bench -- NAME [--option VALUE …]
+if (args.Length == 0 || !Benchmarks.All.TryGetValue(args[0], out var run))
+{
+    Console.Error.WriteLine($"which one? {string.Join(" ", Benchmarks.All.Keys)}");
+    return 2;
+}
+var result = run(new BenchOptions(args[1..]));
+Console.WriteLine(result);
+return result.IsOver ? 1 : 0;

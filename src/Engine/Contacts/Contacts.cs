@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A place where a ray meets a collider.</summary>
@@ -13,9 +15,16 @@ public sealed class Contacts(ContactLayers layers)
     {
         public Collider? Collider;
         public ulong Bit, Meets;
-        public int Moves, Changes, Age;
+        public int Moves, Changes;
         public bool Moved;
+
+        /// <summary>A copy of the outline where it is a disc or an upright box, as nearly all are: no need to look further.</summary>
+        public Vector2 Low, High, Middle;
+        public float Radius;
+        public Plain Plain;
     }
+
+    private enum Plain : byte { No, Disc, Box }
 
     private struct Pair
     {
@@ -25,7 +34,7 @@ public sealed class Contacts(ContactLayers layers)
     }
 
     private Slot[] _slots = new Slot[256];
-    private int _used, _age;
+    private int _used;
     private readonly Stack<int> _free = [];
     private readonly Grid _grid = new();
     private readonly List<Pair> _pairs = [];
@@ -41,7 +50,7 @@ public sealed class Contacts(ContactLayers layers)
     {
         int at = _free.TryPop(out int free) ? free : _used++;
         if (at == _slots.Length) Array.Resize(ref _slots, at * 2);
-        _slots[at] = new Slot { Collider = collider, Moves = -1, Changes = -1, Age = ++_age };
+        _slots[at] = new Slot { Collider = collider, Moves = -1, Changes = -1 };
         collider.Slot = at;
     }
 
@@ -64,7 +73,7 @@ public sealed class Contacts(ContactLayers layers)
         Follow();
         for (int i = _pairs.Count - 1; i >= 0; i--)
         {
-            var pair = _pairs[i];
+            ref var pair = ref CollectionsMarshal.AsSpan(_pairs)[i];
             if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(pair.A, pair.B)) EndPair(i);
         }
         for (int i = 0; i < _used; i++)
@@ -86,25 +95,37 @@ public sealed class Contacts(ContactLayers layers)
             if (slot.Changes != changes) (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
             (slot.Moves, slot.Changes) = (moves, changes);
             collider.Place();
-            _grid.Put(i, collider.Outline.Low, collider.Outline.High);
+            (slot.Low, slot.High, slot.Middle, slot.Radius) = (collider.Outline.Low, collider.Outline.High, collider.Outline.First, collider.Outline.Round);
+            slot.Plain = collider.Outline.IsDisc ? Plain.Disc : collider.Outline.IsUpright ? Plain.Box : Plain.No;
+            _grid.Put(i, collider.Outline.Low, collider.Outline.High, slot.Bit);
         }
     }
 
-    private bool Touch(int a, int b) =>
-        (_slots[a].Meets & _slots[b].Bit) != 0 && _slots[a].Collider!.Outline.Touches(_slots[b].Collider!.Outline);
+    private bool Touch(int a, int b)
+    {
+        ref Slot one = ref _slots[a], two = ref _slots[b];
+        if ((one.Meets & two.Bit) == 0) return false;
+        if (one.Plain == Plain.Disc && two.Plain == Plain.Disc)
+            return Vector2.DistanceSquared(one.Middle, two.Middle) <= (one.Radius + two.Radius) * (one.Radius + two.Radius);
+        if (one.Plain == Plain.Disc && two.Plain == Plain.Box) return DiscOnBox(one, two);
+        if (one.Plain == Plain.Box && two.Plain == Plain.Disc) return DiscOnBox(two, one);
+        return one.Collider!.Outline.Touches(two.Collider!.Outline);
+    }
+
+    private static bool DiscOnBox(in Slot disc, in Slot box) =>
+        Vector2.DistanceSquared(disc.Middle, Vector2.Clamp(disc.Middle, box.Low, box.High)) <= disc.Radius * disc.Radius;
 
     private void Meet(int a)
     {
-        var mine = _slots[a].Collider!;
         ulong meets = _slots[a].Meets;
         if (meets == 0) return;
         _near.Clear();
-        _grid.Near(mine.Outline.Low, mine.Outline.High, _near);
-        foreach (int b in _near)
+        _grid.Near(_slots[a].Low, _slots[a].High, meets, _near);
+        foreach (int b in CollectionsMarshal.AsSpan(_near))
         {
-            if (b == a || (meets & _slots[b].Bit) == 0 || (_slots[b].Moved && b < a)) continue;
-            var other = _slots[b].Collider!;
-            if (other.Object == mine.Object || !mine.Outline.Touches(other.Outline)) continue;
+            if (b == a || (_slots[b].Moved && b < a) || !Touch(a, b)) continue;
+            Collider mine = _slots[a].Collider!, other = _slots[b].Collider!;
+            if (other.Object == mine.Object) continue;
             long key = Key(a, b);
             if (_pairAt.ContainsKey(key)) continue;
             _pairAt[key] = _pairs.Count;
@@ -204,11 +225,11 @@ public sealed class Contacts(ContactLayers layers)
         {
             feet.Place();
             _near.Clear();
-            _grid.Near(feet.Outline.Low, feet.Outline.High, _near);
+            _grid.Near(feet.Outline.Low, feet.Outline.High, meets, _near);
             Vector2 deepest = default;
             foreach (int at in _near)
             {
-                if (_slots[at].Collider is not { Solid: true } wall || (meets & _slots[at].Bit) == 0 || wall.Object.FindInParents<Body>() == body) continue;
+                if (_slots[at].Collider is not { Solid: true } wall || wall.Object.FindInParents<Body>() == body) continue;
                 var way = feet.Outline.WayOutOf(wall.Outline);
                 if (way.LengthSquared() > deepest.LengthSquared()) deepest = way;
             }
@@ -247,8 +268,8 @@ public sealed class Contacts(ContactLayers layers)
         var disc = new Outline([middle], 1, radius, false);
         ulong meets = layers.Of(layer).Meets;
         _near.Clear();
-        _grid.Near(disc.Low, disc.High, _near);
+        _grid.Near(disc.Low, disc.High, meets, _near);
         foreach (int at in _near)
-            if ((meets & _slots[at].Bit) != 0 && _slots[at].Collider!.Outline.Touches(disc)) found.Add(_slots[at].Collider!);
+            if (_slots[at].Collider!.Outline.Touches(disc)) found.Add(_slots[at].Collider!);
     }
 }

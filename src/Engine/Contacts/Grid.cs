@@ -9,7 +9,13 @@ internal sealed class Grid
     private const int Buckets = 4096, Large = 24;
 
     private struct Node { public int Item, Next, X, Y; }
-    private struct Box { public int X0, Y0, X1, Y1; public bool In, InLarge; public int Seen; }
+    private struct Box
+    {
+        public Vector2 Low, High;
+        public ulong Bit;
+        public int X0, Y0, X1, Y1, Seen;
+        public bool In, InLarge;
+    }
 
     private readonly int[] _heads = new int[Buckets];
     private Node[] _nodes = new Node[1024];
@@ -20,11 +26,13 @@ internal sealed class Grid
 
     public Grid() => Array.Fill(_heads, -1);
 
-    public void Put(int item, Vector2 low, Vector2 high)
+    /// <summary>Puts an item of a layer to a new place.</summary>
+    public void Put(int item, Vector2 low, Vector2 high, ulong bit)
     {
         if (item >= _boxes.Length) Array.Resize(ref _boxes, Math.Max(item + 1, _boxes.Length * 2));
         int x0 = Cell(low.X), y0 = Cell(low.Y), x1 = Cell(high.X), y1 = Cell(high.Y);
         ref var box = ref _boxes[item];
+        (box.Low, box.High, box.Bit) = (low, high, bit);
         if (box.In && (box.X0, box.Y0, box.X1, box.Y1) == (x0, y0, x1, y1)) return;
         Remove(item);
         (box.X0, box.Y0, box.X1, box.Y1, box.In) = (x0, y0, x1, y1, true);
@@ -48,28 +56,39 @@ internal sealed class Grid
                 Unlink(item, x, y);
     }
 
-    /// <summary>Adds each item once whose cells the box meets.</summary>
-    public void Near(Vector2 low, Vector2 high, List<int> found)
+    /// <summary>Finds each item of the layers in <paramref name="bits"/> once whose box meets the given one.</summary>
+    public void Near(Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         _query++;
-        foreach (int item in _large) found.Add(item);
+        foreach (int item in _large)
+            if (Meets(ref _boxes[item], low, high, bits)) found.Add(item);
         int x0 = Cell(low.X), y0 = Cell(low.Y), x1 = Cell(high.X), y1 = Cell(high.Y);
-        if (((long)x1 - x0 + 1) * ((long)y1 - y0 + 1) > Buckets) { All(found); return; }
+        if (((long)x1 - x0 + 1) * ((long)y1 - y0 + 1) > Buckets) { All(low, high, bits, found); return; }
+        bool single = x0 == x1 && y0 == y1;
         for (int y = y0; y <= y1; y++)
             for (int x = x0; x <= x1; x++)
-                for (int at = _heads[Hash(x, y)]; at >= 0; at = _nodes[at].Next)
+                for (int at = _heads[Hash(x, y)]; at >= 0;)
                 {
                     ref var node = ref _nodes[at];
-                    if (node.X != x || node.Y != y || _boxes[node.Item].Seen == _query) continue;
-                    _boxes[node.Item].Seen = _query;
+                    at = node.Next;
+                    ref var box = ref _boxes[node.Item];
+                    if (node.X != x || node.Y != y || !Meets(ref box, low, high, bits)) continue;
+                    if (!single)
+                    {
+                        if (box.Seen == _query) continue;
+                        box.Seen = _query;
+                    }
                     found.Add(node.Item);
                 }
     }
 
-    private void All(List<int> found)
+    private static bool Meets(ref Box box, Vector2 low, Vector2 high, ulong bits) =>
+        (box.Bit & bits) != 0 && box.Low.X <= high.X && box.High.X >= low.X && box.Low.Y <= high.Y && box.High.Y >= low.Y;
+
+    private void All(Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         for (int i = 0; i < _boxes.Length; i++)
-            if (_boxes[i].In && !_boxes[i].InLarge) found.Add(i);
+            if (_boxes[i].In && !_boxes[i].InLarge && Meets(ref _boxes[i], low, high, bits)) found.Add(i);
     }
 
     private static int Cell(float at) => (int)MathF.Floor(Math.Clamp(at, -1e8f, 1e8f));

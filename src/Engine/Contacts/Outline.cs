@@ -12,6 +12,7 @@ internal readonly struct Outline
     public Outline(Vector2[] points, int count, float round, bool upright)
     {
         (_points, _count, _round, _upright) = (points, count, round, upright);
+        if (count == 1) { (Low, High) = (points[0] - new Vector2(round), points[0] + new Vector2(round)); return; }
         if (count == 0) { Low = new(float.MaxValue); High = new(float.MinValue); return; }
         Vector2 low = points[0], high = points[0];
         for (int i = 1; i < count; i++) (low, high) = (Vector2.Min(low, points[i]), Vector2.Max(high, points[i]));
@@ -21,6 +22,9 @@ internal readonly struct Outline
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
     public float Round => _round;
+    public Vector2 First => _count == 0 ? default : _points[0];
+    public bool IsDisc => _count == 1;
+    public bool IsUpright => _upright;
 
     public bool Touches(in Outline other)
     {

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Bench;
+
+/// <summary>All measurements by name. Each runs its reference in the same process, in turn with the game's code.</summary>
+public static class Benchmarks
+{
+    public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
+    {
+        ["scene"] = SceneBench.Run,
+        ["triggers"] = TriggerBench.Run,
+    };
+}
+
+/// <summary>The outcome in one line: name, value, reference, ratio, limit, and whether it holds.</summary>
+public sealed record Result(string Name, double Value, double Reference, double Limit, string Unit = "ms", bool Faulty = false)
+{
+    /// <summary>A plain count is held against its limit itself.</summary>
+    public double Ratio => Reference > 0 ? Value / Reference : Value;
+    public bool IsOver => Faulty || Ratio > Limit;
+
+    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
+        $"{Name}  {Value:0.####} {Unit}  {(Reference > 0 ? $"{Reference:0.####} {Unit}" : "-")}  {Ratio:0.###}  {Limit:0.###}  {(IsOver ? "over" : "ok")}");
+}
+
+public sealed class BenchOptions(string[] args)
+{
+    public int Get(string name, int otherwise)
+    {
+        int at = Array.IndexOf(args, "--" + name);
+        return at < 0 ? otherwise : int.Parse(args[at + 1], CultureInfo.InvariantCulture);
+    }
+}
+
+public static class Measure
+{
+    /// <summary>Median milliseconds of two pieces of work that take turns, after a warm-up.</summary>
+    public static (double First, double Second) InTurn(Action first, Action second, int rounds, int warmUp)
+    {
+        double[] a = new double[rounds], b = new double[rounds];
+        for (int i = -warmUp; i < rounds; i++)
+        {
+            double x = Time(first), y = Time(second);
+            if (i >= 0) (a[i], b[i]) = (x, y);
+        }
+        return (Median(a), Median(b));
+    }
+
+    public static double Time(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    public static double Median(double[] values)
+    {
+        Array.Sort(values);
+        return values[values.Length / 2];
+    }
+}
