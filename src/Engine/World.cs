@@ -35,6 +35,7 @@ public sealed class World : IDisposable
     public Atmosphere Atmosphere { get; } = new();
     public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
+    public Figures Figures { get; }
     public Scenes Scenes { get; }
     public Preferences Preferences { get; }
 
@@ -57,6 +58,7 @@ public sealed class World : IDisposable
         Drawables = new(SortingLayers);
         Camera = new(Clock);
         Pictures = new(setup.ContentFolder);
+        Figures = new(setup.ContentFolder, Pictures);
         Scenes = new(this);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
     }

@@ -1,0 +1,405 @@
+namespace Engine;
+
+/// <summary>
+/// A picture of many parts that moves: plays the states of one kind and calls methods of its object at the moments its clips name.
+/// </summary>
+/// <remarks>
+/// <code>
+/// figure.Play("attack");                       // at once; a missing state keeps the last picture
+/// figure.SetArt("gun_art", "weapons#pistol");
+/// figure.Turn("gun", aimDegrees);
+/// Vector2 muzzle = figure.PlaceOf("muzzle").Translation;
+/// </code>
+/// </remarks>
+public class Figure : Drawable
+{
+    /// <summary>Every figure reports the same frame around its feet, in drawing units: sorting by depth needs it constant.</summary>
+    public static readonly Vector2 Frame = new(600, 726);
+
+    /// <summary>Slowest and fastest playing at which steps still look like steps.</summary>
+    private const float SlowestSteps = 0.7f, FastestSteps = 1.6f;
+
+    [Kept] private string _kindName = "", _stateName = "", _shares = "";
+    [Kept] private Figure? _body;
+    [Kept] private string[]? _arts;
+    [Kept] private float[] _turns = [];
+    [Kept] private sbyte[] _shows = [];
+
+    private FigureKind? _kind;
+    private FigureState? _state;
+    private bool _ready, _fresh, _stale = true;
+    private double _at;
+    private float _hold, _behind;
+    private int _plays;
+    private Matrix3x2[] _places = [];
+    private float[] _alphas = [];
+    private (float At, Picture? Picture)[]?[] _dress = [];
+    private bool[] _mine = [];
+    private readonly List<Figure> _limbs = [];
+    private readonly List<(SceneObject Child, int Part)> _carried = [];
+    private static int _made;
+
+    // ---- what it is
+
+    /// <summary>The kind by name; changing it keeps state and moment.</summary>
+    public string Kind
+    {
+        get => _kindName;
+        set
+        {
+            if (_kindName == value) return;
+            _kindName = value;
+            (_arts, _turns, _shows) = (null, [], []);
+            _carried.Clear();
+            _ready = false;
+        }
+    }
+
+    /// <summary>Drawing units in one local unit: 626 below the root of an actor, which doubles everything, else 313.</summary>
+    public float UnitsInOne { get; set; } = Units.InActor;
+
+    /// <summary>Pictures look left; this one looks right.</summary>
+    public bool FlipX { get; set; }
+
+    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
+    public float Flash { get; set; }
+
+    public bool HasShadow { get; set; } = true;
+
+    /// <summary>
+    /// Names of the owners whose parts and events are this figure's ("body", "arms B"); empty = all of them.
+    /// Lets several figures play different states of one body.
+    /// </summary>
+    public string Shares
+    {
+        get => _shares;
+        set { _shares = value; Dress(); }
+    }
+
+    /// <summary>The figure that draws this one's share together with its own, at its ground point and in the right order.</summary>
+    public Figure? Body
+    {
+        get => _body;
+        set
+        {
+            _body?._limbs.Remove(this);
+            _body = value;
+            if (IsRunning) _body?._limbs.Add(this);
+        }
+    }
+
+    /// <summary>The frame around the feet in the world, from its lower left to its upper right corner; the same in every state.</summary>
+    public (Vector2 Low, Vector2 High) Bounds
+    {
+        get
+        {
+            var half = Frame / 2 / UnitsInOne * Vector2.Abs(Object.Scale);
+            return (Position - half, Position + half);
+        }
+    }
+
+    // ---- playing
+
+    /// <summary>1 = as the clip was made, 0 = stands still, below 0 = backwards.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Keeps the last picture and calls nothing, until it is switched off again.</summary>
+    public bool Paused { get; set; }
+
+    /// <summary>Name of the state that was asked for last.</summary>
+    public string State
+    {
+        get => _stateName;
+        set => Play(value);
+    }
+
+    /// <summary>How often the state was played through: 0.5 = half, 1 and more = over or in a later round.</summary>
+    public float Progress => (float)_at;
+
+    /// <summary>Length of the present state in seconds, at speed 1.</summary>
+    public float Seconds => Ready()?.Clip.Seconds ?? 1;
+
+    public bool Knows(string state)
+    {
+        Ready();
+        return _kind?.State(state) != null;
+    }
+
+    /// <summary>
+    /// Changes the state at once. A state that plays already goes on, unless <paramref name="from"/> says where to begin (0 to 1).
+    /// One that the kind doesn't have keeps the last picture, while its time runs as if it took a second.
+    /// </summary>
+    public void Play(string state, float? from = null)
+    {
+        if (_stateName == state && from == null) return;
+        (_stateName, _at, _fresh, _behind) = (state, from ?? 0, true, 0);
+        _plays++;
+        if (!_ready) return;
+        Enter();
+    }
+
+    /// <summary>Plays so fast that the feet keep pace with the ground; where they can't, the figure raises dust instead of sliding.</summary>
+    public void WalkAt(float unitsASecond)
+    {
+        Ready();
+        float own = (_kind?.FeetSpeed ?? 0) / UnitsInOne * MathF.Abs(Object.Scale.Y);
+        if (own <= 0) { Speed = 1; return; }
+        float fit = unitsASecond / own;
+        Speed = Math.Clamp(fit, SlowestSteps, FastestSteps);
+        Slides = fit > FastestSteps;
+    }
+
+    /// <summary>True while the ground is faster than the feet.</summary>
+    public bool Slides { get; private set; }
+
+    /// <summary>Holds the picture for a moment of impact; the state itself runs on, and the picture catches up.</summary>
+    public void Hold(float seconds) => _hold = Math.Max(_hold, seconds);
+
+    internal override void Animate()
+    {
+        var state = Ready();
+        float delta = Clock.Delta, seconds = state?.Clip.Seconds ?? 1;
+        if (!Paused && Speed != 0 && delta > 0)
+        {
+            double before = _at, step = delta * Speed / seconds;
+            _at += step;
+            if (_at < 0) _at += Math.Ceiling(-_at);
+            Lag((float)step, delta);
+            _stale = true;
+            if (step > 0 && state != null) Fire(state, before, _at);
+        }
+        for (int i = 0; i < _carried.Count; i++)
+            if (_carried[i].Child.IsAlive) _carried[i].Child.Position = PlaceOf(_carried[i].Part).Translation;
+    }
+
+    private void Lag(float step, float delta)
+    {
+        if (_hold > 0) _behind += step;
+        else if (_behind != 0) _behind = Math.Abs(_behind) < Math.Abs(step) * 2 ? 0 : _behind - step * 2;
+        _hold -= delta;
+    }
+
+    /// <summary>Calls what lies between two moments, in order. When a call starts another state, the rest of the old one is dropped.</summary>
+    private void Fire(FigureState state, double from, double to)
+    {
+        var events = state.Clip.Events;
+        bool fresh = _fresh;
+        _fresh = false;
+        if (events.Length == 0) return;
+        int plays = _plays, last = state.Clip.Loops ? (int)to : 0;
+        for (int round = state.Clip.Loops ? (int)from : 0; round <= last; round++)
+            foreach (var call in events)
+            {
+                double at = round + call.At;
+                if (at > to || at < from || (at == from && !fresh) || !Owns(call.Owner)) continue;
+                ClipCalls.Call(Object, call.Call, call.Number);
+                if (plays != _plays || !IsRunning) return;
+            }
+    }
+
+    // ---- parts
+
+    /// <summary>Shows another drawing on a part: one of the kind's own ("head_hat") or any other ("weapons#pistol"); "" = nothing, null = its own again.</summary>
+    public void SetArt(string part, string? art)
+    {
+        if (Part(part) is not { } i || _arts?[i] == art) return;
+        _arts ??= new string[_kind!.Parts.Length];
+        _arts[i] = art!;
+        _dress = [];
+        Dress();
+    }
+
+    /// <summary>Shows or hides a part with all that hangs on it; a clip that does so itself goes first. Null = as the kind has it.</summary>
+    public void Show(string part, bool? show)
+    {
+        if (Part(part) is not { } i) return;
+        if (_shows.Length == 0) _shows = new sbyte[_kind!.Parts.Length];
+        _shows[i] = (sbyte)(show == null ? 0 : show.Value ? 1 : -1);
+        _stale = true;
+    }
+
+    /// <summary>Turns a part by degrees, counter-clockwise, on top of what the state does.</summary>
+    public void Turn(string part, float degrees)
+    {
+        if (Part(part) is not { } i) return;
+        if (_turns.Length == 0) _turns = new float[_kind!.Parts.Length];
+        _turns[i] = degrees * (-MathF.PI / 180);
+        _stale = true;
+    }
+
+    /// <summary>Leads from a part's own drawing units (y down) to the world; its translation is the joint's place. Without such a part: the ground point.</summary>
+    public Matrix3x2 PlaceOf(string part) => Part(part) is { } i ? PlaceOf(i) : Local * Object.ToWorld;
+
+    private Matrix3x2 PlaceOf(int part)
+    {
+        Settle();
+        return (_places.Length > part ? _places[part] : Matrix3x2.Identity) * Local * Object.ToWorld;
+    }
+
+    /// <summary>Keeps an object at the place of a part.</summary>
+    public void Carry(SceneObject child, string part)
+    {
+        _carried.RemoveAll(c => c.Child == child || !c.Child.IsAlive);
+        if (Part(part) is { } i) _carried.Add((child, i));
+    }
+
+    private int? Part(string name)
+    {
+        Ready();
+        if (_kind == null) return null;
+        int i = _kind.IndexOf(name);
+        if (i >= 0) return i;
+        Log.Warn($"figure \"{_kindName}\" on {Object.Path} has no part \"{name}\"");
+        return null;
+    }
+
+    // ---- getting ready
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        if (_body is { } body && !body._limbs.Contains(this)) body._limbs.Add(this);
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        _body?._limbs.Remove(this);
+    }
+
+    /// <summary>Finds kind and state when they were set by name, changed or copied.</summary>
+    private FigureState? Ready()
+    {
+        if (_ready) return _state;
+        _ready = true;
+        _kind = _kindName.Length == 0 ? null : World.Figures.Find(_kindName);
+        _state = null;
+        if (_kind == null) return null;
+        if (_places.Length < _kind.Parts.Length) (_places, _alphas) = (new Matrix3x2[_kind.Parts.Length], new float[_kind.Parts.Length]);
+        if (_stateName.Length == 0) _stateName = "idle";
+        Enter();
+        // A crowd that appears at once should not breathe as one
+        if (_at == 0 && _state is { Clip.Loops: true }) _at = _made++ * 0.618 % 1;
+        return _state;
+    }
+
+    private void Enter()
+    {
+        _stale = true;
+        if (_kind?.State(_stateName) is not { } state) return;
+        _state = state;
+        _dress = [];
+        Dress();
+    }
+
+    private void Dress()
+    {
+        _stale = true;
+        if (_state is not { } state) return;
+        if (_dress.Length == 0) _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
+        _mine = _shares.Length == 0 ? [] : Array.ConvertAll(state.Parts, p => Owns(state.Clip.Whole ? "" : p.Owner));
+    }
+
+    private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
+    {
+        var dress = ((float, Picture?)[]?[])state.Dress(World.Pictures).Clone();
+        for (int i = 0; i < arts.Length; i++)
+            if (arts[i] != null) dress[i] = state.Dress(i, arts[i], World.Pictures);
+        return dress;
+    }
+
+    private bool Owns(string owner)
+    {
+        if (_shares.Length == 0) return true;
+        if (owner.Length == 0) owner = "body";
+        foreach (var share in _shares.AsSpan().Split(' '))
+            if (_shares.AsSpan()[share].SequenceEqual(owner)) return true;
+        return false;
+    }
+
+    // ---- drawing
+
+    public override Pass Passes => _body != null ? Pass.None : HasShadow ? Pass.Floor | Pass.Standing : Pass.Standing;
+    public override float Reach => 4;
+
+    private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
+
+    /// <summary>The moment that the picture shows: behind the state's own while it is held.</summary>
+    private float Moment
+    {
+        get
+        {
+            double at = _at - _behind;
+            return _state!.Clip.Loops ? (float)(at - Math.Floor(at)) : (float)Math.Clamp(at, 0, 1);
+        }
+    }
+
+    private void Settle()
+    {
+        if (Ready() is not { } state || !_stale) return;
+        _stale = false;
+        state.Place(Moment, _turns, _shows, _places, _alphas);
+    }
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        Settle();
+        if (_state == null) return;
+        if (pass == Pass.Floor) { DrawShadow(batch); return; }
+        var place = Local * Place;
+        var light = World.Lights.At(Position);
+        foreach (var limb in _limbs) limb.Settle();
+        if (_limbs.Count == 0)
+        {
+            float moment = Moment * 100;
+            foreach (var (_, part) in _state.Layers) DrawPart(batch, part, moment, place, Tint * light);
+        }
+        else DrawTogether(batch, place, light);
+    }
+
+    /// <summary>Draws this body and the figures that belong to it, part by part from back to front.</summary>
+    private void DrawTogether(QuadBatch batch, in Matrix3x2 place, Colour light)
+    {
+        Span<int> next = stackalloc int[_limbs.Count + 1];
+        next.Clear();
+        while (true)
+        {
+            int who = -1;
+            float least = float.MaxValue;
+            for (int i = 0; i < next.Length; i++)
+            {
+                var layers = i == 0 ? _state!.Layers : _limbs[i - 1]._state?.Layers ?? [];
+                if (next[i] < layers.Length && layers[next[i]].Depth < least) (who, least) = (i, layers[next[i]].Depth);
+            }
+            if (who < 0) return;
+            var figure = who == 0 ? this : _limbs[who - 1];
+            int part = figure._state!.Layers[next[who]++].Part;
+            if (who == 0 || !World.SortingLayers.Hidden.Contains(figure.Layer))
+                figure.DrawPart(batch, part, figure.Moment * 100, place, figure.Tint * light);
+        }
+    }
+
+    private void DrawPart(QuadBatch batch, int part, float percent, in Matrix3x2 place, Colour colour)
+    {
+        if (_alphas[part] <= 0 || _dress[part] is not { } arts || (_mine.Length > 0 && !_mine[part])) return;
+        Picture? picture = null;
+        foreach (var (at, shown) in arts)
+            if (at <= percent) picture = shown;
+        if (picture != null) batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
+    }
+
+    /// <summary>The shadow falls to the lower right, whichever way the figure looks.</summary>
+    private void DrawShadow(QuadBatch batch)
+    {
+        if (_kind is not { Shadow: > 0 } || World.Figures.Shadow is not { } picture) return;
+        float alpha = 0;
+        foreach (var (_, part) in _state!.Layers)
+            if (_dress[part] != null) alpha = Math.Max(alpha, _alphas[part]);
+        if (alpha <= 0) return;
+        var scale = Vector2.Abs(Object.Scale) / UnitsInOne;
+        float width = _kind.Shadow * _kind.Scale;
+        var size = new Vector2(width, width * 0.36f) / new Vector2(picture.Width, picture.Height);
+        var place = new Matrix3x2(size.X * scale.X, 0, 0, -size.Y * scale.Y, Place.M31 + width * 0.11f * scale.X, Place.M32);
+        batch.Draw(picture, place, new Colour(0.114f, 0.071f, 0.22f, 0.47f * alpha * Tint.A));
+    }
+}

@@ -1,0 +1,218 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>One clip of a kind, seen from one side and with one weapon: knows where every part is at any moment. Keeps no state of its own.</summary>
+internal sealed class FigureState
+{
+    /// <summary>A loose part never bends further than this.</summary>
+    private const float MostBend = 70 * MathF.PI / 180;
+
+    private readonly record struct Move(Channel Channel, Curve Curve, float Shift)
+    {
+        public float At(float percent) => Curve.At(Shift == 0 ? percent : Around(percent - Shift));
+    }
+
+    /// <summary>A part as it is in this state, ready to be computed.</summary>
+    private struct Joint
+    {
+        public int Parent, Reach;
+        public Vector2 At, Scale, Tip;
+        public float Turn, Gain, Length, Loose;
+        public bool Show;
+        public Move[] Moves;
+        /// <summary>The parts that must be known to say where a loose part was.</summary>
+        public int[] Chain;
+    }
+
+    [ThreadStatic] private static Matrix3x2[]? _past;
+
+    private readonly Joint[] _joints;
+    private readonly int[] _order;
+    private readonly Matrix3x2 _root;
+    private readonly Vector2 _ahead;
+    private readonly float _span;
+
+    public FigureKind Kind { get; }
+    public FigureClip Clip { get; }
+
+    /// <summary>The parts as the poses set them.</summary>
+    public FigurePart[] Parts { get; }
+
+    /// <summary>All parts from back to front. Seen from behind, what others than the body own comes first.</summary>
+    public (float Depth, int Part)[] Layers { get; }
+
+    public FigureState(FigureKind kind, FigureClip clip, List<FigurePose> poses)
+    {
+        (Kind, Clip) = (kind, clip);
+        Parts = Pose(kind, poses);
+        _ahead = kind.Ahead;
+        foreach (var pose in poses) _ahead = pose.Ahead ?? _ahead;
+        _span = kind.Span;
+        _root = Matrix3x2.CreateScale(kind.Scale);
+        _joints = new Joint[Parts.Length];
+        for (int i = 0; i < Parts.Length; i++) _joints[i] = Prepare(i);
+        _order = Needed(Enumerable.Range(0, Parts.Length));
+        for (int i = 0; i < Parts.Length; i++)
+            if (_joints[i].Loose > 0) _joints[i].Chain = Needed([i]);
+        bool fromBehind = _ahead is { X: 0, Y: < 0 };
+        Layers = [.. Enumerable.Range(0, Parts.Length)
+            .Select(i => ((Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z, i))
+            .OrderBy(l => l.Item1).ThenBy(l => l.i)];
+    }
+
+    private static FigurePart[] Pose(FigureKind kind, List<FigurePose> poses)
+    {
+        var parts = (FigurePart[])kind.Parts.Clone();
+        var active = poses.SelectMany(p => p.Names).ToHashSet();
+        var changes = poses.SelectMany(p => p.Changes).Where(c => c.With.Length == 0 || c.With.Any(active.Contains));
+        foreach (var c in changes.OrderBy(c => c.With.Length > 0))
+        {
+            var p = parts[c.Part];
+            parts[c.Part] = p with
+            {
+                Art = c.Art ?? p.Art, At = c.At ?? p.At, Scale = c.Scale ?? p.Scale, Turn = c.Turn ?? p.Turn,
+                Z = c.Z ?? p.Z, Gain = c.Gain ?? p.Gain, Show = c.Show ?? p.Show,
+            };
+        }
+        return parts;
+    }
+
+    private Joint Prepare(int i)
+    {
+        var p = Parts[i];
+        return new()
+        {
+            Parent = p.Parent, Reach = p.Reach, At = p.At, Scale = p.Scale, Tip = p.Tip, Turn = Radians(p.Turn), Gain = Radians(p.Gain),
+            Length = p.Length, Loose = p.Loose, Show = p.Show, Chain = [],
+            Moves = [.. Clip.Tracks.Where(t => t.Part == i).Select(t => new Move(t.Channel, t.Curve, t.Shift))],
+        };
+    }
+
+    /// <summary>The given parts and all that carry them or are reached for, each after those it hangs on.</summary>
+    private int[] Needed(IEnumerable<int> parts)
+    {
+        var order = new List<int>();
+        void Take(int i)
+        {
+            if (i < 0 || order.Contains(i)) return;
+            Take(_joints[i].Parent);
+            Take(_joints[i].Reach);
+            order.Add(i);
+        }
+        foreach (int i in parts) Take(i);
+        return [.. order];
+    }
+
+    private (float At, Picture? Picture)[]?[]? _dress;
+
+    /// <summary>What every part shows, and from which percent on; null = nothing.</summary>
+    public (float At, Picture? Picture)[]?[] Dress(Pictures pictures)
+    {
+        if (_dress != null) return _dress;
+        _dress = new (float, Picture?)[]?[Parts.Length];
+        for (int i = 0; i < Parts.Length; i++) _dress[i] = Dress(i, Parts[i].Art, pictures);
+        return _dress;
+    }
+
+    /// <summary>What a part shows when <paramref name="own"/> hangs on it.</summary>
+    public (float At, Picture? Picture)[]? Dress(int part, string own, Pictures pictures)
+    {
+        Picture? Find(string art)
+        {
+            if (art.StartsWith('+')) art = Kind.Pictures.ContainsKey(own + art[1..]) ? own + art[1..] : own;
+            return art.Length == 0 ? null : pictures[Kind.Pictures.GetValueOrDefault(art, art)];
+        }
+        foreach (var track in Clip.Arts)
+            if (track.Part == part) return [(float.MinValue, Find(own)), .. track.Steps.Select(s => (s.At, Find(s.Art)))];
+        return own.Length == 0 ? null : [(float.MinValue, Find(own))];
+    }
+
+    /// <summary>Places all parts at a moment (0 to 1): their matrices lead to drawing units around the ground point.</summary>
+    /// <param name="turns">Radians by which the game turns parts, or empty.</param>
+    /// <param name="shows">-1 and 1 where the game hides or shows a part, or empty.</param>
+    /// <param name="alphas">How solid each part is; 0 = not to be drawn.</param>
+    public void Place(float moment, ReadOnlySpan<float> turns, ReadOnlySpan<sbyte> shows, Span<Matrix3x2> places, Span<float> alphas)
+    {
+        float percent = moment * 100;
+        foreach (int i in _order)
+        {
+            ref var joint = ref _joints[i];
+            bool show = shows.Length > 0 && shows[i] != 0 ? shows[i] > 0 : joint.Show;
+            float alpha = 1, turn = turns.Length > 0 ? turns[i] : 0;
+            places[i] = Placed(ref joint, percent, turn, places, turns, ref alpha, ref show, now: true);
+            if (joint.Parent >= 0) alpha *= alphas[joint.Parent];
+            alphas[i] = show ? alpha : 0;
+        }
+    }
+
+    private Matrix3x2 Placed(ref Joint joint, float percent, float turn, Span<Matrix3x2> places, ReadOnlySpan<float> turns, ref float alpha, ref bool show, bool now)
+    {
+        Vector2 at = joint.At, scale = joint.Scale;
+        turn += joint.Turn;
+        foreach (ref readonly var move in joint.Moves.AsSpan())
+        {
+            float v = move.At(percent);
+            switch (move.Channel)
+            {
+                case Channel.Turn: turn += v * joint.Gain; break;
+                case Channel.X: at.X += v * _span; break;
+                case Channel.Y: at.Y += v * _span; break;
+                case Channel.Step: at += v * _span * _ahead; break;
+                case Channel.Scale: scale *= v; break;
+                case Channel.ScaleX: scale.X *= v; break;
+                case Channel.ScaleY: scale.Y *= v; break;
+                case Channel.Fade: alpha *= v; break;
+                case Channel.Show: show = v > 0.5f; break;
+            }
+        }
+        ref readonly var up = ref joint.Parent < 0 ? ref _root : ref places[joint.Parent];
+        float sin, cos;
+        if (joint.Reach >= 0)
+        {
+            var way = Back(up, places[joint.Reach].Translation) - at;
+            float distance = way.Length();
+            scale.Y *= Math.Clamp(distance / joint.Length, 0.55f, 1.75f);
+            (sin, cos) = distance > 1e-4f ? (-way.X / distance, way.Y / distance) : (0, 1);
+        }
+        else
+        {
+            if (now && joint.Loose > 0) turn += Bend(ref joint, percent, turn, at, scale, up, turns);
+            (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
+        }
+        return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
+    }
+
+    /// <summary>Turns a loose part toward the place where its tip was a moment ago.</summary>
+    private float Bend(ref Joint joint, float percent, float turn, Vector2 at, Vector2 scale, in Matrix3x2 up, ReadOnlySpan<float> turns)
+    {
+        var past = _past is { } room && room.Length >= Parts.Length ? room : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
+        percent -= joint.Loose / Clip.Seconds * 100;
+        percent = Clip.Loops ? Around(percent) : Math.Max(percent, 0);
+        float alpha = 1;
+        bool show = true;
+        foreach (int i in joint.Chain)
+            past[i] = Placed(ref _joints[i], percent, turns.Length > 0 ? turns[i] : 0, past, turns, ref alpha, ref show, now: false);
+        var was = Back(up, Vector2.Transform(joint.Tip, past[joint.Chain[^1]])) - at;
+        var tip = joint.Tip * scale;
+        float off = MathF.Atan2(was.Y, was.X) - MathF.Atan2(tip.Y, tip.X) - turn;
+        return Math.Clamp(MathF.IEEERemainder(off, MathF.Tau), -MostBend, MostBend);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector2 Back(in Matrix3x2 m, Vector2 at)
+    {
+        float k = m.M11 * m.M22 - m.M12 * m.M21;
+        if (k == 0) k = 1e-9f;
+        at -= m.Translation;
+        return new((at.X * m.M22 - at.Y * m.M21) / k, (at.Y * m.M11 - at.X * m.M12) / k);
+    }
+
+    private static float Around(float percent)
+    {
+        percent %= 100;
+        return percent < 0 ? percent + 100 : percent;
+    }
+
+    private static float Radians(float degrees) => degrees * (MathF.PI / 180);
+}

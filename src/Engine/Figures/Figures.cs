@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>All kinds of figures by name. The pack is opened on first use, each kind read when it is first needed.</summary>
+public sealed class Figures(string contentFolder, Pictures pictures)
+{
+    private readonly Dictionary<string, FigureKind?> _kinds = [];
+    private Dictionary<string, (int Start, int Length)>? _index;
+    private byte[] _pack = [];
+    private string _shadow = "";
+
+    public IEnumerable<string> Names => Index.Keys;
+
+    /// <summary>The soft spot under every figure.</summary>
+    internal Picture? Shadow => Index.Count > 0 && _shadow.Length > 0 ? pictures[_shadow] : null;
+
+    /// <summary>The kind of this name; null and a line in the log when there is none.</summary>
+    public FigureKind? Find(string name)
+    {
+        if (_kinds.TryGetValue(name, out var kind)) return kind;
+        if (Index.TryGetValue(name, out var at)) kind = FigureKind.Unpack(new MemoryStream(_pack, at.Start, at.Length));
+        else Log.Warn($"no figure \"{name}\"");
+        return _kinds[name] = kind;
+    }
+
+    /// <summary>Adds a kind that no file holds.</summary>
+    public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
+
+    private Dictionary<string, (int Start, int Length)> Index => _index ??= Open();
+
+    private Dictionary<string, (int, int)> Open()
+    {
+        string path = Path.Combine(contentFolder, "figures.pack");
+        if (!File.Exists(path)) return [];
+        _pack = File.ReadAllBytes(path);
+        using var reader = new BinaryReader(new MemoryStream(_pack));
+        _shadow = reader.ReadString();
+        int count = reader.ReadInt32();
+        var index = new Dictionary<string, (int, int)>(count);
+        for (int i = 0; i < count; i++) index[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
+        return index;
+    }
+
+    /// <summary>Writes what <see cref="Find"/> reads.</summary>
+    public static void Write(string path, string shadow, IReadOnlyCollection<FigureKind> kinds)
+    {
+        var packed = kinds.Select(k => (k.Name, Data: k.Pack())).ToList();
+        int start = 0;
+        using (var head = new BinaryWriter(new MemoryStream())) start = WriteIndex(head, shadow, packed, 0);
+        using var to = new BinaryWriter(File.Create(path));
+        WriteIndex(to, shadow, packed, start);
+        foreach (var (_, data) in packed) to.Write(data);
+    }
+
+    private static int WriteIndex(BinaryWriter to, string shadow, List<(string Name, byte[] Data)> packed, int start)
+    {
+        to.Write(shadow);
+        to.Write(packed.Count);
+        foreach (var (name, data) in packed)
+        {
+            to.Write(name);
+            to.Write(start);
+            to.Write(data.Length);
+            start += data.Length;
+        }
+        return (int)to.BaseStream.Position;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Engine;
+
+/// <summary>How a curve gets to its next key.</summary>
+public enum Way : byte { Smooth, Even, Square, Cubic, Brake, Overshoot, SoftOvershoot, Jump }
+
+/// <summary>A value at a moment, in percent of the whole; drawn by chance it lies up to <paramref name="Vary"/> away from it.</summary>
+public readonly record struct CurveKey(float At, float Value, Way Way = Way.Smooth, float Vary = 0);
+
+/// <summary>A number that changes over time: keys with ways between them, or a wave that closes by itself.</summary>
+public sealed class Curve
+{
+    private readonly CurveKey[] _keys = [];
+    private readonly float _middle, _swing, _turns, _peak;
+
+    public Curve(params CurveKey[] keys) => _keys = keys;
+
+    /// <summary>A wave around a middle, a whole number of times, highest at <paramref name="peak"/> percent.</summary>
+    public static Curve Wave(float middle, float swing, int times, float peak) => new(middle, swing, times, peak);
+
+    private Curve(float middle, float swing, float turns, float peak) => (_middle, _swing, _turns, _peak) = (middle, swing, turns, peak);
+
+    public IReadOnlyList<CurveKey> Keys => _keys;
+
+    /// <summary>The value at a moment in percent. <paramref name="chance"/> (0 to 1) chooses among values that vary.</summary>
+    public float At(float percent, float chance = 0.5f)
+    {
+        if (_keys.Length == 0) return _middle + _swing * MathF.Cos(MathF.Tau / 100 * _turns * (percent - _peak));
+        float sway = 2 * chance - 1;
+        ref readonly var last = ref _keys[0];
+        if (percent < last.At || _keys.Length == 1) return last.Value + last.Vary * sway;
+        for (int i = 1; i < _keys.Length; i++)
+        {
+            ref readonly var next = ref _keys[i];
+            if (percent < next.At)
+            {
+                float from = last.Value + last.Vary * sway, to = next.Value + next.Vary * sway;
+                return from + (to - from) * Ease(next.Way, (percent - last.At) / (next.At - last.At));
+            }
+            last = ref next;
+        }
+        return last.Value + last.Vary * sway;
+    }
+
+    private static float Ease(Way way, float u)
+    {
+        float left = u - 1;
+        return way switch
+        {
+            Way.Even => u,
+            Way.Square => u * u,
+            Way.Cubic => u * u * u,
+            Way.Brake => 1 + left * left * left,
+            Way.Overshoot => 1 + left * left * (2.70158f * left + 1.70158f),
+            Way.SoftOvershoot => 1 + left * left * (2.2f * left + 1.2f),
+            Way.Jump => 0,
+            _ => u * u * (3 - 2 * u),
+        };
+    }
+
+    public void Write(BinaryWriter to)
+    {
+        to.Write((byte)_keys.Length);
+        if (_keys.Length == 0)
+        {
+            to.Write(_middle);
+            to.Write(_swing);
+            to.Write((byte)_turns);
+            to.Write(_peak);
+        }
+        foreach (var key in _keys)
+        {
+            to.Write(key.At);
+            to.Write(key.Value);
+            to.Write((byte)((int)key.Way | (key.Vary != 0 ? 128 : 0)));
+            if (key.Vary != 0) to.Write(key.Vary);
+        }
+    }
+
+    public static Curve Read(BinaryReader from)
+    {
+        var keys = new CurveKey[from.ReadByte()];
+        if (keys.Length == 0) return new(from.ReadSingle(), from.ReadSingle(), from.ReadByte(), from.ReadSingle());
+        for (int i = 0; i < keys.Length; i++)
+        {
+            float at = from.ReadSingle(), value = from.ReadSingle();
+            byte way = from.ReadByte();
+            keys[i] = new(at, value, (Way)(way & 127), way > 127 ? from.ReadSingle() : 0);
+        }
+        return new(keys);
+    }
+}
