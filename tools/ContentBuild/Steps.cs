@@ -7,6 +7,7 @@ public static class Steps
     [
         new Data.DataStep(),
         new Sound.SoundStep(),
+        new Rigs.RigStep(),
 
         // The last one: it bakes the drawings that those above asked for.
         new Art.PictureStep(),

@@ -27,9 +27,9 @@ public class Figure : Drawable
 
     private FigureKind? _kind;
     private FigureState? _state;
-    private bool _ready, _fresh, _stale = true;
+    private bool _ready, _exact, _fresh = true, _dressed, _stale = true;
     private double _at;
-    private float _hold, _behind;
+    private float _hold, _behind, _phase = -1;
     private int _plays;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
@@ -37,7 +37,6 @@ public class Figure : Drawable
     private bool[] _mine = [];
     private readonly List<Figure> _limbs = [];
     private readonly List<(SceneObject Child, int Part)> _carried = [];
-    private static int _made;
 
     // ---- what it is
 
@@ -73,7 +72,11 @@ public class Figure : Drawable
     public string Shares
     {
         get => _shares;
-        set { _shares = value; Dress(); }
+        set
+        {
+            _shares = value;
+            Undress();
+        }
     }
 
     /// <summary>The figure that draws this one's share together with its own, at its ground point and in the right order.</summary>
@@ -132,7 +135,7 @@ public class Figure : Drawable
     public void Play(string state, float? from = null)
     {
         if (_stateName == state && from == null) return;
-        (_stateName, _at, _fresh, _behind) = (state, from ?? 0, true, 0);
+        (_stateName, _at, _exact, _fresh, _behind) = (state, from ?? 0, from != null, true, 0);
         _plays++;
         if (!_ready) return;
         Enter();
@@ -205,8 +208,7 @@ public class Figure : Drawable
         if (Part(part) is not { } i || _arts?[i] == art) return;
         _arts ??= new string[_kind!.Parts.Length];
         _arts[i] = art!;
-        _dress = [];
-        Dress();
+        Undress();
     }
 
     /// <summary>Shows or hides a part with all that hangs on it; a clip that does so itself goes first. Null = as the kind has it.</summary>
@@ -277,9 +279,8 @@ public class Figure : Drawable
         if (_kind == null) return null;
         if (_places.Length < _kind.Parts.Length) (_places, _alphas) = (new Matrix3x2[_kind.Parts.Length], new float[_kind.Parts.Length]);
         if (_stateName.Length == 0) _stateName = "idle";
+        if (_phase < 0) _phase = World.Figures.NextPhase();
         Enter();
-        // A crowd that appears at once should not breathe as one
-        if (_at == 0 && _state is { Clip.Loops: true }) _at = _made++ * 0.618 % 1;
         return _state;
     }
 
@@ -288,15 +289,17 @@ public class Figure : Drawable
         _stale = true;
         if (_kind?.State(_stateName) is not { } state) return;
         _state = state;
-        _dress = [];
-        Dress();
+        Undress();
     }
 
-    private void Dress()
+    private void Undress() => _dressed = false;
+
+    /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>
+    private void Dress(FigureState state)
     {
-        _stale = true;
-        if (_state is not { } state) return;
-        if (_dress.Length == 0) _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
+        if (_dressed) return;
+        _dressed = true;
+        _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
         _mine = _shares.Length == 0 ? [] : Array.ConvertAll(state.Parts, p => Owns(state.Clip.Whole ? "" : p.Owner));
     }
 
@@ -329,10 +332,16 @@ public class Figure : Drawable
     {
         get
         {
+            var clip = _state!.Clip;
             double at = _at - _behind;
-            return _state!.Clip.Loops ? (float)(at - Math.Floor(at)) : (float)Math.Clamp(at, 0, 1);
+            if (!clip.Loops) return (float)Math.Clamp(at, 0, 1);
+            if (!_exact && clip.Events.Length == 0) at += Phase;
+            return (float)(at - Math.Floor(at));
         }
     }
+
+    /// <summary>Where this figure's loops begin: a crowd that appears at once must not breathe as one.</summary>
+    private float Phase => _body?.Phase ?? _phase;
 
     private void Settle()
     {
@@ -345,10 +354,14 @@ public class Figure : Drawable
     {
         Settle();
         if (_state == null) return;
-        if (pass == Pass.Floor) { DrawShadow(batch); return; }
+        Dress(_state);
+        if (pass == Pass.Floor)
+        {
+            DrawShadow(batch);
+            return;
+        }
         var place = Local * Place;
         var light = World.Lights.At(Position);
-        foreach (var limb in _limbs) limb.Settle();
         if (_limbs.Count == 0)
         {
             float moment = Moment * 100;
@@ -360,6 +373,11 @@ public class Figure : Drawable
     /// <summary>Draws this body and the figures that belong to it, part by part from back to front.</summary>
     private void DrawTogether(QuadBatch batch, in Matrix3x2 place, Colour light)
     {
+        foreach (var limb in _limbs)
+        {
+            limb.Settle();
+            if (limb._state is { } state) limb.Dress(state);
+        }
         Span<int> next = stackalloc int[_limbs.Count + 1];
         next.Clear();
         while (true)

@@ -8,6 +8,11 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     private byte[] _pack = [];
     private string _shadow = "";
 
+    private float _phase;
+
+    /// <summary>Another place on a loop's round, each as far as possible from those before it.</summary>
+    internal float NextPhase() => _phase = (_phase + 0.618f) % 1;
+
     public IEnumerable<string> Names => Index.Keys;
 
     /// <summary>The soft spot under every figure.</summary>

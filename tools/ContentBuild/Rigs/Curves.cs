@@ -1,0 +1,35 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace ContentBuild.Rigs;
+
+/// <summary>Reads the channels of rig files: "5", "2~3*2@30" (a wave) or "0:0 50:-20i" (percent : value and way).</summary>
+internal static partial class Curves
+{
+    /// <param name="rest">The value that changes nothing; a wave swings around it.</param>
+    public static Curve Read(string text, float rest)
+    {
+        if (WavePattern().Match(text) is { Success: true } wave)
+        {
+            float Or(int group, float other) => wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
+            return Curve.Wave(Or(1, rest), Or(2, 0), (int)Or(3, 1), Or(4, 0));
+        }
+        return text.Contains(':') ? new([.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Key)])
+            : new(new CurveKey(0, Number(text)));
+    }
+
+    private static CurveKey Key(string text)
+    {
+        int colon = text.IndexOf(':');
+        var way = text[^1] switch
+        {
+            'l' => Way.Even, 'i' => Way.Cubic, 'o' => Way.Brake, 'b' => Way.Overshoot, 'j' => Way.Jump, _ => Way.Smooth,
+        };
+        return new(Number(text[..colon]), Number(text[(colon + 1)..].TrimEnd('l', 'i', 'o', 'b', 'j')), way);
+    }
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"^([-+]?[\d.]+)?~([-+]?[\d.]+)(?:\*(\d+))?(?:@([-+]?[\d.]+))?$")] private static partial Regex WavePattern();
+}

@@ -1,0 +1,72 @@
+using ContentBuild.Art;
+using Engine;
+
+namespace ContentBuild.Rigs;
+
+/// <summary>Reads all rigs and kinds of art/rigs with their inheritance and writes figures.pack.</summary>
+public sealed class RigStep : IBuildStep
+{
+    public string Name => "rigs";
+    public IEnumerable<string> Inputs(Build build) => ["art"];
+    public IEnumerable<string> Outputs(Build build) => [build.To("figures.pack")];
+
+    public void Run(Build build)
+    {
+        string shadow = build.Drawings.Need("effects#shadow", null, build.From("art/effects.svg"), 1);
+        var kinds = new Rigs(Directory.EnumerateFiles(build.From("art/rigs"), "*.xml").Order(StringComparer.Ordinal)
+            .Select(path => RigFile.Grammar.Read(path, build.Faults)), build.Faults).Compile(build.Drawings);
+        if (!build.Faults.Any) Engine.Figures.Write(build.To("figures.pack"), shadow, kinds);
+    }
+}
+
+/// <summary>All rigs and kinds by name; each is worked out once, after those that it is like.</summary>
+public sealed class Rigs
+{
+    private readonly Faults _faults;
+    private readonly OrderedDictionary<string, (string? Base, Node Node)> _nodes = [];
+    private readonly Dictionary<string, Rig?> _done = [];
+
+    public Rigs(IEnumerable<Node?> files, Faults faults)
+    {
+        _faults = faults;
+        foreach (var rig in files)
+        {
+            if (rig == null) continue;
+            Add(null, rig);
+            foreach (var kind in rig.All("kind")) Add(rig.Name, kind);
+        }
+    }
+
+    private void Add(string? of, Node node)
+    {
+        if (!_nodes.TryAdd(node.Name, (of, node)))
+            _faults.Add(node.File, node.Line, $"\"{node.Name}\" exists already in {_nodes[node.Name].Node.File}({_nodes[node.Name].Node.Line})");
+    }
+
+    public List<FigureKind> Compile(Drawings drawings)
+    {
+        var rigs = _nodes.Values.Select(n => (n.Node, Rig: Find(n.Node.Name))).Where(r => r.Rig != null).ToList();
+        var kinds = new FigureKind[rigs.Count];
+        Parallel.For(0, rigs.Count, i =>
+        {
+            var compiler = new RigCompiler(rigs[i].Rig!, drawings, _faults);
+            kinds[i] = compiler.Compile();
+            if (rigs[i].Node.Tag == "kind") compiler.CheckStates();
+        });
+        return [.. kinds];
+    }
+
+    private Rig? Find(string name)
+    {
+        if (_done.TryGetValue(name, out var done)) return done;
+        var (of, node) = _nodes[name];
+        _done[name] = null;                 // so that a circle ends
+        string? like = node["like"]?.Text ?? of;
+        if (like != null && !_nodes.ContainsKey(like))
+        {
+            _faults.Add(node.File, node.Line, $"{name} is like \"{like}\", which there isn't", like, _nodes.Keys);
+            return null;
+        }
+        return _done[name] = new Rig(like == null ? null : Find(like), node, _faults);
+    }
+}
