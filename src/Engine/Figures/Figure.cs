@@ -220,7 +220,7 @@ public class Figure : Drawable
         _stale = true;
     }
 
-    /// <summary>Turns a part by degrees, counter-clockwise, on top of what the state does.</summary>
+    /// <summary>Turns a part by degrees, counter-clockwise before the picture is mirrored, on top of what the state does.</summary>
     public void Turn(string part, float degrees)
     {
         if (Part(part) is not { } i) return;

@@ -1,0 +1,30 @@
+namespace ContentBuild.Tests;
+
+/// <summary>A content folder of its own with two drawings, thrown away after the test.</summary>
+public sealed class TestContent : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("content-").FullName;
+
+    public Build Build { get; }
+    public string Output => Build.Output;
+
+    public TestContent()
+    {
+        Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), null);
+        Write("art/ink.svg", "<svg><filter id=\"ink\"/></svg>");
+        Write("art/things.svg", Drawings("box", "cap"));
+        Write("art/effects.svg", Drawings("shadow", "dot", "strip"));
+    }
+
+    private static string Drawings(params string[] ids) =>
+        $"<svg xmlns=\"http://www.w3.org/2000/svg\"><defs>{string.Concat(ids.Select(id => $"<g id=\"{id}\"><circle r=\"9\"/></g>"))}</defs></svg>";
+
+    public void Write(string path, string text)
+    {
+        path = Build.From(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+}

@@ -1,0 +1,96 @@
+namespace Engine.Tests.Figures;
+
+public class FigureTests
+{
+    public sealed class Fighter : Component
+    {
+        public List<string> calls = [];
+        public string? next;
+        public void Hit(int strength) => calls.Add($"hit {strength}");
+        public void Step() => calls.Add("step");
+        public void End()
+        {
+            calls.Add("end");
+            if (next != null) Object.Get<Figure>().Play(next, 0);
+        }
+    }
+
+    private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
+        new([name], seconds, loops, false, [new(0, Channel.X, new(new(0, 0), new(100, 100, Way.Even)), 0)], [], events);
+
+    private static (TestWorld, Figure, Fighter) Make()
+    {
+        var test = new TestWorld();
+        test.World.Figures.Add(new()
+        {
+            Name = "imp", FeetSpeed = 100, Parts = [new("hip"), new("hand") { Parent = 0, At = new(0, -50) }],
+            Clips =
+            [
+                Clip("move", 1, true, new(0, "Step", 0, ""), new(0.5f, "Step", 0, "")),
+                Clip("attack", 1, false, new(0, "Hit", 1, ""), new(0.5f, "Hit", 2, ""), new(0.5f, "End", 0, ""), new(1, "Hit", 3, "gun")),
+            ],
+        });
+        var o = test.Make("imp");
+        return (test, o.Add(new Figure { Kind = "imp", UnitsInOne = 1 }), o.Add<Fighter>());
+    }
+
+    [Theory]
+    [InlineData("attack", 1, 1, "", 0.4f, "hit 1")]
+    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end, hit 3")]                 // each once, the last picture's too
+    [InlineData("attack", 1, 20, "", 0.1f, "hit 1, hit 2, end, hit 3")]             // all that one long frame crosses, in order
+    [InlineData("attack", 1, 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")]        // a new state drops the rest of the old one
+    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end", "body")]                // the gun's events are another figure's
+    [InlineData("attack", 1, 1, "", 3, "hit 3", "gun")]
+    [InlineData("move", 1, 1, "", 1.2f, "step, step, step")]
+    [InlineData("move", 1, -1, "", 1.2f, "")]                                       // none backwards
+    [InlineData("move", 1, 0, "", 1.2f, "")]
+    [InlineData("nothing", 1, 1, "", 1.2f, "")]
+    public void Clips_call_methods_by_name(string state, int times, float speed, string next, float seconds, string expected, string shares = "")
+    {
+        var (test, figure, fighter) = Make();
+        using var _ = test;
+        (figure.Speed, figure.Shares, fighter.next) = (speed, shares, next.Length > 0 ? next : null);
+        for (int i = 0; i < times; i++) figure.Play(state);
+        test.Run(seconds);
+        Assert.Equal(expected, string.Join(", ", fighter.calls));
+    }
+
+    [Fact]
+    public void A_state_is_there_at_once_and_a_missing_one_keeps_the_picture()
+    {
+        var (test, figure, _) = Make();
+        using var __ = test;
+        figure.Play("attack", 0.3f);
+        Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
+        Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
+        test.Run(0.5f);
+        figure.Play("attack");                                      // plays already: goes on
+        Assert.Equal(0.8f, figure.Progress, 4);
+        figure.Play("sneeze");
+        test.Run(1.5f);
+        Assert.Equal("sneeze", figure.State);
+        Assert.True(figure.Progress >= 1);                          // whoever waits for its end doesn't wait for ever
+        Assert.False(figure.Knows("sneeze"));
+    }
+
+    [Fact]
+    public void The_picture_can_be_held_mirrored_turned_and_played_backwards()
+    {
+        var (test, figure, _) = Make();
+        using var __ = test;
+        figure.Play("attack", 0);
+        figure.Hold(0.1f);
+        test.Run(0.1f);
+        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3);    // the rules run on while the picture hangs
+        Assert.Equal(0.1f, figure.Progress, 3);
+        test.Run(0.2f);
+        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3);   // and catches up
+        figure.FlipX = true;
+        figure.Turn("hip", 90);
+        Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);
+        figure.Speed = -1;
+        figure.Play("move", 0);
+        test.Run(0.2f);
+        Assert.Equal(0.8f, figure.Progress, 3);
+    }
+}
