@@ -1,4 +1,5 @@
 using System.Text;
+using ContentBuild.Data.Checks;
 
 namespace ContentBuild.Data;
 
@@ -21,10 +22,11 @@ public sealed class DataStep : IBuildStep
 
     public static List<Table> ReadTables(Build build)
     {
-        var builder = new TableBuilder(build, Curves.Read(build));
+        var unfinished = File.ReadLines(build.From("data/unfinished.txt")).Where(l => !l.StartsWith('#')).ToHashSet();
+        var builder = new TableBuilder(build, Curves.Read(build), unfinished);
         var tables = SchemaFile.Read(build).ConvertAll(builder.Make);
         builder.Override(tables);
-        DataChecks.Run(build, tables);
+        if (!build.Faults.Any) DataChecks.Run(new DataSet(build, tables, unfinished));
         return tables;
     }
 

@@ -22,7 +22,7 @@ public static partial class SchemaFile
             if (Heading().Match(line) is { Success: true } heading)
             {
                 fields = [];
-                schemas.Add(new Schema(heading.Groups[1].Value, int.Parse(heading.Groups[2].Value), heading.Groups[3].Value, fields));
+                schemas.Add(new Schema(heading.Groups[1].Value, int.Parse(heading.Groups[2].Value), heading.Groups[3].Value, number, fields));
             }
             else if (FieldLine().Match(line) is { Success: true } field && Types.Contains(field.Groups[1].Value))
             {

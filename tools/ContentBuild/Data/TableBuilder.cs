@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace ContentBuild.Data;
 
 /// <summary>Puts the tables together: written and generated rows, then texts by key, then overrides.</summary>
-public sealed partial class TableBuilder(Build build, Curves curves)
+public sealed partial class TableBuilder(Build build, Curves curves, IReadOnlySet<string> unfinished)
 {
     public Table Make(Schema schema)
     {
@@ -55,7 +55,8 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     {
         if (table.Find(row[0]) is not { } record)
         {
-            build.Faults.Add(row.File, row.Line, $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have", row[0], table.Keys);
+            if (!unfinished.Contains(table.Schema.Name))
+                build.Faults.Add(row.File, row.Line, $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have", row[0], table.Keys);
             return;
         }
         for (int i = 0; i < record.Cells.Length; i++)

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Engine;
+
 namespace EmberWilds;
 
 /// <summary>Balance constants: timings, cool-downs, shops and reports.</summary>

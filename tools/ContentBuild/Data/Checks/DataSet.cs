@@ -1,0 +1,25 @@
+namespace ContentBuild.Data.Checks;
+
+/// <summary>The finished tables as the checks see them, and the place where they report.</summary>
+public sealed class DataSet(Build build, IReadOnlyList<Table> tables, IReadOnlySet<string> unfinished)
+{
+    private readonly Dictionary<string, Table> _byName = tables.ToDictionary(t => t.Schema.Name);
+
+    public Build Build { get; } = build;
+    public IReadOnlyList<Table> Tables { get; } = tables;
+
+    public Table this[string name] => _byName[name];
+
+    /// <summary>False for a table that is still being written; nothing is expected of it yet.</summary>
+    public bool IsWhole(string table) => !unfinished.Contains(table);
+
+    /// <summary>The records of a table whose keys begin so, or none while the table is being written.</summary>
+    public IEnumerable<Record> Family(string table, string beginning) =>
+        IsWhole(table) ? this[table].Records.Where(r => r.Key.StartsWith(beginning, StringComparison.Ordinal)) : [];
+
+    public void Fault(Record record, string what) => Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what}");
+
+    /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
+    public void Unknown(Record record, string what, string wrong, IEnumerable<string> valid) =>
+        Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what} \"{wrong}\"", wrong, valid);
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace ContentBuild.Data.Checks;
+
+/// <summary>Checks texts that name records or hold numbers against the forms that schemas.txt gives their fields.</summary>
+public sealed class FormCheck(DataSet data)
+{
+    /// <summary>Words that shops and event offers roll into items.</summary>
+    private static readonly string[] RolledGoods =
+    [
+        "equip", "weapon", "equip2", "weapon2", "title_1", "title_2", "title_3",
+        "weapon_guang_jian_oragne", "weapon_guang_jian_red", "weapon_RRR_weapon_oragne", "weapon_RRR_weapon_red",
+        .. Enumerable.Range(1, 8).Select(rarity => $"rock_{rarity}"),
+    ];
+
+    public void Check(Record record)
+    {
+        for (int i = 0; i < record.Cells.Length; i++)
+        {
+            var field = record.Schema.Fields[i];
+            if (field.Form == "" || record.Cells[i] is not { } text || text == field.Default) continue;
+            string[] forms = field.Form.Split(" or ");
+            if (!forms.Any(f => Fits(f, text))) Report(record, field, text);
+        }
+    }
+
+    private bool Fits(string form, string text)
+    {
+        string[] words = form.Split(' ');
+        return words[0] switch
+        {
+            "key" => IsKey(words[1], text),
+            "keys" => text.Split('|').All(k => IsKey(words[1], k)),
+            "stem" => IsKey(words[1], text + "_1"),
+            "graded" => IsKey(words[1], text[..(text.LastIndexOf('_') + 1)] + "1"),
+            "starts" => text.Split('|').All(start => !data.IsWhole(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
+            "goods" => RolledGoods.Contains(text) || IsKey("Item", text),
+            "reward" => IsPair(text, '*'),
+            "drop" => IsDrop(text),
+            "drops" => text.Split(',').All(IsDrop),
+            "weights" => text.Split(',').All(w => IsWeight(words[1], w)),
+            "counts" => text.Split('*') is var counts && counts.Length == int.Parse(words[1]) && counts.All(IsCount),
+            "number" => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _),
+            _ => throw new InvalidOperationException($"schemas.txt uses the unknown form \"{form}\""),
+        };
+    }
+
+    private bool IsKey(string table, string key) =>
+        !data.IsWhole(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
+
+    private bool IsPair(string text, char sign) => text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
+
+    /// <summary>"food1|5", "food1|1~3", or a drop that comes only a number of times, whose item stands behind its marker.</summary>
+    private bool IsDrop(string text)
+    {
+        if (text.StartsWith("drop_once", StringComparison.Ordinal) && text.Length > 17) text = text[17..];
+        return text.Split('|') is [var key, var count] && (key.StartsWith("part_") || IsKey("Item", key)) && count.Split('~') is { Length: 1 or 2 } ends && ends.All(IsCount);
+    }
+
+    private bool IsWeight(string table, string text) =>
+        text.Split('|') is [var weight, var key] && float.TryParse(weight, NumberStyles.Float, CultureInfo.InvariantCulture, out _) && IsKey(table, key);
+
+    private static bool IsCount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);
+
+    private void Report(Record record, Field field, string text)
+    {
+        string[] forms = field.Form.Split(' ');
+        string table = forms.Length > 1 && forms[0] is "key" or "keys" or "graded" or "stem" ? forms[1] : "Item";
+        bool namesItem = forms[0] is not ("counts" or "number");
+        string name = text.Split('|', '*', ',').FirstOrDefault(part => namesItem && !IsKey(table, part) && part.Any(char.IsLetter)) ?? text;
+        if (namesItem) data.Unknown(record, $"{field.Name} \"{text}\" needs {field.Form}, but there is no", name, data[table].Keys);
+        else data.Fault(record, $"{field.Name} is \"{text}\", but needs {field.Form}");
+    }
+}

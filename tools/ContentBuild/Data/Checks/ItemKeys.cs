@@ -1,0 +1,21 @@
+using EmberWilds;
+
+namespace ContentBuild.Data.Checks;
+
+/// <summary>Tells whether a key names an item: a record of its own, or one that the game derives from another level or rarity.</summary>
+public static class ItemKeys
+{
+    public static bool Exists(DataSet data, string key)
+    {
+        var items = data["Item"];
+        if (items.Find(key) != null) return true;
+        string[] parts = key.Split('_');
+        if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > 8) return false;
+        return (parts[0], parts[1]) switch
+        {
+            ("kit" or "wing", "3x") or ("jijia", "6x") => true,
+            (_, "x") => Consts.weapon_level_set.ContainsKey(parts[0]) || Consts.equip_level_set.ContainsKey(parts[0]) || items.Find($"{parts[0]}_10_1") != null,
+            _ => items.Find($"{parts[0]}_{parts[1]}_1") != null,
+        };
+    }
+}
