@@ -1,0 +1,64 @@
+namespace Engine;
+
+/// <summary>Leads the camera from one place of the scene to the next, holds it there, and gives it back.</summary>
+public sealed class Cinematic : Component
+{
+    public SceneObject[] Targets { get; set; } = [];
+
+    /// <summary>Seconds on the way to each target; a short list repeats its last value.</summary>
+    public float[] Travel { get; set; } = [1];
+    public float[] Hold { get; set; } = [1];
+
+    public event Action? Ended;
+    public bool IsPlaying { get; private set; }
+
+    public void Play()
+    {
+        if (IsPlaying || Targets.Length == 0) return;
+        IsPlaying = true;
+        World.Routines.Run(this, Steps());
+    }
+
+    private IEnumerator<float> Steps()
+    {
+        var camera = World.Camera;
+        bool followed = camera.Follows;
+        camera.Follows = false;
+        for (int i = 0; i < Targets.Length; i++)
+        {
+            if (!Targets[i].IsAlive) continue;
+            foreach (float wait in MoveTo(Targets[i], At(Travel, i))) yield return wait;
+            yield return At(Hold, i);
+        }
+        if (followed && camera.Target is { IsAlive: true } hero)
+            foreach (float wait in MoveTo(hero, At(Travel, Targets.Length))) yield return wait;
+        Give(followed);
+        Ended?.Invoke();
+    }
+
+    private IEnumerable<float> MoveTo(SceneObject target, float seconds)
+    {
+        var from = World.Camera.Position;
+        for (float at = 0; at < seconds; at += Clock.Delta)
+        {
+            World.Camera.Position = Vector2.Lerp(from, target.Position, Easing.Apply(Ease.InOutSine, at / seconds));
+            yield return 0;
+        }
+        World.Camera.Position = target.Position;
+    }
+
+    private static float At(float[] list, int i) => list.Length == 0 ? 0 : list[Math.Min(i, list.Length - 1)];
+
+    private void Give(bool followed)
+    {
+        IsPlaying = false;
+        World.Camera.Follows = followed;
+    }
+
+    protected internal override void OnDisable()
+    {
+        if (!IsPlaying) return;
+        World.Routines.StopAll(this);
+        Give(followed: true);           // the scene went away in the middle of it
+    }
+}

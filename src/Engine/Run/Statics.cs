@@ -1,0 +1,73 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>Marks a class whose static fields hold constants or services, not the state of a running game.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class KeepStaticsAttribute : Attribute;
+
+/// <summary>
+/// Remembers the static fields of an assembly as they are before the first game, and puts them back before the next one,
+/// so that many games can run one after the other in a process.
+/// </summary>
+public sealed class Statics
+{
+    private readonly List<(FieldInfo Field, object? Value)> _first = [];
+
+    public Statics(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.ContainsGenericParameters || type.IsDefined(typeof(KeepStaticsAttribute)) || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
+            var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Where(f => !f.IsLiteral && !f.Name.StartsWith("CS$") && !(f.IsInitOnly && f.FieldType.IsValueType))
+                .ToList();
+            if (fields.Count == 0) continue;
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+            foreach (var field in fields) _first.Add((field, Copy(field.GetValue(null))));
+        }
+    }
+
+    public void Reset()
+    {
+        foreach (var (field, value) in _first)
+            if (!field.IsInitOnly) field.SetValue(null, Copy(value));
+            else if (field.GetValue(null) is { } held) Refill(held, value);
+    }
+
+    /// <summary>Lists and the like get a copy of their own; a plain model object that the field began with is made anew.</summary>
+    private static object? Copy(object? value)
+    {
+        switch (value)
+        {
+            case null or string or ValueType or Delegate or Type: return value;
+            case Array array: return array.Clone();
+            case IList or IDictionary when value.GetType() is { IsGenericType: true } type:
+                var copy = Activator.CreateInstance(type)!;
+                Refill(copy, value);
+                return copy;
+            default:
+                return value.GetType().GetConstructor(Type.EmptyTypes) is { } make ? make.Invoke(null) : value;
+        }
+    }
+
+    private static void Refill(object held, object? first)
+    {
+        switch (held)
+        {
+            case Array array when first is Array from:
+                Array.Copy(from, array, array.Length);
+                break;
+            case IDictionary dictionary when first is IDictionary from:
+                dictionary.Clear();
+                foreach (DictionaryEntry entry in from) dictionary.Add(entry.Key, entry.Value);
+                break;
+            case IList { IsFixedSize: false } list when first is IList from:
+                list.Clear();
+                foreach (object? item in from) list.Add(item);
+                break;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace Engine.Tests.Run;
+
+public class StaticsTests
+{
+    private static class Registry
+    {
+        public static int coins = 7;
+        public static string? name;
+        public static readonly List<string> seen = ["start"];
+        public static Dictionary<string, int> counts = new() { ["a"] = 1 };
+        public static int[] slots = [1, 2, 3];
+    }
+
+    [Fact]
+    public void A_new_game_begins_with_the_first_values()
+    {
+        var statics = new Statics(Assembly.GetExecutingAssembly());
+        for (int game = 0; game < 2; game++)
+        {
+            Assert.Equal((7, null, "start", 1, 1), (Registry.coins, Registry.name, string.Join(" ", Registry.seen), Registry.counts.Count, Registry.slots[0]));
+            (Registry.coins, Registry.name, Registry.slots[0]) = (0, "阿烬", 9);
+            Registry.seen.Add("more");
+            Registry.counts["b"] = 2;
+            statics.Reset();
+        }
+    }
+}
