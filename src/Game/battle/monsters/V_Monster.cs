@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Monster actor.</summary>
+public partial class V_Monster : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Pet at the player's side.</summary>
+public partial class V_Pet : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Player actor.</summary>
+public partial class V_Player : Component;

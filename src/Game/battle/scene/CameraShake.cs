@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Shakes the camera.</summary>
+public partial class CameraShake : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Floating damage numbers.</summary>
+public partial class UltimateTextDamageManager : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Floor items.</summary>
+public partial class V_Collect : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Destructibles.</summary>
+public partial class V_Destroy : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Battle scene root.</summary>
+public partial class V_GameingMainService : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Depth sorting of live objects.</summary>
+public partial class SortLiveUtil : Component;

@@ -1,0 +1,79 @@
+namespace EmberWilds;
+
+// The server's calendar
+public static partial class MyGameGolbal
+{
+    /// <summary>Registration time of the server user.</summary>
+    public static DateTime reg_time = DateTime.MinValue;
+
+    /// <summary>Opening time of the server (both from "serverStartat").</summary>
+    public static DateTime server_open_time = DateTime.MinValue;
+    public static DateTime server_open_time_base = DateTime.MinValue;
+
+    /// <summary>Days since the server opened.</summary>
+    public static int server_open_days;
+
+    /// <summary>Days since the server's region opened.</summary>
+    public static int server_region_open_days;
+
+    /// <summary>Days since registration.</summary>
+    public static int reg_days;
+
+    /// <summary>Server time of the server login reply.</summary>
+    public static DateTime gb_server_time = DateTime.MinValue;
+
+    /// <summary>The running server clock.</summary>
+    public static DateTime gb_server_time_front = DateTime.MinValue;
+    public static int gb_server_diff;
+
+    /// <summary>Opening time of the server's region.</summary>
+    public static DateTime gb_region_time = DateTime.MinValue;
+
+    /// <summary>Title of the holiday event.</summary>
+    public static string holiday_txt = "";
+
+    /// <summary>Window of the holiday event.</summary>
+    public static DateTime holiday_start_time = DateTime.MinValue;
+    public static DateTime holiday_end_time = DateTime.MinValue;
+
+    /// <summary>The new-year event is on.</summary>
+    public static bool isOpenNewYearTmp;
+
+    /// <summary>Window of the new-year event.</summary>
+    public static DateTime newYearActiveStart = DateTime.MinValue;
+    public static DateTime newYearActiveEnd = DateTime.MinValue;
+
+    /// <summary>Text of the new-year event.</summary>
+    public static string? newYearActiveStr;
+
+    /// <summary>Start of the survival mode's chapter calendar.</summary>
+    public static DateTime live_chapter_start_time = DateTime.MinValue;
+
+    /// <summary>Opening time of the mech battle; also written by the mech battle window and SysObj.</summary>
+    public static string jijia_battle_open_time = "";
+
+    /// <summary>Shown on the login screen while the server is not yet open.</summary>
+    public static string open_ready_txt = "1月21日10:00开放,敬请期待!";
+
+    /// <summary>Shown on the login screen during maintenance.</summary>
+    public static string close_server_txt = "服务器维护中，请查看公告说明，稍后再尝试登录";
+
+    /// <summary>Address of a forced update, from a reply of the request layer.</summary>
+    public static string? upldateUrl;
+
+    /// <summary>The server is considered unreachable: the network-wait veil sets it when it opens; the request layer clears it when a request finishes.</summary>
+    public static bool is_http_timed_out;
+
+    /// <summary>Cloud-save downloads left this week ("download_last_count" of the server login reply; lowered after a download).</summary>
+    public static int download_last_count = 1;
+
+    /// <summary>Unread mail is waiting.</summary>
+    public static bool is_has_new_email;
+
+    /// <summary>Current and next season.</summary>
+    public static SeasonResultData? curSeasonResultData;
+    public static SeasonResultData? nextSeasonResultData;
+
+    /// <summary>Gear level limits by difficulty.</summary>
+    public static int[]? difficult_drop_equip_max_level_arr;
+}

@@ -1,0 +1,105 @@
+namespace EmberWilds;
+
+// Templates of effects
+public static partial class MyGameGolbal
+{
+    /// <summary>Lists of templates.</summary>
+    public static SceneObject[]? effectPbArr;
+    public static SceneObject[]? deadBodyArr;
+    public static SceneObject[]? mapFlyFogArr;
+    public static SceneObject[]? curMapMonsterPb;
+    public static SceneObject[]? curMapSpawnMonsterPb;
+
+    /// <summary>Sounds of the current map.</summary>
+    public static string[]? curMapAudioKeyArr;
+
+    /// <summary>Templates that pooled effects are made from.</summary>
+    public static SceneObject? dropItemOragneShine;
+    public static SceneObject? dropItemRedShine;
+    public static SceneObject? petCastSkillShine;
+    public static SceneObject? spawn_shine_pb;
+    public static SceneObject? blood_1_pb;
+    public static SceneObject? blood_2_pb;
+    public static SceneObject? blood_3_pb;
+    public static SceneObject? monster_hurt_pb;
+    public static SceneObject? monster_hurt_blood_pb;
+    public static SceneObject? danke1_pb;
+    public static SceneObject? danke2_pb;
+    public static SceneObject? floor_blood_1_pb;
+    public static SceneObject? floor_blood_2_pb;
+    public static SceneObject? floor_blood_3_pb;
+    public static SceneObject? player_hurt_blood_effect_pb;
+    public static SceneObject? monster_hurt_2_pb;
+    public static SceneObject? monster_hurt_2_red_pb;
+    public static SceneObject? hit_light_gun_bang_pb;
+    public static SceneObject? hit_light_sword_pb;
+    public static SceneObject? hit_light_bullet_pb;
+    public static SceneObject? hit_light_blue_pb;
+    public static SceneObject? ready_boom_pb;
+    public static SceneObject? xuanyun_pb;
+    public static SceneObject? skill_5_ball_pb;
+    public static SceneObject? skill_6_ball_pb;
+    public static SceneObject? skill_7_ball_pb;
+    public static SceneObject? skill_7_little_boos_pb;
+    public static SceneObject? skill_7_ball_small_pb;
+    public static SceneObject? skill_101_pb;
+    public static SceneObject? skill_102_pb;
+    public static SceneObject? skill_103_pb;
+    public static SceneObject? skill_104_pb;
+    public static SceneObject? skill_105_pb;
+    public static SceneObject? skill_106_pb;
+    public static SceneObject? skill_107_pb;
+    public static SceneObject? skill_108_pb;
+    public static SceneObject? skill_109_pb;
+    public static SceneObject? skill_110_pb;
+    public static SceneObject? skill_116_pb;
+    public static SceneObject? skill_117_pb;
+    public static SceneObject? skill_118_bullet;
+    public static SceneObject? skill_118_zhunxin;
+    public static SceneObject? skill_118_boom;
+    public static SceneObject? skill_119_bullet;
+    public static SceneObject? skill_120_pb;
+    public static SceneObject? skill_122_pb;
+    public static SceneObject? skill_black_ball_4_pb;
+    public static SceneObject? skill_gold_ball_1_pb;
+    public static SceneObject? skill_gold_ball_2_pb;
+    public static SceneObject? skill_gold_boom_1_pb;
+    public static SceneObject? skill_126_shine_pb;
+    public static SceneObject? skill_dao_dan_2_pb;
+    public static SceneObject? skill_dao_dan_2_blue_pb;
+    public static SceneObject? skill_dao_dan_2_green_pb;
+    public static SceneObject? skill_dao_dan_2_boom_pb;
+    public static SceneObject? skill_5_boom_pb;
+    public static SceneObject? posion_boom_1_pb;
+    public static SceneObject? posion_boom_2_pb;
+    public static SceneObject? black_boom_1_pb;
+    public static SceneObject? black_boom_3_pb;
+    public static SceneObject? black_boom_4_pb;
+    public static SceneObject? redBall_boom_1_pb;
+    public static SceneObject? redBall_boom_3_pb;
+    public static SceneObject? red_ball_2_pb;
+    public static SceneObject? red_boom_2_pb;
+    public static SceneObject? boom_1_for_destroy_pb;
+    public static SceneObject? boom_2_for_destroy_pb;
+    public static SceneObject? boom_for_dead_body_pb;
+    public static SceneObject? ice_boom_1_pb;
+    public static SceneObject? monster_heal_pb_2;
+    public static SceneObject? posion_floor_pb;
+    public static SceneObject? posion_boom_3_damage_pb;
+    public static SceneObject? posion_boom_4_damage_pb_08;
+    public static SceneObject? ice_boom_2_damage_pb;
+    public static SceneObject? ice_boom_3_damage_pb_08;
+    public static SceneObject? land_boom_1_pb;
+    public static SceneObject? boom_for_boss9_pb;
+    public static SceneObject? zuo_lun_boom_pb;
+    public static SceneObject? green_light_fog_pb;
+    public static SceneObject? normalShootByMonsterBoomPb;
+    public static SceneObject? skill_san_jiao_ball_pb;
+    public static SceneObject? skill_red_light_line_ball_pb;
+    public static SceneObject? eq_group_for_ball_area_pb;
+    public static SceneObject? core_skill_dian_ju_pb;
+    public static SceneObject? core_skill_xing_jing_pb;
+    public static SceneObject? core_skill_floor_fire_pb;
+    public static SceneObject? core_skill_floor_ice_pb;
+    public static SceneObject? core_skill_floor_light_pb;
+}

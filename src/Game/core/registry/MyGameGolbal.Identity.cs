@@ -1,0 +1,77 @@
+namespace EmberWilds;
+
+/// <summary>The shared state of the running game, read and written by everyone on the main thread; never saved.</summary>
+/// <remarks>One file a topic.</remarks>
+public static partial class MyGameGolbal
+{
+    /// <summary>Platform that the game runs on.</summary>
+    public static Device_Type cur_use_device_type;
+
+    /// <summary>The title scene's controller.</summary>
+    public static MainGame_1? mainGame;
+
+    /// <summary>The player's user id on the chosen game server.</summary>
+    public static string server_user_id = "";
+
+    /// <summary>Prefix of every key of the save store, set at server login.</summary>
+    public static string save_local_key = "";
+
+    /// <summary>Account id of the account login.</summary>
+    public static int account_id;
+
+    /// <summary>The SDK's user id.</summary>
+    public static string uId = "";
+
+    /// <summary>The SDK's account id.</summary>
+    public static string sdkId = "";
+
+    /// <summary>The SDK's login token.</summary>
+    public static string sdkToken = "";
+
+    /// <summary>The channel number.</summary>
+    public static string channelNo = "";
+    public static string channel = "";
+
+    /// <summary>Sent as the field "lang" of the account login; QA builds set it to "false".</summary>
+    public static string isValidate = "true";
+    public static string sdkGame = "";
+
+    /// <summary>Media code, sent with the account login and as the request header "media".</summary>
+    public static string media = "0";
+
+    /// <summary>The player's age; the title screen's test-account login sets 33.</summary>
+    public static int playerAge;
+    public static int charge_all_val = 5000;
+
+    /// <summary>Set when the server login reply's "new_account" reads "true" in any letter case, and when the player record is first built.</summary>
+    public static bool isNewPlayer;
+    public static bool islogin;
+
+    /// <summary>Sent as the field "temp1" of the login requests.</summary>
+    public static string temp1 = "";
+
+    /// <summary>Zone of the server login.</summary>
+    public static string userZoneId = "";
+
+    /// <summary>Region of the player's address as the server reports it.</summary>
+    public static string ip_area = "--";
+
+    /// <summary>Command text of the server login reply, carried out once the model is built.</summary>
+    public static string server_command = "";
+
+    /// <summary>Set when the player model is initialised.</summary>
+    public static DateTime showPowerTimeDelay = DateTime.MinValue;
+
+    /// <summary>What the device says of itself.</summary>
+    public static string osVer = "";
+    public static string terminInfo = "";
+    public static string mac = "";
+    public static string imei = "";
+    public static string oaid = "";
+    public static string androidId = "";
+    public static string new_version = "";
+    public static string new_caid = "";
+    public static string last_version = "";
+    public static string last_caid = "";
+    public static string ip = "";
+}

@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+// The row last clicked in each list
+public static partial class MyGameGolbal
+{
+    public static UI_BagItem? last_click_bag_item_js;
+    public static UI_TimerItem? last_click_timer_item_js;
+    public static UI_BodyToolItem? last_click_bodyTool_item_js;
+    public static UI_PetItem? last_click_pet_item_js;
+    public static CollectObj? last_op_item;
+    public static CollectObj? last_click_core_item;
+    public static UI_CoreItem? last_click_core_item_js;
+    public static UI_KitItem? last_click_kit_item_js;
+    public static UI_StoneItem? last_click_stone_item_js;
+    public static UI_RockItem? last_click_rock_item_js;
+    public static UI_TalentItem? last_click_talent_item_js;
+    public static UI_FollowerTalentItem? last_click_follower_talent_item_js;
+    public static UI_WingItem? last_click_wing_item_js;
+    public static UI_PetItem2? last_click_pet_item_2_js;
+    public static UI_Ji_Jia_Enhance_Item? last_click_ji_jia_enhance_item_js;
+    public static UI_WingItem? last_click_wing_enhance_item_js;
+    public static UI_JiJiaMakeItem? last_click_jijia_maker_item_js;
+    public static UI_WingMakeItem? last_click_wing_maker_item_js;
+    public static UI_ShopItem? last_click_shop_item_js;
+    public static UI_BoxShopItem? last_click_box_shop_item_js;
+    public static UI_TripShopItem? last_click_trip_shop_item_js;
+    public static UI_SupplyItem? last_click_supply_item_js;
+    public static UI_ChapterItem? last_click_chapter_item_js;
+    public static UI_MakeItem? last_click_make_item_js;
+    public static UI_SkinItem? last_click_skin_item_js;
+    public static UI_NpcMakerItem? last_click_npc_maker_item_js;
+    public static UI_ScienceItem? last_click_science_item_js;
+    public static UI_Day7_Charge_Item? last_click_day7_charge_item_js;
+    public static UI_New_Year_Charge_Item? last_click_new_year_charge_item_js;
+    public static UI_Two_Day_Charge_Item? last_click_two_day_charge_item_js;
+    public static UI_Bodo_ShopItem? last_click_bodo_shop_item_js;
+    public static UI_PointChangeItem? last_click_point_change_item_js;
+    public static UI_PassQuestTitle? last_click_pass_quest_title_js;
+    public static UI_YingJiuShopItem? last_click_ying_jiu_shop_item_js;
+    public static UI_QuestItem? last_click_quest_item_js;
+    public static UI_LoginRewardItem? last_click_login_reward_item_js;
+    public static UI_Mp3_Item? last_click_mp3_item_js;
+    public static UI_AchieveItem? last_click_achieve_item_js;
+    public static UI_HonorItem? last_click_honor_item_js;
+    public static UI_SurviorQuestItem? last_click_survior_quest_speed_up_js;
+    public static UI_MailItem? last_click_mail_item_js;
+    public static UI_GuildChapterItem? last_click_guild_chapter_item_js;
+    public static UI_GuildSalaryItem? last_click_guild_salary_item_js;
+    public static UI_Guild_ShopItem? last_click_guild_shop_item_js;
+    public static UI_GuildSkillItem? last_click_guild_skill_item_js;
+    public static UI_GuildRecyclingItem? last_click_guild_recycling_item_js;
+    public static UI_SpeedChater? last_click_speed_chapter_item_js;
+    public static UI_ServerLeftItem? last_click_server_left_item_js;
+    public static int cur_op_stone_for_idx = 1;
+    public static int last_choose_body_tool_idx;
+    public static int last_click_bag_item_rock_idx;
+    public static int last_choose_kit_idx;
+    public static int last_click_guild_chapter_reward_idx = -1;
+    public static CollectObj? last_click_bag_item;
+    public static CollectObj? last_click_base_item;
+    public static UI_SurviorQuestItem? last_click_survior_quest_item_js;
+}

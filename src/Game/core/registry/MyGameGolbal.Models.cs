@@ -1,0 +1,70 @@
+namespace EmberWilds;
+
+// The account's model objects
+public static partial class MyGameGolbal
+{
+    /// <summary>The player's stats and progression.</summary>
+    public static PlayerObj? playerObj;
+
+    /// <summary>Account-wide feature state.</summary>
+    public static SysObj? sysObj;
+
+    /// <summary>The fighting followers now in the field (first and second slot).</summary>
+    public static FollowerFightObj? curFollowerFightObj;
+    public static FollowerFightObj? curFollowerFightObj_2;
+
+    /// <summary>The followers that were in those slots before.</summary>
+    public static FollowerFightObj? lastFollowerFightObj;
+    public static FollowerFightObj? lastFollowerFightObj_2;
+    public static FollowerFightObj? followerFightObj_1;
+    public static FollowerFightObj? followerFightObj_2;
+    public static FollowerFightObj? followerFightObj_3;
+
+    /// <summary>Another player's avatar being shown.</summary>
+    public static OtherPlayerObj? curOtherPlayerObj;
+
+    /// <summary>Holiday event model.</summary>
+    public static HolidayActivityObj? holidayActivityObj;
+
+    /// <summary>Vending-machine lottery model.</summary>
+    public static AutoSellActivityObj? autoSellActivityObj;
+
+    /// <summary>Blessing draw model.</summary>
+    public static BlessingActivityObj? blessingActivityObj;
+
+    /// <summary>Data of the current area.</summary>
+    public static GDECurAreaSetRootData? cur_area_set_base;
+
+    /// <summary>Data of the current chapter.</summary>
+    public static GDEChapterRootData? cur_chapter_base;
+
+    /// <summary>The activity quest being shown.</summary>
+    public static ActiveQuestObj? cur_active_quest_root;
+
+    /// <summary>Its index.</summary>
+    public static int cur_active_quest_idx;
+
+    /// <summary>The adventure run.</summary>
+    public static AdventureObj? curAdventure;
+
+    /// <summary>None 0, simple 1, difficult 2.</summary>
+    public static Game_Adventure_Type? curAdventureType;
+
+    /// <summary>The rescue mode's field event.</summary>
+    public static GDEBodyToolRootData? yingJiuEventRoot;
+
+    /// <summary>Materials chosen for a pet break.</summary>
+    public static List<CollectObj>? Pet_break_m_list;
+
+    /// <summary>Materials chosen for a stone break, a core break and a pet star-up.</summary>
+    public static List<CollectObj> Stone_break_m_list = [];
+    public static List<CollectObj> Core_break_m_list = [];
+    public static List<CollectObj> Pet_star_up_m_list = [];
+
+    /// <summary>Buffs and debuffs of the guild ore-vein fight.</summary>
+    public static List<int>? guild_mine_buff_add_list;
+    public static List<int>? guild_mine_buff_sub_list;
+
+    /// <summary>The two field events of secret realm B.</summary>
+    public static GDEBodyToolRootData?[] cur_mi_jing_b_map_event = new GDEBodyToolRootData?[2];
+}

@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+// Marks for something to do
+public static partial class MyGameGolbal
+{
+    /// <summary>A finished task waits for its reward.</summary>
+    public static bool Quest_has_new_over_one;
+    public static bool Login_reward_has_new_over_one;
+    public static bool Survior_Quest_has_new_over_one;
+    public static bool Gold_Quest_has_new_over_1;
+    public static bool Gold_Quest_has_new_over_2;
+    public static bool Gold_Quest_has_new_over_3;
+    public static bool Gold_Quest_has_new_over_4;
+    public static bool Gold_Quest_has_new_over_5;
+    public static bool Gold_Quest_has_new_over_6;
+    public static bool Gold_Quest_has_new_over_7;
+    public static bool Gold_Quest_has_new_over_8;
+    public static bool Gold_Quest_has_new_over_9;
+
+    /// <summary>A growth step is possible.</summary>
+    public static bool isOhter90Enough;
+    public static bool isOhter85Enough;
+}

@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+// The main scene's roots and cameras
+public static partial class MyGameGolbal
+{
+    /// <summary>The battle scene root's object.</summary>
+    public static SceneObject? mainService;
+
+    /// <summary>The battle scene root.</summary>
+    public static V_GameingMainService? vGameingMainService;
+
+    /// <summary>Parent of the player's view.</summary>
+    public static SceneObject? playerParent;
+
+    /// <summary>Root of the UI.</summary>
+    public static SceneObject? ui_root;
+
+    /// <summary>On-screen control.</summary>
+    public static SceneObject? mobile_ten_control;
+    public static Camera? proCam2d;
+    public static Camera? mainCamera;
+
+    /// <summary>The camera shaker.</summary>
+    public static CameraShake? cameraShake;
+
+    /// <summary>The current map's service.</summary>
+    public static V_MapService_Main? curVMapService_Main;
+    public static SceneObject? dropFromTmpTarget;
+
+    /// <summary>Template of one floating number.</summary>
+    public static SceneObject? uiTextDamage;
+
+    /// <summary>Parent and spawner of floating numbers.</summary>
+    public static UltimateTextDamageManager? ultimateTextDamageManager;
+
+    /// <summary>Its template.</summary>
+    public static SceneObject? ultimateTextDamageManagerPb;
+
+    /// <summary>Target of the way arrow.</summary>
+    public static SceneObject? wayArrowTarget;
+    public static Action<SceneObject>? enter_function;
+}

@@ -1,0 +1,28 @@
+namespace EmberWilds;
+
+// Settings and first-use tips
+public static partial class MyGameGolbal
+{
+    /// <summary>Local notifications on.</summary>
+    public static bool is_open_local_push;
+
+    /// <summary>Floating damage numbers on.</summary>
+    public static bool is_open_damage_show = true;
+
+    /// <summary>Effects on.</summary>
+    public static bool is_open_efx_show = true;
+
+    /// <summary>No zone the player stands in forbids blood drops.</summary>
+    public static bool gb_is_show_drop_blood = true;
+
+    /// <summary>Some zone the player stands in asks that drops land in place (close to where they fall).</summary>
+    public static bool gb_is_drop_item_in_place;
+
+    /// <summary>Vertical sync count handed to the engine.</summary>
+    public static int vSyncCount = 1;
+    public static int gb_searchTipShowTimes = 2;
+    public static int gb_waKuangTipShowTimes = 2;
+    public static int gb_driveCarTipShowTimes = 1;
+    public static int gb_talkTipShowTimes = 1;
+    public static int gb_storyTalkTipShowTimes = 1;
+}

@@ -1,0 +1,79 @@
+namespace EmberWilds;
+
+// Features that the server opens
+public static partial class MyGameGolbal
+{
+    /// <summary>Content packs opened by the server.</summary>
+    public static bool dlc_05_open_status;
+    public static bool dlc_1_open_status;
+    public static bool dlc_2_open_status;
+    public static bool dlc_3_open_status;
+    public static bool dlc_4_open_status;
+    public static bool dlc_5_open_status;
+    public static bool dlc_8_open_status;
+
+    /// <summary>Renaming is closed.</summary>
+    public static bool is_close_change_name;
+
+    /// <summary>Player name shown while renaming is closed.</summary>
+    public static string is_close_change_name_default = "神秘来客";
+
+    /// <summary>Guild name shown while renaming is closed.</summary>
+    public static string is_close_change_name_guild_default = "神秘联盟";
+
+    /// <summary>Sharing is open ("open_share", with the channels listed in "close_share_channel" excluded).</summary>
+    public static bool share_open_status;
+
+    /// <summary>The gift-code window is open.</summary>
+    public static bool is_open_ji_huo_ma;
+
+    /// <summary>The Christmas decoration is shown.</summary>
+    public static bool is_open_sheng_dan_show;
+
+    /// <summary>The Halloween event is on.</summary>
+    public static bool is_in_wan_sheng_jie;
+
+    /// <summary>Extra life in the adventure mode.</summary>
+    public static bool isAddLifeInAdventure;
+
+    /// <summary>Every buff in the space shooter.</summary>
+    public static bool isGameSpaceAllBuff;
+
+    /// <summary>The exit function of the SDK is used.</summary>
+    public static bool is_open_exit_func;
+
+    /// <summary>Read by the maps' show-target markers, which show the first of their two targets while the flag is on and the second otherwise.</summary>
+    public static bool gb_link_game_1 = true;
+    public static bool gb_link_game_2 = true;
+    public static bool gb_link_game_3 = true;
+
+    /// <summary>Adverts are on.</summary>
+    public static bool gb_is_open_ad;
+
+    /// <summary>Second purchase offers are on.</summary>
+    public static bool gb_is_twice_buy;
+
+    /// <summary>The diary is open.</summary>
+    public static bool gb_is_open_diary;
+
+    /// <summary>The SDK's account centre button is shown.</summary>
+    public static bool gb_is_open_id_center;
+
+    /// <summary>The hunting event is open.</summary>
+    public static bool gb_is_open_hunting;
+
+    /// <summary>The store-review prompt is on.</summary>
+    public static bool gb_is_open_ios_rate;
+
+    /// <summary>Every adventure level is open.</summary>
+    public static bool gb_is_open_all_adventure;
+
+    /// <summary>Rankings are open; the account login sets it again.</summary>
+    public static bool SYS_IS_OPEN_RANK = true;
+
+    /// <summary>The game's own log function writes its lines only while this is on.</summary>
+    public static bool isOpenTestLog = true;
+
+    /// <summary>A new account starts with high-level gear and its shelter systems opened (read when the player model is first built).</summary>
+    public static bool gb_is_high_lv_account;
+}

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Base-city monster wave.</summary>
+public partial class Map_999_monster_wave : Component;

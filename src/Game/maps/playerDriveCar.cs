@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Drivable car.</summary>
+public partial class playerDriveCar : Component;

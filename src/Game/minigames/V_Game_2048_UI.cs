@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>2048 window.</summary>
+public partial class V_Game_2048_UI : Component;

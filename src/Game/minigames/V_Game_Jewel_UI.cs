@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Jewel game window and rewards.</summary>
+public partial class V_Game_Jewel_UI : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Daily quests.</summary>
+public partial class ActiveQuestObj;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Vending-machine lottery activity.</summary>
+public partial class AutoSellActivityObj;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Blessing draw activity.</summary>
+public partial class BlessingActivityObj;

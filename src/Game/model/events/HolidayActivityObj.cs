@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Holiday activity.</summary>
+public partial class HolidayActivityObj;

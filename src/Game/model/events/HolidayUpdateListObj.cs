@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Holiday chapter stages.</summary>
+public partial class HolidayUpdateListObj;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Fighting follower record.</summary>
+public partial class FollowerFightObj;

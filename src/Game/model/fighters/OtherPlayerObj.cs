@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Other player record.</summary>
+public partial class OtherPlayerObj;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Player record.</summary>
+public partial class PlayerObj;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Item record.</summary>
+public partial class CollectObj;

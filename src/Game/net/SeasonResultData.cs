@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Net data records.</summary>
+public partial class SeasonResultData;

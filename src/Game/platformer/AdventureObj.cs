@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Adventure level select, result and ranking.</summary>
+public partial class AdventureObj;

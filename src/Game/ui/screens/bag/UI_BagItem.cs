@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: bag window.</summary>
+public partial class UI_BagItem : Component;

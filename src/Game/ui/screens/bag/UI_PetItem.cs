@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: pet loadout.</summary>
+public partial class UI_PetItem : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: nPC-shop and rescue-shop rows.</summary>
+public partial class UI_Bodo_ShopItem : Component;

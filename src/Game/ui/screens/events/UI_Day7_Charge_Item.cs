@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: seven-day event rows.</summary>
+public partial class UI_Day7_Charge_Item : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: season pass point exchange and rankings.</summary>
+public partial class UI_PointChangeItem : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: two-day event rows.</summary>
+public partial class UI_Two_Day_Charge_Item : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: mech making.</summary>
+public partial class UI_JiJiaMakeItem : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: guild chapters.</summary>
+public partial class UI_GuildChapterItem : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Window of the blessing draws.</summary>
+public partial class V_Activity_Blessing_UI : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Window of the hunting event.</summary>
+public partial class V_Activity_Hunting_UI : Component;

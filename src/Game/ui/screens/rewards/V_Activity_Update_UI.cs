@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Version-update activity window.</summary>
+public partial class V_Activity_Update_UI : Component;

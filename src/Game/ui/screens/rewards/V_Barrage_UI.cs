@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Name barrage.</summary>
+public partial class V_Barrage_UI : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Fun rank window.</summary>
+public partial class V_Fun_Rank_UI : Component;

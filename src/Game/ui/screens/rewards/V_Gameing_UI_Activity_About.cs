@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Login and newbie rewards.</summary>
+public partial class V_Gameing_UI_Activity_About : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>NPC quest window.</summary>
+public partial class V_Npc_Quest_UI : Component;

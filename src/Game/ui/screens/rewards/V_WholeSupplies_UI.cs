@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Server-wide supplies window.</summary>
+public partial class V_WholeSupplies_UI : Component;

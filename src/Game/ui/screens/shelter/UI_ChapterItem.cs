@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: chapter select.</summary>
+public partial class UI_ChapterItem : Component;

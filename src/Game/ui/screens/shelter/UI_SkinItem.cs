@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of the skin workshop.</summary>
+public partial class UI_SkinItem : Component;

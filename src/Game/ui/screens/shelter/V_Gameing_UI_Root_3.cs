@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Third UI root.</summary>
+public partial class V_Gameing_UI_Root_3 : Component;

@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Parts-making machine.</summary>
+public partial class V_M12_Build : Component;

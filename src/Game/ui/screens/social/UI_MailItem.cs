@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Row of a list: mail window.</summary>
+public partial class UI_MailItem : Component;
