@@ -5,14 +5,6 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks texts that name records or hold numbers against the forms that schemas.txt gives their fields.</summary>
 public sealed class FormCheck(DataSet data)
 {
-    /// <summary>Words that shops and event offers roll into items.</summary>
-    private static readonly string[] RolledGoods =
-    [
-        "equip", "weapon", "equip2", "weapon2", "title_1", "title_2", "title_3",
-        "weapon_guang_jian_oragne", "weapon_guang_jian_red", "weapon_RRR_weapon_oragne", "weapon_RRR_weapon_red",
-        .. Enumerable.Range(1, 8).Select(rarity => $"rock_{rarity}"),
-    ];
-
     public void Check(Record record)
     {
         for (int i = 0; i < record.Cells.Length; i++)
@@ -20,7 +12,7 @@ public sealed class FormCheck(DataSet data)
             var field = record.Schema.Fields[i];
             if (field.Form == "" || record.Cells[i] is not { } text || text == field.Default) continue;
             string[] forms = field.Form.Split(" or ");
-            if (!forms.Any(f => Fits(f, text))) Report(record, field, text);
+            if (!forms.Any(f => Fits(f, text)) && !RolledGoods.Fit(record, field, text)) Report(record, field, text);
         }
     }
 
@@ -34,7 +26,6 @@ public sealed class FormCheck(DataSet data)
             "stem" => IsKey(words[1], text + "_1"),
             "graded" => IsKey(words[1], text[..(text.LastIndexOf('_') + 1)] + "1"),
             "starts" => text.Split('|').All(start => !data.IsWhole(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
-            "goods" => RolledGoods.Contains(text) || IsKey("Item", text),
             "reward" => IsPair(text, '*'),
             "drop" => IsDrop(text),
             "drops" => text.Split(',').All(IsDrop),
