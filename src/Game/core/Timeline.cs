@@ -1,0 +1,9 @@
+namespace EmberWilds;
+
+/// <summary>The game's one timer: runs a call once, after a while, whatever happens to the scene meanwhile.</summary>
+public static class Timeline
+{
+    /// <summary>By default the wait stands still while the game is paused.</summary>
+    public static void Plan(float times, Action callback, bool ignoreTimeScale = false) =>
+        World.Current.Delays.Plan(times, callback, ignoreTimeScale);
+}
