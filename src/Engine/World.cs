@@ -25,6 +25,8 @@ public sealed class World : IDisposable
     public Delays Delays { get; }
     public Tweens Tweens { get; }
     public Routines Routines { get; }
+    public Fonts Fonts { get; }
+    public Interface Interface { get; }
     public ContactLayers ContactLayers { get; } = new();
     public Contacts Contacts { get; }
     public Paths Paths { get; } = new();
@@ -59,7 +61,9 @@ public sealed class World : IDisposable
         Camera = new(Clock);
         Pictures = new(setup.ContentFolder);
         Figures = new(setup.ContentFolder, Pictures);
+        Fonts = new(setup.ContentFolder);
         Scenes = new(this);
+        Interface = new(this);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
     }
 
@@ -68,6 +72,7 @@ public sealed class World : IDisposable
     {
         Clock.BeginFrame(realSeconds);
         Input.Frame();
+        Interface.Frame();
         while (Clock.BeginStep())
         {
             Loop.FixedUpdates();
@@ -91,6 +96,7 @@ public sealed class World : IDisposable
 
     public void Dispose()
     {
+        Interface.Clear();
         Scenes.UnloadAll();
         Pictures.Dispose();
         Preferences.Dispose();

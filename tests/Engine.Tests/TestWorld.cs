@@ -8,9 +8,9 @@ public sealed class TestWorld : IDisposable
     public World World { get; }
     public List<string> Errors { get; } = [];
 
-    public TestWorld(int seed = 1)
+    public TestWorld(int seed = 1, string content = "")
     {
-        World = new World(new WorldSetup(ContentFolder: "", seed));
+        World = new World(new WorldSetup(content, seed));
         Log.Written += Note;
     }
 

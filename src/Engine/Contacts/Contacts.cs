@@ -36,7 +36,7 @@ public sealed class Contacts(ContactLayers layers)
     private Slot[] _slots = new Slot[256];
     private int _used;
     private readonly Stack<int> _free = [];
-    private readonly Grid _grid = new();
+    private readonly ContactGrid _grid = new();
     private readonly List<Pair> _pairs = [];
     private readonly Dictionary<long, int> _pairAt = [];
     private readonly List<(Collider First, Collider Second)> _enters = [], _exits = [];

@@ -98,7 +98,12 @@ public sealed class QuadBatch : IDisposable
     public void Quad(Texture2D? texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to,
         Colour ca, Colour cb, Colour cc, Colour cd, float flash = 0, bool additive = false)
     {
-        if (Clip is { } clip && !Cut(clip, ref a, ref b, ref c, ref d, ref from, ref to)) return;
+        if (Clip is { } clip)
+        {
+            bool upright = Math.Abs(a.Y - b.Y) < 0.01f && Math.Abs(a.X - d.X) < 0.01f && b.X != a.X && d.Y != a.Y;
+            if (!upright) { Turned(texture, clip, [new(a, from), new(b, new(to.X, from.Y)), new(c, to), new(d, new(from.X, to.Y))], ca, flash, additive); return; }
+            if (!Cut(clip, ref a, ref b, ref c, ref d, ref from, ref to)) return;
+        }
         if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
         int at = _count++ * 4;
         Quads++;
@@ -118,13 +123,45 @@ public sealed class QuadBatch : IDisposable
 
     private static int Byte(float v) => (int)(Math.Clamp(v, 0, 1) * 255 + 0.5f);
 
-    /// <summary>Cuts an upright quad at a rectangle, its texture with it. A turned one is only dropped when it lies outside.</summary>
+    /// <summary>A corner of what is left of a turned quad, and the place of the page that it shows.</summary>
+    private readonly record struct Corner(Vector2 At, Vector2 Shows);
+
+    /// <summary>Cuts a turned quad at a rectangle, edge by edge, and draws the polygon that is left.</summary>
+    private void Turned(Texture2D? texture, Vector4 clip, ReadOnlySpan<Corner> corners, Colour colour, float flash, bool additive)
+    {
+        Span<Corner> left = stackalloc Corner[8], next = stackalloc Corner[8];
+        corners.CopyTo(left);
+        int count = corners.Length;
+        for (int side = 0; side < 4 && count > 0; side++)
+        {
+            float Inside(Vector2 p) => side switch { 0 => p.X - clip.X, 1 => p.Y - clip.Y, 2 => clip.Z - p.X, _ => clip.W - p.Y };
+            int kept = 0;
+            for (int i = 0; i < count; i++)
+            {
+                Corner p = left[i], q = left[(i + 1) % count];
+                float from = Inside(p.At), to = Inside(q.At);
+                if (from >= 0) next[kept++] = p;
+                if (from >= 0 != to >= 0) next[kept++] = new(Vector2.Lerp(p.At, q.At, from / (from - to)), Vector2.Lerp(p.Shows, q.Shows, from / (from - to)));
+            }
+            next[..kept].CopyTo(left);
+            count = kept;
+        }
+        for (int i = 1; i + 1 < count; i += 2)
+        {
+            if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
+            int at = _count++ * 4;
+            Quads++;
+            ReadOnlySpan<Corner> four = [left[0], left[i], left[i + 1], left[Math.Min(i + 2, count - 1)]];
+            for (int k = 0; k < 4; k++) Set(ref _corners[at + k], four[k].At, four[k].Shows.X, four[k].Shows.Y, colour, flash, additive);
+        }
+    }
+
+    /// <summary>Cuts an upright quad at a rectangle, its texture with it.</summary>
     private static bool Cut(Vector4 clip, ref Vector2 a, ref Vector2 b, ref Vector2 c, ref Vector2 d, ref Vector2 from, ref Vector2 to)
     {
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (high.X <= clip.X || high.Y <= clip.Y || low.X >= clip.Z || low.Y >= clip.W) return false;
         if (low.X >= clip.X && low.Y >= clip.Y && high.X <= clip.Z && high.Y <= clip.W) return true;
-        if (Math.Abs(a.Y - b.Y) > 0.01f || Math.Abs(a.X - d.X) > 0.01f || b.X == a.X || d.Y == a.Y) return true;
         float Left(float x) => (Math.Clamp(x, clip.X, clip.Z));
         float Top(float y) => (Math.Clamp(y, clip.Y, clip.W));
         float x0 = Left(a.X), x1 = Left(b.X), y0 = Top(a.Y), y1 = Top(d.Y);

@@ -22,8 +22,9 @@ public sealed class Renderer : IDisposable
     private readonly World _world;
     private readonly GraphicsDevice _device;
     private readonly Texture2D _white, _disc;
-    private RenderTarget2D? _picture, _lightMap;
+    private RenderTarget2D? _picture, _bent, _lightMap;
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
+    private readonly Action _blur;
 
     public QuadBatch Batch { get; }
 
@@ -33,6 +34,7 @@ public sealed class Renderer : IDisposable
     public Renderer(World world, GraphicsDevice device)
     {
         (_world, _device) = (world, device);
+        _blur = Blur;
         world.Pictures.Attach(device);
         Batch = new QuadBatch(device, world.Pictures);
         _white = new Texture2D(device, 1, 1);
@@ -144,8 +146,7 @@ public sealed class Renderer : IDisposable
     private void Bend(int width, int height)
     {
         const int Columns = 64, Rows = 36;
-        var bent = Target(_smaller[0], width, height);
-        _smaller[0] = bent;
+        var bent = _bent = Target(_bent, width, height);
         Batch.Flush();
         _device.SetRenderTarget(bent);
         Batch.Begin(width, height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
@@ -160,13 +161,36 @@ public sealed class Renderer : IDisposable
             }
         Batch.Flush();
         _device.Textures[0] = null;
-        (_picture, _smaller[0]) = (_smaller[0], _picture);
+        (_picture, _bent) = (_bent, _picture);
     }
 
     private void DrawInterface(int width, int height)
     {
         Batch.Begin(width, height);
-        Batch.View = Matrix3x2.Identity;
+        _world.Interface.Draw(Batch, _blur);
+    }
+
+    /// <summary>Softens the finished picture by making it smaller in three steps and larger again.</summary>
+    private void Blur()
+    {
+        var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);
+        for (int i = 0; i < _smaller.Length; i++) _smaller[i] = Target(_smaller[i], Math.Max(1, width >> (i + 1)), Math.Max(1, height >> (i + 1)));
+        Copy(picture, _smaller[0]!);
+        Copy(_smaller[0]!, _smaller[1]!);
+        Copy(_smaller[1]!, _smaller[2]!);
+        Copy(_smaller[2]!, _smaller[1]!);
+        Copy(_smaller[1]!, _smaller[0]!);
+        Copy(_smaller[0]!, picture);
+        Batch.Begin(width, height);
+    }
+
+    private void Copy(RenderTarget2D from, RenderTarget2D to)
+    {
+        _device.SetRenderTarget(to);
+        Batch.Begin(to.Width, to.Height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
+        Full(from, to.Width, to.Height);
+        Batch.Flush();
+        _device.Textures[0] = null;
     }
 
     /// <summary>Puts the last frame on the screen.</summary>
@@ -197,6 +221,7 @@ public sealed class Renderer : IDisposable
     public void Dispose()
     {
         _picture?.Dispose();
+        _bent?.Dispose();
         _lightMap?.Dispose();
         foreach (var target in _smaller) target?.Dispose();
         _white.Dispose();

@@ -4,7 +4,7 @@ namespace Engine;
 /// Sorts boxes into cells of one world unit, hashed, so that a map may lie anywhere.
 /// Boxes that would fill too many cells stand in a list of their own.
 /// </summary>
-internal sealed class Grid
+internal sealed class ContactGrid
 {
     private const int Buckets = 4096, Large = 24;
 
@@ -24,7 +24,7 @@ internal sealed class Grid
     private readonly List<int> _large = [];
     private int _query;
 
-    public Grid() => Array.Fill(_heads, -1);
+    public ContactGrid() => Array.Fill(_heads, -1);
 
     /// <summary>Puts an item of a layer to a new place.</summary>
     public void Put(int item, Vector2 low, Vector2 high, ulong bit)

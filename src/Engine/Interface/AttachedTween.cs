@@ -1,0 +1,71 @@
+namespace Engine;
+
+/// <summary>A motion that belongs to a widget: set up in the layout, played by code or for as long as the widget is shown.</summary>
+public sealed class AttachedTween : Component
+{
+    public enum Kind { Scale, Alpha, Colour, Position, Turn, Fill }
+
+    public Kind Of { get; set; }
+
+    /// <summary>Up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or part filled.</summary>
+    public Vector4 From { get; set; }
+    public Vector4 To { get; set; }
+    public float Seconds { get; set; } = 1;
+    public Ease Ease { get; set; } = Ease.Linear;
+
+    public bool Loops { get; set; }
+    public bool BackAndForth { get; set; }
+
+    /// <summary>Plays as soon as the widget is shown.</summary>
+    public bool PlaysAtOnce { get; set; }
+
+    /// <summary>How far it has come, 0 to 1.</summary>
+    public float At { get; private set; }
+
+    private int _way;
+
+    public void PlayForward() => _way = 1;
+    public void PlayBackward() => _way = -1;
+
+    /// <summary>Puts the widget back to the start and stops.</summary>
+    public void Restart()
+    {
+        (At, _way) = (0, 0);
+        Show();
+    }
+
+    protected internal override void OnEnable()
+    {
+        if (!PlaysAtOnce) return;
+        Restart();
+        _way = 1;
+    }
+
+    internal override void Animate()
+    {
+        if (_way == 0) return;
+        At += _way * Clock.RealDelta / Math.Max(Seconds, 1e-3f);
+        if (At is < 0 or > 1)
+        {
+            if (!Loops) (At, _way) = (Math.Clamp(At, 0, 1), 0);
+            else if (BackAndForth) (At, _way) = (At > 1 ? 2 - Math.Min(At, 2) : -Math.Max(At, -1), -_way);
+            else At -= MathF.Floor(At);
+        }
+        Show();
+    }
+
+    private void Show()
+    {
+        var now = Vector4.Lerp(From, To, Easing.Apply(Ease, At));
+        var widget = Object.Find<Widget>();
+        switch (Of)
+        {
+            case Kind.Scale: Object.LocalScale = new(now.X, now.Y); break;
+            case Kind.Position: Object.LocalPosition = new(now.X, now.Y); break;
+            case Kind.Turn: Object.LocalAngle = now.X; break;
+            case Kind.Alpha: if (widget != null) widget.Alpha = now.X; break;
+            case Kind.Colour: if (widget != null) widget.Tint = new(now); break;
+            case Kind.Fill: if (widget is Image image) image.Filled = now.X; break;
+        }
+    }
+}

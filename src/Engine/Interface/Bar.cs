@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>Shows a value from 0 to 1 by how much of a picture is filled. With a handle it can be dragged.</summary>
+public sealed class Bar : TouchArea
+{
+    public float Value
+    {
+        get => _value;
+        set
+        {
+            _value = Math.Clamp(value, 0, 1);
+            Show();
+        }
+    }
+
+    /// <summary>The picture that is filled.</summary>
+    public Image? Fill { get; set; }
+    public Widget? Handle { get; set; }
+
+    /// <summary>The player has moved the handle.</summary>
+    public Action? Changed { get; set; }
+
+    [Kept] private float _value = 1;
+
+    internal override bool Meets(Vector2 at) => Handle != null && base.Meets(at);
+    internal override bool Keeps(bool vertical) => !vertical;
+
+    private void Show()
+    {
+        if (Fill is not { } fill) return;
+        fill.Filled = _value;
+        if (Handle is { } handle)
+            handle.Object.LocalPosition = handle.Object.LocalPosition with { X = fill.Object.LocalPosition.X + fill.Area.Low.X + fill.Size.X * _value };
+    }
+
+    internal override void Down(Vector2 at) => Moved(at);
+
+    internal override void Moved(Vector2 at)
+    {
+        if (Fill is not { } fill || fill.Size.X <= 0) return;
+        float value = Math.Clamp((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X, 0, 1);
+        if (value == _value) return;
+        Value = value;
+        if (Changed is { } changed) Run(changed);
+    }
+
+    protected internal override void OnEnable() => Show();
+}

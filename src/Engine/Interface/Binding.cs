@@ -1,0 +1,82 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>How many widgets an array field holds while no layout fills it.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class CountAttribute(int count) : Attribute
+{
+    public int Count { get; } = count;
+}
+
+/// <summary>
+/// Gives each public field of a component the widget of its name: an object, a widget or another component,
+/// an array or a list of them. A field that may be null and finds nothing stays null; any other gets a hidden stand-in that works.
+/// </summary>
+internal static class Binding
+{
+    private static readonly NullabilityInfoContext Nullability = new();
+
+    public static void Fill(Component target, Names names, IReadOnlyDictionary<string, Component> owners, List<string> missing)
+    {
+        foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            var item = ItemOf(field.FieldType);
+            if (!IsBindable(item)) continue;
+            var found = names[field.Name];
+            if (found.Count > 0) field.SetValue(target, Value(field.FieldType, item, [.. found.Select(o => As(o, item))]));
+            else if (field.GetValue(target) != null || MayBeNull(field)) continue;
+            else if (owners.TryGetValue(field.FieldType.Name, out var owner)) field.SetValue(target, owner);
+            else
+            {
+                missing.Add($"{target.GetType().Name}.{field.Name}");
+                var stands = Enumerable.Range(0, item == field.FieldType ? 1 : field.GetCustomAttribute<CountAttribute>()?.Count ?? 1);
+                field.SetValue(target, Value(field.FieldType, item, [.. stands.Select(_ => StandIn(target, field.Name, item))]));
+            }
+        }
+    }
+
+    private static Type ItemOf(Type type) =>
+        type.IsArray ? type.GetElementType()! : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : type;
+
+    private static bool IsBindable(Type type) => type == typeof(SceneObject) || (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract);
+
+    private static bool MayBeNull(FieldInfo field)
+    {
+        lock (Nullability) return Nullability.Create(field).WriteState == NullabilityState.Nullable;
+    }
+
+    private static object Value(Type type, Type item, object[] found)
+    {
+        if (type == item) return found[0];
+        var array = Array.CreateInstance(item, found.Length);
+        found.CopyTo(array, 0);
+        return type.IsArray ? array : (IList)Activator.CreateInstance(type, array)!;
+    }
+
+    /// <summary>The object itself or its component; one that it lacks is added, so any widget can be a button.</summary>
+    private static object As(SceneObject o, Type type)
+    {
+        if (type == typeof(SceneObject)) return o;
+        foreach (var below in o.Subtree())
+            foreach (var component in below.Components)
+                if (type.IsInstanceOfType(component)) return component;
+        return Add(o, type);
+    }
+
+    private static Component Add(SceneObject o, Type type)
+    {
+        var component = (Component)Activator.CreateInstance(type)!;
+        o.Attach(component);
+        return component;
+    }
+
+    private static object StandIn(Component target, string name, Type type)
+    {
+        var o = new SceneObject(target.World, name, target.Object) { Active = false };
+        if (type == typeof(SceneObject)) return o;
+        if (!type.IsSubclassOf(typeof(Widget))) Add(o, typeof(Widget));
+        return Add(o, type);
+    }
+}

@@ -1,0 +1,114 @@
+namespace Engine;
+
+/// <summary>Something to press. Any widget becomes one: a picture with its own pressed look, a label, a bare object.</summary>
+public sealed class Button : TouchArea
+{
+    private const float LongPressSeconds = 0.3f;
+    private static readonly Colour OffText = Colour.Parse("9A91AC");
+
+    /// <summary>Called with the touched object. Binding again replaces what was bound before.</summary>
+    public Action<SceneObject?>? Clicked { get; set; }
+
+    /// <summary>Called when a finger comes down and when it goes, wherever it goes.</summary>
+    public Action<SceneObject, bool>? Pressed { get; set; }
+
+    /// <summary>Called once a finger has rested for 0.3 s; no click follows then.</summary>
+    public Action<SceneObject>? LongPressed { get; set; }
+
+    /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
+    public string DownArt { get; set; } = "";
+    public string OffArt { get; set; } = "";
+
+    public Label? Caption { get; set; }
+    public string Text { get => Caption?.Text ?? ""; set { if (Caption != null) Caption.Text = value; } }
+
+    /// <summary>Off: looks disabled and can't be clicked.</summary>
+    public bool Usable
+    {
+        get => _usable;
+        set
+        {
+            if (_usable == value) return;
+            _usable = value;
+            Show();
+        }
+    }
+
+    [Kept] private bool _usable = true;
+    [Kept] private string? _art;
+    [Kept] private TextStyle _textStyle;
+    [Kept] private Colour _textTint;
+    private bool _down, _long;
+    private float _heldFor;
+
+    internal override void Down(Vector2 at)
+    {
+        (_long, _heldFor) = (false, 0);
+        Look(down: true);
+        if (Pressed is { } pressed) Run(() => pressed(Object, true));
+    }
+
+    internal override void Moved(Vector2 at)
+    {
+        _heldFor += Clock.RealDelta;
+        if (_long || LongPressed is not { } call || _heldFor < LongPressSeconds) return;
+        _long = true;
+        Run(() => call(Object));
+    }
+
+    internal override void Up(Vector2 at, bool over)
+    {
+        Look(down: false);
+        if (Pressed is { } pressed) Run(() => pressed(Object, false));
+        if (over && !_long && _usable && IsRunning && Clicked is { } clicked) Run(() => clicked(Object));
+    }
+
+    private void Look(bool down)
+    {
+        if (_down == down) return;
+        _down = down;
+        if (Object.Find<Widget>() is { } widget && _usable)
+        {
+            if (down) World.Interface.Motions.Press(widget);
+            else World.Interface.Motions.Release(widget);
+        }
+        Show();
+    }
+
+    private void Show()
+    {
+        if (Object.Find<Image>() is { } image && (DownArt.Length > 0 || OffArt.Length > 0))
+        {
+            _art ??= image.Art;
+            image.Art = !_usable && OffArt.Length > 0 ? OffArt : _down && DownArt.Length > 0 ? DownArt : _art;
+        }
+        if (Caption is not { } caption) return;
+        if (_textStyle == default) (_textStyle, _textTint) = (caption.Style, caption.Tint);
+        caption.Style = _usable ? _textStyle : _textStyle with { Ink = 0 };
+        caption.Tint = _usable ? _textTint : OffText;
+        caption.Motion = _down && _usable ? Motion.None with { Shift = new(0, -2) } : Motion.None;
+    }
+}
+
+/// <summary>Short ways to bind touches to any widget or object.</summary>
+public static class Clicks
+{
+    public static void OnClick(this SceneObject o, Action<SceneObject?> call) => ButtonOf(o).Clicked = call;
+    public static void OnClick(this Component c, Action<SceneObject?> call) => ButtonOf(c.Object).Clicked = call;
+    public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) => ButtonOf(o).Pressed = call;
+    public static void OnPress(this Component c, Action<SceneObject, bool> call) => ButtonOf(c.Object).Pressed = call;
+    public static void OnLongPress(this Component c, Action<SceneObject> call) => ButtonOf(c.Object).LongPressed = call;
+
+    /// <summary>Binds an array element by element.</summary>
+    public static void OnClick(this IReadOnlyList<Component> all, params ReadOnlySpan<Action<SceneObject?>> calls)
+    {
+        for (int i = 0; i < Math.Min(all.Count, calls.Length); i++) all[i].OnClick(calls[i]);
+    }
+
+    public static void OnClick(this IReadOnlyList<SceneObject> all, params ReadOnlySpan<Action<SceneObject?>> calls)
+    {
+        for (int i = 0; i < Math.Min(all.Count, calls.Length); i++) all[i].OnClick(calls[i]);
+    }
+
+    private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? o.Add(new Button());
+}

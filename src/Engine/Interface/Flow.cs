@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>
+/// A row or a column: its children stand side by side, hidden ones take no room,
+/// and it closes up by itself when one of them appears, disappears or changes its size.
+/// </summary>
+public sealed class Flow : Widget
+{
+    public bool Vertical { get; set; }
+    public float Gap { get; set; }
+
+    /// <summary>Where the children stand when there is room left; Left is also the top.</summary>
+    public Align Align { get; set; }
+
+    private int _state;
+
+    internal override Vector2 Natural(float width) => Arranger.Natural(this, width);
+    internal override bool Stretches(bool inColumn) => true;
+
+    internal override void Animate()
+    {
+        int state = State();
+        if (state == _state) return;
+        if (_state != 0) Arrange();
+        _state = State();
+    }
+
+    private int State()
+    {
+        var hash = new HashCode();
+        for (int i = 0; i < Object.Children.Count; i++)
+        {
+            var child = Object.Children[i];
+            hash.Add(child.Active);
+            if (child.Active && child.Find<Widget>() is { } widget) hash.Add(widget.Size);
+        }
+        return hash.ToHashCode() | 1;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>Lays its children out in cells, row by row from the upper left. Code says when, after it has added or removed some.</summary>
+public sealed class Grid : Widget
+{
+    /// <summary>0 = as many as fit into the width.</summary>
+    public int Columns { get; set; }
+    public Vector2 Cell { get; set; } = new(68);
+
+    /// <summary>Hidden children take no cell.</summary>
+    public bool SkipHidden { get; set; } = true;
+
+    /// <summary>Cells that are taken now.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>The room that the taken cells need.</summary>
+    public override Box Area => Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true } ? Below(view) : base.Area;
+
+    internal override Vector2 Natural(float width) => Columns > 0 ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y) : default;
+
+    /// <summary>Puts all children into their cells at once.</summary>
+    public void Reposition()
+    {
+        var area = Area;
+        int columns = ColumnsIn(area.Size.X);
+        Count = 0;
+        foreach (var child in Object.Children)
+        {
+            if (SkipHidden && !child.Active) continue;
+            int column = Count % columns, row = Count / columns;
+            child.LocalPosition = new(area.Low.X + (column + 0.5f) * Cell.X, area.High.Y - (row + 0.5f) * Cell.Y);
+            Count++;
+            if (child.Find<Widget>() is { Place: not null } widget) Arranger.Inside(widget);
+        }
+    }
+
+    /// <summary>A grid that fills a scroll view begins at its upper left and grows out of it.</summary>
+    private Box Below(ScrollView view)
+    {
+        Vector2 low = view.Room.Low - Object.LocalPosition, high = view.Room.High - Object.LocalPosition;
+        if (!view.Vertical) return new(low, new(low.X + Math.Min(Count, ColumnsIn(0)) * Cell.X, high.Y));
+        int columns = ColumnsIn(high.X - low.X), rows = (Count + columns - 1) / columns;
+        return new(new(low.X, high.Y - rows * Cell.Y), high);
+    }
+
+    private int ColumnsIn(float width)
+    {
+        if (Columns > 0) return Columns;
+        return Object.Parent?.Find<ScrollView>() is { Vertical: false } ? int.MaxValue : Math.Max(1, (int)((width + 0.5f) / Cell.X));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Engine;
+
+/// <summary>Shows a picture: as it was drawn, in a given size, or stretched between its borders when it has some.</summary>
+public class Image : Widget
+{
+    /// <summary>Name of the picture; "" shows none.</summary>
+    public string Art
+    {
+        get => _art;
+        set
+        {
+            if (_art == value) return;
+            _art = value;
+            _picture = null;
+        }
+    }
+
+    /// <summary>Size of the drawing: 1 = as drawn. For a stretched picture, of its borders.</summary>
+    public float ArtScale { get; set; } = 1;
+
+    /// <summary>The picture keeps its shape inside the widget's size instead of filling it.</summary>
+    public bool KeepsShape { get; set; }
+
+    /// <summary>Shown part of the picture, 0 to 1, from the side <see cref="FillsFrom"/>.</summary>
+    public float Filled { get; set; } = 1;
+    public Side FillsFrom { get; set; }
+
+    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
+    public float Flash { get; set; }
+
+    [Kept] private string _art = "";
+    private Picture? _picture;
+
+    public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
+
+    private bool IsSliced => Picture is { Border: var border } && border != default;
+
+    /// <summary>The picture's own size in layout units.</summary>
+    public Vector2 ArtSize => Picture is { } p ? new Vector2(p.Width, p.Height) * (ArtScale / Canvas.DrawingUnits) : default;
+
+    internal override Vector2 Natural(float width)
+    {
+        var caption = Object.Find<Button>()?.Caption;
+        if (!IsSliced && caption == null) return Size != default && Place?.Width == null ? Size : ArtSize;
+        return caption == null ? default : new Vector2(caption.TextSize.X + 28, 0);
+    }
+
+    internal override bool Stretches(bool inColumn) => inColumn && IsSliced;
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        if (Picture is not { } picture || Filled <= 0) return;
+        var area = Area;
+        if (IsSliced) canvas.Slice(picture, area, ArtScale, Tint, Filled, FillsFrom, Flash);
+        else canvas.Picture(picture, KeepsShape ? Fit(area, picture) : area, Tint, Filled, FillsFrom, Flash);
+    }
+
+    private static Box Fit(Box area, Picture picture)
+    {
+        var size = new Vector2(picture.Width, picture.Height);
+        size *= Math.Min(area.Size.X / size.X, area.Size.Y / size.Y);
+        return new(area.Middle - size / 2, area.Middle + size / 2);
+    }
+}
+
+public enum Side { Left, Right, Bottom, Top }

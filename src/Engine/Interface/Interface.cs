@@ -1,0 +1,166 @@
+namespace Engine;
+
+/// <summary>
+/// The windows and the head-up display: one tree of widgets above the world, in layout units of 1024 x 600 with the origin in the middle.
+/// It runs on real time, so also while the game is paused.
+/// </summary>
+public sealed class Interface
+{
+    public static readonly Vector2 Design = new(1024, 600);
+
+    private const float FadeSeconds = 0.1f;
+    private static readonly Colour VeilColour = Colour.Parse("140E24");
+
+    private readonly World _world;
+    private readonly WidgetList _shown = new();
+    private readonly Canvas _canvas = new();
+    private readonly List<(SceneObject Object, float Left)> _fading = [];
+    private readonly Scene _scene = new("interface");
+    private readonly Widget _root;
+    private InputField? _focus;
+
+    public Motions Motions { get; }
+    public Touches Touches { get; }
+    public Layouts Layouts { get; }
+
+    /// <summary>Parent of all windows; it is as large as the screen.</summary>
+    public SceneObject Root => _root.Object;
+
+    /// <summary>Pixels in one layout unit: windows always fit, a wider or higher screen shows more around them.</summary>
+    public float Scale { get; private set; } = 1.2f;
+
+    /// <summary>Layout units that the display keeps for notches and rounded corners: left, top, right, bottom.</summary>
+    public Vector4 Safe { get; set; }
+
+    /// <summary>Escape, or the back key of a phone.</summary>
+    public Action? Back { get; set; }
+
+    /// <summary>Space and buttons with a key of their own answer only while no text is typed.</summary>
+    public InputField? Focus
+    {
+        get => _focus;
+        set
+        {
+            if (_focus == value) return;
+            var left = _focus;
+            _focus = value;
+            left?.Leave();
+        }
+    }
+
+    internal Interface(World world)
+    {
+        _world = world;
+        Motions = new(world.Clock);
+        Touches = new(world, _shown);
+        Layouts = new(world, this);
+        var root = new SceneObject(world, "interface");
+        _scene.Roots.Add(root);
+        _root = root.Add(new Widget { Size = Design });
+    }
+
+    /// <summary>Shows a window by the name of its file or its own; loads it, and the component it belongs to, when that hasn't happened yet.</summary>
+    public SceneObject Open(string name)
+    {
+        var window = Layouts.Window(name);
+        window.Active = true;
+        return window;
+    }
+
+    /// <summary>From a point of the interface to a pixel of the screen.</summary>
+    public Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, View);
+    public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
+
+    /// <summary>The pixels that a widget covers, from the upper left to the lower right.</summary>
+    public Box PixelsOf(Widget widget) => widget.Area.Through(widget.Object.ToWorld * View);
+
+    private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
+
+    /// <summary>Lets a copy of what was just hidden fade, while everything behind it can already be touched.</summary>
+    internal void FadeOut(SceneObject o)
+    {
+        _fading.RemoveAll(f => f.Object == o);
+        _fading.Add((o, FadeSeconds));
+    }
+
+    /// <summary>Before the game's own callbacks: fits the screen and hands out what the player touched.</summary>
+    internal void Frame()
+    {
+        Fit();
+        Motions.Frame();
+        for (int i = _fading.Count - 1; i >= 0; i--)
+        {
+            var (o, left) = _fading[i];
+            left -= _world.Clock.RealDelta;
+            if (left <= 0 || !o.IsAlive || o.Active) _fading.RemoveAt(i);
+            else _fading[i] = (o, left);
+        }
+        _shown.Collect(Root);
+        Touches.Frame();
+        var input = _world.Input;
+        if (_focus is { } focus)
+        {
+            if (!focus.IsRunning) Focus = null;
+            else focus.Type(input.Typed, input);
+        }
+        else if (input.Pressed(Key.Escape) && Back is { } back)
+        {
+            try { back(); }
+            catch (Exception error) { Log.Error("the back key", error); }
+        }
+    }
+
+    private void Fit()
+    {
+        var screen = _world.Camera.Screen;
+        Scale = Math.Min(screen.X / Design.X, screen.Y / Design.Y);
+        var size = screen / Scale;
+        if (_root.Size == size && (_root.Place?.Pad ?? default) == Safe) return;
+        _root.Size = size;
+        _root.Place = new() { Pad = Safe };
+        Arranger.Inside(_root);
+    }
+
+    /// <summary>Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil.</summary>
+    public void Draw(QuadBatch batch, Action? blur = null)
+    {
+        Fit();
+        _shown.Collect(Root, _fading, FadeSeconds);
+        _canvas.Begin(batch, _world.Fonts);
+        var view = View;
+        foreach (ref readonly var entry in _shown.Entries)
+        {
+            var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
+            _canvas.Turn(entry.Place * view, entry.Alpha, entry.Zoom, clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null);
+            if (entry.Veil is { } panel) DrawVeil(panel, entry.Alpha, ref blur, batch);
+            else if (entry.Widget is { } widget) Draw(widget);
+        }
+        batch.Clip = null;
+    }
+
+    private void DrawVeil(Panel panel, float alpha, ref Action? blur, QuadBatch batch)
+    {
+        const float Comes = 0.12f;
+        if (blur != null)
+        {
+            batch.Flush();
+            blur();
+            blur = null;
+            _canvas.Begin(batch, _world.Fonts);
+        }
+        _canvas.Turn(View, alpha * Math.Min(1, panel.ShownFor / Comes), 1, null);
+        _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Veil });
+    }
+
+    private void Draw(Widget widget)
+    {
+        try { widget.Draw(_canvas); }
+        catch (Exception error)
+        {
+            widget.Enabled = false;         // or it would fill the log in every frame
+            Log.Error($"drawing {widget.GetType().Name} \"{widget.Object.Path}\", now switched off", error);
+        }
+    }
+
+    internal void Clear() => Root.DestroyNow();
+}

@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>A stick for the thumb, also moved by the arrow keys and WASD.</summary>
+public sealed class Joystick : TouchArea
+{
+    public Widget? Base { get; set; }
+    public Widget? Knob { get; set; }
+
+    /// <summary>How far the knob goes, in layout units.</summary>
+    public float Reach { get; set; } = 50;
+
+    /// <summary>Comes to the finger instead of waiting in its place.</summary>
+    public bool Follows { get; set; }
+
+    /// <summary>Called in every frame in which the stick is held, with its way from the middle: at most 1 long, y up.</summary>
+    public Action<Vector2>? Moves { get; set; }
+
+    /// <summary>Called once when the stick is let go.</summary>
+    public Action? Ends { get; set; }
+
+    /// <summary>Where the stick points now.</summary>
+    public Vector2 Way { get; private set; }
+
+    private Vector2 _home, _touched;
+    private bool _homeKnown, _moving;
+
+    internal override bool Keeps(bool vertical) => true;
+
+    internal override void Down(Vector2 at)
+    {
+        _touched = at;
+        if (!Follows || Base is not { } rest) return;
+        if (!_homeKnown) (_home, _homeKnown) = (rest.Object.LocalPosition, true);
+        rest.Object.Position = at;
+    }
+
+    internal override void Moved(Vector2 at) => _touched = at;
+
+    internal override void Up(Vector2 at, bool over)
+    {
+        if (Follows && Base is { } rest && _homeKnown) rest.Object.LocalPosition = _home;
+    }
+
+    internal override void Animate()
+    {
+        Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());
+        if (Knob is { } knob) knob.Object.LocalPosition = Way * Reach;
+        bool moving = Way != Vector2.Zero || Finger != null;
+        if (moving && Moves is { } moves) Run(() => moves(Way));
+        if (_moving && !moving && Ends is { } ends) Run(ends);
+        _moving = moving;
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        Way = default;
+        if (_moving && Ends is { } ends) Run(ends);
+        _moving = false;
+    }
+
+    private static Vector2 Short(Vector2 way) => way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
+
+    private Vector2 Keys()
+    {
+        var input = World.Input;
+        if (World.Interface.Focus != null) return default;
+        float Axis(Key low, Key alsoLow, Key high, Key alsoHigh) =>
+            (input.IsDown(high) || input.IsDown(alsoHigh) ? 1 : 0) - (input.IsDown(low) || input.IsDown(alsoLow) ? 1 : 0);
+        return new(Axis(Key.Left, Key.A, Key.Right, Key.D), Axis(Key.Down, Key.S, Key.Up, Key.W));
+    }
+}

@@ -1,0 +1,124 @@
+namespace Engine;
+
+/// <summary>
+/// Shows a text with markup. Its size is known as soon as the text is set. In a fixed width
+/// a text that is too long is broken into lines, or, where the height allows only one, runs sideways.
+/// </summary>
+public sealed class Label : Widget
+{
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            if (_text == value) return;
+            _text = value;
+            _stale = true;
+            if (!_fixed) Size = TextSize;
+        }
+    }
+
+    public TextStyle Style
+    {
+        get => _style;
+        set
+        {
+            _style = value;
+            _stale = true;
+        }
+    }
+
+    /// <summary>Also says which point of the label sits at its object's place: the middle, or the middle of an edge.</summary>
+    public Align Align
+    {
+        get => _align;
+        set
+        {
+            _align = value;
+            _stale = true;
+            Pivot = new(value switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
+        }
+    }
+
+    /// <summary>Laid between the characters of a text that has only two.</summary>
+    public float PairSpacing { get; set; }
+
+    /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
+    public int MostLines { get; set; } = 1;
+
+    [Kept] private string _text = "";
+    [Kept] private TextStyle _style = new(Face.Bold, 14);
+    [Kept] private Align _align;
+    [Kept] private bool _fixed;
+    private readonly TextBlock _block = new();
+    private bool _stale = true;
+    private float _shownScale, _madeFor;
+
+    /// <summary>Room that the text takes, measured now.</summary>
+    public Vector2 TextSize => Block.Size;
+
+    private TextBlock Block
+    {
+        get
+        {
+            if (!_stale) return _block;
+            _stale = false;
+            var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
+            _block.Set(World.Fonts, _text, style, _align, _fixed && MostLines != 1 ? Size.X : 0);
+            return _block;
+        }
+    }
+
+    internal override Vector2 Natural(float width)
+    {
+        if (width <= 0 || MostLines == 1) return _fixed && MostLines != 1 ? World.Fonts.Measure(_text, _style) : TextSize;
+        return World.Fonts.Measure(_text, _style, width);
+    }
+
+    internal override bool Stretches(bool inColumn) => inColumn;
+
+    internal override void Resize(Vector2 size, bool fixedWidth)
+    {
+        if (_fixed != fixedWidth || Size.X != size.X) _stale = true;
+        _fixed = fixedWidth;
+        Size = fixedWidth ? size : TextSize;
+    }
+
+    /// <summary>The link under a point of the interface; null when there is none.</summary>
+    public string? LinkAt(Vector2 at)
+    {
+        var local = Object.ToLocal(at);
+        return Block.LinkAt(local with { Y = -local.Y });
+    }
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        if (_text.Length == 0) return;
+        var block = Block;
+        var at = Vector2.Zero;
+        float tooLong = _fixed && block.Lines == 1 ? block.Size.X - Size.X : 0;
+        if (tooLong > 0.5f)
+        {
+            canvas.Clip(Area.Grow(new(0, _style.Size)));
+            at.X = Sideways(tooLong) + _align switch { Align.Left => 0, Align.Right => tooLong, _ => tooLong / 2 };
+        }
+        canvas.Text(block, at, Tint, MadeFor(canvas));
+    }
+
+    /// <summary>Shows the start, runs to the end, rests there and comes back.</summary>
+    private float Sideways(float way)
+    {
+        const float Rest = 1.5f, Speed = 30;
+        float run = way / Speed, time = Clock.RealNow % (2 * (run + Rest));
+        return -way * (time < run + Rest ? Math.Clamp((time - Rest) / run, 0, 1) : Math.Clamp(1 - (time - run - 2 * Rest) / run, 0, 1));
+    }
+
+    /// <summary>The scale for which glyphs are made: the last one at which the label rested, so that growing texts make no new ones.</summary>
+    private float MadeFor(Canvas canvas)
+    {
+        float scale = canvas.RestingScale;
+        if (_madeFor == 0 || MathF.Abs(scale - _shownScale) < 1e-4f) _madeFor = scale;
+        _shownScale = scale;
+        return _madeFor;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>
+/// Makes the objects of one layout file. The content build has resolved styles, parts and copies already,
+/// so each element stands for one object and each word has its final value.
+/// </summary>
+internal sealed class LayoutBuilder(World world, string path, Func<string, Names> namesOf, List<string> missing)
+{
+    private readonly List<(Component Component, Names Names)> _rows = [];
+
+    /// <summary>A component with a scope of its own, or the window's owner.</summary>
+    private readonly record struct Scope(string Owner, Names Names);
+
+    public SceneObject Build(XElement window, SceneObject parent)
+    {
+        string owner = new Words(window, path)["owner"] ?? "";
+        return Make(window, parent, new(owner, namesOf(owner)));
+    }
+
+    /// <summary>Fills the components of rows and other copies, once all their widgets stand.</summary>
+    public void Finish()
+    {
+        for (int i = _rows.Count - 1; i >= 0; i--)      // inner ones first
+            Binding.Fill(_rows[i].Component, _rows[i].Names, new Dictionary<string, Component>(), missing);
+    }
+
+    private SceneObject Make(XElement element, SceneObject parent, Scope scope)
+    {
+        var words = new Words(element, path);
+        if (words.Yes("template")) parent = Hidden(parent);
+        string? id = words["id"];
+        var o = new SceneObject(world, words["name"] ?? id ?? element.Name.LocalName, parent);
+        if (id?.IndexOf(':') is > 0 and var cut) namesOf(id[..cut]).Add(o.Name = id[(cut + 1)..], o);
+        else if (id != null) scope.Names.Add(id, o);
+
+        var widget = Widgets.Make(element.Name.LocalName, o, words);
+        Widgets.Dress(widget, words);
+        if (words["component"] is { } name)
+        {
+            var type = ComponentTypes.Find(name) ?? throw words.Fault("component", "is no component of the game");
+            var component = (Component)Activator.CreateInstance(type)!;
+            o.Attach(component);
+            scope = new(name, new());
+            _rows.Add((component, scope.Names));
+        }
+        foreach (var child in element.Elements())
+            if (child.Name == "Tween") Widgets.AddTween(o, new(child, path));
+            else Make(child, o, scope);
+        Widgets.Link(widget);
+        o.Active = !words.Yes("hidden");
+        return o;
+    }
+
+    /// <summary>Templates wait below an object that is never shown; a copy put elsewhere is alive at once.</summary>
+    private SceneObject Hidden(SceneObject parent) =>
+        parent.Child("templates") ?? new SceneObject(world, "templates", parent) { Active = false };
+}

@@ -1,0 +1,109 @@
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>
+/// Builds windows from the layout files of the content build and gives each owner its widgets.
+/// An owner is loaded with all windows that carry widgets of it, so none of its fields is empty when it wakes up.
+/// </summary>
+public sealed class Layouts
+{
+    /// <summary>One layout file: its window's id, and the components that own widgets in it, the window's own one first.</summary>
+    private sealed record File(string Path, string Name, string Id, string[] Owners)
+    {
+        public SceneObject? Window { get; set; }
+    }
+
+    private readonly World _world;
+    private readonly Interface _interface;
+    private readonly Dictionary<string, Component> _owners = [];
+    private readonly Dictionary<string, Names> _names = [];
+    private readonly List<string> _missing = [];
+    private List<File>? _files;
+
+    internal Layouts(World world, Interface host) => (_world, _interface) = (world, host);
+
+    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". A hidden stand-in works in their place.</summary>
+    public IReadOnlyList<string> Missing => _missing;
+
+    /// <summary>Names of all windows.</summary>
+    public IEnumerable<string> Windows => Files.Select(f => f.Name);
+
+    /// <summary>The component that owns windows, with all its widgets; made when it is asked for first.</summary>
+    public T Owner<T>() where T : Component => (T)Owner(typeof(T).Name)!;
+
+    internal SceneObject Window(string name)
+    {
+        var file = Files.Find(f => f.Name == name || f.Id == name)
+            ?? throw new FileNotFoundException($"no window \"{name}\"; there are {string.Join(", ", Windows)}");
+        if (file.Owners.Length > 0) Owner(file.Owners[0]);
+        return Load(file);
+    }
+
+    /// <summary>Fills the fields of a component that is about to wake up, such as an owner placed in a scene.</summary>
+    public void Bind(Component owner)
+    {
+        string name = owner.GetType().Name;
+        _owners[name] = owner;
+        foreach (var file in Files)
+            if (file.Owners.Contains(name)) Load(file);
+        Binding.Fill(owner, NamesOf(name), _owners, _missing);
+    }
+
+    private Component? Owner(string name)
+    {
+        if (_owners.TryGetValue(name, out var known) && known.IsAlive) return known;
+        if (ComponentTypes.Find(name) is not { } type)
+        {
+            Log.Warn($"windows of {name} have no such component to own them");
+            return null;
+        }
+        var o = new SceneObject(_world, name, _interface.Root);
+        var owner = (Component)Activator.CreateInstance(type)!;
+        o.Attach(owner);
+        Bind(owner);
+        o.WakeSubtree();
+        return owner;
+    }
+
+    private List<File> Files => _files ??= ReadIndex();
+
+    private List<File> ReadIndex()
+    {
+        string folder = Path.Combine(_world.Setup.ContentFolder, "ui");
+        var files = new List<File>();
+        if (!System.IO.File.Exists(Path.Combine(folder, "index.txt"))) return files;
+        foreach (string line in System.IO.File.ReadLines(Path.Combine(folder, "index.txt")))
+            if (line.Split(' ') is [var name, var id, .. var owners]) files.Add(new(Path.Combine(folder, name + ".xml"), name, id, owners));
+        return files;
+    }
+
+    private SceneObject Load(File file) => file.Window ??= Build(XElement.Load(file.Path), file.Path);
+
+    /// <summary>Builds a window from a finished layout. Its owner finds the widgets when it is made afterwards.</summary>
+    public SceneObject Build(XElement layout, string path)
+    {
+        var builder = new LayoutBuilder(_world, path, NamesOf, _missing);
+        var window = builder.Build(layout, _interface.Root);
+        Arranger.Arrange(window.Get<Widget>());
+        builder.Finish();
+        window.WakeSubtree();
+        return window;
+    }
+
+    private Names NamesOf(string owner) => _names.TryGetValue(owner, out var names) ? names : _names[owner] = new();
+}
+
+/// <summary>Which objects a name of a layout stands for: one, or several in order.</summary>
+internal sealed class Names
+{
+    private readonly Dictionary<string, List<SceneObject>> _objects = [];
+
+    public IReadOnlyList<SceneObject> this[string name] => _objects.TryGetValue(name, out var found) ? found : [];
+
+    public void Add(string name, SceneObject o)
+    {
+        if (_objects.TryGetValue(name, out var list)) list.Add(o);
+        else _objects[name] = [o];
+    }
+}

@@ -1,0 +1,128 @@
+namespace Engine;
+
+/// <summary>
+/// Shows a part of what lies in it, moved by finger or wheel. The object itself moves and the window onto it stands still,
+/// so children keep their places.
+/// </summary>
+public sealed class ScrollView : Widget
+{
+    private const float WheelStep = 60, Braking = 4, Stiffness = 12;
+
+    /// <summary>False = sideways.</summary>
+    public bool Vertical { get; set; } = true;
+
+    /// <summary>Pictures of the bar at the edge; "" shows none.</summary>
+    public string BarArt { get; set; } = "";
+    public string KnobArt { get; set; } = "";
+
+    public ScrollView() => Clips = true;
+
+    private float _offset, _speed, _goal = float.NaN;
+    private bool _held;
+    private Picture? _bar, _knob;
+
+    internal override Box Room => base.Area;
+
+    public override Box Area
+    {
+        get
+        {
+            var shift = Shift(_offset);
+            return new(base.Area.Low - shift, base.Area.High - shift);
+        }
+    }
+
+    /// <summary>How far the content is moved: 0 at its start, <see cref="Longest"/> at its end.</summary>
+    public float Offset
+    {
+        get => _offset;
+        set
+        {
+            Object.LocalPosition += Shift(value) - Shift(_offset);
+            _offset = value;
+        }
+    }
+
+    public float Longest
+    {
+        get
+        {
+            var content = Content();
+            return Math.Max(0, Vertical ? Room.Low.Y - content.Low.Y : content.High.X - Room.High.X);
+        }
+    }
+
+    /// <summary>Back to the start of the content.</summary>
+    public void Restart() => ScrollTo(0);
+
+    public void ScrollTo(float offset, bool smoothly = false)
+    {
+        offset = Math.Clamp(offset, 0, Longest);
+        (_speed, _goal) = (0, float.NaN);
+        if (smoothly) _goal = offset;
+        else Offset = offset;
+    }
+
+    /// <summary>Brings a cell to the start of the view. Cells are as long as the window's list says.</summary>
+    public void ScrollToCell(int index, float cellLength, bool smoothly = false) => ScrollTo(index * cellLength, smoothly);
+
+    private Vector2 Shift(float offset) => Vertical ? new(0, offset) : new(-offset, 0);
+
+    private Box Content()
+    {
+        var all = new Box(Room.Low with { Y = Room.High.Y }, Room.Low with { Y = Room.High.Y });
+        for (int i = 0; i < Object.Children.Count; i++)
+        {
+            var child = Object.Children[i];
+            if (!child.Active || child.Find<Widget>() is not { } widget) continue;
+            var area = widget.Area;
+            all = all.Join(new(area.Low * child.LocalScale + child.LocalPosition, area.High * child.LocalScale + child.LocalPosition));
+        }
+        return all;
+    }
+
+    internal override void Placed() => Object.LocalPosition += Shift(_offset);
+
+    internal void Hold() => (_held, _speed, _goal) = (true, 0, float.NaN);
+
+    internal void Drag(Vector2 by)
+    {
+        float way = Vertical ? by.Y : -by.X, longest = Longest;
+        bool outside = _offset < 0 || _offset > longest;
+        Offset += outside ? way / 3 : way;
+        if (Clock.RealDelta > 0) _speed = _speed * 0.5f + way / Clock.RealDelta * 0.5f;
+    }
+
+    internal void Release() => _held = false;
+
+    internal void Turn(float wheel) => ScrollTo((float.IsNaN(_goal) ? _offset : _goal) - wheel * WheelStep, smoothly: true);
+
+    internal override void Animate()
+    {
+        if (_held || (_speed == 0 && float.IsNaN(_goal) && _offset == 0)) return;
+        float seconds = Clock.RealDelta, longest = Longest;
+        if (_offset < 0 || _offset > longest) (_goal, _speed) = (Math.Clamp(_offset, 0, longest), 0);
+        if (!float.IsNaN(_goal))
+        {
+            float next = _goal + (_offset - _goal) * MathF.Exp(-Stiffness * seconds);
+            if (MathF.Abs(next - _goal) < 0.2f) (next, _goal) = (_goal, float.NaN);
+            Offset = next;
+            return;
+        }
+        if (_speed == 0) return;
+        Offset += _speed * seconds;
+        _speed *= MathF.Exp(-Braking * seconds);
+        if (MathF.Abs(_speed) < 5) _speed = 0;
+    }
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        if (BarArt.Length == 0 || !Vertical || Longest <= 0) return;
+        const float Width = 10;
+        var area = Area;
+        float all = area.Size.Y, length = Math.Max(24, all * all / (all + Longest)), top = Math.Clamp(_offset / Longest, 0, 1) * (all - length);
+        var low = new Vector2(area.High.X - Width, area.Low.Y);
+        canvas.Slice(_bar ??= World.Pictures[BarArt], new(low, area.High), 1, Tint);
+        canvas.Slice(_knob ??= World.Pictures[KnobArt], new(low with { Y = area.High.Y - top - length }, area.High with { Y = area.High.Y - top }), 1, Tint);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Engine;
+
+/// <summary>
+/// Makes a widget feel fingers and the mouse. The area is the widget, but at least 40 x 40 units;
+/// on an object without a widget, everything below it.
+/// </summary>
+public abstract class TouchArea : Component
+{
+    /// <summary>The area's own switch: off, touches go through to what lies behind.</summary>
+    public bool Touchable { get; set; } = true;
+
+    /// <summary>Smallest area that a finger meets, in the widget's units.</summary>
+    public Vector2 Least { get; set; } = new(40);
+
+    /// <summary>Presses it as a finger would.</summary>
+    public Key Key { get; set; }
+
+    /// <summary>The finger holding it; null when there is none.</summary>
+    public Finger? Finger { get; internal set; }
+
+    internal virtual bool Meets(Vector2 at)
+    {
+        var local = Object.ToLocal(at);
+        if (Object.Find<Widget>() is not { } widget) return Object.Children.Any(c => c.Find<Widget>() is { } w && w.Area.Contains(c.ToLocal(at)));
+        var area = widget.Area;
+        return area.Grow(Vector2.Max(default, (Least - area.Size) / 2)).Contains(local);
+    }
+
+    /// <summary>Whether a drag along this axis belongs to the area itself, not to a scroll view around it.</summary>
+    internal virtual bool Keeps(bool vertical) => false;
+
+    /// <summary>Places are points of the interface.</summary>
+    internal virtual void Down(Vector2 at) { }
+    internal virtual void Moved(Vector2 at) { }
+
+    /// <summary>The finger is lifted: over the area, beside it, or taken away by a scroll view.</summary>
+    internal virtual void Up(Vector2 at, bool over) { }
+
+    /// <summary>Runs what the game has bound; a fault in it is logged with the object that was touched.</summary>
+    protected void Run(Action call)
+    {
+        try { call(); }
+        catch (Exception error) { Log.Error($"touch of \"{Object.Path}\"", error); }
+    }
+
+    protected internal override void OnDisable()
+    {
+        if (Finger != null) World.Interface.Touches.Cancel(this);
+    }
+}

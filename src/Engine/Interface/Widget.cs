@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>
+/// A rectangle of the interface. Its object's place is local to the parent's, in layout units with y up;
+/// the base class shows nothing and only holds others.
+/// </summary>
+public class Widget : Component, ITinted
+{
+    public Vector2 Size { get; set; }
+    public float Width { get => Size.X; set => Size = Size with { X = value }; }
+    public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
+
+    /// <summary>Which point of the rectangle sits at the object's place: 0 0 = lower left, 0.5 0.5 = middle.</summary>
+    public Vector2 Pivot { get; set; } = new(0.5f);
+
+    /// <summary>Laid over the picture or text. Its alpha holds for everything below the widget too.</summary>
+    public Colour Tint { get; set; } = Colour.White;
+    public float Alpha { get => Tint.A; set => Tint = Tint with { A = value }; }
+
+    /// <summary>Within its panel a widget with a higher depth lies in front; equal ones follow the tree.</summary>
+    public int Depth { get; set; }
+
+    /// <summary>Nothing below the widget is drawn or touched outside of it.</summary>
+    public bool Clips { get; set; }
+
+    /// <summary>What the layout says about the widget's place; null when only code places it.</summary>
+    public Placement? Place { get; set; }
+
+    /// <summary>The rectangle in the widget's own units, seen from its object's place.</summary>
+    public virtual Box Area => new(-Pivot * Size, (Vector2.One - Pivot) * Size);
+
+    /// <summary>The box in which the layout places children.</summary>
+    internal virtual Box Room => Area;
+
+    /// <summary>Motion laid over the picture only; it never gets in the way of code that moves the object.</summary>
+    internal Motion Motion = Motion.None;
+
+    /// <summary>The size that the content asks for; 0 in a direction = takes what it gets.</summary>
+    internal virtual Vector2 Natural(float width) => Size;
+
+    /// <summary>Whether a column gives it its whole width (a row: its whole height), though the content needs less.</summary>
+    internal virtual bool Stretches(bool inColumn) => false;
+
+    /// <summary>Takes the size that the layout worked out. Not fixed: the width came from the content and may follow it.</summary>
+    internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
+
+    /// <summary>The layout has put the widget in its place.</summary>
+    internal virtual void Placed() { }
+
+    protected internal virtual void Draw(Canvas canvas) { }
+
+    /// <summary>Places the widget and all below it anew, after its texts or sizes have changed.</summary>
+    public void Arrange() => Arranger.Arrange(this);
+}
+
+/// <summary>An upright rectangle with y up.</summary>
+public readonly record struct Box(Vector2 Low, Vector2 High)
+{
+    public Vector2 Size => High - Low;
+    public Vector2 Middle => (Low + High) / 2;
+    public bool Contains(Vector2 at) => at.X >= Low.X && at.Y >= Low.Y && at.X <= High.X && at.Y <= High.Y;
+    public Box Grow(Vector2 by) => new(Low - by, High + by);
+    public Box Cut(Box other) => new(Vector2.Max(Low, other.Low), Vector2.Max(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High)));
+    public Box Join(Box other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
+
+    /// <summary>The upright rectangle around this one after it was moved, scaled and turned.</summary>
+    public Box Through(in Matrix3x2 m)
+    {
+        Vector2 a = Vector2.Transform(Low, m), b = Vector2.Transform(High, m),
+            c = Vector2.Transform(new Vector2(Low.X, High.Y), m), d = Vector2.Transform(new Vector2(High.X, Low.Y), m);
+        return new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
+}

@@ -1,0 +1,105 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>All shown widgets from back to front, each with the alpha, the clip and the motion that its parents give it.</summary>
+internal sealed class WidgetList
+{
+    public struct Entry
+    {
+        public long Order;
+        public Widget? Widget;
+        public TouchArea? Touch;
+        public Panel? Veil;
+        public Matrix3x2 Place;
+        public float Alpha, Zoom;
+        public Box? Clip;
+    }
+
+    /// <summary>What holds for a whole branch of the tree.</summary>
+    private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, Box? Clip, long Panel);
+
+    private readonly List<Entry> _entries = [];
+    private int _panels;
+
+    public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
+
+    public void Collect(SceneObject root, List<(SceneObject Object, float Left)>? fading = null, float fadeSeconds = 1)
+    {
+        _entries.Clear();
+        _panels = 0;
+        var top = new Above(Matrix3x2.Identity, 1, 1, null, PanelOrder(0));
+        Add(root, top);
+        foreach (var (o, left) in fading ?? [])
+            if (o.Parent is { ActiveInHierarchy: true }) Add(o, top with { Alpha = left / fadeSeconds, Panel = PanelOrder(DepthAbove(o)) });
+        var all = CollectionsMarshal.AsSpan(_entries);
+        for (int i = 1; i < all.Length; i++)
+            if (all[i].Order < all[i - 1].Order)
+            {
+                all.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+                break;
+            }
+    }
+
+    /// <summary>Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.</summary>
+    private long PanelOrder(int depth) => ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 4095) << 36);
+
+    private static int DepthAbove(SceneObject o)
+    {
+        for (var at = o; at != null; at = at.Parent)
+            if (at.Find<Panel>() is { } panel) return panel.Depth;
+        return 0;
+    }
+
+    private long Order(in Above above, int depth) => above.Panel | ((long)Math.Clamp(depth + 32768, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);
+
+    private void Add(SceneObject o, Above above)
+    {
+        Widget? widget = null;
+        TouchArea? touch = null;
+        var components = o.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (!components[i].Enabled) continue;
+            if (components[i] is Widget w) widget ??= w;
+            else if (components[i] is TouchArea t) touch ??= t;
+            else if (components[i] is Panel panel)
+            {
+                above = above with { Panel = PanelOrder(panel.Depth) };
+                if (panel.Veil > 0) _entries.Add(new() { Order = Order(above, -32768), Veil = panel, Alpha = above.Alpha, Zoom = 1, Place = Matrix3x2.Identity });
+            }
+        }
+        if (widget != null)
+        {
+            if (widget.Motion != Motion.None) above = Moved(above, widget);
+            above = above with { Alpha = above.Alpha * widget.Tint.A };
+            if (above.Alpha <= 0 && touch == null && widget is not ScrollView) return;
+        }
+        if (widget != null || touch != null)
+        {
+            // the widget's own alpha is part of its tint, which it draws with
+            float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
+            var place = o.ToWorld * above.Motion;
+            if (above.Clip is { } clip && widget is { Size: var size } && size != default && IsOutside(clip, widget.Area.Grow(new(24)).Through(place))) return;
+            _entries.Add(new() { Order = Order(above, widget?.Depth ?? 0), Widget = widget, Touch = touch, Place = place, Alpha = alpha, Zoom = above.Zoom, Clip = above.Clip });
+            if (widget is { Clips: true })
+            {
+                var own = widget.Area.Through(place);
+                above = above with { Clip = above.Clip is { } outer ? own.Cut(outer) : own };
+            }
+        }
+        var children = o.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].Active) Add(children[i], above);
+    }
+
+    private static bool IsOutside(Box clip, Box box) => box.High.X < clip.Low.X || box.Low.X > clip.High.X || box.High.Y < clip.Low.Y || box.Low.Y > clip.High.Y;
+
+    private static Above Moved(in Above above, Widget widget)
+    {
+        var motion = widget.Motion;
+        var middle = widget.Object.Position;
+        var own = Matrix3x2.CreateScale(motion.Zoom, middle) * Matrix3x2.CreateTranslation(motion.Shift);
+        return above with { Motion = own * above.Motion, Alpha = above.Alpha * motion.Alpha, Zoom = above.Zoom * Math.Max(motion.Zoom, 0.01f) };
+    }
+}

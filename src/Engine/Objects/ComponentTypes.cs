@@ -1,0 +1,28 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Finds component classes by the simple names that content uses.</summary>
+public static class ComponentTypes
+{
+    private static Dictionary<string, Type>? _types;
+    private static int _assemblies;
+
+    public static Type? Find(string name)
+    {
+        var loaded = AppDomain.CurrentDomain.GetAssemblies();
+        if (_types == null || loaded.Length != _assemblies) (_types, _assemblies) = (Read(loaded), loaded.Length);
+        return _types.GetValueOrDefault(name);
+    }
+
+    private static Dictionary<string, Type> Read(Assembly[] loaded)
+    {
+        var types = new Dictionary<string, Type>();
+        string engine = typeof(Component).Assembly.GetName().Name!;
+        foreach (var assembly in loaded)
+            if (assembly == typeof(Component).Assembly || assembly.GetReferencedAssemblies().Any(a => a.Name == engine))
+                foreach (var type in assembly.GetTypes())
+                    if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract) types.TryAdd(type.Name, type);
+        return types;
+    }
+}

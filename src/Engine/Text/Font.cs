@@ -1,0 +1,78 @@
+using FontStashSharp.Interfaces;
+using FontStashSharp.Rasterizers.StbTrueTypeSharp;
+
+namespace Engine;
+
+/// <summary>One typeface: how wide its characters are, and their pictures at any size.</summary>
+public sealed class Font
+{
+    /// <summary>Size at which characters are measured; their widths at other sizes follow from it.</summary>
+    private const float Measure = 2000;
+
+    private readonly IFontSource _source;
+    private readonly float _sizeOfEm;       // the library counts line heights, which differ from font to font
+    private readonly Dictionary<int, float> _advances = [];
+
+    public Font(byte[] file)
+    {
+        _source = new StbTrueTypeSharpLoader(new StbTrueTypeSharpSettings()).Load(file);
+        _source.GetGlyphMetrics(Glyph('一'), Measure, out int em, out _, out _, out _, out _);
+        _sizeOfEm = Measure / em;
+    }
+
+    /// <summary>A character's width in parts of the font size.</summary>
+    public float Advance(int character)
+    {
+        if (_advances.TryGetValue(character, out float known)) return known;
+        _source.GetGlyphMetrics(Glyph(character), Measure, out int advance, out _, out _, out _, out _);
+        return _advances[character] = advance * _sizeOfEm / Measure;
+    }
+
+    public bool Has(int character) => _source.GetGlyphId(character) is > 0;
+
+    /// <summary>
+    /// Draws a character <paramref name="size"/> pixels high as coverage from 0 to 255,
+    /// widened by <paramref name="ink"/> pixels on all sides.
+    /// </summary>
+    public GlyphBitmap Draw(int character, float size, float ink)
+    {
+        int glyph = Glyph(character);
+        float height = size * _sizeOfEm;
+        _source.GetGlyphMetrics(glyph, height, out _, out int left, out int top, out int right, out int bottom);
+        int width = right - left, rows = bottom - top;
+        if (width <= 0 || rows <= 0) return default;
+        byte[] coverage = new byte[width * rows];
+        _source.RasterizeGlyphBitmap(glyph, height, coverage, 0, width, rows, width);
+        return new GlyphBitmap(width, rows, left, top, coverage).Widen(ink);
+    }
+
+    private int Glyph(int character) => _source.GetGlyphId(character) ?? 0;
+}
+
+/// <summary>A character's picture; left and top lead from its place on the base line to the upper left corner.</summary>
+public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
+{
+    /// <summary>The same shape drawn with a round brush.</summary>
+    public GlyphBitmap Widen(float radius)
+    {
+        if (radius <= 0) return this;
+        int edge = (int)MathF.Ceiling(radius), width = Width + 2 * edge, height = Height + 2 * edge;
+        byte[] wide = new byte[width * height];
+        for (int dy = -edge; dy <= edge; dy++)
+            for (int dx = -edge; dx <= edge; dx++)
+            {
+                int strength = (int)(Math.Clamp(radius + 0.5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * 256);
+                if (strength == 0) continue;
+                for (int y = 0; y < Height; y++)
+                {
+                    int from = y * Width, to = (y + edge + dy) * width + edge + dx;
+                    for (int x = 0; x < Width; x++, from++, to++)
+                    {
+                        byte value = (byte)(Coverage[from] * strength >> 8);
+                        if (value > wide[to]) wide[to] = value;
+                    }
+                }
+            }
+        return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
+    }
+}

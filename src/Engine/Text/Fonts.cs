@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// <summary>The game's typefaces: measures texts anywhere, draws them where there is a screen.</summary>
+public sealed class Fonts(string contentFolder)
+{
+    private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
+
+    private readonly Font?[] _fonts = new Font?[Files.Length];
+    private readonly TextBlock _scratch = new();
+    private readonly GlyphPage _glyphs = new();
+
+    public Font this[Face face] => _fonts[(int)face] ??= new Font(File.ReadAllBytes(Path.Combine(contentFolder, "fonts", Files[(int)face])));
+
+    /// <summary>Width and height of a text; its markup takes no room.</summary>
+    public Vector2 Measure(string text, TextStyle style, float width = 0)
+    {
+        _scratch.Set(this, text, style, width: width);
+        return _scratch.Size;
+    }
+
+    /// <summary>Draws a text that changes often, such as a floating number. Others keep their own <see cref="TextBlock"/>.</summary>
+    public void Draw(QuadBatch batch, string text, TextStyle style, in Matrix3x2 place, Colour colour, float pixelsInUnit, Align align = Align.Middle)
+    {
+        _scratch.Set(this, text, style, align);
+        Draw(batch, _scratch, place, colour, pixelsInUnit);
+    }
+
+    /// <summary>
+    /// Draws a block. <paramref name="place"/> leads from text units (y down) to the space of the batch's view.
+    /// </summary>
+    /// <param name="pixelsInUnit">
+    /// The scale for which glyphs are made. A text that grows or shrinks keeps it, and its glyphs are stretched;
+    /// at exactly this scale they are put on whole pixels and stay sharp.
+    /// </param>
+    public void Draw(QuadBatch batch, TextBlock block, in Matrix3x2 place, Colour colour, float pixelsInUnit)
+    {
+        if (batch.Pictures.Page == null || colour.A <= 0) return;
+        var pen = new Pen(batch, place * batch.View, pixelsInUnit);
+        var style = block.Style;
+        float size = Quantise(style.Size * pixelsInUnit), ink = Quantise(style.Ink * pixelsInUnit);
+        if (ink > 0)
+            foreach (var c in block.Characters)
+                if (Glyph(batch, style.Face, c.Character, size, ink) is { IsEmpty: false } glyph)
+                    pen.Draw(glyph, new(c.X, c.Y + style.Ink * 0.35f), TextStyle.InkColour.Fade(colour.A), c.Look.Italic);
+        foreach (var c in block.Characters)
+        {
+            var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
+            if (Glyph(batch, style.Face, c.Character, size, 0) is { IsEmpty: false } glyph) pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
+            if (c.Look.Underlined)
+                pen.Fill(_glyphs.White(batch), new(c.X, c.Y + style.Size * 0.12f), new(c.Width + style.Spacing, style.Size * 0.06f), own);
+        }
+    }
+
+    /// <summary>Fills a rectangle (units of the batch's view) with a colour, from the same page as all else.</summary>
+    public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
+    {
+        if (batch.Pictures.Page != null) new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
+    }
+
+    /// <summary>Half pixels are fine enough, and keep the number of different glyphs small.</summary>
+    private static float Quantise(float pixels) => MathF.Round(pixels * 2) / 2;
+
+    private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float ink) =>
+        _glyphs.Find(new(face, character, size, ink)) ?? _glyphs.Add(batch, new(face, character, size, ink), this[face].Draw(character, size, ink));
+
+    /// <summary>Puts glyphs on the target: sharp where the text stands still and upright, free otherwise.</summary>
+    private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float made)
+    {
+        private const float Slant = 0.2f;
+
+        private readonly bool _exact = view.M12 == 0 && view.M21 == 0 && MathF.Abs(view.M11 / made - 1) < 0.01f && MathF.Abs(view.M22 / made - 1) < 0.01f;
+
+        public void Draw(in GlyphPage.Entry glyph, Vector2 at, Colour colour, bool italic)
+        {
+            var origin = Vector2.Transform(at, view);
+            Vector2 right = Vector2.UnitX, down = Vector2.UnitY;
+            if (_exact) origin = new(MathF.Round(origin.X), MathF.Round(origin.Y));
+            else (right, down) = (new Vector2(view.M11, view.M12) / made, new Vector2(view.M21, view.M22) / made);
+            if (italic) down -= right * Slant;
+            var a = origin + right * glyph.Left + down * glyph.Top;
+            var b = a + right * glyph.Width;
+            batch.Quad(a, b, b + down * glyph.Height, a + down * glyph.Height, glyph.From, glyph.To, colour);
+        }
+
+        public void Fill(Vector2 texel, Vector2 low, Vector2 size, Colour colour)
+        {
+            Vector2 a = Vector2.Transform(low, view), b = Vector2.Transform(low + size with { Y = 0 }, view),
+                c = Vector2.Transform(low + size, view), d = Vector2.Transform(low + size with { X = 0 }, view);
+            batch.Quad(a, b, c, d, texel, texel, colour);
+        }
+    }
+}

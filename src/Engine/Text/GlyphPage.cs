@@ -1,0 +1,92 @@
+using Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>
+/// Keeps the pictures of characters in the free top of the page that holds all other pictures, so that texts never break a batch.
+/// When that region is full it is emptied, and what is still shown is drawn anew.
+/// </summary>
+internal sealed class GlyphPage
+{
+    /// <summary>Rows of the page that belong to glyphs.</summary>
+    public const int Height = 1024;
+
+    /// <summary>Glyphs begin at multiples of this, so that their smaller copies don't touch.</summary>
+    private const int Cell = 4;
+    private const int Levels = 3;
+
+    public readonly record struct Name(Face Face, int Character, float Size, float Ink);
+
+    public readonly record struct Entry(int Width, int Height, int Left, int Top, Vector2 From, Vector2 To)
+    {
+        public bool IsEmpty => Width == 0;
+    }
+
+    private readonly Dictionary<Name, Entry> _known = [];
+    private Texture2D? _page;
+    private int _x, _y, _rowHeight;
+
+    public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;
+
+    /// <summary>A place of the page that is all white, to fill areas with.</summary>
+    public Vector2 White(QuadBatch batch)
+    {
+        Prepare(batch);
+        return new Vector2(Cell) / new Vector2(_page!.Width, _page.Height);
+    }
+
+    public Entry Add(QuadBatch batch, Name name, GlyphBitmap glyph)
+    {
+        Prepare(batch);
+        if (glyph.Width == 0) return _known[name] = default;
+        int width = (glyph.Width + 1) / Cell * Cell + Cell, height = (glyph.Height + 1) / Cell * Cell + Cell;
+        if (_x + width > _page!.Width) (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        if (_y + height > Height)
+        {
+            batch.Flush();          // what waits there still shows the old glyphs
+            Clear();
+        }
+        Write(_x, _y, width, height, glyph);
+        var scale = new Vector2(_page.Width, _page.Height);
+        var from = new Vector2(_x, _y) / scale;
+        var entry = new Entry(glyph.Width, glyph.Height, glyph.Left, glyph.Top, from, from + new Vector2(glyph.Width, glyph.Height) / scale);
+        _x += width;
+        _rowHeight = Math.Max(_rowHeight, height);
+        return _known[name] = entry;
+    }
+
+    private void Prepare(QuadBatch batch)
+    {
+        if (_page == batch.Pictures.Page) return;
+        _page = batch.Pictures.Page!;
+        Clear();
+    }
+
+    private void Clear()
+    {
+        _known.Clear();
+        (_x, _y, _rowHeight) = (0, 0, 0);
+        byte[] white = new byte[4 * Cell * Cell];
+        Array.Fill(white, (byte)255);
+        Write(0, 0, 2 * Cell, 2 * Cell, new GlyphBitmap(2 * Cell, 2 * Cell, 0, 0, white));
+        (_x, _rowHeight) = (2 * Cell, 2 * Cell);
+    }
+
+    /// <summary>Writes a glyph in premultiplied white, and its smaller copies for texts that are shown smaller.</summary>
+    private void Write(int x, int y, int width, int height, GlyphBitmap glyph)
+    {
+        byte[] texels = new byte[width * height * 4];
+        for (int row = 0; row < glyph.Height; row++)
+            for (int column = 0; column < glyph.Width; column++)
+                texels.AsSpan((row * width + column) * 4, 4).Fill(glyph.Coverage[row * glyph.Width + column]);
+        for (int level = 0; level < Math.Min(Levels, _page!.LevelCount); level++)
+        {
+            _page.SetData(level, new Xna.Rectangle(x >> level, y >> level, width, height), texels, 0, texels.Length);
+            if (width < 2 || height < 2) break;
+            texels = Mips.Half(texels, width, height);
+            (width, height) = (width / 2, height / 2);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace Engine;
+
+/// <summary>How the characters from one place of a marked-up text on look.</summary>
+/// <param name="Colour">Laid over the text's own colour; null = just that one.</param>
+public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
+
+/// <summary>
+/// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] put a colour on the pile and [-] takes it off, [i] turns italics on and off,
+/// [u]…[/u] underlines, [url=…]…[/url] marks a link. Any other bracket is part of the text.
+/// </summary>
+public ref struct Markup(ReadOnlySpan<char> text)
+{
+    private ReadOnlySpan<char> _rest = text;
+    private readonly Stack<Colour?> _colours = new();
+
+    public TextLook Look { get; private set; }
+
+    /// <summary>The next character (a surrogate pair is one); false at the end.</summary>
+    public bool Next(out int character)
+    {
+        while (_rest.Length > 0 && _rest[0] == '[' && TakeSign()) { }
+        character = 0;
+        if (_rest.IsEmpty) return false;
+        System.Text.Rune.DecodeFromUtf16(_rest, out var rune, out int length);
+        _rest = _rest[length..];
+        character = rune.Value;
+        return true;
+    }
+
+    private bool TakeSign()
+    {
+        int end = _rest.IndexOf(']');
+        if (end < 0) return false;
+        var sign = _rest[1..end];
+        if (sign.SequenceEqual("-")) Look = Look with { Colour = _colours.TryPop(out var below) ? below : null };
+        else if (sign.Length is 6 or 8 && !sign.Contains('#') && Colour.TryParse(sign, out var colour))
+        {
+            _colours.Push(Look.Colour);
+            Look = Look with { Colour = colour };
+        }
+        else if (sign.SequenceEqual("i")) Look = Look with { Italic = !Look.Italic };
+        else if (sign.SequenceEqual("/i")) Look = Look with { Italic = false };
+        else if (sign.SequenceEqual("u")) Look = Look with { Underlined = true };
+        else if (sign.SequenceEqual("/u")) Look = Look with { Underlined = false };
+        else if (sign.StartsWith("url=")) Look = Look with { Link = sign[4..].ToString() };
+        else if (sign.SequenceEqual("/url")) Look = Look with { Link = null };
+        else return false;
+        _rest = _rest[(end + 1)..];
+        return true;
+    }
+
+    /// <summary>The text as the player reads it.</summary>
+    public static string Plain(string text)
+    {
+        if (!text.Contains('[')) return text;
+        var plain = new System.Text.StringBuilder(text.Length);
+        var markup = new Markup(text);
+        while (markup.Next(out int character)) plain.Append(new System.Text.Rune(character));
+        return plain.ToString();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Engine;
+
+/// <summary>Where a text's lines lie in their box.</summary>
+public enum Align { Middle, Left, Right }
+
+/// <summary>
+/// A text broken into lines, each character at its place: measured without any window.
+/// Places are in text units with y down; the origin is the middle of the block, or of its left or right edge, as aligned.
+/// </summary>
+public sealed class TextBlock
+{
+    /// <summary>The base line lies this far below the middle of a line, in parts of the size.</summary>
+    private const float BaseLine = 0.372f;
+
+    /// <summary>Never begin a line.</summary>
+    private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%";
+
+    /// <summary>A character whose left end of the base line is at X, Y.</summary>
+    public readonly record struct Placed(int Character, float X, float Y, float Width, TextLook Look);
+
+    private readonly List<Placed> _characters = [];
+    public IReadOnlyList<Placed> Characters => _characters;
+
+    public TextStyle Style { get; private set; }
+    public int Lines { get; private set; }
+    public Vector2 Size { get; private set; }
+
+    /// <summary>Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.</summary>
+    public void Set(Fonts fonts, string text, TextStyle style, Align align = Align.Middle, float width = 0)
+    {
+        Style = style;
+        _characters.Clear();
+        var font = fonts[style.Face];
+        var markup = new Markup(text);
+        int lineStart = 0, lines = 0;
+        float x = 0, widest = 0;
+        while (markup.Next(out int character))
+        {
+            if (character == '\n') { EndLine(_characters.Count); continue; }
+            float advance = font.Advance(character) * style.Size;
+            if (width > 0 && x + advance > width + 0.01f && _characters.Count > lineStart) Break(character);
+            _characters.Add(new(character, x, lines, advance, markup.Look));
+            x += advance + style.Spacing;
+        }
+        EndLine(_characters.Count);
+        Lines = lines;
+        Size = new(widest, lines * style.Size * style.Lead);
+        float top = (1 - lines) / 2f * style.Size * style.Lead + BaseLine * style.Size;
+        for (int i = 0; i < _characters.Count; i++)
+            _characters[i] = _characters[i] with { Y = top + _characters[i].Y * style.Size * style.Lead };
+
+        void Break(int next)
+        {
+            int at = _characters.Count;
+            if (char.IsAsciiLetterOrDigit((char)next) || Closing.Contains((char)next))
+                while (at > lineStart + 1 && !MayBreak(at, next)) at--;
+            if (at <= lineStart + 1 && !MayBreak(at, next)) at = _characters.Count;
+            float shift = at < _characters.Count ? _characters[at].X : x;
+            EndLine(at);
+            for (int i = at; i < _characters.Count; i++) _characters[i] = _characters[i] with { X = _characters[i].X - shift, Y = lines };
+            x = at < _characters.Count ? _characters[^1].X + _characters[^1].Width + style.Spacing : 0;
+        }
+
+        bool MayBreak(int at, int next)
+        {
+            int after = at < _characters.Count ? _characters[at].Character : next, before = _characters[at - 1].Character;
+            return !Closing.Contains((char)after)
+                && !(char.IsAsciiLetterOrDigit((char)before) && char.IsAsciiLetterOrDigit((char)after));
+        }
+
+        void EndLine(int end)
+        {
+            float length = end > lineStart ? _characters[end - 1].X + _characters[end - 1].Width : 0;
+            float shift = align switch { Align.Left => 0, Align.Right => -length, _ => -length / 2 };
+            for (int i = lineStart; i < end; i++) _characters[i] = _characters[i] with { X = _characters[i].X + shift };
+            widest = Math.Max(widest, length);
+            (lineStart, x) = (end, 0);
+            lines++;
+        }
+    }
+
+    /// <summary>The link under a place of the block, if there is one.</summary>
+    public string? LinkAt(Vector2 at)
+    {
+        float half = Style.Size * Style.Lead / 2, middle = BaseLine * Style.Size;
+        foreach (var c in _characters)
+            if (c.Look.Link != null && at.X >= c.X && at.X < c.X + c.Width + Style.Spacing && Math.Abs(at.Y - (c.Y - middle)) <= half) return c.Look.Link;
+        return null;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Engine.Tests.Interface;
+
+public class BindingTests : InterfaceTest
+{
+    public sealed class Row : Component
+    {
+        public Label name;
+        public SceneObject mark;
+    }
+
+    public sealed class Owner : Component
+    {
+        public SceneObject window, rowPb;
+        public SceneObject? madeLater;
+        public Button[] tabs;
+        public Button title;
+        [Count(3)] public Image[] stars;
+        public Label notDrawnYet;
+    }
+
+    private const string Layout = """
+        <Window id="window" owner="Owner">
+          <Button id="tabs" size="40 40"/><Button id="tabs" size="40 40"/>
+          <Label id="title" text="背包"/>
+          <Template id="rowPb" component="Row" template="yes" size="80 20"><Label id="name" text="一"/><Panel id="mark" hidden="yes"/></Template>
+        </Window>
+        """;
+
+    private Owner Bound()
+    {
+        Build(Layout);
+        return World.Interface.Layouts.Owner<Owner>();
+    }
+
+    [Fact]
+    public void Fields_take_the_widgets_of_their_names_and_the_rest_gets_stand_ins()
+    {
+        var owner = Bound();
+        Assert.Equal("window", owner.window.Name);
+        Assert.Equal(2, owner.tabs.Length);
+        Assert.Equal("背包", owner.title.Object.Get<Label>().Text);         // a label that is touched
+        Assert.Null(owner.madeLater);
+        Assert.Equal(3, owner.stars.Length);
+        owner.notDrawnYet.Text = "works";
+        Assert.False(owner.notDrawnYet.Object.ActiveInHierarchy);
+        Assert.Equal(["Owner.stars", "Owner.notDrawnYet"], World.Interface.Layouts.Missing);
+    }
+
+    [Fact]
+    public void Each_copy_of_a_template_has_widgets_of_its_own()
+    {
+        var owner = Bound();
+        var first = owner.rowPb.Clone(owner.window).Get<Row>();
+        var second = owner.rowPb.Clone(owner.window).Get<Row>();
+        second.name.Text = "二";
+        Assert.Equal("一", first.name.Text);
+        Assert.True(second.name.Object.ActiveInHierarchy);
+        Assert.Same(second.Object, second.mark.Parent);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Engine.Tests.Interface;
+
+public class LayoutTests : InterfaceTest
+{
+    // a parent of 200 x 100 with its middle at 0 0; the child is 20 x 10 where its size isn't given by two edges
+    [Theory]
+    [InlineData("size='20 10'", 0, 0, 20, 10)]
+    [InlineData("size='20 10' at='30 -5'", 30, -5, 20, 10)]
+    [InlineData("size='20 10' left='4' top='6'", -86, 39, 20, 10)]
+    [InlineData("size='20 10' right='4' bottom='6'", 86, -39, 20, 10)]
+    [InlineData("height='10' left='20' right='40'", -10, 0, 140, 10)]
+    [InlineData("fill='10 20 30 40'", -10, 10, 160, 40)]
+    [InlineData("fill='yes'", 0, 0, 200, 100)]
+    [InlineData("size='20 10' corner='top-right' shift='-3 2'", 97, 52, 20, 10)]
+    [InlineData("size='20 10' scale='2' left='0'", -80, 0, 20, 10)]
+    public void A_widget_stands_where_its_words_say(string words, float x, float y, float width, float height)
+    {
+        var child = Build($"<Window size='200 100'><Panel id='child' {words}/></Window>").Child("child")!;
+        Assert.Equal(new Vector2(x, y), child.LocalPosition);
+        Assert.Equal(new Vector2(width, height), child.Get<Widget>().Size);
+    }
+
+    [Fact]
+    public void A_row_closes_up_when_a_child_is_hidden_and_gives_the_rest_to_the_one_that_fills()
+    {
+        var window = Build("""
+            <Window size="300 60" pad="10">
+              <Row gap="5"><Panel id="a" size="50 20"/><Panel id="b" size="30 20"/><Panel id="c" fill="yes"/></Row>
+            </Window>
+            """);
+        var row = window.Child("Row")!;
+        Assert.Equal([-115, -70, 45], row.Children.Select(c => c.LocalPosition.X));
+        Assert.Equal(new Vector2(190, 40), row.Child("c")!.Get<Widget>().Size);
+        row.Child("a")!.Active = false;
+        Test.Frame();
+        Assert.Equal([-125, 17.5f], row.Children.Skip(1).Select(c => c.LocalPosition.X));
+    }
+
+    [Fact]
+    public void A_grid_gives_hidden_children_no_cell()
+    {
+        var grid = Build("<Window size='90 90'><Grid columns='3' cell='30 30' fill='yes'><Panel/><Panel/><Panel/><Panel/></Grid></Window>").Child("Grid")!;
+        Assert.Equal(new Vector2(-30, 0), grid.Children[3].LocalPosition);
+        grid.Children[0].Active = false;
+        grid.Get<Grid>().Reposition();
+        Assert.Equal(new Vector2(30, 30), grid.Children[3].LocalPosition);
+    }
+
+    [Fact]
+    public void A_label_knows_its_width_at_once_and_grows_away_from_its_edge()
+    {
+        var label = Build("<Window size='300 60'><Label id='name' font='Bold 20' align='left' left='10' text='炉火'/></Window>").Child("name")!.Get<Label>();
+        Assert.Equal(40, label.Width, 0.1f);
+        label.Text = "[FF7308]炉火[-]很暖";
+        Assert.Equal(80, label.Width, 0.1f);
+        Assert.Equal(-140, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f);
+    }
+
+    [Fact]
+    public void Windows_keep_their_size_in_the_middle_and_screen_edges_follow_the_screen()
+    {
+        var corner = Build("<Window fill='yes'><Panel id='key' size='40 40' right='20' top='10'/></Window>").Child("key")!;
+        World.Camera.Screen = new(2400, 1080);          // 1.8 pixels a unit, 1333.3 units wide
+        Test.Frame();
+        Assert.Equal(626.67f, corner.Position.X, 0.1f);
+        Assert.Equal(new Vector2(2400 - 60 * 1.8f, 18), World.Interface.PixelsOf(corner.Get<Widget>()).Low, new Near(0.1f));
+    }
+
+    private sealed class Near(float by) : IEqualityComparer<Vector2>
+    {
+        public bool Equals(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < by;
+        public int GetHashCode(Vector2 v) => 0;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Engine.Tests.Interface;
+
+public class TouchTests : InterfaceTest
+{
+    [Fact]
+    public void A_click_ends_over_its_button_and_binding_again_replaces_the_first()
+    {
+        var window = Build("<Window size='300 100'><Button id='ok' size='60 40'/></Window>");
+        int first = 0;
+        var clicked = new List<SceneObject?>();
+        window.Child("ok")!.OnClick(_ => first++);
+        window.Child("ok")!.OnClick(clicked.Add);
+        Touch(1, 5, 5);
+        Assert.True(World.Interface.Touches.Took(World.Input.Fingers[0]));
+        Lift(1);
+        Touch(1, 5, 5);
+        Drag(1, 100, 5);
+        Lift(1);
+        Assert.Equal((0, 1), (first, clicked.Count));
+        Assert.Same(window.Child("ok"), clicked[0]);
+    }
+
+    [Fact]
+    public void One_finger_steers_while_another_fires_also_in_a_paused_game()
+    {
+        var window = Build("""
+            <Window fill="yes">
+              <Joystick id="stick" size="200 200" left="0" bottom="0" reach="50"><Panel name="base"><Panel name="knob"/></Panel></Joystick>
+              <Button id="fire" size="100 100" right="0" bottom="0" key="space"/>
+            </Window>
+            """);
+        World.Clock.Scale = 0;
+        var log = new List<string>();
+        var stick = window.Child("stick")!.Get<Joystick>();
+        stick.Moves = way => log.Add($"{way.X:0.0}");
+        stick.Ends = () => log.Add("stop");
+        window.Child("fire")!.OnPress((_, down) => log.Add(down ? "fire" : "cease"));
+        Touch(1, -412, -200);
+        Drag(1, -387, -200);
+        Touch(2, 470, -250);
+        Lift(1);
+        Test.Frame();
+        Lift(2);
+        Assert.Equal(["0.0", "0.5", "fire", "0.5", "stop", "cease"], log);
+        log.Clear();
+        World.Input.Press(Key.D);
+        World.Input.Press(Key.Space);
+        Test.Frame();
+        World.Input.Release(Key.D);
+        World.Input.Release(Key.Space);
+        Test.Frame();
+        Assert.Equal(["fire", "1.0", "cease", "stop"], log);
+    }
+
+    [Fact]
+    public void A_finger_that_drags_a_list_scrolls_it_and_presses_nothing()
+    {
+        var window = Build("""
+            <Window size="100 100"><Scroll id="list" fill="yes"><Grid columns="1" cell="100 50">
+              <Button/><Button/><Button/><Button/><Button/></Grid></Scroll></Window>
+            """);
+        var list = window.Child("list")!.Get<ScrollView>();
+        int clicks = 0;
+        foreach (var row in window.Child("list/Grid")!.Children) row.OnClick(_ => clicks++);
+        Assert.Equal(150, list.Longest);
+        Touch(1, 0, -40);
+        Drag(1, 0, -20);
+        Drag(1, 0, 10);
+        Assert.Equal(50, list.Offset, 0.01f);
+        Lift(1);
+        Test.Run(3);
+        Assert.InRange(list.Offset, 50, 150);
+        Assert.Equal(0, clicks);
+        list.ScrollToCell(99, 50);
+        Assert.Equal(150, list.Offset);
+        Touch(1, 0, 70);                                // above the view: hidden rows can't be touched
+        Assert.False(World.Interface.Touches.Took(World.Input.Fingers[0]));
+    }
+
+    [Fact]
+    public void A_window_with_a_veil_keeps_touches_from_what_lies_behind()
+    {
+        var below = Build("<Window size='400 400'><Button id='hud' size='400 400'/></Window>");
+        int clicks = 0;
+        below.Child("hud")!.OnClick(_ => clicks++);
+        var window = Build("<Window size='100 100' depth='300' veil='.7'/>");
+        Touch(1, 150, 0);
+        Lift(1);
+        window.Active = false;
+        Test.Frame();
+        Touch(1, 150, 0);
+        Lift(1);
+        Assert.Equal(1, clicks);
+    }
+}

@@ -1,0 +1,42 @@
+using Engine.Tests.Interface;
+
+namespace Engine.Tests.Text;
+
+public class TextTests : InterfaceTest
+{
+    // what the player reads, and the look of its last character: c = coloured, i, u, l = link
+    [Theory]
+    [InlineData("[FF7308]火[-]炉", "火炉", "")]
+    [InlineData("[FF7308][名]", "[名]", "c")]
+    [InlineData("[FF7308]a[00FF0080]b[-]c", "abc", "c")]
+    [InlineData("[i]a[i]b", "ab", "")]
+    [InlineData("[i]ab", "ab", "i")]
+    [InlineData("[u]a[/u][url=42]b", "ab", "l")]
+    [InlineData("[u]x", "x", "u")]
+    [InlineData("[12345] [", "[12345] [", "")]
+    [InlineData("[-]a", "a", "")]
+    public void Signs_shape_the_text_and_other_brackets_stay(string text, string read, string look)
+    {
+        Assert.Equal(read, Markup.Plain(text));
+        var markup = new Markup(text);
+        while (markup.Next(out _)) { }
+        var last = markup.Look;
+        Assert.Equal(look, (last.Colour != null ? "c" : "") + (last.Italic ? "i" : "") + (last.Underlined ? "u" : "") + (last.Link != null ? "l" : ""));
+    }
+
+    // 10 units a character, 5.5 or so a letter; / marks the breaks
+    [Theory]
+    [InlineData("一二三四五六七", 40, "一二三四/五六七")]
+    [InlineData("一二三四。五", 40, "一二三/四。五")]
+    [InlineData("一二\n三", 40, "一二/三")]
+    [InlineData("一二三abcd", 45, "一二三/abcd")]
+    [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
+    public void Long_lines_break_between_characters_but_not_before_a_full_stop_or_inside_a_word(string text, float width, string lines)
+    {
+        var block = new TextBlock();
+        block.Set(World.Fonts, text, new(Face.Bold, 10), Align.Left, width);
+        var rows = block.Characters.GroupBy(c => c.Y).Select(row => string.Concat(row.Select(c => (char)c.Character)));
+        Assert.Equal(lines, string.Join('/', rows));
+        Assert.True(block.Size.X < width + 0.1f);
+    }
+}
