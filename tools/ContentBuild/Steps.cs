@@ -8,6 +8,8 @@ public static class Steps
         new Data.DataStep(),
         new Sound.SoundStep(),
         new Rigs.RigStep(),
+        new Interface.InterfaceStep(),
+        new Text.FontStep(),
 
         // The last one: it bakes the drawings that those above asked for.
         new Art.PictureStep(),

@@ -1,0 +1,56 @@
+using System.Reflection;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace ContentBuild.Interface;
+
+/// <summary>Checks the layouts of all windows and writes them with styles, parts and copies resolved, as the game loads them.</summary>
+public sealed class InterfaceStep : IBuildStep
+{
+    public string Name => "ui";
+
+    public IEnumerable<string> Inputs(Build build) => build.Game == null ? ["ui", "art"] : ["ui", "art", build.Game];
+
+    public IEnumerable<string> Outputs(Build build) => [build.To("ui/index.txt")];
+
+    public void Run(Build build)
+    {
+        var theme = new Theme(build);
+        if (Load(build, build.From("ui/theme.xml")) is { } styles) theme.Read(styles, build.From("ui/theme.xml"));
+        if (Load(build, build.From("ui/parts.xml")) is { } parts) theme.Read(parts, build.From("ui/parts.xml"));
+        var components = Components(build);
+
+        string folder = Path.GetDirectoryName(build.To("ui/index.txt"))!;
+        foreach (string old in Directory.EnumerateFiles(folder, "*.xml")) File.Delete(old);
+        var index = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        foreach (string file in Directory.EnumerateFiles(build.From("ui"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string name = Path.GetFileNameWithoutExtension(file);
+            if (Path.GetDirectoryName(file) == build.From("ui") || Load(build, file) is not { } source) continue;
+            var layout = new LayoutResolver(build, theme, file, components);
+            if (layout.Resolve(source) is not { } window) continue;
+            if (!index.TryAdd(name, $"{name} {window.Attribute("id")?.Value ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()))
+                build.Faults.Add(file, 1, $"a second window is called {name}");
+            window.Save(Path.Combine(folder, name + ".xml"), SaveOptions.DisableFormatting);
+        }
+        File.WriteAllLines(Path.Combine(folder, "index.txt"), index.Values);
+    }
+
+    private static XElement? Load(Build build, string file)
+    {
+        try { return XElement.Load(file, LoadOptions.SetLineInfo); }
+        catch (Exception e) when (e is XmlException or IOException)
+        {
+            build.Faults.Add(file, (e as XmlException)?.LineNumber ?? 0, e.Message);
+            return null;
+        }
+    }
+
+    /// <summary>Names of all classes of the game that a layout may name; null while the game isn't built yet.</summary>
+    private static HashSet<string>? Components(Build build)
+    {
+        if (build.Game == null) return null;
+        var types = Assembly.LoadFrom(build.Game).GetTypes().Concat(typeof(Engine.Component).Assembly.GetTypes());
+        return [.. types.Where(t => t.IsSubclassOf(typeof(Engine.Component)) && !t.IsAbstract).Select(t => t.Name)];
+    }
+}

@@ -1,0 +1,190 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace ContentBuild.Interface;
+
+/// <summary>Resolves one layout file: puts in parts, copies and styles, names its pictures and checks every word.</summary>
+internal sealed partial class LayoutResolver(Build build, Theme theme, string file, HashSet<string>? components)
+{
+    /// <summary>Words that only the build reads.</summary>
+    private static readonly string[] Own = ["style", "ramp", "colours", "prefix", "repeat", "names", "if", "part"];
+
+    /// <summary>What the words in braces stand for here, and the line of the window's own file that led here.</summary>
+    private sealed record Context(IReadOnlyDictionary<string, string> Values, string File, int Line, bool InWindow);
+
+    /// <summary>An id, where it was written, and whether that place may write it again (copies do).</summary>
+    private readonly Dictionary<(string Scope, string Id), int> _ids = [];
+    private readonly List<string> _owners = [];
+
+    /// <summary>The components that own widgets of this file, the window's own one first.</summary>
+    public IReadOnlyList<string> Owners => _owners;
+
+    public XElement? Resolve(XElement source)
+    {
+        if (source.Name != "Window")
+        {
+            build.Faults.Add(file, 1, $"a layout begins with Window, not {source.Name}");
+            return null;
+        }
+        if (source.Attribute("owner")?.Value is { } owner) _owners.Add(owner);
+        var values = new Dictionary<string, string> { [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value ?? "" };
+        return Resolve(source, new(values, file, 0, true), "").FirstOrDefault();
+    }
+
+    private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
+
+    private IEnumerable<XElement> Resolve(XElement source, Context context, string scope, Dictionary<string, string>? over = null)
+    {
+        if (context.InWindow) context = context with { Line = LineOf(source) };
+        var words = source.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value);
+        foreach (var (word, value) in over ?? []) words[word] = value;
+        int copies = 1;
+        if (words.TryGetValue("repeat", out string? repeat) && !int.TryParse(PutIn(repeat, source, context), out copies))
+            build.Faults.Add(context.File, LineOf(source), $"repeat=\"{repeat}\" must be a number");
+        string[] places = words.GetValueOrDefault("at", "").Split(',', StringSplitOptions.TrimEntries);
+        if (places.Length > 1) copies = places.Length;
+        for (int i = 0; i < copies; i++)
+        {
+            var here = context;
+            if (copies > 1 || repeat != null) here = context with { Values = With(context.Values, "n", (i + 1).ToString(CultureInfo.InvariantCulture), i, copies) };
+            if (places.Length > 1) words["at"] = places[i];
+            var own = words.ToDictionary(w => w.Key, w => Choose(PutIn(w.Value, source, here), i, copies));
+            if (own.TryGetValue("if", out string? condition) && condition is "" or "no") continue;
+            foreach (var made in One(source, own, here, scope, i, copies)) yield return made;
+        }
+    }
+
+    /// <summary>In copies, "a|b|c" gives each its own value.</summary>
+    private static string Choose(string value, int copy, int copies) =>
+        copies > 1 && value.Contains('|') && value.Split('|') is var all && all.Length == copies ? all[copy] : value;
+
+    private static Dictionary<string, string> With(IReadOnlyDictionary<string, string> values, string name, string value, int copy, int copies)
+    {
+        var all = values.ToDictionary(v => v.Key, v => Choose(v.Value, copy, copies));
+        all[name] = value;
+        return all;
+    }
+
+    private string PutIn(string text, XElement source, Context context) => !text.Contains('{') ? text : BracesPattern().Replace(text, match =>
+    {
+        if (context.Values.TryGetValue(match.Groups[1].Value, out string? value)) return value;
+        build.Faults.Add(context.File, LineOf(source), $"nothing is given for {match.Value}", match.Groups[1].Value, context.Values.Keys);
+        return "";
+    });
+
+    private IEnumerable<XElement> One(XElement source, Dictionary<string, string> words, Context context, string scope, int copy, int copies)
+    {
+        string name = source.Name.LocalName;
+        if (name == "Use") words.Remove("part", out name!);
+        if (theme.Parts.TryGetValue(name ?? "", out var part)) return UsePart(part, source, words, context, scope);
+        if (name == null || !Vocabulary.IsElement(name))
+        {
+            build.Faults.Add(context.File, LineOf(source), $"no element or part \"{name}\"", name ?? "", Vocabulary.ElementNames.Concat(theme.Parts.Keys));
+            return [];
+        }
+        return [Element(name, source, words, context, scope, copy)];
+    }
+
+    /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several.</summary>
+    private List<XElement> UsePart(Theme.Part part, XElement use, Dictionary<string, string> words, Context context, string scope)
+    {
+        var values = new Dictionary<string, string>(context.Values);
+        var outer = new Dictionary<string, string>();
+        var content = part.Source.Elements().ToList();
+        bool wraps = content.Count != 1;
+        foreach (var word in part.Source.Attributes().Where(a => a.Name != "name"))
+        {
+            string value = words.GetValueOrDefault(word.Name.LocalName) ?? PutIn(word.Value, part.Source, context);
+            values[word.Name.LocalName] = value;
+            if (Vocabulary.IsCommon(word.Name.LocalName) && wraps) outer[word.Name.LocalName] = value;
+        }
+        if (words.TryGetValue("prefix", out string? prefix)) values[""] = prefix;
+        foreach (var (word, value) in words)
+        {
+            if (part.Source.Attribute(word) != null || word is "prefix" or "repeat" or "names" or "if") continue;
+            if (Vocabulary.IsCommon(word) || word == "style") outer[word] = value;
+            else build.Faults.Add(context.File, LineOf(use), $"part {part.Source.Attribute("name")!.Value} has no word \"{word}\"",
+                word, part.Source.Attributes().Select(a => a.Name.LocalName));
+        }
+        var inner = new Context(values, part.File, context.Line, false);
+        List<XElement> made = wraps && outer.Count > 0 ? [Element("Panel", part.Source, outer, inner, scope, 0)]
+            : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
+        if (words.TryGetValue("names", out string? names)) Rename(made, names, values.GetValueOrDefault("", ""));
+        return made;
+    }
+
+    /// <summary>names="close_btn=coreCloseBtn": widgets whose given name doesn't follow from the prefix.</summary>
+    private static void Rename(List<XElement> made, string names, string prefix)
+    {
+        foreach (string[] pair in names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => n.Split('=')))
+            foreach (var element in made.SelectMany(m => m.DescendantsAndSelf()))
+                if (element.Attribute("id") is { } id && id.Value == $"{prefix}_{pair[0]}") id.Value = pair[^1];
+    }
+
+    private XElement Element(string name, XElement source, Dictionary<string, string> words, Context context, string scope, int copy)
+    {
+        int line = LineOf(source);
+        if (words.TryGetValue("style", out string? style))
+            foreach (var (word, value) in theme.Style(style, context.File, line)) words.TryAdd(word, value);
+        if (words.TryGetValue("id", out string? id)) CheckId(id, scope, context, line);
+        CheckClass("owner", words, context, line);
+        CheckClass("component", words, context, line);
+
+        var made = new XElement(name);
+        var colours = ColoursOf(words, context, line);
+        var styled = style == null ? null : theme.Style(style, context.File, line);
+        foreach (var (word, value) in words)
+        {
+            if (Own.Contains(word)) continue;
+            string final = word is "colour" or "tint" ? theme.Colours.GetValueOrDefault(value, value) : value;
+            // a style serves several kinds of elements, so its words are only taken where they mean something
+            bool fits = Vocabulary.WordsOf(name).Contains(word);
+            if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value) continue;
+            if (!fits) build.Faults.Add(context.File, line, $"{name} has no word \"{word}\"", word, Vocabulary.WordsOf(name));
+            else if (Vocabulary.Check(name, word, final) is { } wrong) build.Faults.Add(context.File, line, $"{name} {word}=\"{value}\" {wrong}");
+            else if (Vocabulary.IsArt(name, word)) final = Picture(final, colours, context, line);
+            made.SetAttributeValue(word, final);
+        }
+        string inner = words.ContainsKey("component") || words.GetValueOrDefault("template") == "yes" ? $"{scope}/{id}.{copy}" : scope;
+        foreach (var child in source.Elements())
+            foreach (var below in Resolve(child, context, inner)) made.Add(below);
+        if (name == "Template") made.SetAttributeValue("template", "yes");
+        return made;
+    }
+
+    private Dictionary<string, string>? ColoursOf(Dictionary<string, string> words, Context context, int line)
+    {
+        Dictionary<string, string>? colours = null;
+        if (words.TryGetValue("ramp", out string? ramp) && ramp.Length > 0)
+        {
+            if (theme.Ramps.TryGetValue(ramp, out var found)) colours = new(found);
+            else build.Faults.Add(context.File, line, $"no ramp \"{ramp}\"", ramp, theme.Ramps.Keys);
+        }
+        foreach (string pair in words.GetValueOrDefault("colours", "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            (colours ??= [])[pair[..pair.IndexOf(':')]] = pair[(pair.IndexOf(':') + 1)..];
+        return colours;
+    }
+
+    private string Picture(string art, Dictionary<string, string>? colours, Context context, int line)
+    {
+        if (art.Length == 0) return "";
+        return build.Drawings.Need(art.Contains('#') || art.Contains('/') ? art : "kit#" + art, colours, context.File, line);
+    }
+
+    private void CheckId(string id, string scope, Context context, int line)
+    {
+        if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut])) _owners.Add(id[..cut]);
+        if (_ids.TryAdd((scope, id), context.Line) || _ids[(scope, id)] == context.Line) return;
+        build.Faults.Add(context.File, line, $"id \"{id}\" is already used in line {_ids[(scope, id)]}");
+    }
+
+    private void CheckClass(string word, Dictionary<string, string> words, Context context, int line)
+    {
+        if (components != null && words.TryGetValue(word, out string? name) && !components.Contains(name))
+            build.Faults.Add(context.File, line, $"no component class \"{name}\"", name, components);
+    }
+
+    [GeneratedRegex(@"\{(\w*)\}")] private static partial Regex BracesPattern();
+}

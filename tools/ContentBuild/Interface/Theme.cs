@@ -1,0 +1,60 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace ContentBuild.Interface;
+
+/// <summary>What all windows share: named colours, colour ramps, styles and parts.</summary>
+internal sealed class Theme(Build build)
+{
+    public Dictionary<string, string> Colours { get; } = [];
+    public Dictionary<string, Dictionary<string, string>> Ramps { get; } = [];
+    public Dictionary<string, Part> Parts { get; } = [];
+    private readonly Dictionary<string, Dictionary<string, string>> _styles = [];
+
+    /// <summary>A piece of a layout that windows use like an element of its own.</summary>
+    public sealed record Part(XElement Source, string File);
+
+    public void Read(XElement root, string file)
+    {
+        foreach (var element in root.Elements())
+        {
+            int line = ((IXmlLineInfo)element).LineNumber;
+            var words = element.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value);
+            if (!words.Remove("name", out string? name))
+            {
+                build.Faults.Add(file, line, $"{element.Name} needs a name");
+                continue;
+            }
+            bool isNew = element.Name.LocalName switch
+            {
+                "Colour" => Colours.TryAdd(name, words.GetValueOrDefault("value", "")),
+                "Ramp" => Ramps.TryAdd(name, words),
+                "Style" => _styles.TryAdd(name, Inherit(words, file, line)),
+                "Part" => Parts.TryAdd(name, new(element, file)),
+                _ => Unknown(element.Name.LocalName, file, line),
+            };
+            if (!isNew) build.Faults.Add(file, line, $"{element.Name} \"{name}\" is written twice");
+        }
+    }
+
+    private bool Unknown(string element, string file, int line)
+    {
+        build.Faults.Add(file, line, $"no {element} here; there are Colour, Ramp, Style and Part");
+        return true;
+    }
+
+    private Dictionary<string, string> Inherit(Dictionary<string, string> words, string file, int line)
+    {
+        if (!words.Remove("like", out string? like)) return words;
+        foreach (var (word, value) in Style(like, file, line)) words.TryAdd(word, value);
+        return words;
+    }
+
+    /// <summary>The words of a style; none and a fault when there is no such style.</summary>
+    public IReadOnlyDictionary<string, string> Style(string name, string file, int line)
+    {
+        if (_styles.TryGetValue(name, out var style)) return style;
+        build.Faults.Add(file, line, $"no style \"{name}\"", name, _styles.Keys);
+        return new Dictionary<string, string>();
+    }
+}

@@ -1,0 +1,86 @@
+using System.Globalization;
+using Engine;
+
+namespace ContentBuild.Interface;
+
+/// <summary>The words of layout elements and what may be written in them.</summary>
+internal static class Vocabulary
+{
+    private enum Kind { Text, YesNo, Number, Pair, Four, Colour, Art }
+
+    /// <summary>Say where a widget is and how it behaves; every element has them.</summary>
+    private static readonly Dictionary<string, Kind> Common = Words("""
+        id name owner component corner key touch fill depth: Text
+        hidden template clip: YesNo
+        left right top bottom width height alpha turn spin scale: Number
+        size at shift: Pair
+        pad: Four
+        tint: Colour
+        """);
+
+    private static readonly Dictionary<string, Kind> Picture = Words("""
+        art: Art
+        zoom filled count frame: Number
+        keep: YesNo
+        from pivot frames: Text
+        """);
+
+    private static readonly Dictionary<string, Kind> Writing = Words("""
+        text font align: Text
+        ink spacing pairspacing lead lines: Number
+        colour: Colour
+        """);
+
+    private static readonly Dictionary<string, Dictionary<string, Kind>> Elements = new()
+    {
+        ["Window"] = Join(Picture, Words("veil: Number\npops: YesNo")),
+        ["Panel"] = Join(Picture, Words("veil: Number\npops: YesNo")),
+        ["Template"] = Picture,
+        ["Sprite"] = Picture,
+        ["Space"] = [],
+        ["Label"] = Writing,
+        ["Button"] = Join(Picture, Writing, Words("down off: Art\nusable: YesNo\ntextshift: Pair")),
+        ["Bar"] = Join(Picture, Words("value: Number")),
+        ["Input"] = Join(Picture, Writing, Words("hint: Text\nmost: Number")),
+        ["Joystick"] = Words("reach: Number\nfollows: YesNo"),
+        ["Row"] = Words("gap: Number\nalign: Text"),
+        ["Column"] = Words("gap: Number\nalign: Text"),
+        ["Grid"] = Words("columns: Number\ncell: Pair\nskip: YesNo"),
+        ["Scroll"] = Words("direction: Text\ntrack knob: Art"),
+        ["Tween"] = Words("kind ease loop: Text\nfrom to: Four\ntime: Number\nplay: YesNo"),
+    };
+
+    public static IEnumerable<string> ElementNames => Elements.Keys;
+    public static bool IsElement(string name) => Elements.ContainsKey(name);
+    public static bool IsCommon(string word) => Common.ContainsKey(word);
+    public static bool IsArt(string element, string word) => Elements[element].GetValueOrDefault(word) == Kind.Art;
+
+    public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
+
+    /// <summary>What is wrong with a value; null when nothing is.</summary>
+    public static string? Check(string element, string word, string value)
+    {
+        if (!Elements[element].TryGetValue(word, out var kind) && !Common.TryGetValue(word, out kind)) return "unknown";
+        return kind switch
+        {
+            Kind.YesNo => value is "yes" or "no" ? null : "must be yes or no",
+            Kind.Number => word == "scale" && Numbers(value, 2) || Numbers(value, 1) ? null : "must be a number",
+            Kind.Pair => Numbers(value, 2) ? null : "must be two numbers",
+            Kind.Four => Numbers(value, 1) || Numbers(value, 2) || Numbers(value, 4) ? null : "must be four numbers",
+            Kind.Colour => Colour.TryParse(value, out _) ? null : "must be a colour like FF7A1F or one of the theme",
+            _ => null,
+        };
+    }
+
+    private static bool Numbers(string value, int count)
+    {
+        string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return (parts.Length == count || (parts.Length == 1 && count > 1)) && parts.All(p => float.TryParse(p, CultureInfo.InvariantCulture, out _));
+    }
+
+    private static Dictionary<string, Kind> Words(string lines) => lines.Split('\n')
+        .SelectMany(line => line.Split(':') is [var names, var kind] ? names.Split(' ').Select(name => (name, Enum.Parse<Kind>(kind.Trim()))) : [])
+        .ToDictionary(w => w.name, w => w.Item2);
+
+    private static Dictionary<string, Kind> Join(params Dictionary<string, Kind>[] all) => all.SelectMany(w => w).ToDictionary(w => w.Key, w => w.Value);
+}
