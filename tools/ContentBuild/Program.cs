@@ -2,6 +2,7 @@ using System.Diagnostics;
 using ContentBuild;
 
 // dotnet run --project tools/ContentBuild -- [step …] [--source DIR] [--output DIR] [--game DLL] [--again]
+// dotnet run --project tools/ContentBuild -- sizes | report
 var names = new List<string>();
 var options = new Dictionary<string, string>();
 for (int i = 0; i < args.Length; i++)
@@ -18,9 +19,16 @@ var build = new Build(
     output: options.GetValueOrDefault("output", Path.Combine(root, "artifacts", "content")),
     game: options.GetValueOrDefault("game"));
 
+if (names is [var question] && Reports.All.TryGetValue(question, out var answer))
+{
+    answer(build);
+    foreach (string line in build.Faults.Lines) Console.Error.WriteLine(line);
+    return build.Faults.Any ? 1 : 0;
+}
+
 var steps = Steps.All.Where(s => names.Count == 0 || names.Contains(s.Name)).ToList();
 foreach (string unknown in names.Where(n => Steps.All.All(s => s.Name != n)))
-    build.Faults.Add("command line", 0, $"no step \"{unknown}\"", unknown, Steps.All.Select(s => s.Name));
+    build.Faults.Add("command line", 0, $"no step \"{unknown}\"", unknown, Steps.All.Select(s => s.Name).Concat(Reports.All.Keys));
 
 foreach (var step in build.Faults.Any ? [] : steps)
 {
