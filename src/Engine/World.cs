@@ -38,6 +38,7 @@ public sealed class World : IDisposable
     public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
     public Figures Figures { get; }
+    public Effects Effects { get; }
     public Scenes Scenes { get; }
     public Preferences Preferences { get; }
 
@@ -62,6 +63,7 @@ public sealed class World : IDisposable
         Pictures = new(setup.ContentFolder);
         Figures = new(setup.ContentFolder, Pictures);
         Fonts = new(setup.ContentFolder);
+        Effects = new(this);
         Scenes = new(this);
         Interface = new(this);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
@@ -73,6 +75,7 @@ public sealed class World : IDisposable
         Clock.BeginFrame(realSeconds);
         Input.Frame();
         Interface.Frame();
+        Lights.Pulses.Clear();
         while (Clock.BeginStep())
         {
             Loop.FixedUpdates();
@@ -88,6 +91,7 @@ public sealed class World : IDisposable
         Delays.Frame();
         Loop.Animates();
         Loop.LateUpdates();
+        Effects.Frame();
         Contacts.Glide(Clock.BetweenSteps);
         Camera.Frame();
         ShockWaves.Frame(Clock.Delta);

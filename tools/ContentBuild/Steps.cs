@@ -10,6 +10,7 @@ public static class Steps
         new Rigs.RigStep(),
         new Interface.InterfaceStep(),
         new Text.FontStep(),
+        new Effects.EffectStep(),
 
         // The last one: it bakes the drawings that those above asked for.
         new Art.PictureStep(),

@@ -45,6 +45,20 @@ public sealed class Drawables(SortingLayers layers)
         _age.Remove(drawable);
     }
 
+    /// <summary>The order by which something new stands right before all that is behind its ground line.</summary>
+    internal int OrderAt(string layer, float groundLine)
+    {
+        int order = 0;
+        float nearest = float.MaxValue;
+        foreach (var item in _all)
+        {
+            float behind = item.Position.Y - groundLine;
+            if (behind < 0 || behind >= nearest || item is Effect or EffectBack or EffectMarks || item.Layer != layer) continue;
+            (nearest, order) = (behind, item.Order + 1);
+        }
+        return order;
+    }
+
     /// <summary>What stands within the box (world units) and draws in this pass, lowest layer and order first; equal ones by age.</summary>
     internal List<(long Key, Drawable Item)> Sorted(Pass pass, Vector2 low, Vector2 high)
     {

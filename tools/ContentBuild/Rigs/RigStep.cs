@@ -10,6 +10,14 @@ public sealed class RigStep : IBuildStep
     public IEnumerable<string> Inputs(Build build) => ["art"];
     public IEnumerable<string> Outputs(Build build) => [build.To("figures.pack")];
 
+    /// <summary>The names of all rigs and kinds.</summary>
+    internal static HashSet<string> Names(Build build)
+    {
+        var unheard = new Faults();             // the step itself reports them
+        var files = Directory.Exists(build.From("art/rigs")) ? Directory.EnumerateFiles(build.From("art/rigs"), "*.xml") : [];
+        return [.. files.Select(path => RigFile.Grammar.Read(path, unheard)).OfType<Node>().SelectMany(rig => rig.All("kind").Prepend(rig)).Select(n => n.Name)];
+    }
+
     public void Run(Build build)
     {
         string shadow = build.Drawings.Need("effects#shadow", null, build.From("art/effects.svg"), 1);

@@ -1,0 +1,228 @@
+namespace Engine;
+
+/// <summary>Plays one effect at its object's place: pictures, light and the colliders that hurt.</summary>
+/// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is never mirrored.</remarks>
+public sealed class Effect : Drawable
+{
+    [Kept] private string _name = "";
+    [Kept] private string? _ramp;
+
+    private EffectLook? _look;
+    private EffectKind? _kind;
+    private EffectBack? _back;
+    private readonly EffectPath _path = new();
+    private EffectHurt? _hurt;
+    private float _time, _streamsEnd;
+    private uint _seed;
+    private EffectDetail _detail;
+    private Drawable? _neighbour;
+
+    /// <summary>Name of the effect; changing it starts the new one.</summary>
+    public string Name
+    {
+        get => _name;
+        set
+        {
+            (_name, _look, _kind) = (value, null, null);
+            if (IsRunning) Play();
+        }
+    }
+
+    /// <summary>Row of colours instead of the effect's own.</summary>
+    public string? Ramp
+    {
+        get => _ramp;
+        set => (_ramp, _look) = (value, null);
+    }
+
+    public float Size { get; set; } = 1;
+
+    /// <summary>Length of the effect in seconds, if it shall differ from its own.</summary>
+    public float Seconds { get; set; }
+
+    /// <summary>Keeps the place of this object.</summary>
+    public SceneObject? On { get; set; }
+
+    /// <summary>Far end of beams in the world.</summary>
+    public Vector2? Target { get; set; }
+
+    /// <summary>Always drawn in full, however much is going on.</summary>
+    public bool Important { get; set; }
+
+    /// <summary>Opens and closes the colliders that the effect describes.</summary>
+    public bool Hurts { get; set; } = true;
+
+    /// <summary>Finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
+    public bool SortsItself { get; set; } = true;
+
+    /// <summary>The collider is a plain circle, for code that changes its radius.</summary>
+    public bool RoundCollider { get; set; }
+
+    internal bool Pooled { get; set; }
+
+    /// <summary>An effect whose object is gone and whose last bits this one plays.</summary>
+    internal Effect? Rest { get; set; }
+
+    /// <summary>How much of its time has passed: 1 = over, or in a later round when it loops.</summary>
+    public float Progress => _kind == null ? 1 : _time / _kind.Seconds;
+
+    public EffectKind? Kind => _kind ??= World.Effects.Find(_name);
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        if (_name.Length > 0) Play();
+    }
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        _hurt?.Close();
+        // What still flies when the object is taken away plays on by itself
+        if (!Pooled && _kind != null && _time > 0 && !IsOver) World.Effects.Finish(this);
+    }
+
+    /// <summary>Starts from the beginning.</summary>
+    public void Play()
+    {
+        if (Kind is not { } kind)
+        {
+            Log.Warn($"no effect \"{_name}\" on {Object.Path}");
+            return;
+        }
+        var effects = World.Effects;
+        (_time, _streamsEnd, _seed) = (0, float.MaxValue, effects.NextSeed());
+        _detail = Important ? EffectDetail.Full : effects.Detail;
+        _path.Clear();
+        _path.Add(0, Position, 0);
+        _neighbour = null;
+        if (Hurts && kind.Layers.Any(static l => l.Shape == EffectShape.Hurt)) (_hurt ??= new(this)).Begin(kind);
+        if (SortsItself) Sort();
+        if (Rest is { } rest) Finish(rest);
+    }
+
+    private void Finish(Effect rest)
+    {
+        (_time, _seed, _detail, Rest) = (rest._time, rest._seed, rest._detail, null);
+        if (Kind!.Loops) Stop();
+    }
+
+    /// <summary>Ends the streams and rounds of a looping effect; the last bits finish.</summary>
+    public void Stop() => _streamsEnd = Math.Min(_streamsEnd, _time);
+
+    private bool IsOver => Kind is not { } kind || _time > (kind.Loops ? _streamsEnd + kind.End : kind.End);
+
+    internal override void Animate()
+    {
+        if (Kind is not { } kind) return;
+        float before = _time;
+        _time += Clock.Delta * (Seconds > 0 ? kind.Seconds / Seconds : 1);
+        if (On != null) Follow(On);
+        _path.Add(_time, Position + Object.Glide, 0.03f);
+        _hurt?.Frame(_time);
+        if (SortsItself && (Clock.Frame + _seed) % 4 == 0) Sort();
+        if (before == 0 && kind.HasMarks) World.Effects.Mark(this, Moment(null!));
+        Act(kind, _ramp, before, _time, default, Size, 0);
+        Call(kind, before);
+        if (Pooled && IsRunning && IsOver) World.Effects.GiveBack(this);
+    }
+
+    private void Follow(SceneObject on)
+    {
+        if (on is { IsAlive: true, ActiveInHierarchy: true }) Object.Position = on.Position + on.Glide;
+        else
+        {
+            On = null;
+            Stop();
+        }
+    }
+
+    private void Call(EffectKind kind, float before)
+    {
+        foreach (var call in kind.Calls)
+            if (before <= call.At && call.At < _time && IsRunning) ClipCalls.Call(Object, call.Method, 0);
+    }
+
+    /// <summary>What an effect does to the world around it, with all that is played inside: light in every frame, the blow at its start.</summary>
+    /// <param name="at">Pixels from this effect's place.</param>
+    private void Act(EffectKind kind, string? ramp, float before, float time, Vector2 at, float size, int depth)
+    {
+        if (time <= 0 || _time > _streamsEnd || depth > 4) return;
+        size *= kind.Scale;
+        if (before <= 0) World.Effects.Strike(InWorld(at), kind);
+        foreach (var layer in kind.Layers)
+        {
+            if (layer.Shape is not (EffectShape.Light or EffectShape.Play)) continue;
+            var place = at + Vector2.Transform(layer.At, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180))) * size;
+            string? own = layer.Ramp.Length > 0 ? layer.Ramp : null;
+            if (layer.Shape == EffectShape.Light) Shine(layer, own ?? ramp ?? kind.Ramp, kind.Loops, time - layer.Start, InWorld(place), size);
+            else if (World.Effects.Find(layer.Name) is { } inner) Act(inner, own, before - layer.Start, time - layer.Start, place, size * layer.Get(EffectWord.Scale, 1), depth + 1);
+        }
+    }
+
+    private Vector2 InWorld(Vector2 pixels) => Position + pixels * new Vector2(1, -1) / Units.PixelsInWorld;
+
+    private void Shine(EffectLayer light, string ramp, bool loops, float time, Vector2 at, float size)
+    {
+        if (loops && light.Life > 0 && time > 0) time %= light.Life;
+        if (time < 0 || time >= light.Life) return;
+        float percent = time / light.Life * 100;
+        var colour = light.Colours is [var key, ..] ? key.Tone < 0 ? key.Own : World.Effects.Tones(ramp)[key.Tone] : Colour.White;
+        World.Lights.Add(new(at, light.Get(EffectWord.Radius, 0) * light.Get(EffectWord.Scale, 1, percent) * size / Units.PixelsInWorld,
+            colour, light.Get(EffectWord.Power, 0.5f) * light.Get(EffectWord.Fade, 1, percent)));
+    }
+
+    /// <summary>Degrees, clockwise as drawings turn.</summary>
+    internal float Turn => -Object.Angle - (Kind is { FacesUp: true } ? 90 : 0);
+
+    // ---- drawing
+
+    public override Pass Passes => Pass.Floor | Pass.Standing | Pass.Over;
+    public override float Reach => 5;
+
+    private void Sort()
+    {
+        Layer = World.Effects.Layer;
+        if (On != null) _neighbour ??= On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
+        bool onSomething = On != null && _neighbour is { IsAlive: true };
+        if (onSomething) (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
+        else Order = World.Drawables.OrderAt(Layer, Position.Y);
+        if (onSomething && _back == null && Kind!.Layers.Any(static l => l.On is EffectPlace.Back or EffectPlace.Around)) _back = Object.Add(new EffectBack(this));
+        if (_back == null) return;
+        (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
+    }
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        if (pass == Pass.Floor) DrawLayers(batch, EffectPlace.Floor);
+        else if (pass == Pass.Over) DrawLayers(batch, EffectPlace.Top);
+        else
+        {
+            if (_back is not { Enabled: true }) DrawLayers(batch, EffectPlace.Back);
+            DrawLayers(batch, EffectPlace.Front);
+        }
+    }
+
+    internal void DrawLayers(QuadBatch batch, EffectPlace place)
+    {
+        _look ??= World.Effects.Look(_name, _ramp);
+        if (_look == null) return;
+        batch.Alpha *= Tint.A;
+        World.Effects.Painter.Draw(batch, Vector2.Transform(Position + Object.Glide, batch.View), batch.View.M11 / Units.PixelsInWorld, place, Moment(_look), marks: false);
+        batch.Alpha = 1;
+    }
+
+    internal EffectMoment Moment(EffectLook look) => new()
+    {
+        Look = look, Time = _time, Seed = _seed, Size = Size * look.Kind.Scale, Turn = Turn, StreamsEnd = _streamsEnd, Detail = _detail, Path = _path,
+        Target = Target is { } to ? (to - Position) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : null,
+    };
+}
+
+/// <summary>Draws the layers of an effect that lie behind the figure it is played on.</summary>
+internal sealed class EffectBack(Effect effect) : Drawable
+{
+    public EffectBack() : this(null!) { }
+
+    public override void Draw(QuadBatch batch, Pass pass) => effect?.DrawLayers(batch, EffectPlace.Back);
+}

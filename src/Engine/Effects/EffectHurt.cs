@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>The colliders of an effect: as flat as its picture, open while it hurts, and closed and opened again to hurt once more.</summary>
+internal sealed class EffectHurt(Effect effect)
+{
+    private const int Corners = 12;
+
+    private readonly List<(EffectLayer Layer, Collider Collider, int Round)> _open = [];
+    private float _angle;
+    private Vector2 _scale;
+
+    /// <summary>Finds or makes the colliders; a layer with a name has its own object below the effect's.</summary>
+    public void Begin(EffectKind kind)
+    {
+        _open.Clear();
+        foreach (var layer in kind.Layers)
+        {
+            if (layer.Shape != EffectShape.Hurt) continue;
+            var owner = layer.Name.Length == 0 ? effect.Object : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
+            var collider = owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false });
+            collider.Enabled = false;
+            _open.RemoveAll(o => o.Collider == collider);
+            _open.Add((layer, collider, -1));
+        }
+        Shape();
+    }
+
+    public void Close()
+    {
+        foreach (var (_, collider, _) in _open) collider.Enabled = false;
+    }
+
+    /// <summary>Opens and closes by time. Effects that are started by a state leave that to the methods which their moments call.</summary>
+    public void Frame(float time)
+    {
+        if (_angle != effect.Object.Angle || _scale != effect.Object.Scale) Shape();
+        if (effect.Kind!.Clips.Length > 0) return;
+        for (int i = 0; i < _open.Count; i++)
+        {
+            var (layer, collider, round) = _open[i];
+            float again = layer.Get(EffectWord.Again, 0);
+            bool open = time >= layer.Start && time < layer.Start + layer.Life;
+            int now = open && again > 0 ? (int)((time - layer.Start) / again) : 0;
+            if (open && now != round) collider.Enabled = false;         // off and on within a frame: everything inside is met anew
+            collider.Enabled = open;
+            _open[i] = (layer, collider, now);
+        }
+    }
+
+    private void Shape()
+    {
+        (_angle, _scale) = (effect.Object.Angle, effect.Object.Scale);
+        foreach (var (layer, collider, _) in _open)
+        {
+            if (effect.RoundCollider)
+            {
+                (collider.Shape, collider.Radius) = (ColliderShape.Circle, layer.AreaSize.X * Size / MathF.Sqrt(MathF.Abs(_scale.X * _scale.Y)));
+                continue;
+            }
+            var place = collider.Object.ToWorld;
+            place.Translation = default;
+            if (!Matrix3x2.Invert(place, out var back)) continue;
+            (collider.Shape, collider.Points) = (ColliderShape.Polygon, [.. Outline(layer).Select(p => Vector2.Transform(Turned(layer, p) * new Vector2(Size, -Size), back))]);
+        }
+    }
+
+    private float Size => effect.Size * effect.Kind!.Scale / Units.PixelsInWorld;
+
+    private Vector2 Turned(EffectLayer layer, Vector2 point)
+    {
+        if (layer.Area != AreaShape.Box) point = Vector2.Transform(point, Matrix3x2.CreateRotation(effect.Turn * (MathF.PI / 180)));
+        return point * new Vector2(1, layer.Flat);
+    }
+
+    /// <summary>Corners in pixels, before the outline is turned and laid flat.</summary>
+    private static IEnumerable<Vector2> Outline(EffectLayer layer)
+    {
+        var (a, b) = (layer.AreaSize.X, layer.AreaSize.Y);
+        static Vector2 Round(float radius, float degrees) => new(radius * MathF.Cos(degrees * (MathF.PI / 180)), radius * MathF.Sin(degrees * (MathF.PI / 180)));
+        return layer.Area switch
+        {
+            AreaShape.Circle => Enumerable.Range(0, Corners).Select(i => layer.At + Round(a, i * 360f / Corners)),
+            AreaShape.Fan => Enumerable.Range(0, Corners - 1).Select(i => layer.At + Round(a, -b / 2 + b * i / (Corners - 2))).Prepend(layer.At),
+            AreaShape.Line => [new(0, -b / 2), new(a, -b / 2), new(a, b / 2), new(0, b / 2)],
+            _ => [layer.At + new Vector2(-a, -b) / 2, layer.At + new Vector2(a, -b) / 2, layer.At + new Vector2(a, b) / 2, layer.At + new Vector2(-a, b) / 2],
+        };
+    }
+}

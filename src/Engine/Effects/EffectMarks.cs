@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>Scorch marks, cracks and stains that outlive their effects; the oldest makes room for the newest.</summary>
+internal sealed class EffectMarks : Drawable
+{
+    private const int Most = 48;
+
+    private readonly record struct Mark(Vector2 At, float Born, string Name, string? Ramp, EffectMoment Moment);
+
+    private readonly Mark[] _marks = new Mark[Most];
+    private int _next;
+
+    public override Pass Passes => Pass.Floor;
+    public override float Reach => float.MaxValue;
+
+    public void Add(Vector2 at, float born, string name, string? ramp, EffectMoment moment) => _marks[_next++ % Most] = new(at, born, name, ramp, moment);
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        float unit = batch.View.M11 / Units.PixelsInWorld;
+        for (int i = 0; i < Most; i++)
+        {
+            ref readonly var mark = ref _marks[(_next + i) % Most];
+            float age = Clock.Now - mark.Born;
+            if (mark.Name == null || World.Effects.Look(mark.Name, mark.Ramp) is not { } look || age > look.Kind.End) continue;
+            World.Effects.Painter.Draw(batch, Vector2.Transform(mark.At, batch.View), unit, EffectPlace.Floor, mark.Moment with { Look = look, Time = age }, marks: true);
+        }
+    }
+}

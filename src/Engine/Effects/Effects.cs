@@ -1,0 +1,178 @@
+namespace Engine;
+
+/// <summary>What an effect asks of the game: a shake of the camera, a moment of held pictures, a flash of the screen.</summary>
+public readonly record struct Impact(Vector2 At, int Shake, float HoldSeconds, Colour Flash);
+
+/// <summary>All effects by name. Plays those that nobody has to look after, and keeps the marks that they leave on the ground.</summary>
+/// <remarks>
+/// <code>
+/// world.Effects.Play("boom_small", place);
+/// world.Effects.Play("muzzle_rifle", muzzle, angle: aimDegrees);
+/// world.Effects.Play("heal", on: actor);
+/// world.Effects.Play("bolt_chain", from, target: to);
+/// </code>
+/// </remarks>
+public sealed class Effects
+{
+    /// <summary>Above one screen of effects new ones get half their bits, above one and a half only their outlines.</summary>
+    private const float ManyScreens = 1, TooManyScreens = 1.5f;
+    private const float Screen = 1280 * 720;
+
+    private readonly World _world;
+    private readonly Dictionary<string, EffectKind> _kinds = [];
+    private readonly Dictionary<(string, string), EffectLook> _looks = [];
+    private readonly Stack<Effect> _free = [];
+    private readonly List<Impact> _impacts = [];
+    private SceneObject? _home;
+    private EffectMarks? _marks;
+    private EffectPack? _pack;
+    private uint _seed;
+
+    internal readonly EffectPainter Painter = new();
+
+    /// <summary>Sorting layer of effects that stand among figures.</summary>
+    public string Layer { get; set; } = SortingLayers.Standard;
+
+    /// <summary>Raised at the end of a frame, after the game's own shakes.</summary>
+    public event Action<Impact>? Struck;
+
+    /// <summary>How many screens full of effects the last frame drew.</summary>
+    public float Screens { get; private set; }
+
+    internal Effects(World world) => _world = world;
+
+    private EffectPack Pack
+    {
+        get
+        {
+            if (_pack != null) return _pack;
+            string path = Path.Combine(_world.Setup.ContentFolder, "effects.pack");
+            Use(File.Exists(path) ? EffectPack.Load(path) : EffectPack.Empty);
+            return _pack!;
+        }
+    }
+
+    /// <summary>Takes its effects from a pack that no file holds.</summary>
+    public void Use(EffectPack pack)
+    {
+        _pack = pack;
+        foreach (var kind in pack.Kinds) _kinds[kind.Name] = kind;
+        foreach (var kind in pack.Kinds) kind.Measure(_kinds.GetValueOrDefault);
+    }
+
+    public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
+
+    /// <summary>The effect of this name, null when there is none.</summary>
+    public EffectKind? Find(string name) => Pack.Kinds.Length == 0 ? null : _kinds.GetValueOrDefault(name);
+
+    /// <summary>What shows a template of the game, null when nothing does.</summary>
+    public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
+
+    /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
+    /// <param name="angle">Where it looks, counter-clockwise from the right.</param>
+    /// <param name="scale">Factor on its size.</param>
+    /// <param name="ramp">Row of colours instead of its own.</param>
+    /// <param name="on">An object whose place it keeps.</param>
+    /// <param name="target">Far end of beams in the world.</param>
+    /// <param name="seconds">Stretches the effect to this time; warnings fill until the blow lands.</param>
+    /// <param name="important">Always drawn in full, however much is going on.</param>
+    /// <returns>The playing effect; it is used again when it is over, so don't keep it longer.</returns>
+    public Effect? Play(string name, Vector2 at = default, float angle = 0, float scale = 1, string? ramp = null,
+        SceneObject? on = null, Vector2? target = null, float seconds = 0, bool important = false)
+    {
+        if (Find(name) == null)
+        {
+            Log.Warn($"no effect \"{name}\"");
+            return null;
+        }
+        return Begin(name, at, angle, scale, ramp, on, target, seconds, important, null);
+    }
+
+    /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>
+    internal void Finish(Effect rest) => Begin(rest.Name, rest.Position, rest.Object.Angle, rest.Size, rest.Ramp, null, rest.Target, rest.Seconds, true, rest);
+
+    private Effect Begin(string name, Vector2 at, float angle, float scale, string? ramp, SceneObject? on, Vector2? target, float seconds, bool important, Effect? rest)
+    {
+        var effect = Take();
+        effect.Rest = rest;
+        (effect.Name, effect.Ramp, effect.Size, effect.On, effect.Target, effect.Seconds, effect.Important) = (name, ramp, scale, on, target, seconds, important);
+        (effect.Object.LocalPosition, effect.Object.LocalAngle) = (on?.Position ?? at, angle);
+        effect.Object.Active = true;
+        return effect;
+    }
+
+    private Effect Take()
+    {
+        while (_free.TryPop(out var free))
+            if (free.IsAlive) return free;
+        var made = new SceneObject(_world, "effect", Home) { Active = false };
+        return made.Add(new Effect { Pooled = true, Hurts = false });
+    }
+
+    /// <summary>Carries what belongs to no scene.</summary>
+    private SceneObject Home => _home ??= new SceneObject(_world, "effects");
+
+    internal void GiveBack(Effect effect)
+    {
+        effect.Object.Active = false;
+        _free.Push(effect);
+    }
+
+    internal uint NextSeed() => ++_seed;
+
+    internal EffectDetail Detail => Screens > TooManyScreens ? EffectDetail.Outline : Screens > ManyScreens ? EffectDetail.Half : EffectDetail.Full;
+
+    internal void Strike(Vector2 at, EffectKind kind)
+    {
+        if (kind.Shake != 0 || kind.Stop > 0 || kind.Flash.A > 0) _impacts.Add(new(at, kind.Shake, kind.Stop, kind.Flash));
+    }
+
+    internal void Mark(Effect effect, EffectMoment moment)
+    {
+        _marks ??= Home.Add(new EffectMarks());
+        _marks.Layer = Layer;
+        _marks.Add(effect.Position, _world.Clock.Now - moment.Time, effect.Name, effect.Ramp, moment);
+    }
+
+    /// <summary>Ends the frame: tells the game what effects asked for.</summary>
+    internal void Frame()
+    {
+        Screens = Painter.Covered / Screen;
+        Painter.Covered = 0;
+        for (int i = 0; i < _impacts.Count; i++) Struck?.Invoke(_impacts[i]);
+        _impacts.Clear();
+    }
+
+    /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>
+    public bool Dress(SceneObject o, string template)
+    {
+        if (Template(template) is not { } shown) return false;
+        if (shown.Figure.Length > 0) o.Add(new Figure { Kind = shown.Figure });
+        if (shown.Art.Length > 0) o.Add(new Sprite { Art = shown.Art });
+        if (shown.Effect.Length > 0)
+            o.Add(new Effect { Name = shown.Effect, Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null, Size = shown.Scale, RoundCollider = shown.Collider == "circle" });
+        return true;
+    }
+
+    // ---- looks
+
+    internal EffectLook? Look(string name, string? ramp)
+    {
+        if (Find(name) is not { } kind) return null;
+        ramp ??= kind.Ramp;
+        if (_looks.TryGetValue((name, ramp), out var look)) return look;
+        Painter.Disc ??= Picture("disc", "");
+        Painter.Band ??= Picture("band", "");
+        return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
+    }
+
+    internal Picture Picture(string art, string ramp)
+    {
+        if (Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp), out string? name) || Pack.Pictures.TryGetValue(EffectPack.Key(art, ""), out name))
+            return _world.Pictures[name];
+        Log.Warn($"effect drawing \"{art}\" isn't baked in the ramp \"{ramp}\"");
+        return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
+    }
+
+    internal Colour[] Tones(string ramp) => Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
+}
