@@ -1,6 +1,6 @@
 namespace ContentBuild.Tests;
 
-/// <summary>A content folder of its own with two drawings, thrown away after the test.</summary>
+/// <summary>A content folder of its own with a few drawings, thrown away after the test.</summary>
 public sealed class TestContent : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("content-").FullName;
@@ -13,7 +13,7 @@ public sealed class TestContent : IDisposable
         Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), null);
         Write("art/ink.svg", "<svg><filter id=\"ink\"/></svg>");
         Write("art/things.svg", Drawings("box", "cap"));
-        Write("art/effects.svg", Drawings("shadow", "dot", "strip"));
+        Write("art/effects.svg", Drawings("shadow", "dot", "disc", "band"));
     }
 
     private static string Drawings(params string[] ids) =>

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>Plays one effect at its object's place: pictures, light and the colliders that hurt.</summary>
 /// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is never mirrored.</remarks>
-public sealed class Effect : Drawable
+public sealed class Effect : Drawable, IAnimated
 {
     [Kept] private string _name = "";
     [Kept] private string? _ramp;
@@ -90,6 +90,7 @@ public sealed class Effect : Drawable
             Log.Warn($"no effect \"{_name}\" on {Object.Path}");
             return;
         }
+        State = "";
         var effects = World.Effects;
         (_time, _streamsEnd, _seed) = (0, float.MaxValue, effects.NextSeed());
         _detail = Important ? EffectDetail.Full : effects.Detail;
@@ -105,6 +106,17 @@ public sealed class Effect : Drawable
     {
         (_time, _seed, _detail, Rest) = (rest._time, rest._seed, rest._detail, null);
         if (Kind!.Loops) Stop();
+    }
+
+    /// <summary>The state that code started it with, "" when it started by itself.</summary>
+    public string State { get; private set; } = "";
+
+    public void Play(string state, float? from = null)
+    {
+        if (State == state && from == null && Progress < 1) return;
+        Play();
+        State = state;
+        _time = (from ?? 0) * (_kind?.Seconds ?? 1);
     }
 
     /// <summary>Ends the streams and rounds of a looping effect; the last bits finish.</summary>

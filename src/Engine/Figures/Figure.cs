@@ -11,7 +11,7 @@ namespace Engine;
 /// Vector2 muzzle = figure.PlaceOf("muzzle").Translation;
 /// </code>
 /// </remarks>
-public class Figure : Drawable
+public class Figure : Drawable, IAnimated
 {
     /// <summary>Every figure reports the same frame around its feet, in drawing units: sorting by depth needs it constant.</summary>
     public static readonly Vector2 Frame = new(600, 726);
@@ -155,6 +155,9 @@ public class Figure : Drawable
     /// <summary>True while the ground is faster than the feet.</summary>
     public bool Slides { get; private set; }
 
+    /// <summary>The effect that each step raises while the figure slides; "" = none.</summary>
+    public string Dust { get; set; } = "";
+
     /// <summary>Holds the picture for a moment of impact; the state itself runs on, and the picture catches up.</summary>
     public void Hold(float seconds) => _hold = Math.Max(_hold, seconds);
 
@@ -168,12 +171,16 @@ public class Figure : Drawable
             _at += step;
             if (_at < 0) _at += Math.Ceiling(-_at);
             Lag((float)step, delta);
+            if (Slides && Dust.Length > 0 && Steps(before) != Steps(_at)) World.Effects.Play(Dust, Position, FlipX == Object.Scale.X < 0 ? 180 : 0);
             _stale = true;
             if (step > 0 && state != null) Fire(state, before, _at);
         }
         for (int i = 0; i < _carried.Count; i++)
             if (_carried[i].Child.IsAlive) _carried[i].Child.Position = PlaceOf(_carried[i].Part).Translation;
     }
+
+    /// <summary>Number of steps taken: a foot comes down at the start and in the middle of each round.</summary>
+    private int Steps(double at) => (int)Math.Floor((at + (_exact ? 0 : Phase)) * 2);
 
     private void Lag(float step, float delta)
     {

@@ -1,0 +1,55 @@
+using ContentBuild.Effects;
+using Engine;
+
+namespace ContentBuild.Tests;
+
+public class EffectTests
+{
+    private const string Boom = """
+        <effects>
+          <ramp name="fire" a="ffffff" b="ffc23c" c="ff7a1f" d="b8431c"/>
+          <calls end="Over" open="Open" close="Close"/>
+          <effect name="boom" time=".8" clip="go">
+            <light r="210" power=".7" life=".35"/>
+            <bits id="chips" art="dot" n="5" speed="170~70" scale="0:.2 25:.62~.12o 100:0i"/>
+            <bits id="smoke" art="dot"/>
+            <hurt circle="62" from=".02" to=".12"/>
+          </effect>
+          <effect name="boom_big" like="boom" scale="1.6"><bits id="chips" n="9"/><bits id="smoke" off="yes"/><play effect="boom" start="1.4"/></effect>
+          <template effect="boom_big" names="boom_1_pb boom_2_pb" ramp="fire"/>
+        </effects>
+        """;
+
+    [Fact]
+    public void A_changed_copy_keeps_what_it_does_not_say()
+    {
+        using var content = new TestContent();
+        content.Write("art/effects/boom.xml", Boom);
+        content.Build.Run(new EffectStep(), again: true);
+        Assert.Empty(content.Build.Faults.Lines);
+
+        var pack = EffectPack.Load(Path.Combine(content.Output, "effects.pack"));
+        var big = pack.Kinds.Single(k => k.Name == "boom_big");
+        Assert.Equal([EffectShape.Light, EffectShape.Bits, EffectShape.Hurt, EffectShape.Play], big.Layers.Select(l => l.Shape));
+        var chips = big.Layers[1];
+        Assert.Equal((9, 240, 100), (chips.Get(EffectWord.Count, 0), chips.Get(EffectWord.Speed, 0, 0, 1), chips.Get(EffectWord.Speed, 0, 0, 0)));
+        Assert.Equal(0.74f, chips.Get(EffectWord.Scale, 0, 25, 1), 4);
+        Assert.Equal([new(0.02f, "Open"), new(0.12f, "Close"), new(0.8f, "Over")], big.Calls);
+        Assert.Equal("boom_big", pack.Templates["boom_2_pb"].Effect);
+    }
+
+    [Theory]
+    [InlineData("effect=\"boom\"", "effect=\"bom\"", "boom_big plays \"bom\", which there isn't; did you mean \"boom\"?")]
+    [InlineData("like=\"boom\"", "like=\"bomb\"", "boom.xml(10): error : boom_big is like \"bomb\", which there isn't; did you mean \"boom\"?")]
+    [InlineData("ramp=\"fire\"", "ramp=\"fir\"", "no ramp \"fir\"; did you mean \"fire\"?")]
+    [InlineData("speed=", "sped=", "<bits> has no word \"sped\"; did you mean \"speed\"?")]
+    [InlineData("170~70", "170±70", "speed=\"170±70\" must be a number like 5 or 5~2")]
+    public void A_fault_names_its_place_and_what_would_be_right(string good, string bad, string fault)
+    {
+        using var content = new TestContent();
+        Assert.Contains(good, Boom);
+        content.Write("art/effects/boom.xml", Boom.Replace(good, bad));
+        content.Build.Run(new EffectStep(), again: true);
+        Assert.Contains(content.Build.Faults.Lines, line => line.Contains(fault));
+    }
+}
