@@ -31,6 +31,7 @@ public sealed class FormCheck(DataSet data)
             "drops" => text.Split(',').All(IsDrop),
             "weights" => text.Split(',').All(w => IsWeight(words[1], w)),
             "counts" => text.Split('*') is var counts && counts.Length == int.Parse(words[1]) && counts.All(IsCount),
+            "name" => !text.Any(char.IsAsciiLetterOrDigit),
             "number" => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _),
             _ => throw new InvalidOperationException($"schemas.txt uses the unknown form \"{form}\""),
         };
