@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace EmberWilds.Desktop;
 
@@ -8,6 +9,8 @@ public sealed record Options
     public string Scene { get; init; } = "showcase";
     /// <summary>A window to open over the scene.</summary>
     public string? Window { get; init; }
+    /// <summary>Where the camera stands at first, in world units.</summary>
+    public Vector2 At { get; init; }
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
     public string? Shot { get; init; }
@@ -16,7 +19,7 @@ public sealed record Options
     public int Seed { get; init; } = Environment.TickCount;
 
     public const string Help = """
-        EmberWilds [--scene NAME] [--window NAME] [--size 1280x720] [--seed N]
+        EmberWilds [--scene NAME] [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS]   saves a picture and ends
                    [--headless --after SECONDS]    plays without a window and ends
         """;
@@ -31,6 +34,7 @@ public sealed record Options
             {
                 "--scene" => options with { Scene = Value() },
                 "--window" => options with { Window = Value() },
+                "--at" => options with { At = Place(Value()) },
                 "--size" => Size(options, Value()),
                 "--shot" => options with { Shot = Value() },
                 "--after" => options with { After = Number(Value()) },
@@ -47,6 +51,13 @@ public sealed record Options
         string[] parts = text.Split('x');
         if (parts.Length != 2) throw new FormatException($"\"{text}\" is no size like 1280x720");
         return options with { Width = (int)Number(parts[0]), Height = (int)Number(parts[1]) };
+    }
+
+    private static Vector2 Place(string text)
+    {
+        string[] parts = text.Split(',');
+        if (parts.Length != 2) throw new FormatException($"\"{text}\" is no place like 9.7,4.3");
+        return new(Number(parts[0]), Number(parts[1]));
     }
 
     private static float Number(string text) =>

@@ -13,6 +13,7 @@ catch (FormatException error)
 bool trial = options.Headless || options.Shot != null;
 var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
 world.Scenes.Load(options.Scene);
+world.Camera.Position = options.At;
 
 if (options.Headless)
 {

@@ -39,6 +39,7 @@ public sealed class World : IDisposable
     public Pictures Pictures { get; }
     public Figures Figures { get; }
     public Effects Effects { get; }
+    public Templates Templates { get; }
     public Scenes Scenes { get; }
     public Preferences Preferences { get; }
 
@@ -64,6 +65,7 @@ public sealed class World : IDisposable
         Figures = new(setup.ContentFolder, Pictures);
         Fonts = new(setup.ContentFolder);
         Effects = new(this);
+        Templates = new(this);
         Scenes = new(this);
         Interface = new(this);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));

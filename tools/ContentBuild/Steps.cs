@@ -12,6 +12,8 @@ public static class Steps
         new Text.FontStep(),
         new Effects.EffectStep(),
 
+        new Maps.SceneStep(),
+
         // The last one: it bakes the drawings that those above asked for.
         new Art.PictureStep(),
     ];

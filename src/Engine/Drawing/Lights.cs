@@ -44,7 +44,7 @@ public sealed class Lights
         foreach (var lamp in Lamps)
         {
             float f = Falloff(foot - lamp.Position, lamp.Radius);
-            if (f > 0) light = Colour.Lerp(light, lamp.Colour * 1.32f, f * lamp.Strength * 0.36f);
+            if (f > 0) light = Colour.Lerp(light, Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f), f * lamp.Strength * 0.36f);
         }
         foreach (var pulse in Pulses)
         {

@@ -33,6 +33,8 @@ public sealed class QuadBatch : IDisposable
     /// <summary>Quads drawn since the frame began.</summary>
     public int Quads { get; private set; }
 
+    internal GraphicsDevice Device => _device;
+
     /// <summary>Page that pictures and glyphs lie on.</summary>
     public Pictures Pictures { get; }
 

@@ -86,7 +86,7 @@ public sealed class Renderer : IDisposable
         var view = _world.Camera.View * Matrix3x2.CreateScale(0.25f);
         float unit = _world.Camera.PixelsInUnit / 4;
         foreach (var lamp in _world.Lights.Lamps)
-            Glow(lamp.Position + lamp.Object.Glide, lamp.Radius, (lamp.Colour * 0.66f) with { A = 0.75f * lamp.Strength }, false);
+            Glow(lamp.Position + lamp.Object.Glide, lamp.Radius, Colour.Brighter(lamp.Colour * 0.66f, air * 0.72f) with { A = 0.75f * lamp.Strength }, false);
         foreach (var pulse in _world.Lights.Pulses)
             Glow(pulse.At, pulse.Radius, pulse.Colour * (pulse.Power * 0.55f), true);
         Batch.Flush();
@@ -107,8 +107,8 @@ public sealed class Renderer : IDisposable
         Draw(Pass.Standing);
         Batch.Begin(width, height);
         Draw(Pass.Over);
-        DrawGlow();
         Batch.Begin(width, height, Screen);
+        DrawGlow();
         Atmosphere.DrawSun(Batch, _white, width, height, _world.Lights.Air);
         Batch.Begin(width, height);
         _world.Atmosphere.Draw(Batch, _white, _disc, width, height, _world.Clock.Now, _world.Camera.Position);

@@ -8,11 +8,18 @@ public static class ComponentTypes
     private static Dictionary<string, Type>? _types;
     private static int _assemblies;
 
-    public static Type? Find(string name)
+    public static Type? Find(string name) => Types.GetValueOrDefault(name);
+
+    public static IReadOnlyCollection<string> Names => Types.Keys;
+
+    private static Dictionary<string, Type> Types
     {
-        var loaded = AppDomain.CurrentDomain.GetAssemblies();
-        if (_types == null || loaded.Length != _assemblies) (_types, _assemblies) = (Read(loaded), loaded.Length);
-        return _types.GetValueOrDefault(name);
+        get
+        {
+            var loaded = AppDomain.CurrentDomain.GetAssemblies();
+            if (_types == null || loaded.Length != _assemblies) (_types, _assemblies) = (Read(loaded), loaded.Length);
+            return _types;
+        }
     }
 
     private static Dictionary<string, Type> Read(Assembly[] loaded)

@@ -42,9 +42,11 @@ public sealed class SceneObject
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new ArgumentException($"{Path} can't become a child of {parent!.Path}, which it carries");
         var (place, angle, scale) = (Position, Angle, Scale);
+        if (Parent == null) World.Scenes.Forget(this);
         Parent?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
+        if (parent == null) World.Scenes.Adopt(this);
         Moved();
         if (keepWorldPlace) (Position, Angle, Scale) = (place, angle, scale);
         SetActiveAbove(parent?.ActiveInHierarchy ?? true);
@@ -103,6 +105,9 @@ public sealed class SceneObject
     public bool ActiveInHierarchy => _active && _activeAbove && IsAlive;
 
     private bool _active = true, _activeAbove = true;
+
+    /// <summary>Keeps a template from ever waking up; copies of it live.</summary>
+    internal void Sleep() => _activeAbove = false;
 
     private void SetActiveAbove(bool active)
     {
@@ -267,6 +272,7 @@ public sealed class SceneObject
     {
         var copy = Cloning.Copy(this, parent ?? Parent);
         copy.Name = Name + "(Clone)";
+        if (copy.Parent == null) World.Scenes.Adopt(copy);
         if (keepWorldPlace) (copy.Position, copy.Angle, copy.Scale) = (Position, Angle, Scale);
         copy.WakeSubtree();
         return copy;
@@ -278,6 +284,7 @@ public sealed class SceneObject
     public void DestroyNow()
     {
         if (!IsAlive) return;
+        if (Parent == null) World.Scenes.Forget(this);
         Parent?._children.Remove(this);
         End();
         Parent = null;

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.IO.Compression;
 
 namespace Engine;
 
@@ -37,5 +38,25 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
                     if (shape.Holds(low + new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit)) cells[y * width + x] ^= true;
         }
         return new(low, width, height, cells);
+    }
+
+    public void Save(string path)
+    {
+        using var writer = new BinaryWriter(new DeflateStream(File.Create(path), CompressionLevel.Optimal));
+        writer.Write(Origin.X);
+        writer.Write(Origin.Y);
+        writer.Write(Width);
+        writer.Write(Height);
+        var bytes = new byte[(Cells.Length + 7) / 8];
+        Cells.CopyTo(bytes, 0);
+        writer.Write(bytes);
+    }
+
+    public static WalkableGround Load(string path)
+    {
+        using var reader = new BinaryReader(new DeflateStream(File.OpenRead(path), CompressionMode.Decompress));
+        var origin = new Vector2(reader.ReadSingle(), reader.ReadSingle());
+        int width = reader.ReadInt32(), height = reader.ReadInt32();
+        return new(origin, width, height, new BitArray(reader.ReadBytes((width * height + 7) / 8)) { Length = width * height });
     }
 }

@@ -1,3 +1,6 @@
+using System.Xml.Linq;
+using Engine.Drawing;
+
 namespace Engine;
 
 /// <summary>A loaded scene: the objects that came with it and go with it.</summary>
@@ -5,12 +8,19 @@ public sealed class Scene(string name)
 {
     public string Name { get; } = name;
     public List<SceneObject> Roots { get; } = [];
+
+    /// <summary>Where one can walk; null in scenes without a floor.</summary>
+    public PathGround? Ground { get; internal set; }
+
+    /// <summary>The pictures that only this scene needs: its ground and walls.</summary>
+    internal PicturePack? Pictures { get; set; }
 }
 
-/// <summary>Loads scenes and templates by name. Several scenes live side by side.</summary>
+/// <summary>Loads scenes by name. Several of them live side by side.</summary>
 public sealed class Scenes(World world)
 {
     private readonly List<Scene> _loaded = [];
+    private readonly HashSet<string> _missing = [];
 
     public IReadOnlyList<Scene> Loaded => _loaded;
 
@@ -26,16 +36,67 @@ public sealed class Scenes(World world)
     {
         get
         {
-            if (_loaded.Count == 0) _loaded.Add(new Scene(""));
-            return _loaded[0];
+            if (_loaded.Find(s => s.Name.Length == 0) is { } own) return own;
+            _loaded.Add(own = new Scene(""));
+            return own;
         }
     }
 
-    public Scene Load(string name) => NotBuilt.Yet<Scene>();
+    public bool Exists(string name) => File.Exists(FileOf(name, ".xml"));
+
+    /// <summary>Adds a scene to those that run. Its objects are awake when this returns; Start follows in the next frame.</summary>
+    public Scene Load(string name)
+    {
+        if (!Exists(name)) throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
+        var scene = new Scene(name);
+        if (File.Exists(FileOf(name, ".pack"))) scene.Pictures = PicturePack.Open(FileOf(name, ".pack"));
+        if (File.Exists(FileOf(name, ".walk"))) world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
+        _loaded.Add(scene);
+        Fill(scene, XElement.Load(FileOf(name, ".xml")), name);
+        return scene;
+    }
+
+    /// <summary>Makes the objects of a scene from its text.</summary>
+    internal void Fill(Scene scene, XElement source, string file)
+    {
+        var builder = new ObjectBuilder(world, file);
+        foreach (var obj in source.Elements("obj")) scene.Roots.Add(builder.Make(obj, null));
+        builder.Fill();
+        foreach (var root in scene.Roots.ToArray()) root.WakeSubtree();
+    }
+
+    /// <summary>Makes the objects of a scene or template without waking them, and reports every value that doesn't fit.</summary>
+    public void Check(XElement source, Action<XObject, string> fault)
+    {
+        var builder = new ObjectBuilder(world, "", fault);
+        foreach (var obj in source.Name == "obj" ? [source] : source.Elements("obj")) builder.Make(obj, null, dormant: true);
+        builder.Fill();
+    }
+
+    private string FileOf(string name, string ending) => Path.Combine(world.Setup.ContentFolder, "scenes", name + ending);
+
+    /// <summary>Notes once that content names a component that the game doesn't have (yet).</summary>
+    internal void Miss(string component, string file)
+    {
+        if (_missing.Add(component)) Log.Warn($"{file}: no component \"{component}\"; objects are made without it");
+    }
+
+    internal PicturePack? PicturesOf(string scene) => _loaded.Find(s => s.Name == scene)?.Pictures;
+
+    /// <summary>Takes in an object that has no parent (any more), so that it isn't left behind when the game ends.</summary>
+    internal void Adopt(SceneObject root) => Own.Roots.Add(root);
+
+    internal void Forget(SceneObject root)
+    {
+        foreach (var scene in _loaded)
+            if (scene.Roots.LastIndexOf(root) is >= 0 and var at) { scene.Roots.RemoveAt(at); return; }
+    }
 
     public void Unload(Scene scene)
     {
-        foreach (var root in scene.Roots) root.DestroyNow();
+        while (scene.Roots.Count > 0) scene.Roots[^1].DestroyNow();
+        scene.Pictures?.Dispose();
+        if (scene.Ground != null) world.Paths.Remove(scene.Ground);
         _loaded.Remove(scene);
     }
 
@@ -44,7 +105,7 @@ public sealed class Scenes(World world)
         while (_loaded.Count > 0) Unload(_loaded[^1]);
     }
 
-    /// <summary>The first active object at any scene's top with this name or path.</summary>
+    /// <summary>The first object at any scene's top with this name or path.</summary>
     public SceneObject? Find(string path)
     {
         int cut = path.IndexOf('/');

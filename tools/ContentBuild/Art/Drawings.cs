@@ -41,6 +41,16 @@ public sealed partial class Drawings(Build build)
         return picture ?? art;
     }
 
+    /// <summary>The name that a drawing's picture has in these colours, without asking for it.</summary>
+    internal string NameOf(string art, IReadOnlyDictionary<string, string>? colours) => PictureName(art, colours);
+
+    /// <summary>Asks for a picture by a name that <see cref="NameOf"/> returned.</summary>
+    internal string Need(string picture, string file, int line)
+    {
+        _needs.TryAdd(picture, (file, line));
+        return picture;
+    }
+
     /// <summary>What the source says about a drawing; null and a fault when there is none of this name.</summary>
     public Drawing? Find(string art, string file, int line)
     {

@@ -1,0 +1,17 @@
+namespace Engine;
+
+/// <summary>Draws what stands lower on the screen in front: gives the object's pictures their order by the height of its feet.</summary>
+public sealed class GroundLine : Component
+{
+    /// <summary>Height of the feet in the object's own space.</summary>
+    public float Feet { get; set; }
+
+    public static int OrderAt(float y) => (int)MathF.Round(y * -1000);
+
+    protected internal override void LateUpdate()
+    {
+        int order = OrderAt(Vector2.Transform(new(0, Feet), Object.ToWorld).Y);
+        foreach (var component in Object.Components)
+            if (component is Drawable drawable) drawable.Order = order;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Lets a wall, a tree or a roof fade while the one whom the camera follows stands in a certain place behind or below it.</summary>
+public sealed class SeeThrough : Component
+{
+    /// <summary>Corners of that place, in the object's own space.</summary>
+    public Vector2 Low { get; set; }
+    public Vector2 High { get; set; }
+
+    /// <summary>What is left of the picture's strength.</summary>
+    public float Alpha { get; set; } = 0.35f;
+    public float Seconds { get; set; } = 0.3f;
+
+    private float _hidden;
+
+    protected internal override void Update()
+    {
+        bool behind = World.Camera.Target is { IsAlive: true } hero && Object.ToLocal(hero.Position) is var at
+            && at.X > Low.X && at.Y > Low.Y && at.X < High.X && at.Y < High.Y;
+        float hidden = Math.Clamp(_hidden + (behind ? 1 : -1) * Clock.Delta / Seconds, 0, 1);
+        if (hidden == _hidden) return;
+        _hidden = hidden;
+        foreach (var component in Object.Components)
+            if (component is Drawable drawable) drawable.Tint = drawable.Tint with { A = 1 + (Alpha - 1) * hidden };
+    }
+}

@@ -1,0 +1,152 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>Finds what a scene file's values refer to.</summary>
+public interface IReferences
+{
+    /// <summary>All objects with this name, or, with * in it, all whose names fit, in the file's order.</summary>
+    IReadOnlyList<SceneObject> Objects(string name);
+
+    /// <summary>The template with this path; null and a log line when there is none.</summary>
+    SceneObject? Template(string path);
+
+    /// <summary>A template that is written where it is used.</summary>
+    SceneObject Nested(XElement obj);
+}
+
+/// <summary>
+/// Turns the text of scene files into typed values: numbers, yes and no, text, names of an enum, "x y", colours, #objects,
+/// @templates and lists of them. A list is parted by commas, or by spaces when it has none.
+/// </summary>
+public static class FieldValues
+{
+    private static readonly Dictionary<(Type, string), MemberInfo?> Known = [];
+
+    /// <summary>The public field or settable property with this exact name.</summary>
+    public static MemberInfo? Member(Type type, string name)
+    {
+        lock (Known)
+        {
+            if (Known.TryGetValue((type, name), out var known)) return known;
+            const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
+            MemberInfo? found = type.GetField(name, Public) is { IsInitOnly: false } field ? field
+                : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property ? property : null;
+            return Known[(type, name)] = found;
+        }
+    }
+
+    /// <summary>Names that a file may set on a type.</summary>
+    public static IEnumerable<string> MembersOf(Type type) =>
+        type.GetMembers(BindingFlags.Instance | BindingFlags.Public).Select(m => m.Name).Where(n => Member(type, n) != null);
+
+    public static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
+
+    public static void Set(object target, MemberInfo member, object? value)
+    {
+        if (member is FieldInfo field) field.SetValue(target, value);
+        else ((PropertyInfo)member).SetValue(target, value);
+    }
+
+    /// <summary>Reads an attribute's text.</summary>
+    /// <exception cref="FormatException">The text doesn't fit the type; the message says what would.</exception>
+    public static object? Read(Type type, string text, IReferences references)
+    {
+        if (ItemOf(type) is { } item) return List(type, item, Items(item, text, references));
+        if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component))) return Reference(type, text, references);
+        return Plain(Nullable.GetUnderlyingType(type) ?? type, text);
+    }
+
+    /// <summary>Reads an element below a component: a nested template, a record with fields of its own, or a list of these.</summary>
+    public static object? Read(Type type, XElement element, IReferences references)
+    {
+        if (ItemOf(type) is { } item) return List(type, item, element.Elements().Select(e => Read(item, e, references)));
+        if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component)))
+            return Part(type, references.Nested(element.Name == "obj" ? element : element.Element("obj") ?? throw new FormatException($"<{element.Name}> needs an <obj>")));
+        if (!element.HasAttributes && !element.HasElements) return Read(type, element.Value, references);
+        object record = Activator.CreateInstance(type) ?? throw new FormatException($"{type.Name} can't be made");
+        foreach (var attribute in element.Attributes()) Fill(record, attribute.Name.LocalName, part => Read(part, attribute.Value, references));
+        foreach (var child in element.Elements()) Fill(record, child.Name.LocalName, part => Read(part, child, references));
+        return record;
+    }
+
+    /// <summary>Sets every attribute and child element on a component. A wrong one is reported and keeps its default.</summary>
+    public static void Fill(object target, XElement element, IReferences references, Action<XObject, string> fault)
+    {
+        foreach (var attribute in element.Attributes())
+            if (attribute.Name != "is") Try(attribute, attribute.Name.LocalName, type => Read(type, attribute.Value, references));
+        foreach (var child in element.Elements()) Try(child, child.Name.LocalName, type => Read(type, child, references));
+
+        void Try(XObject source, string name, Func<Type, object?> read)
+        {
+            try { Fill(target, name, read); }
+            catch (FormatException wrong) { fault(source, $"{target.GetType().Name}.{name}: {wrong.Message}"); }
+        }
+    }
+
+    private static void Fill(object target, string name, Func<Type, object?> read)
+    {
+        var member = Member(target.GetType(), name) ?? throw new FormatException("no such field");
+        Set(target, member, read(TypeOf(member)));
+    }
+
+    private static Type? ItemOf(Type type) =>
+        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+
+    private static IEnumerable<object?> Items(Type item, string text, IReferences references)
+    {
+        char parting = text.Contains(',') || item == typeof(Vector2) ? ',' : ' ';
+        foreach (string part in text.Split(parting, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            if (part[0] == '#' && item != typeof(string))
+                foreach (var found in part.Contains('*') ? references.Objects(part[1..]) : Objects(part, references)) yield return Part(item, found);
+            else yield return Read(item, part, references);
+    }
+
+    private static object List(Type type, Type item, IEnumerable<object?> items)
+    {
+        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
+        foreach (object? value in items) list.Add(value);
+        if (!type.IsArray) return list;
+        var array = Array.CreateInstance(item, list.Count);
+        list.CopyTo(array, 0);
+        return array;
+    }
+
+    private static object? Reference(Type type, string text, IReferences references) => text switch
+    {
+        "" => null,
+        ['#', ..] => Part(type, Objects(text, references)[0]),
+        ['@', ..] => references.Template(text[1..]) is { } template ? Part(type, template) : null,
+        _ => throw new FormatException($"\"{text}\" must be #object or @template"),
+    };
+
+    private static IReadOnlyList<SceneObject> Objects(string text, IReferences references) =>
+        references.Objects(text[1..]) is { Count: > 0 } found ? found : throw new FormatException($"no object \"{text[1..]}\"");
+
+    private static object Part(Type type, SceneObject found) => type == typeof(SceneObject) ? found
+        : found.Components.FirstOrDefault(type.IsInstanceOfType) ?? throw new FormatException($"\"{found.Name}\" has no {type.Name}");
+
+    private static object Plain(Type type, string text)
+    {
+        if (type == typeof(string)) return text;
+        if (type == typeof(bool)) return text switch { "yes" => true, "no" => false, _ => throw new FormatException($"\"{text}\" must be yes or no") };
+        if (type == typeof(Vector2)) return Pair(text);
+        if (type == typeof(Colour)) return Colour.Parse(text);
+        if (type.IsEnum)
+            return Enum.TryParse(type, text, out object? named) ? named
+                : throw new FormatException($"\"{text}\" is no {type.Name}; valid: {string.Join(' ', Enum.GetNames(type))}");
+        if (!typeof(IConvertible).IsAssignableFrom(type)) throw new FormatException($"a {type.Name} can't be written as text");
+        try { return Convert.ChangeType(text, type, CultureInfo.InvariantCulture); }
+        catch (Exception wrong) when (wrong is FormatException or OverflowException) { throw new FormatException($"\"{text}\" is no {type.Name}"); }
+    }
+
+    private static Vector2 Pair(string text)
+    {
+        string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return parts.Length == 2 && float.TryParse(parts[0], CultureInfo.InvariantCulture, out float x) && float.TryParse(parts[1], CultureInfo.InvariantCulture, out float y)
+            ? new(x, y) : throw new FormatException($"\"{text}\" must be \"x y\"");
+    }
+}

@@ -1,0 +1,81 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>
+/// Makes the objects of one scene or template file: first all of them, then their fields, so that a field may name an
+/// object further below, and only then does anything wake up.
+/// </summary>
+internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null) : IReferences
+{
+    private readonly Dictionary<string, List<SceneObject>> _named = [];
+    private readonly List<SceneObject> _all = [];
+    private readonly List<(Component Component, XElement Source)> _toFill = [];
+
+    /// <summary>Makes an object and all below it, without waking them.</summary>
+    public SceneObject Make(XElement source, SceneObject? parent, bool dormant = false)
+    {
+        var made = new SceneObject(world, (string?)source.Attribute("name") ?? "", parent);
+        if (dormant) made.Sleep();
+        made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
+        made.LocalPosition = Value(source, "at", Vector2.Zero);
+        made.LocalScale = (string?)source.Attribute("scale") is { } scale && !scale.Contains(' ') ? new(Value(source, "scale", 1f)) : Value(source, "scale", Vector2.One);
+        made.LocalAngle = -Value(source, "turn", 0f);
+        made.Active = Value(source, "active", true);
+        _all.Add(made);
+        if (!_named.TryGetValue(made.Name, out var same)) _named[made.Name] = same = [];
+        same.Add(made);
+        foreach (var child in source.Elements())
+            if (child.Name == "obj") Make(child, made);
+            else if (ComponentTypes.Find((string?)child.Attribute("is") ?? "") is { } type)
+            {
+                var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
+                made.Attach(component);
+                _toFill.Add((component, child));
+            }
+            else if (fault == null) world.Scenes.Miss((string?)child.Attribute("is") ?? "", file);
+        return made;
+    }
+
+    /// <summary>Fills the fields of everything made so far; a wrong one is logged and keeps its default.</summary>
+    public void Fill()
+    {
+        for (int i = 0; i < _toFill.Count; i++)     // nested templates add to the list
+        {
+            var (component, source) = _toFill[i];
+            FieldValues.Fill(component, source, this, (at, what) => Fault(at, what, $"\"{component.Object.Path}\""));
+        }
+        _toFill.Clear();
+    }
+
+    private T Value<T>(XElement source, string name, T standard)
+    {
+        if (source.Attribute(name) is not { } attribute) return standard;
+        try { return (T)FieldValues.Read(typeof(T), attribute.Value, this)!; }
+        catch (FormatException wrong)
+        {
+            Fault(attribute, $"{name}: {wrong.Message}", $"\"{(string?)source.Attribute("name")}\"");
+            return standard;
+        }
+    }
+
+    private void Fault(XObject source, string what, string where)
+    {
+        if (fault != null) fault(source, what);
+        else Log.Error($"{file}: {where}: {what}");
+    }
+
+    IReadOnlyList<SceneObject> IReferences.Objects(string name)
+    {
+        if (_named.TryGetValue(name, out var found)) return found;
+        if (name.Contains('/')) return _all.Where(o => o.Path.EndsWith("/" + name) || o.Path == name).ToList();
+        if (!name.Contains('*')) return [];
+        var pattern = new Regex($"^{Regex.Escape(name).Replace("\\*", ".*")}$");
+        return _all.Where(o => pattern.IsMatch(o.Name)).ToList();
+    }
+
+    SceneObject? IReferences.Template(string path) => world.Templates.Find(path);
+
+    SceneObject IReferences.Nested(XElement obj) => Make(obj, null, dormant: true);
+}

@@ -1,0 +1,48 @@
+using System.Xml.Linq;
+
+namespace Engine;
+
+/// <summary>Objects to copy from, by the path of their file below "prefabs". They sleep; only their copies live.</summary>
+public sealed class Templates(World world)
+{
+    private readonly Dictionary<string, SceneObject?> _known = [];
+    private readonly Dictionary<string, XElement> _sources = [];
+
+    /// <summary>The template, such as "LoadPrefab/Pet/pet_1"; null and one log line when there is none.</summary>
+    public SceneObject? Find(string path)
+    {
+        if (_known.TryGetValue(path, out var known)) return known;
+        if (_sources.TryGetValue(path, out var source)) return Read(path, source);
+        string file = Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml");
+        if (!File.Exists(file))
+        {
+            Log.Warn($"no template \"{path}\"");
+            return _known[path] = null;
+        }
+        return Read(path, XElement.Load(file));
+    }
+
+    public bool Has(string path) => _known.GetValueOrDefault(path) != null || _sources.ContainsKey(path) || File.Exists(Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml"));
+
+    /// <summary>Makes a template known before it has a file; it is read when somebody asks for it.</summary>
+    public void Declare(string path, XElement source) => _sources[path] = source;
+
+    private SceneObject Read(string path, XElement source)
+    {
+        var builder = new ObjectBuilder(world, path);
+        var made = builder.Make(source, null, dormant: true);
+        if (made.Name.Length == 0) made.Name = path[(path.LastIndexOf('/') + 1)..];
+        _known[path] = made;            // before its fields: templates may name each other
+        builder.Fill();
+        return made;
+    }
+
+    /// <summary>A living copy, named as the template; null when there is none.</summary>
+    public SceneObject? Make(string path, SceneObject? parent = null)
+    {
+        if (Find(path) is not { } template) return null;
+        var copy = template.Clone(parent);
+        copy.Name = template.Name;
+        return copy;
+    }
+}

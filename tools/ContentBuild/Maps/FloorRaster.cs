@@ -1,0 +1,170 @@
+using System.Collections;
+using System.Numerics;
+using Engine;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Small cells of a map's ground, each set or not.</summary>
+internal sealed class FloorRaster(float width, float height)
+{
+    private const int CellsInUnit = WalkableGround.CellsInUnit;
+
+    public int Columns { get; } = (int)(width * CellsInUnit);
+    public int Rows { get; } = (int)(height * CellsInUnit);
+    private readonly bool[] _cells = new bool[(int)(width * CellsInUnit) * (int)(height * CellsInUnit)];
+
+    public bool this[int x, int y]
+    {
+        get => (uint)x < (uint)Columns && (uint)y < (uint)Rows && _cells[y * Columns + x];
+        private set => _cells[y * Columns + x] = value;
+    }
+
+    public bool this[Vector2 at] => this[(int)MathF.Floor(at.X * CellsInUnit), (int)MathF.Floor(at.Y * CellsInUnit)];
+
+    public FloorRaster Copy()
+    {
+        var copy = new FloorRaster(width, height);
+        _cells.CopyTo(copy._cells, 0);
+        return copy;
+    }
+
+    /// <summary>Sets or clears every cell whose middle lies in the outline.</summary>
+    public void Fill(Vector2[] outline, bool value)
+    {
+        var crossings = new List<float>();
+        for (int y = 0; y < Rows; y++)
+        {
+            float at = (y + 0.5f) / CellsInUnit;
+            crossings.Clear();
+            for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
+                if (outline[i].Y > at != outline[j].Y > at)
+                    crossings.Add(outline[i].X + (outline[j].X - outline[i].X) * (at - outline[i].Y) / (outline[j].Y - outline[i].Y));
+            crossings.Sort();
+            for (int i = 0; i + 1 < crossings.Count; i += 2) FillRow(y, crossings[i], crossings[i + 1], value);
+        }
+    }
+
+    private void FillRow(int y, float left, float right, bool value)
+    {
+        int first = Math.Max(0, (int)MathF.Ceiling(left * CellsInUnit - 0.5f)), end = Math.Min(Columns, (int)MathF.Ceiling(right * CellsInUnit - 0.5f));
+        if (first < end) _cells.AsSpan(y * Columns + first, end - first).Fill(value);
+    }
+
+    public void Fill(Footprint box, bool value) => Fill(box.Corners, value);
+
+    public void Clear(FloorRaster others)
+    {
+        for (int i = 0; i < _cells.Length; i++) _cells[i] &= !others._cells[i];
+    }
+
+    public void ClearOutside(Footprint box)
+    {
+        var inside = new FloorRaster(width, height);
+        inside.Fill(box, true);
+        for (int i = 0; i < _cells.Length; i++) _cells[i] &= inside._cells[i];
+    }
+
+    /// <summary>The cells that can be reached from a place.</summary>
+    public FloorRaster Flood(IEnumerable<Vector2> starts)
+    {
+        var reached = new FloorRaster(width, height);
+        var todo = new Stack<(int X, int Y)>(starts.Select(s => ((int)(s.X * CellsInUnit), (int)(s.Y * CellsInUnit))));
+        while (todo.TryPop(out var cell))
+        {
+            var (x, y) = cell;
+            if (!this[x, y] || reached[x, y]) continue;
+            reached[x, y] = true;
+            todo.Push((x + 1, y));
+            todo.Push((x - 1, y));
+            todo.Push((x, y + 1));
+            todo.Push((x, y - 1));
+        }
+        return reached;
+    }
+
+    public bool AnyNear(Vector2 at, float reach)
+    {
+        int x = (int)(at.X * CellsInUnit), y = (int)(at.Y * CellsInUnit), r = (int)(reach * CellsInUnit);
+        for (int dy = -r; dy <= r; dy++)
+            for (int dx = -r; dx <= r; dx++)
+                if (this[x + dx, y + dy]) return true;
+        return false;
+    }
+
+    /// <summary>Closed lines around the set cells, which lie to their left, straightened where the cells only make steps.</summary>
+    public List<Vector2[]> Outlines()
+    {
+        var next = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
+        void Edge(int x0, int y0, int x1, int y1)
+        {
+            if (!next.TryGetValue((x0, y0), out var to)) next[(x0, y0)] = to = [];
+            to.Add((x1, y1));
+        }
+        for (int y = 0; y < Rows; y++)
+            for (int x = 0; x < Columns; x++)
+            {
+                if (!this[x, y]) continue;
+                if (!this[x, y - 1]) Edge(x, y, x + 1, y);
+                if (!this[x + 1, y]) Edge(x + 1, y, x + 1, y + 1);
+                if (!this[x, y + 1]) Edge(x + 1, y + 1, x, y + 1);
+                if (!this[x - 1, y]) Edge(x, y + 1, x, y);
+            }
+        var outlines = new List<Vector2[]>();
+        while (next.Count > 0) outlines.Add(Straighten(TakeLoop(next)));
+        return outlines;
+    }
+
+    private static List<Vector2> TakeLoop(Dictionary<(int X, int Y), List<(int X, int Y)>> next)
+    {
+        var start = next.First().Key;
+        var loop = new List<Vector2>();
+        var at = start;
+        do
+        {
+            loop.Add(new Vector2(at.X, at.Y) / CellsInUnit);
+            var ways = next[at];
+            var to = ways[^1];
+            ways.RemoveAt(ways.Count - 1);
+            if (ways.Count == 0) next.Remove(at);
+            at = to;
+        }
+        while (at != start);
+        return loop;
+    }
+
+    /// <summary>Leaves out points that lie less than a cell beside the line between those kept.</summary>
+    private static Vector2[] Straighten(List<Vector2> loop)
+    {
+        int far = Enumerable.Range(0, loop.Count).MaxBy(i => Vector2.DistanceSquared(loop[0], loop[i]));
+        var keep = new bool[loop.Count + 1];
+        loop.Add(loop[0]);
+        keep[0] = keep[far] = true;
+        Split(0, far);
+        Split(far, loop.Count - 1);
+        return loop.Take(loop.Count - 1).Where((_, i) => keep[i]).ToArray();
+
+        void Split(int a, int b)
+        {
+            float most = 0.9f / CellsInUnit;
+            int at = -1;
+            for (int i = a + 1; i < b; i++)
+            {
+                float aside = Aside(loop[i], loop[a], loop[b]);
+                if (aside > most) (most, at) = (aside, i);
+            }
+            if (at < 0) return;
+            keep[at] = true;
+            Split(a, at);
+            Split(at, b);
+        }
+    }
+
+    private static float Aside(Vector2 p, Vector2 a, Vector2 b)
+    {
+        var along = b - a;
+        float t = along == default ? 0 : Math.Clamp(Vector2.Dot(p - a, along) / along.LengthSquared(), 0, 1);
+        return Vector2.Distance(p, a + along * t);
+    }
+
+    public WalkableGround ToGround() => new(default, Columns, Rows, new BitArray(_cells));
+}

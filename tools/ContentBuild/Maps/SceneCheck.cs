@@ -1,0 +1,39 @@
+using System.Reflection;
+using System.Xml;
+using System.Xml.Linq;
+using Engine;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Makes every scene and template once with the game's own loader, without waking anything, and reports what doesn't fit.</summary>
+internal static class SceneCheck
+{
+    public static void Run(Build build, IReadOnlyList<(string File, XElement Scene)> all)
+    {
+        using var world = new World(new WorldSetup(build.Output));
+        if (build.Game != null && File.Exists(build.Game)) Assembly.LoadFrom(Path.GetFullPath(build.Game));
+        foreach (var (file, source) in all.Where(m => m.Scene.Name == "obj"))
+            world.Templates.Declare(Path.ChangeExtension(Path.GetRelativePath(build.From("prefabs"), file), null).Replace('\\', '/'), source);
+        var planned = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var (file, scene) in all)
+        {
+            void Fault(XObject where, string what) => build.Faults.Add(file, ((IXmlLineInfo)where).LineNumber, what);
+            foreach (var com in scene.DescendantsAndSelf("com"))
+            {
+                string name = (string?)com.Attribute("is") ?? "";
+                if (ComponentTypes.Find(name) is { } type) CheckFields(com, type, Fault);
+                else if (Faults.Nearest(name, ComponentTypes.Names) is { } near && Math.Abs(near.Length - name.Length) < 2 && near[..2] == name[..Math.Min(2, name.Length)])
+                    Fault(com, $"no component \"{name}\"; did you mean \"{near}\"?");
+                else planned.Add(name);
+            }
+            world.Scenes.Check(scene, Fault);
+        }
+        if (planned.Count > 0) Console.WriteLine($"content: components still to come: {string.Join(' ', planned)}");
+    }
+
+    private static void CheckFields(XElement com, Type type, Action<XObject, string> fault)
+    {
+        foreach (var field in com.Attributes().Where(a => a.Name != "is" && FieldValues.Member(type, a.Name.LocalName) == null))
+            fault(field, $"{type.Name} has no field \"{field.Name}\"" + (Faults.Nearest(field.Name.LocalName, FieldValues.MembersOf(type)) is { } near ? $"; did you mean \"{near}\"?" : ""));
+    }
+}

@@ -1,0 +1,35 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>The objects of a scene as the game will load them.</summary>
+internal sealed class SceneTree(string rootName)
+{
+    public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
+
+    /// <summary>Hangs something below a path of object names, which are made when they are missing.</summary>
+    public void Add(string path, XElement made)
+    {
+        var at = Root.Element("obj")!;
+        foreach (string name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var next = at.Elements("obj").FirstOrDefault(o => (string?)o.Attribute("name") == name);
+            if (next == null) at.Add(next = Obj(name, default));
+            at = next;
+        }
+        at.Add(made);
+    }
+
+    public static XElement Obj(string name, Vector2 at, params object[] content) =>
+        new("obj", new XAttribute("name", name), at == default ? null : new XAttribute("at", Shapes.Text(at)), content);
+
+    public static XElement Com(string type, params ReadOnlySpan<(string Field, object Value)> fields)
+    {
+        var com = new XElement("com", new XAttribute("is", type));
+        foreach (var (field, value) in fields)
+            com.SetAttributeValue(field, value switch { float f => Shapes.Text(f), Vector2 v => Shapes.Text(v), _ => Convert.ToString(value, CultureInfo.InvariantCulture) });
+        return com;
+    }
+}

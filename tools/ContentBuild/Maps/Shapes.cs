@@ -1,0 +1,95 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace ContentBuild.Maps;
+
+/// <summary>A footprint on the ground, in world units with y up.</summary>
+internal readonly record struct Footprint(float Left, float Low, float Right, float High)
+{
+    public float Width => Right - Left;
+    public float Depth => High - Low;
+    public Vector2 Middle => new((Left + Right) / 2, (Low + High) / 2);
+    public Footprint Grown(float by) => new(Left - by, Low - by, Right + by, High + by);
+    public bool Holds(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Low && p.Y <= High;
+    public Vector2[] Corners => [new(Left, Low), new(Right, Low), new(Right, High), new(Left, High)];
+}
+
+/// <summary>Reads the places and outlines that map files write as text.</summary>
+internal static class Shapes
+{
+    public static float[] Numbers(string text)
+    {
+        string[] parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        var numbers = new float[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
+            if (!float.TryParse(parts[i], CultureInfo.InvariantCulture, out numbers[i])) throw new FormatException($"\"{parts[i]}\" is no number");
+        return numbers;
+    }
+
+    public static bool ArePlaces(string text) => text.Split(',').All(p =>
+        p.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out _) && float.TryParse(y, CultureInfo.InvariantCulture, out _));
+
+    /// <summary>"x y, x y".</summary>
+    public static Vector2[] Places(string text) => ArePlaces(text)
+        ? text.Split(',').Select(Numbers).Select(n => new Vector2(n[0], n[1])).ToArray()
+        : throw new FormatException($"\"{text}\" must be places like \"3 4, 5 6.2\"");
+
+    /// <summary>"x y w h".</summary>
+    public static Footprint Box(string text) => Numbers(text) is [var x, var y, var w, var h] ? new(x, y, x + w, y + h)
+        : throw new FormatException($"\"{text}\" must be a box like \"x y width height\"");
+
+    /// <summary>A box, or an outline through places, smooth unless it is hard.</summary>
+    public static Vector2[] Area(string text, bool hard = false) =>
+        !text.Contains(',') ? Box(text).Corners : hard ? Places(text) : Smooth(Places(text), closed: true);
+
+    /// <summary>A curve through all points.</summary>
+    public static Vector2[] Smooth(Vector2[] points, bool closed)
+    {
+        const int Steps = 14;
+        int count = points.Length;
+        Vector2 At(int i) => closed ? points[(i + count) % count] : points[Math.Clamp(i, 0, count - 1)];
+        var curve = new List<Vector2>();
+        for (int i = 0; i < (closed ? count : count - 1); i++)
+        {
+            Vector2 a = At(i - 1), b = At(i), c = At(i + 1), d = At(i + 2);
+            for (int k = 0; k < Steps; k++)
+            {
+                float t = (float)k / Steps;
+                curve.Add(0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
+            }
+        }
+        if (!closed) curve.Add(points[^1]);
+        return [.. curve];
+    }
+
+    /// <summary>The outline of a band along a line.</summary>
+    public static Vector2[] Band(Vector2[] line, float width)
+    {
+        var left = new Vector2[line.Length];
+        var right = new Vector2[line.Length];
+        for (int i = 0; i < line.Length; i++)
+        {
+            var along = line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)];
+            var aside = Vector2.Normalize(new(-along.Y, along.X)) * (width / 2);
+            (left[i], right[i]) = (line[i] + aside, line[i] - aside);
+        }
+        return [.. left, .. right.Reverse()];
+    }
+
+    /// <summary>Places at equal distances along a line, each with the direction there.</summary>
+    public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
+    {
+        float next = first;
+        for (int i = 1; i < line.Length; i++)
+        {
+            var way = line[i] - line[i - 1];
+            float length = way.Length();
+            for (; next < length; next += step) yield return (line[i - 1] + way * (next / length), way / length);
+            next -= length;
+        }
+    }
+
+    public static string Text(float v) => MathF.Round(v, 3).ToString("0.###", CultureInfo.InvariantCulture);
+    public static string Text(Vector2 v) => $"{Text(v.X)} {Text(v.Y)}";
+    public static string Text(IEnumerable<Vector2> points) => string.Join(", ", points.Select(Text));
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using ContentBuild.Art;
+using Engine.Drawing;
+
+namespace ContentBuild.Maps;
+
+/// <summary>A wall's part that is drawn as one: where it stands, what hangs on it, and the line by which it is sorted.</summary>
+internal sealed class Wall(string skin, float height, float line)
+{
+    public string Skin { get; } = skin;
+    public float Height { get; } = height;
+    public float Line { get; } = line;
+    public List<Footprint> Feet { get; } = [];
+    public List<(string Art, Vector2 At)> Things { get; } = [];
+
+    /// <summary>Set for a building that is closed above.</summary>
+    public Footprint? Roof { get; set; }
+
+    public Footprint Bounds => new(Feet.Min(f => f.Left), Feet.Min(f => f.Low), Feet.Max(f => f.Right), Feet.Max(f => f.High));
+}
+
+/// <summary>Draws walls with their upper side, in the skin and colours of the theme.</summary>
+internal static class WallPainter
+{
+    /// <summary>Drawing units in a world unit on the skins, which repeat after one.</summary>
+    private const float Unit = 312;
+    private const float Margin = 24;
+
+    /// <summary>The wall at half size (pixels of the screen); the pivot is the upper left corner of its bounds on the ground.</summary>
+    public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
+    {
+        var bounds = wall.Bounds;
+        float high = wall.Height * Unit;
+        var body = new StringBuilder("<g filter=\"url(#big)\">");
+        float X(float x) => (x - bounds.Left) * Unit;
+        float Y(float y) => (bounds.High - y) * Unit;
+
+        foreach (var foot in wall.Feet)
+        {
+            float left = X(foot.Left), low = Y(foot.Low), width = foot.Width * Unit;
+            // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
+            Add($"<svg x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\">");
+            for (int k = (int)MathF.Floor(foot.Left); k <= (int)MathF.Ceiling(foot.Right); k++)
+                Add($"<use href=\"walls#{wall.Skin}\" x=\"{X(k) - left:0}\" y=\"{high:0}\"/>");
+            body.Append("</svg>");
+            if (foot.Width < 0.4f) Add($"<rect x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\" fill=\"#1d1140\" fill-opacity=\".22\"/>");
+        }
+        foreach (var foot in wall.Feet) Top(foot, 0, colours["w3"]);
+        foreach (var foot in wall.Feet) Top(foot, 12, colours["w1"]);
+        if (wall.Roof is { } roof) Roof(roof);
+        body.Append("</g>");
+        foreach (var (art, at) in wall.Things) Add($"<use href=\"{art}\" x=\"{X(at.X):0}\" y=\"{Y(at.Y):0}\"/>");
+        return drawings.Compose(body.ToString(), new Box(-Margin, -high - Margin - 4, bounds.Width * Unit + 2 * Margin, bounds.Depth * Unit + high + 2 * Margin), colours, 0.5f);
+
+        void Top(Footprint foot, float rim, string colour) => Add(
+            $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>");
+
+        void Roof(Footprint over)
+        {
+            float left = X(over.Left) + 18, top = Y(over.High) - high + 18, width = over.Width * Unit - 36, depth = over.Depth * Unit - 36;
+            Add($"<rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"{depth:0}\" fill=\"#{colours["t1"]}\"/><path fill=\"#{colours["w2"]}\" fill-opacity=\".35\" d=\"");
+            for (float q = 20; q < width - 24; q += 48) Add($"M{left + q:0} {top:0}h16v{depth:0}h-16Z");
+            Add($"\"/><rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"18\" fill=\"#1a1422\" fill-opacity=\".3\"/>");
+        }
+
+        void Add(FormattableString text) => body.Append(text.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>
+    /// Cuts a room's walls into the strip at the back and what comes forward at the sides, so that the empty middle takes no memory.
+    /// </summary>
+    public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
+    {
+        const int Ink = 8;      // pixels that the outline and its shade reach beyond a wall
+        var bounds = wall.Bounds;
+        int Across(float x) => (int)((x - bounds.Left) * Unit / 2 + Margin / 2);
+        int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + 2);
+        var forward = wall.Feet.Where(f => f.Low < wall.Line - 0.01f).ToList();
+        int joint = Down(wall.Line) + Ink;
+        yield return forward.Count == 0 || wall.Roof != null ? whole : whole.Cut(0, 0, whole.Width, Math.Min(joint, whole.Height));
+        foreach (var foot in wall.Roof != null ? [] : forward)
+        {
+            int left = Math.Max(0, Across(foot.Left) - Ink), right = Math.Min(whole.Width, Across(foot.Right) + Ink), low = Math.Min(whole.Height, Down(foot.Low) + Ink);
+            if (low > joint) yield return whole.Cut(left, joint, right - left, low - joint);
+        }
+    }
+}
