@@ -1,7 +1,7 @@
 using System.Buffers;
 using System.IO.MemoryMappedFiles;
 
-namespace Engine.Sound;
+namespace Engine;
 
 /// <summary>All short sounds in one file: an index, then plain 16-bit samples. The file is mapped into memory and
 /// mixed from there, so that opening it costs nothing and only what sounds is ever read.</summary>
@@ -133,7 +133,16 @@ public sealed class SoundPack : IDisposable
 }
 
 /// <summary>One named sound with its takes. In stereo, left and right samples take turns, and the sound is a seamless loop.</summary>
-public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Channels, Memory<short>[] Takes);
+public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Channels, Memory<short>[] Takes)
+{
+    /// <summary>Touches every page of the mapped file, so that the system reads it now.</summary>
+    internal void ReadAhead()
+    {
+        const int Page = 4096 / sizeof(short);
+        foreach (var take in Takes)
+            for (int i = 0; i < take.Length; i += Page) Volatile.Read(ref take.Span[i]);
+    }
+}
 
 /// <summary>What a group of sounds has in common. When all voices are taken, the lowest rank makes way first.</summary>
 public sealed record SoundKind(string Name, int Rank, bool Ducks)

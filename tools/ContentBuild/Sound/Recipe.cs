@@ -3,7 +3,7 @@ namespace ContentBuild.Sound;
 /// <summary>One effect as written: its kind, how it is finished, and the layers that sound together.</summary>
 public sealed class Recipe
 {
-    public const int Rate = Engine.Sound.SoundPack.Rate;
+    public const int Rate = Engine.SoundPack.Rate;
 
     public required string Name { get; init; }
     public required int Line { get; init; }
@@ -37,7 +37,7 @@ public sealed record Kind(string Name)
 
     public float Loudness { get; set; }
 
-    /// <summary>When all voices are taken, low ranks go first; <see cref="Engine.Sound.SoundKind.NeverDropped"/> stays.</summary>
+    /// <summary>When all voices are taken, low ranks go first; <see cref="Engine.SoundKind.NeverDropped"/> stays.</summary>
     public int Rank { get; set; } = UsualRank;
     public bool Ducks { get; set; }
 }

@@ -90,7 +90,7 @@ public sealed class RecipeReader
                 for (int i = 1; i < words.Length; i++) Find(_kinds, words[i], "kind").Rank = i;
                 return true;
             case "keep":
-                foreach (string kind in words.Skip(1)) Find(_kinds, kind, "kind").Rank = Engine.Sound.SoundKind.NeverDropped;
+                foreach (string kind in words.Skip(1)) Find(_kinds, kind, "kind").Rank = Engine.SoundKind.NeverDropped;
                 return true;
             case "duck":
                 foreach (string kind in words.Skip(1)) Find(_kinds, kind, "kind").Ducks = true;

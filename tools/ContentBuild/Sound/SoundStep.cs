@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
-using Engine.Sound;
+using Engine;
 
 namespace ContentBuild.Sound;
 
@@ -14,7 +14,7 @@ public sealed class SoundStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => [Recipes, Banks, Music];
 
-    public IEnumerable<string> Outputs(Build build) => [Pack];
+    public IEnumerable<string> Outputs(Build build) => [build.To(Pack)];
 
     public void Run(Build build)
     {

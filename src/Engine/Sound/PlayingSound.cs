@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>Holds on to a sound that was started. When it is over, or never began, all this does nothing.</summary>
+public readonly struct PlayingSound
+{
+    private readonly Voice? _voice;
+    private readonly int _turn;
+
+    internal PlayingSound(Voice voice) => (_voice, _turn) = (voice, voice.Turn);
+
+    internal Voice? Voice => _voice != null && _voice.Turn == _turn && !_voice.IsOver ? _voice : null;
+
+    public bool IsPlaying => Voice != null;
+
+    public void SetVolume(float volume)
+    {
+        if (Voice is { } voice) voice.Volume = volume;
+    }
+
+    /// <summary>Keeps the sound at a place that moves.</summary>
+    public PlayingSound Follow(Func<Vector2> place)
+    {
+        if (Voice is { } voice) voice.Place = place;
+        return this;
+    }
+
+    public void Stop(float fadeSeconds = 0) => Voice?.FadeOut(fadeSeconds);
+}

@@ -1,0 +1,83 @@
+namespace Engine;
+
+/// <summary>One thing that sounds: its level, its side and its fades. Where the samples come from is up to the kinds of voices.</summary>
+public abstract class Voice
+{
+    private const float ShortestFade = .005f;   // a wave that is cut off clicks
+
+    private float _fade = 1, _fadeStep, _left = -1, _right;
+
+    public string Name { get; private set; } = "";
+    public SoundGroup Group { get; private set; } = null!;
+    public float Volume { get; set; }
+
+    /// <summary>-1 = left, 1 = right.</summary>
+    public float Pan { get; set; }
+
+    /// <summary>Asked for its place again and again while it sounds.</summary>
+    public Func<Vector2>? Place { get; set; }
+
+    /// <summary>Frames until it begins.</summary>
+    public int Wait { get; set; }
+
+    public bool IsOver { get; protected set; } = true;
+    public bool IsLeaving => _fadeStep < 0;
+
+    /// <summary>Counts the uses of this voice: who holds an earlier one no longer means this sound.</summary>
+    public int Turn { get; private set; }
+
+    protected void Begin(string name, SoundGroup group, float volume)
+    {
+        (Name, Group, Volume, Pan, Place, Wait) = (name, group, volume, 0, null, 0);
+        (_fade, _fadeStep, _left, IsOver) = (1, 0, -1, false);
+        Turn++;
+    }
+
+    /// <summary>Comes in from silence, or back from where a fade-out has got to.</summary>
+    public void FadeIn(float seconds)
+    {
+        if (!IsLeaving) _fade = 0;
+        _fadeStep = 1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
+    }
+
+    public void FadeOut(float seconds)
+    {
+        if (Wait > 0 || Group.Paused) IsOver = true;   // nobody would hear it fade
+        _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
+    }
+
+    /// <summary>Adds what is heard in this stretch of time, left and right by turns.</summary>
+    public void Mix(Span<float> stereo, float level)
+    {
+        int skipped = Math.Min(Wait, stereo.Length / 2);
+        Wait -= skipped;
+        stereo = stereo[(2 * skipped)..];
+        if (stereo.IsEmpty) return;
+        Fade(stereo.Length / 2);
+        level *= Volume * Group.Level * _fade * MathF.Sqrt(2);   // from the middle, both sides play at full level
+        float left = level * MathF.Cos((Pan + 1) * MathF.PI / 4), right = level * MathF.Sin((Pan + 1) * MathF.PI / 4);
+        if (_left < 0) (_left, _right) = (_fadeStep > 0 ? 0 : left, _fadeStep > 0 ? 0 : right);
+        float frames = stereo.Length / 2;
+        Add(stereo, _left, _right, (left - _left) / frames, (right - _right) / frames);
+        (_left, _right) = (left, right);
+        if (_fade == 0 && IsLeaving) IsOver = true;
+    }
+
+    /// <summary>Time passes and nobody listens.</summary>
+    public void Skip(int frames)
+    {
+        int skipped = Math.Min(Wait, frames);
+        Wait -= skipped;
+        if (frames == skipped) return;
+        Fade(frames - skipped);
+        Pass(frames - skipped);
+        if (_fade == 0 && IsLeaving) IsOver = true;
+    }
+
+    private void Fade(int frames) => _fade = Math.Clamp(_fade + _fadeStep * frames, 0, 1);
+
+    /// <summary>Adds samples times a level that moves by a step each frame; sets <see cref="IsOver"/> at the end.</summary>
+    protected abstract void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep);
+
+    protected abstract void Pass(int frames);
+}

@@ -1,0 +1,155 @@
+namespace Engine.Tests;
+
+/// <summary>Small packs of made-up sounds, played without a device.</summary>
+public sealed class SoundsTests : IDisposable
+{
+    private static readonly SoundKind Step = new("step", 1, false), Shot = new("shot", 50, false), Fanfare = new("fanfare", SoundKind.NeverDropped, true);
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    /// <summary>Each take is a steady level, the first 0.1, the second 0.2 …: what is heard tells which one plays.</summary>
+    private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
+        new(name, kind, InTune: true, 1, [.. Enumerable.Range(1, takes).Select(t => new Memory<short>([.. Enumerable.Repeat((short)(t * 3277), (int)(seconds * SoundPack.Rate))]))]);
+
+    private Sounds Open(params SoundItem[] items)
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "sound"));
+        SoundPack.Write(Path.Combine(_folder, "sound", "effects.pack"), items, new Dictionary<string, string[]> { ["cellar"] = [items[0].Name] });
+        return new Sounds(_folder);
+    }
+
+    private static float[] Hear(Sounds sounds, float seconds)
+    {
+        float[] heard = new float[2 * (int)(seconds * SoundPack.Rate)];
+        sounds.Mix(heard);
+        return heard;
+    }
+
+    private static int Playing(Sounds sounds, string name) => sounds.Voices.Count(v => v.Name == name && !v.IsLeaving);
+
+    [Fact]
+    public void Silent_sounds_last_as_long_as_heard_ones()
+    {
+        using var sounds = Open(Item("bang", Shot, .5f));
+        sounds.Play("bang");
+        sounds.Frame(.45f);
+        Assert.True(sounds.IsPlaying("bang"));
+        sounds.Frame(.1f);
+        Assert.False(sounds.IsPlaying("bang"));
+    }
+
+    [Fact]
+    public void No_take_twice_running()
+    {
+        using var sounds = Open(Item("bang", Shot, .01f, takes: 3));
+        float last = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            sounds.Play("bang");
+            float level = MathF.Round(Hear(sounds, .05f)[400] * 10);   // one dB up or down doesn't reach the next take
+            Assert.InRange(level, 1, 3);
+            Assert.NotEqual(last, level);
+            last = level;
+        }
+    }
+
+    [Fact]
+    public void One_name_sounds_three_times_at_most_each_a_little_later()
+    {
+        using var sounds = Open(Item("bang", Shot, 1));
+        for (int i = 0; i < 10; i++) sounds.Play("bang");
+        Assert.Equal([0, 1764, 3528], sounds.Voices.Select(v => v.Wait));
+        sounds.Frame(.5f);
+        Assert.True(sounds.Play("bang").IsPlaying);   // the newest is never refused for the sake of old ones
+        Assert.Equal(3, Playing(sounds, "bang"));
+    }
+
+    [Fact]
+    public void Full_voices_drop_what_matters_least()
+    {
+        SoundItem[] steps = [.. Enumerable.Range(0, Mixer.MostVoices / 2).Select(i => Item("step" + i, Step, 2))];
+        SoundItem[] fanfares = [.. Enumerable.Range(0, Mixer.MostVoices).Select(i => Item("fanfare" + i, Fanfare, 2))];
+        using var sounds = Open([.. steps, .. fanfares, Item("bang", Shot, 2)]);
+        foreach (var step in steps) sounds.Play(step.Name);
+        foreach (var fanfare in fanfares) sounds.Play(fanfare.Name);
+        Assert.Equal(0, steps.Sum(s => Playing(sounds, s.Name)));
+        Assert.Equal(Mixer.MostVoices, fanfares.Sum(f => Playing(sounds, f.Name)));
+        Assert.False(sounds.Play("bang").IsPlaying);
+    }
+
+    [Fact]
+    public void Music_steps_back_under_a_fanfare()
+    {
+        var hum = new SoundItem("hum", Shot, true, 1, [new short[SoundPack.Rate].Select(_ => (short)3277).ToArray()]);
+        using var sounds = Open(hum, Item("fanfare", Fanfare, .5f));
+        sounds.PlayMusic("hum");
+        float before = Hear(sounds, .1f)[^2];
+        sounds.Play("fanfare", volume: 0);
+        float under = Hear(sounds, .3f)[^2];
+        Hear(sounds, 1);
+        float after = Hear(sounds, .1f)[^2];
+        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f);
+        Assert.Equal(before, after, .001f);
+    }
+
+    [Fact]
+    public void Loops_have_no_seam()
+    {
+        short[] wave = new short[2 * SoundPack.Rate];   // 100 whole waves on both sides
+        for (int i = 0; i < wave.Length; i++) wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
+        using var sounds = Open(new SoundItem("wind", Step, true, 2, [wave]));
+        sounds.PlayAmbience("wind");
+        float[] heard = Hear(sounds, 2.5f);
+        float largest = heard.Skip(1000).Zip(heard.Skip(1002), (a, b) => Math.Abs(a - b)).Max();
+        Assert.InRange(largest, .005f, .0075f);   // the steepest step of the wave itself
+        sounds.StopAmbience(fadeSeconds: .5f);
+        sounds.Frame(.6f);
+        Assert.False(sounds.IsPlaying("wind"));
+    }
+
+    [Fact]
+    public void The_sum_never_leaves_its_bounds()
+    {
+        SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, .5f, takes: 1))];
+        using var sounds = Open(loud);
+        foreach (var item in loud) sounds.Play(item.Name, volume: 2);
+        float[] heard = Hear(sounds, .4f);
+        Assert.InRange(heard.Max(), .7f, .99f);
+    }
+
+    [Fact]
+    public void Places_are_heard_on_their_side_but_never_only_there()
+    {
+        using var sounds = Open(Item("bang", Shot, .5f));
+        sounds.ScreenCentre = new(10, 0);
+        sounds.Play("bang", at: new(100, 0));
+        float[] heard = Hear(sounds, .1f);
+        Assert.InRange(heard[^2] / heard[^1], .2f, .5f);
+    }
+
+    [Fact]
+    public void The_same_music_plays_on_and_another_takes_over()
+    {
+        using var sounds = Open(Item("day", Shot, 1), Item("night", Shot, 1));
+        sounds.PlayMusic("day");
+        sounds.PlayMusic("day");
+        Assert.Single(sounds.Voices);
+        sounds.PlayMusic("night", fadeSeconds: 1);
+        sounds.Frame(.5f);
+        Assert.True(sounds.IsPlaying("day") && sounds.IsPlaying("night"));
+        sounds.Frame(.6f);
+        Assert.False(sounds.IsPlaying("day"));
+        Assert.True(sounds.IsPlaying("night"));
+    }
+
+    [Fact]
+    public void Unknown_names_and_banks_do_no_harm()
+    {
+        using var sounds = Open(Item("bang", Shot, .5f));
+        Assert.False(sounds.Play("bnag").IsPlaying);
+        Assert.False(sounds.PlayMusic("bnag").IsPlaying);
+        Assert.Equal((true, true, false), (sounds.LoadBank("cellar"), sounds.LoadBank("bang"), sounds.LoadBank("attic")));
+    }
+}
