@@ -8,6 +8,7 @@ public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
     {
+        ["load"] = LoadBench.Run,
         ["scene"] = SceneBench.Run,
         ["triggers"] = TriggerBench.Run,
     };

@@ -5,6 +5,9 @@ namespace Engine.Content;
 /// <summary>Reads a table of comma-separated values row by row; cells become strings only when asked for.</summary>
 public sealed class CsvFile : IDisposable
 {
+    /// <summary>Most short texts are one character, above all "0"; they are made once.</summary>
+    private static readonly string[] Short = [.. Enumerable.Range(0, 128).Select(c => ((char)c).ToString())];
+
     private readonly SepReader _reader;
 
     public CsvFile(string path)
@@ -15,7 +18,6 @@ public sealed class CsvFile : IDisposable
         {
             Unescape = true,
             DisableColCountCheck = true,
-            CreateToString = SepToString.PoolPerCol(maximumStringLength: 64),
         }).FromFile(path);
     }
 
@@ -27,13 +29,22 @@ public sealed class CsvFile : IDisposable
     public int Line => _reader.Current.LineNumberFrom;
 
     /// <summary>How many cells the current row has.</summary>
-    public int Count => _reader.Current.ColCount;
+    public int Count { get; private set; }
 
-    public bool Read() => _reader.MoveNext();
+    public bool Read()
+    {
+        if (!_reader.MoveNext()) return false;
+        Count = _reader.Current.ColCount;
+        return true;
+    }
 
     public ReadOnlySpan<char> this[int column] => _reader.Current[column].Span;
 
-    public string Text(int column) => _reader.Current[column].ToString();
+    public string Text(int column)
+    {
+        var cell = this[column];
+        return cell.Length == 0 ? "" : cell.Length == 1 && cell[0] < Short.Length ? Short[cell[0]] : cell.ToString();
+    }
 
     public void Dispose() => _reader.Dispose();
 }

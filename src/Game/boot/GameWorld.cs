@@ -15,6 +15,7 @@ public static class GameWorld
     public static World Make(WorldSetup setup)
     {
         var world = new World(setup);
+        MasterData.Folder = Path.Combine(setup.ContentFolder, "data");
         world.SortingLayers.Names = Layers;
         world.SortingLayers.Hidden = new HashSet<string> { "Default" };
         DeclareContacts(world.ContactLayers);

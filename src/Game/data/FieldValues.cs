@@ -22,13 +22,16 @@ public sealed class FieldValues
 
     public int Int(int field) => int.TryParse(Cell(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : 0;
 
-    public float Float(int field) => float.TryParse(Cell(field), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0;
+    public float Float(int field)
+    {
+        var cell = Cell(field);
+        if (cell is "0") return 0;
+        return float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0;
+    }
 
     public bool Flag(int field) => Cell(field) is "1" or "true";
 
-    public string Text(int field) => Has(field) ? _file.Text(_columns[field]) : "";
+    public string Text(int field) => (uint)_columns[field] < (uint)_file.Count ? _file.Text(_columns[field]) : "";
 
-    private ReadOnlySpan<char> Cell(int field) => Has(field) ? _file[_columns[field]] : default;
-
-    private bool Has(int field) => _columns[field] >= 0 && _columns[field] < _file.Count;
+    private ReadOnlySpan<char> Cell(int field) => (uint)_columns[field] < (uint)_file.Count ? _file[_columns[field]] : default;
 }

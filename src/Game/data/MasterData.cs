@@ -9,7 +9,7 @@ public static class MasterData
     private static FieldValues? _values;
 
     /// <summary>The folder with one file per table.</summary>
-    public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "content", "data");
+    public static string Folder { get; set; } = "";
 
     /// <summary>The values of the record that is being loaded; after loading no key has values any more.</summary>
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;

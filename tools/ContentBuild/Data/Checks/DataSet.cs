@@ -11,7 +11,7 @@ public sealed class DataSet(Build build, IReadOnlyList<Table> tables, IReadOnlyS
     public Table this[string name] => _byName[name];
 
     /// <summary>False for a table that is still being written; nothing is expected of it yet.</summary>
-    public bool IsWhole(string table) => !unfinished.Contains(table);
+    public bool IsWhole(string table) => _byName.ContainsKey(table) && !unfinished.Contains(table);
 
     /// <summary>The records of a table whose keys begin so, or none while the table is being written.</summary>
     public IEnumerable<Record> Family(string table, string beginning) =>

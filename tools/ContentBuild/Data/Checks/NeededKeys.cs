@@ -5,11 +5,10 @@ public static class NeededKeys
 {
     public static void Check(DataSet data)
     {
-        string path = data.Build.From("data/needed.csv");
-        foreach (var row in SourceFiles.Read(data.Build, path, ["table", "keys", "why"]))
+        foreach (var row in SourceFiles.Of(data.Build, "data", "needed").SelectMany(path => SourceFiles.Read(data.Build, path, ["table", "keys", "why"])))
         {
             if (data.Tables.All(t => t.Schema.Name != row[0]))
-                data.Build.Faults.Add(path, row.Line, $"no table \"{row[0]}\"", row[0], data.Tables.Select(t => t.Schema.Name));
+                data.Build.Faults.Add(row.File, row.Line, $"no table \"{row[0]}\"", row[0], data.Tables.Select(t => t.Schema.Name));
             else if (data.IsWhole(row[0]))
                 Check(data, row);
         }

@@ -1,0 +1,54 @@
+using EmberWilds;
+using EmberWilds.Desktop;
+using nietras.SeparatedValues;
+
+namespace Bench;
+
+/// <summary>Loading all master data against a bare pass over the same files that reads every cell and keeps nothing.</summary>
+public static class LoadBench
+{
+    private const double MostMegabytes = 12;
+
+    public static Result Run(BenchOptions options)
+    {
+        MasterData.Folder = Path.Combine(Folders.Content, "data");
+        string[] files = Directory.GetFiles(MasterData.Folder, "*.csv");
+        var (load, pass) = Measure.InTurn(GdeRootUtil.init, () => ReadCells(files), rounds: options.Get("rounds", 60), warmUp: 90);
+
+        double megabytes = Allocated(GdeRootUtil.init) / (1024.0 * 1024);
+        long lookup = Allocated(LookUp);
+        Console.WriteLine($"loading allocates {megabytes:0.0} MiB of {MostMegabytes}, 3000 lookups {lookup} bytes");
+        return new Result("load", load, pass, 2.0, Faulty: megabytes > MostMegabytes || lookup > 0);
+    }
+
+    private static int ReadCells(string[] files)
+    {
+        int length = 0;
+        foreach (string file in files)
+        {
+            using var reader = Sep.New(',').Reader(o => o with { Unescape = true }).FromFile(file);
+            foreach (var row in reader)
+                for (int i = 0; i < row.ColCount; i++)
+                    length += row[i].ToString().Length;
+        }
+        return length;
+    }
+
+    private static void LookUp()
+    {
+        for (int i = 0; i < 1000; i++)
+        {
+            GdeRootUtil.getRootData<GDEItemRootData>("food1");
+            GdeRootUtil.getRootData<GDEMonsterRootData>("lv_240");
+            GdeRootUtil.getRootData<GDEBuffRootData>("no such key");
+        }
+    }
+
+    private static long Allocated(Action work)
+    {
+        work();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        work();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+}

@@ -1,0 +1,64 @@
+using ContentBuild.Data;
+
+namespace ContentBuild.Tests;
+
+public sealed class DataTests : IDisposable
+{
+    private readonly TestContent _content = new();
+
+    public DataTests()
+    {
+        _content.Write("data/schemas.txt", "Item 3  a thing\n  int   rarity\n  text  name\n  text  made_of   = 0  key Item\n");
+        _content.Write("data/curves.csv", "curve,x,value,then\nprice,1,10,line\nprice,11,110,\ngrown,1,2,grow\ngrown,3,8,\ntier,1,iron,hold\ntier,5,steel,\ntwice,a b,=2*a+b,\n");
+        _content.Write("data/unfinished.txt", "");
+    }
+
+    public void Dispose() => _content.Dispose();
+
+    [Theory]
+    [InlineData("2+3*4-6/2", "11")]
+    [InlineData("-(1+2)^2", "-9")]
+    [InlineData("0.1+0.2", "0.3")]
+    [InlineData("if(level>=7,'late','early')", "late")]
+    [InlineData("pick(9,1,2,3)", "3")]
+    [InlineData("nice(1234)", "1250")]
+    [InlineData("price(6)", "60")]
+    [InlineData("price(99)", "110")]
+    [InlineData("grown(2)", "4")]
+    [InlineData("tier(4)", "iron")]
+    [InlineData("twice(level,1)", "15")]
+    [InlineData("sum('price',1,3)", "60")]
+    public void Formulas(string formula, string result)
+    {
+        var scope = new Scope(Curves.Read(_content.Build), new Dictionary<string, Value> { ["level"] = 7 });
+        Assert.Equal(result, Formula.Of(formula).Result(scope).ToString());
+    }
+
+    [Fact]
+    public void One_row_makes_a_family_and_corrections_come_last()
+    {
+        _content.Write("data/tables/Item.csv", "key,rarity,name\n\"gun_{n:1,10..20/10}\",=n/5,{n}号枪，弹夹{0}发\n");
+        _content.Write("data/overrides.csv", "key,field,value\ngun_10,name,老枪\n");
+        var item = TableOf("Item");
+        Assert.Equal(["gun_1", "gun_10", "gun_20"], item.Records.Select(r => r.Key));
+        Assert.Equal(["1号枪，弹夹{0}发", "老枪", "20号枪，弹夹{0}发"], item.Records.Select(r => r["name"]));
+        Assert.Equal(["0", "2", "4"], item.Records.Select(r => r["rarity"]));
+    }
+
+    [Theory]
+    [InlineData("key,rarty\ngun,1\n", "Item.csv(1)", "did you mean \"rarity\"?")]
+    [InlineData("key,rarity\ngun,=prise(1)\n", "Item.csv(2)", "did you mean \"price\"?")]
+    [InlineData("key,rarity\n# note\ngun,x\n", "Item.csv(3)", "\"x\", which is no int")]
+    [InlineData("key,made_of\nwood,\nbow,wod\n", "Item.csv(3)", "did you mean \"wood\"?")]
+    [InlineData("key,name\ngun,a, b\n", "Item.csv(2)", "needs quotes")]
+    [InlineData("key\ngun\ngun\n", "Item.csv(3)", "already taken in line 2")]
+    [InlineData("key\ngun\n", "schemas.txt(1)", "Item has 1 records instead of 3")]
+    public void Faults_name_the_line_and_what_would_be_right(string rows, string place, string what)
+    {
+        _content.Write("data/tables/Item.csv", rows);
+        TableOf("Item");
+        Assert.Contains(_content.Build.Faults.Lines, l => l.Contains(place) && l.Contains(what));
+    }
+
+    private Table TableOf(string name) => DataStep.ReadTables(_content.Build).Single(t => t.Schema.Name == name);
+}

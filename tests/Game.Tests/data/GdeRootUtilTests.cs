@@ -1,0 +1,76 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class GdeRootUtilTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("data-").FullName;
+    private readonly List<string> _errors = [];
+
+    public GdeRootUtilTests()
+    {
+        Log.Written += Hear;
+        Write("Item", "key,type,value1,name,desc\nfood1,2,0.5,饼干,\"硬, \"\"很硬\"\"\"\nfood2,two,,豆子\n");
+        Write("Player", "key,level,exp\nlevel2,2,9999999999\nlevel1,1,0\n");
+        MasterData.Folder = _folder;
+        GdeRootUtil.init();
+    }
+
+    private void Write(string table, string rows) => File.WriteAllText(Path.Combine(_folder, table + ".csv"), rows);
+
+    private void Hear(Log.Level level, string text)
+    {
+        if (level == Log.Level.Error) _errors.Add(text);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        Build_Set.is_qa_test_version = false;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_key_gives_the_one_record_of_its_own_table()
+    {
+        var food = GdeRootUtil.getRootData<GDEItemRootData>("food1")!;
+        Assert.Equal(("food1", 2, 0.5f, "饼干", "硬, \"很硬\""), (food.Key, food.type, food.value1, food.col_name, food.col_desc));
+        Assert.Same(food, GdeRootUtil.getRootData<GDEItemRootData>("food1"));
+        Assert.Null(GdeRootUtil.getRootData<GDEItemRootData>("level1"));
+
+        var copy = food.DeepClone();
+        copy.name = "煎饼";
+        Assert.Equal(("饼干", "food1"), (food.name, copy.Key));
+    }
+
+    [Fact]
+    public void Broken_and_missing_values_read_as_nothing_and_missing_tables_are_empty()
+    {
+        var beans = GdeRootUtil.getRootData<GDEItemRootData>("food2")!;
+        Assert.Equal((0, 0f, "豆子", "", 0), (beans.type, beans.value1, beans.name, beans.desc, beans.rarity));
+        Assert.Empty(GdeRootUtil.BuffRoot);
+        Assert.Contains(_errors, e => e.Contains(Path.Combine(_folder, "Buff.csv")));
+        Assert.Null(new GDEItemRootData("food1").Key);
+    }
+
+    [Fact]
+    public void Lists_keep_the_order_of_the_file_and_only_some_tables_have_one()
+    {
+        Assert.Equal(["level2", "level1"], GdeRootUtil.getRootDataAll<GDEPlayerRootData>().ConvertAll(p => p.Key));
+        Assert.Empty(GdeRootUtil.getRootDataAll<GDEItemRootData>());
+        Assert.Equal(2, GdeRootUtil.GetAllGDEData(typeof(GDEItemRootData))!.Count);
+        Assert.Null(GdeRootUtil.GetAllGDEData(typeof(string)));
+    }
+
+    [Theory]
+    [InlineData("food99", true, true)]
+    [InlineData("pet99_0_1", true, false)]
+    [InlineData("food99", false, false)]
+    public void Only_test_builds_report_a_miss_and_never_one_of_a_key_made_while_playing(string key, bool isTestBuild, bool reports)
+    {
+        Build_Set.is_qa_test_version = isTestBuild;
+        _errors.Clear();
+        Assert.Null(GdeRootUtil.getRootData<GDEItemRootData>(key));
+        Assert.Equal(reports ? ["error key = " + key] : [], _errors);
+    }
+}
