@@ -10,7 +10,6 @@ public sealed class DataTests : IDisposable
     {
         _content.Write("data/schemas.txt", "Item 3  a thing\n  int   rarity\n  text  name\n  text  made_of   = 0  key Item\n");
         _content.Write("data/curves.csv", "curve,x,value,then\nprice,1,10,line\nprice,11,110,\ngrown,1,2,grow\ngrown,3,8,\ntier,1,iron,hold\ntier,5,steel,\ntwice,a b,=2*a+b,\n");
-        _content.Write("data/unfinished.txt", "");
     }
 
     public void Dispose() => _content.Dispose();

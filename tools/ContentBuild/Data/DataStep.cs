@@ -22,11 +22,10 @@ public sealed class DataStep : IBuildStep
 
     public static List<Table> ReadTables(Build build)
     {
-        var unfinished = File.ReadLines(build.From("data/unfinished.txt")).Where(l => !l.StartsWith('#')).ToHashSet();
-        var builder = new TableBuilder(build, Curves.Read(build), unfinished);
+        var builder = new TableBuilder(build, Curves.Read(build));
         var tables = SchemaFile.Read(build).ConvertAll(builder.Make);
         builder.Override(tables);
-        if (!build.Faults.Any) DataChecks.Run(new DataSet(build, tables, unfinished));
+        if (!build.Faults.Any) DataChecks.Run(new DataSet(build, tables));
         return tables;
     }
 

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace ContentBuild.Data;
 
 /// <summary>Puts the tables together: written and generated rows, then texts by key, then overrides.</summary>
-public sealed partial class TableBuilder(Build build, Curves curves, IReadOnlySet<string> unfinished)
+public sealed partial class TableBuilder(Build build, Curves curves)
 {
     public Table Make(Schema schema)
     {
@@ -55,8 +55,7 @@ public sealed partial class TableBuilder(Build build, Curves curves, IReadOnlySe
     {
         if (table.Find(row[0]) is not { } record)
         {
-            if (!unfinished.Contains(table.Schema.Name))
-                build.Faults.Add(row.File, row.Line, $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have", row[0], table.Keys);
+            build.Faults.Add(row.File, row.Line, $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have", row[0], table.Keys);
             return;
         }
         for (int i = 0; i < record.Cells.Length; i++)

@@ -14,7 +14,7 @@ public static class BalanceReport
         var curves = Curves.Read(build);
         var tables = DataStep.ReadTables(build).ToDictionary(t => t.Schema.Name);
         var income = new Income(tables, curves);
-        Line("level", "day", "power", "attack", "planned", "defence", "health", "shots", "seconds", "boss s", "hits", "exp/h", "coins/h");
+        Line("level", "day", "power", "attack", "planned", "defence", "health", "shots", "seconds", "boss s", "hits", "exp/h", "coins/h", "coins/day");
         var days = new double[Consts.const_cur_version_max_level + 1];
         for (int level = 1; level <= Consts.const_cur_version_max_level; level++)
         {
@@ -22,7 +22,7 @@ public static class BalanceReport
             var hero = fight.Hero;
             Line(level, $"{days[level]:0.0}", $"{hero.Power:0}", $"{hero.Attack:0}", $"{100 * hero.Attack / curves.At("hero_attack", [level]).AsNumber:0} %", $"{hero.Defence:0}", $"{hero.Health:0}",
                 $"{fight.Shots:0.0}", $"{fight.Seconds:0.0}", $"{fight.BossSeconds:0}", $"{fight.HitsToDie:0}",
-                $"{income.ExperienceAnHour(level):0}", $"{income.CoinsAnHour(level):0}");
+                $"{income.ExperienceAnHour(level):0}", $"{income.CoinsAnHour(level):0}", $"{income.CoinsADay(level):0}");
             if (level + 1 < days.Length) days[level + 1] = days[level] + income.DaysForLevel(level);
         }
         PrintDifficulties(tables, curves, days);

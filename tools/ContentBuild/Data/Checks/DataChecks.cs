@@ -9,7 +9,7 @@ public static partial class DataChecks
     public static void Run(DataSet data)
     {
         CheckKeys(data);
-        foreach (var table in data.Tables.Where(t => data.IsWhole(t.Schema.Name)))
+        foreach (var table in data.Tables)
             if (table.Records.Count != table.Schema.Size)
                 data.Build.Faults.Add(data.Build.From(SchemaFile.Path), table.Schema.Line, $"{table.Schema.Name} has {table.Records.Count} records instead of {table.Schema.Size}");
         NeededKeys.Check(data);

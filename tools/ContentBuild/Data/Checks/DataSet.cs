@@ -1,7 +1,7 @@
 namespace ContentBuild.Data.Checks;
 
 /// <summary>The finished tables as the checks see them, and the place where they report.</summary>
-public sealed class DataSet(Build build, IReadOnlyList<Table> tables, IReadOnlySet<string> unfinished)
+public sealed class DataSet(Build build, IReadOnlyList<Table> tables)
 {
     private readonly Dictionary<string, Table> _byName = tables.ToDictionary(t => t.Schema.Name);
 
@@ -10,12 +10,12 @@ public sealed class DataSet(Build build, IReadOnlyList<Table> tables, IReadOnlyS
 
     public Table this[string name] => _byName[name];
 
-    /// <summary>False for a table that is still being written; nothing is expected of it yet.</summary>
-    public bool IsWhole(string table) => _byName.ContainsKey(table) && !unfinished.Contains(table);
+    /// <summary>Small contents have only some of the tables; nothing is expected of the others.</summary>
+    public bool Has(string table) => _byName.ContainsKey(table);
 
-    /// <summary>The records of a table whose keys begin so, or none while the table is being written.</summary>
+    /// <summary>The records of a table whose keys begin so.</summary>
     public IEnumerable<Record> Family(string table, string beginning) =>
-        IsWhole(table) ? this[table].Records.Where(r => r.Key.StartsWith(beginning, StringComparison.Ordinal)) : [];
+        Has(table) ? this[table].Records.Where(r => r.Key.StartsWith(beginning, StringComparison.Ordinal)) : [];
 
     public void Fault(Record record, string what) => Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what}");
 

@@ -7,7 +7,7 @@ public static class EventRules
 {
     public static void Check(DataSet data)
     {
-        if (data.IsWhole("StoryMsg"))
+        if (data.Has("StoryMsg"))
             foreach (var story in data.Family("Story", "story")) CheckLines(data, story);
         var errands = data.Family("Quest", "survior_quest_").ToList();
         if (errands.Count > 0 && errands.Count(q => Int(q["type"]) > 0) < 5)

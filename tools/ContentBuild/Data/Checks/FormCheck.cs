@@ -25,7 +25,7 @@ public sealed class FormCheck(DataSet data)
             "keys" => text.Split('|').All(k => IsKey(words[1], k)),
             "stem" => IsKey(words[1], text + "_1"),
             "graded" => IsKey(words[1], text[..(text.LastIndexOf('_') + 1)] + "1"),
-            "starts" => text.Split('|').All(start => !data.IsWhole(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
+            "starts" => text.Split('|').All(start => !data.Has(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
             "reward" => IsPair(text, '*'),
             "drop" => IsDrop(text),
             "drops" => text.Split(',').All(IsDrop),
@@ -38,7 +38,7 @@ public sealed class FormCheck(DataSet data)
     }
 
     private bool IsKey(string table, string key) =>
-        !data.IsWhole(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
+        !data.Has(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
 
     private bool IsPair(string text, char sign) => text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
 

@@ -7,7 +7,7 @@ public static class GearRules
 {
     public static void Check(DataSet data)
     {
-        if (!data.IsWhole("Item") || !data.IsWhole("Equip")) return;
+        if (!data.Has("Item") || !data.Has("Equip")) return;
         var missing = Drawn().Distinct().Where(piece => data["Item"].Find(piece) == null || data["Equip"].Find("eq_" + piece) == null).ToList();
         if (missing.Count > 0)
             data.Build.Faults.Add(data.Build.From("data/tables/Equip.csv"), 1, $"drops can draw these, but they lack an Item or Equip record: {string.Join(", ", missing)}");

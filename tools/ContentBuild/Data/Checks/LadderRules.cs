@@ -60,7 +60,7 @@ public static class LadderRules
     /// <summary>The levels of the first area also cap the gear that a difficulty drops.</summary>
     private static void CheckDropCaps(DataSet data)
     {
-        if (!data.IsWhole("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area) return;
+        if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area) return;
         for (int difficulty = 2; difficulty <= 15; difficulty++)
             if (Number(area[$"lv_hard_{difficulty}"]) <= Math.Max(0, Number(area[$"lv_hard_{difficulty - 1}"])))
                 data.Fault(area, $"lv_hard_{difficulty} must be above lv_hard_{difficulty - 1}: it also caps dropped gear");

@@ -7,9 +7,6 @@ public static class MonsterRules
 {
     private const string LittleBoss = "little_boss_";
 
-    /// <summary>Keeps its old spelling, so no kind has this name.</summary>
-    private const string OldRider = "little_boss_moto_monster_1";
-
     private static readonly HashSet<string> AttackCodes =
     [
         "atk", "atk_n", "skill113", "skill115", "skill201", "skill1271",
@@ -19,10 +16,10 @@ public static class MonsterRules
 
     public static void Check(DataSet data)
     {
-        if (!data.IsWhole("Boss") || !data.IsWhole("MonsterSp")) return;
+        if (!data.Has("Boss") || !data.Has("MonsterSp")) return;
         foreach (var boss in data["Boss"].Records)
         {
-            if (boss.Key.StartsWith(LittleBoss) && boss.Key != OldRider) CheckKind(data, boss);
+            if (boss.Key.StartsWith(LittleBoss)) CheckKind(data, boss);
             foreach (string attack in boss["attack_order"].Split('|')) CheckAttack(data, boss, attack.Split(','));
         }
         foreach (var monster in data["MonsterSp"].Records)

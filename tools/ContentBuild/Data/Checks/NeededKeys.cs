@@ -9,7 +9,7 @@ public static class NeededKeys
         {
             if (data.Tables.All(t => t.Schema.Name != row[0]))
                 data.Build.Faults.Add(row.File, row.Line, $"no table \"{row[0]}\"", row[0], data.Tables.Select(t => t.Schema.Name));
-            else if (data.IsWhole(row[0]))
+            else if (data.Has(row[0]))
                 Check(data, row);
         }
     }

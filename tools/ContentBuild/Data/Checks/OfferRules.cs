@@ -11,7 +11,7 @@ public static class OfferRules
 
     public static void Check(DataSet data)
     {
-        if (data.IsWhole("Charge") && !data["Charge"].Records.Select(c => c.Key).SequenceEqual(ChargeOrder))
+        if (data.Has("Charge") && !data["Charge"].Records.Select(c => c.Key).SequenceEqual(ChargeOrder))
             data.Fault(data["Charge"].Records[0], $"the tiers must stand in the order {string.Join(", ", ChargeOrder)}");
         foreach (string family in (string[])["day7_charge_", "two_day_charge_", "new_year_charge_"])
             foreach (var gift in data.Family("Sell", family)) CheckPrice(data, gift);
