@@ -12,17 +12,20 @@ public sealed class Limiter
 
     public void Run(Span<float> stereo)
     {
-        for (int i = 0; i < stereo.Length; i += 2)
+        float[] delay = _delay;
+        float peak = _peak, gain = _gain;
+        for (int i = 0; i + 1 < stereo.Length; i += 2)
         {
-            float peak = Math.Max(Math.Abs(stereo[i]), Math.Abs(stereo[i + 1]));
-            if (peak > _peak) (_peak, _hold) = (peak, Ahead);
+            float now = Math.Max(Math.Abs(stereo[i]), Math.Abs(stereo[i + 1]));
+            if (now > peak) (peak, _hold) = (now, Ahead);
             else if (_hold > 0) _hold--;
-            else _peak *= Release;
-            _gain += ((_peak > Ceiling ? Ceiling / _peak : 1) - _gain) * .07f;
-            (stereo[i], _delay[_at]) = (Bend(_delay[_at] * _gain), stereo[i]);
-            (stereo[i + 1], _delay[_at + 1]) = (Bend(_delay[_at + 1] * _gain), stereo[i + 1]);
-            _at = (_at + 2) % _delay.Length;
+            else peak *= Release;
+            gain += ((peak > Ceiling ? Ceiling / peak : 1) - gain) * .07f;
+            (stereo[i], delay[_at]) = (Bend(delay[_at] * gain), stereo[i]);
+            (stereo[i + 1], delay[_at + 1]) = (Bend(delay[_at + 1] * gain), stereo[i + 1]);
+            _at = (_at + 2) & (2 * Ahead - 1);
         }
+        (_peak, _gain) = (peak, gain);
     }
 
     /// <summary>Whatever still gets through is bent, never cut.</summary>

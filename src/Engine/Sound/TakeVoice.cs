@@ -5,6 +5,7 @@ public sealed class TakeVoice : Voice
 {
     private Memory<short> _samples;
     private double _at, _step;
+    private int _channels = 1;
     private bool _loops;
 
     public SoundKind Kind { get; private set; } = new("", 0, false);
@@ -12,34 +13,35 @@ public sealed class TakeVoice : Voice
     public void Begin(SoundItem item, int take, SoundGroup group, float volume, float pitch, bool loops)
     {
         Begin(item.Name, group, volume);
-        (Kind, _samples, Channels, _at, _step, _loops) = (item.Kind, item.Takes[take], item.Channels, 0, pitch, loops);
+        (Kind, _samples, _channels, _at, _step, _loops) = (item.Kind, item.Takes[take], item.Channels, 0, pitch, loops);
     }
 
-    private int Channels { get; set; } = 1;
-    private int Frames => _samples.Length / Channels;
+    private int Frames => _samples.Length / _channels;
 
     protected override void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep)
     {
         const float Scale = 1f / 32768;
         ReadOnlySpan<short> samples = _samples.Span;
-        int frames = Frames, other = Channels - 1;
-        for (int i = 0; i < stereo.Length; i += 2)
+        int frames = Frames, channels = _channels, other = _channels - 1;
+        double at = _at, step = _step;
+        for (int i = 0; i + 1 < stereo.Length; i += 2, at += step)
         {
-            if (_at >= frames)
+            if (at >= frames)
             {
-                if (!_loops) { IsOver = true; return; }
-                _at -= frames;
+                if (!_loops) { IsOver = true; break; }
+                at -= frames;
             }
-            int a = (int)_at, b = a + 1 < frames ? a + 1 : _loops ? 0 : a;
-            float between = (float)(_at - a);
-            a *= Channels;
-            b *= Channels;
-            stereo[i] += (samples[a] + (samples[b] - samples[a]) * between) * Scale * left;
-            stereo[i + 1] += (samples[a + other] + (samples[b + other] - samples[a + other]) * between) * Scale * right;
+            int a = (int)at, b = a + 1 < frames ? a + 1 : _loops ? 0 : a;
+            float between = (float)(at - a);
+            a *= channels;
+            b *= channels;
+            float first = samples[a], second = samples[a + other];
+            stereo[i] += (first + (samples[b] - first) * between) * Scale * left;
+            stereo[i + 1] += (second + (samples[b + other] - second) * between) * Scale * right;
             left += leftStep;
             right += rightStep;
-            _at += _step;
         }
+        _at = at;
     }
 
     protected override void Pass(int frames)

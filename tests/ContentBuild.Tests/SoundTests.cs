@@ -1,0 +1,74 @@
+using ContentBuild.Sound;
+
+namespace ContentBuild.Tests;
+
+public class SoundTests
+{
+    private const string Head = """
+        loud gun:-17 amb:-28
+        material wood 1:1:1 2.57:.6:.55
+        vowel a 800 1150 2900
+        bang gun takes 3
+          noise d .2 lp 3000
+          tone f 300>90 d .15
+
+        """;
+
+    private static (List<Recipe> Recipes, Faults Faults) Read(string more)
+    {
+        var faults = new Faults();
+        return ([.. new RecipeReader().Read("effects.txt", (Head + more).Split('\n'), faults)], faults);
+    }
+
+    [Theory]
+    [InlineData("bang2 like bagn", "effects.txt(7): error : no recipe \"bagn\"; did you mean \"bang\"?")]
+    [InlineData("bang gun", "effects.txt(7): error : bang is there twice")]
+    [InlineData("knock gum\n  ring wood", "effects.txt(7): error : no kind \"gum\"; did you mean \"gun\"?")]
+    [InlineData("knock gun\n  ring wodo d .1", "effects.txt(8): error : no material \"wodo\"; did you mean \"wood\"?")]
+    [InlineData("knock gun\n  noise d .1 lpp 300", "effects.txt(8): error : no word \"lpp\"; did you mean \"lp\"?")]
+    [InlineData("knock gun\n  tone f 30o>90", "effects.txt(8): error : \"30o\" is neither a number nor a note")]
+    [InlineData("knock gun\n  noise trem 4", "effects.txt(8): error : \"trem\" needs 2 values")]
+    [InlineData("silence gun", "effects.txt(7): error : silence has no layers")]
+    public void A_broken_recipe_says_where_and_why(string text, string fault) => Assert.Equal(fault, Read(text).Faults.Lines[0]);
+
+    [Fact]
+    public void Curves_glide_in_equal_ratios_between_their_points()
+    {
+        float[] values = new float[Recipe.Rate];
+        Curve.Parse("a4>880@.5>110").Fill(values, 1, 1);
+        Assert.Equal((440, 622.3f, 880, 311.1f), (values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)));
+
+        float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.Rate)], 1);
+    }
+
+    [Fact]
+    public void Takes_differ_and_every_build_draws_the_same()
+    {
+        var bang = Read("").Recipes[0];
+        float[] first = new Synthesiser().Render(bang, 1)[0], second = new Synthesiser().Render(bang, 2)[0];
+        Assert.Equal(first, new Synthesiser().Render(bang, 1)[0]);
+        Assert.NotEqual(first, second);
+        Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f));
+    }
+
+    [Theory]
+    [InlineData("x gun\n  noise d .2 hp 3000", "is sharp")]
+    [InlineData("x gun\n  tone f 50 d .4", "loses")]
+    [InlineData("x gun gain 20\n  noise d .002 lp 2000", "reaches")]
+    [InlineData("x amb loop 1 .5\n  noise a 0 h 1.5 d .001 lp 900", null)]
+    public void Figures_find_what_an_ear_would(string text, string? fault)
+    {
+        var recipe = Read(text).Recipes[^1];
+        string? found = SoundCheck.Fault(recipe, new Synthesiser().Render(recipe, 1));
+        if (fault == null) Assert.Null(found);
+        else Assert.StartsWith(fault, found);
+    }
+
+    /// <summary>The loudness of a full-scale sine of 997 Hz on one channel is -3.01 by definition.</summary>
+    [Fact]
+    public void Loudness_is_measured_as_defined()
+    {
+        float[] sine = [.. Enumerable.Range(0, Recipe.Rate).Select(i => MathF.Sin(MathF.Tau * 997 * i / Recipe.Rate))];
+        Assert.Equal(-3.01f, Loudness.Of(sine), .05f);
+    }
+}
