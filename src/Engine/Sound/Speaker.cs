@@ -11,7 +11,7 @@ internal sealed class Speaker : IDisposable
     private readonly DynamicSoundEffectInstance _device;
     private readonly float[] _mix = new float[2 * Mixer.BlockFrames];
     private readonly byte[] _block = new byte[2 * Mixer.BlockFrames * sizeof(short)];
-    private int _blocks = FewestBlocks;
+    private int _blocks = FewestBlocks, _calm;
     private bool _started;
 
     private Speaker(DynamicSoundEffectInstance device) => _device = device;
@@ -26,7 +26,7 @@ internal sealed class Speaker : IDisposable
     public void Feed(Mixer mixer)
     {
         FrameworkDispatcher.Update();   // notices which blocks have been played
-        if (_started && _device.PendingBufferCount == 0 && _blocks < MostBlocks) _blocks++;   // this machine needs more time
+        Adapt();
         while (_device.PendingBufferCount < _blocks)
         {
             mixer.Mix(_mix);
@@ -36,6 +36,14 @@ internal sealed class Speaker : IDisposable
         }
         if (!_started) _device.Play();
         _started = true;
+    }
+
+    /// <summary>A machine whose frames come late gets more blocks ahead; one long frame, as when a scene loads, is soon forgotten.</summary>
+    private void Adapt()
+    {
+        const int CalmFrames = 600;
+        if (_started && _device.PendingBufferCount == 0) (_blocks, _calm) = (Math.Min(_blocks + 1, MostBlocks), 0);
+        else if (++_calm % CalmFrames == 0) _blocks = Math.Max(_blocks - 1, FewestBlocks);
     }
 
     public void Dispose() => _device.Dispose();
