@@ -77,7 +77,11 @@ public sealed class QuadBatch : IDisposable
         Clip = null;
     }
 
-    internal void BeginFrame() => Quads = 0;
+    internal void BeginFrame()
+    {
+        Quads = 0;
+        Pictures.BeginFrame();
+    }
 
     /// <summary>
     /// Draws a picture around its pivot. <paramref name="place"/> leads from drawing units (y down, pivot at 0,0) to the space of <see cref="View"/>.
@@ -177,6 +181,7 @@ public sealed class QuadBatch : IDisposable
     public void Flush()
     {
         if (_count == 0) return;
+        Pictures.Send();
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;
         _device.DepthStencilState = DepthStencilState.None;

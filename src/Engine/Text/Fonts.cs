@@ -34,7 +34,7 @@ public sealed class Fonts(string contentFolder)
     /// </param>
     public void Draw(QuadBatch batch, TextBlock block, in Matrix3x2 place, Colour colour, float pixelsInUnit)
     {
-        if (batch.Pictures.Page == null || colour.A <= 0) return;
+        if (colour.A <= 0 || !batch.Pictures.UseGlyphs()) return;
         var pen = new Pen(batch, place * batch.View, pixelsInUnit);
         var style = block.Style;
         float size = Quantise(style.Size * pixelsInUnit), ink = Quantise(style.Ink * pixelsInUnit);
@@ -54,7 +54,7 @@ public sealed class Fonts(string contentFolder)
     /// <summary>Fills a rectangle (units of the batch's view) with a colour, from the same page as all else.</summary>
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
-        if (batch.Pictures.Page != null) new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
+        if (batch.Pictures.UseGlyphs()) new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
     /// <summary>Half pixels are fine enough, and keep the number of different glyphs small.</summary>

@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Microsoft.Xna.Framework.Graphics;
 using Xna = Microsoft.Xna.Framework;
 
@@ -10,9 +9,6 @@ namespace Engine;
 /// </summary>
 internal sealed class GlyphPage
 {
-    /// <summary>Rows of the page that belong to glyphs.</summary>
-    public const int Height = 1024;
-
     /// <summary>Glyphs begin at multiples of this, so that their smaller copies don't touch.</summary>
     private const int Cell = 4;
     private const int Levels = 3;
@@ -43,7 +39,7 @@ internal sealed class GlyphPage
         if (glyph.Width == 0) return _known[name] = default;
         int width = (glyph.Width + 1) / Cell * Cell + Cell, height = (glyph.Height + 1) / Cell * Cell + Cell;
         if (_x + width > _page!.Width) (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
-        if (_y + height > Height)
+        if (_y + height > Pictures.GlyphRows)
         {
             batch.Flush();          // what waits there still shows the old glyphs
             Clear();
@@ -77,16 +73,17 @@ internal sealed class GlyphPage
     /// <summary>Writes a glyph in premultiplied white, and its smaller copies for texts that are shown smaller.</summary>
     private void Write(int x, int y, int width, int height, GlyphBitmap glyph)
     {
-        byte[] texels = new byte[width * height * 4];
+        var texels = new uint[width * height];
         for (int row = 0; row < glyph.Height; row++)
             for (int column = 0; column < glyph.Width; column++)
-                texels.AsSpan((row * width + column) * 4, 4).Fill(glyph.Coverage[row * glyph.Width + column]);
+                texels[row * width + column] = glyph.Coverage[row * glyph.Width + column] * 0x01010101u;
         for (int level = 0; level < Math.Min(Levels, _page!.LevelCount); level++)
         {
             _page.SetData(level, new Xna.Rectangle(x >> level, y >> level, width, height), texels, 0, texels.Length);
             if (width < 2 || height < 2) break;
-            texels = Mips.Half(texels, width, height);
-            (width, height) = (width / 2, height / 2);
+            var half = new uint[width / 2 * (height / 2)];
+            Mips.Half(texels, width, half);
+            (texels, width, height) = (half, width / 2, height / 2);
         }
     }
 }

@@ -1,5 +1,7 @@
 using System.Globalization;
-using Engine.Drawing;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -8,22 +10,15 @@ namespace ContentBuild.Art;
 /// <summary>Draws SVG documents into texels.</summary>
 internal static class Baker
 {
-    /// <summary>No drawing reaches further from its pivot.</summary>
-    private const int Reach = 640;
+    /// <summary>How far most drawings reach from their pivot, and none further than.</summary>
+    private const int Near = 320, Far = 2560;
 
     /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
     private const int Margin = 2;
 
     /// <summary>Draws a document, or takes it from the cache. Without a box the result is trimmed.</summary>
     public static PackedPixels Bake(Cache cache, string document, Box? box, float scale)
-    {
-        var whole = box ?? new Box(-Reach, -Reach, 2 * Reach, 2 * Reach);
-        return Cached(cache, Cache.Key(document, $"{box} {scale}"), () =>
-        {
-            var pixels = Draw(document, whole, scale);
-            return box == null ? pixels.Trim(Margin) : pixels;
-        });
-    }
+        => Cached(cache, Cache.Key(document, $"{box} {scale}"), () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale));
 
     /// <summary>Draws several documents of the same box over each other, the first lowest.</summary>
     public static PackedPixels Bake(Cache cache, IReadOnlyList<string> layers, Box box)
@@ -43,13 +38,26 @@ internal static class Baker
             using var writer = new BinaryWriter(bytes);
             writer.Write(made.Width);
             writer.Write(made.Height);
-            writer.Write(made.PivotX);
-            writer.Write(made.PivotY);
+            writer.Write(made.Pivot.X);
+            writer.Write(made.Pivot.Y);
             writer.Write(made.Zlib);
             return bytes.ToArray();
         });
         var reader = new BinaryReader(new MemoryStream(stored));
-        return new PackedPixels(reader.ReadInt32(), reader.ReadInt32(), reader.ReadSingle(), reader.ReadSingle(), stored[16..]);
+        return new PackedPixels(reader.ReadInt32(), reader.ReadInt32(), new Vector2(reader.ReadSingle(), reader.ReadSingle()), stored[16..]);
+    }
+
+    /// <summary>Draws a document whose size nobody knows.</summary>
+    private static Pixels DrawAll(string document, float scale)
+    {
+        for (int reach = Near; ; reach *= 2)
+        {
+            var drawn = Draw(document, new Box(-reach, -reach, 2 * reach, 2 * reach), scale);
+            var trimmed = drawn.Trim(Margin);
+            var corner = drawn.Pivot - trimmed.Pivot;
+            bool whole = corner.X >= 0 && corner.Y >= 0 && corner.X + trimmed.Width <= drawn.Width && corner.Y + trimmed.Height <= drawn.Height;
+            if (whole || reach == Far) return trimmed;
+        }
     }
 
     private static Pixels Draw(string document, Box box, float scale)
@@ -64,6 +72,6 @@ internal static class Baker
         canvas.Clear();
         canvas.DrawPicture(picture);
         canvas.Flush();
-        return new Pixels(width, height, -box.X * scale, -box.Y * scale, bitmap.GetPixelSpan().ToArray());
+        return new Pixels(width, height, new Vector2(-box.X, -box.Y) * scale, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray());
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 using System.Xml;
-using Engine.Drawing;
+using Engine;
 
 namespace ContentBuild.Art;
 

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
-using Engine.Drawing;
+using Engine;
 
 namespace ContentBuild.Art;
 
@@ -22,33 +22,33 @@ public sealed class PictureStep : IBuildStep
             needs.TryAdd(art, (build.From("art"), 0));
         foreach (string icon in drawings.Icons.Names) needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
 
-        var pictures = new ConcurrentBag<(PictureInfo Info, byte[] Zlib)>();
+        var pictures = new ConcurrentBag<(Picture Picture, byte[] Zlib)>();
         Parallel.ForEach(Partitioner.Create(needs, EnumerablePartitionerOptions.NoBuffering), need =>
         {
             var (name, (file, line)) = need;
             foreach (var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)) pictures.Add(picture);
         });
-        if (!build.Faults.Any) PicturePack.Write(build.To("pictures.pack"), [.. pictures.OrderBy(p => p.Info.Name, StringComparer.Ordinal)]);
+        if (!build.Faults.Any) PicturePack.Write(build.To(PicturePack.FileName), [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]);
     }
 
-    private static IEnumerable<(PictureInfo, byte[])> Drawn(Drawings drawings, string name, string file, int line)
+    private static IEnumerable<(Picture, byte[])> Drawn(Drawings drawings, string name, string file, int line)
     {
         if (drawings.Find(name.Split('|')[0], file, line) is not { } drawing) yield break;
         yield return Entry(name, drawings.BakePacked(name), drawing);
     }
 
     /// <summary>Icons of things are also kept at half their size, for small slots.</summary>
-    private static IEnumerable<(PictureInfo, byte[])> Icon(Drawings drawings, string name)
+    private static IEnumerable<(Picture, byte[])> Icon(Drawings drawings, string name)
     {
         if (drawings.Icons.Bake(name) is not { } icon) yield break;
         yield return Entry(name, icon);
         if (name.StartsWith(IconList.Folder + "item/")) yield return Entry(name + "_s", icon.Unpack().Half().Pack());
     }
 
-    private static (PictureInfo, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
+    private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
     {
         var border = drawing?.Slice is { } slice ? new Vector2(slice[2], slice.Length > 3 ? slice[3] : slice[2]) : default;
         var foot = drawing?.Foot is { } ground ? new Vector2(ground[0], ground[1]) : default;
-        return (new PictureInfo(name, pixels.Width, pixels.Height, new Vector2(pixels.PivotX, pixels.PivotY), border, foot), pixels.Zlib);
+        return (new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, Foot = foot }, pixels.Zlib);
     }
 }

@@ -1,17 +1,27 @@
-namespace Engine.Drawing;
+namespace Engine;
 
 /// <summary>Smaller copies of premultiplied pictures, each texel the mean of four.</summary>
 public static class Mips
 {
-    public static byte[] Half(ReadOnlySpan<byte> rgba, int width, int height)
+    /// <summary>Halves a picture; an odd last row or column is left out.</summary>
+    public static void Half(ReadOnlySpan<uint> texels, int width, Span<uint> half)
     {
-        int half = Math.Max(1, width / 2), rows = Math.Max(1, height / 2);
-        int right = width > 1 ? 4 : 0, below = height > 1 ? width * 4 : 0;
-        var small = new byte[half * rows * 4];
-        for (int y = 0, to = 0; y < rows; y++)
-            for (int x = 0, from = y * 2 * width * 4; x < half; x++, from += 8)
-                for (int c = 0; c < 4; c++, to++)
-                    small[to] = (byte)((rgba[from + c] + rgba[from + c + right] + rgba[from + c + below] + rgba[from + c + right + below] + 2) >> 2);
-        return small;
+        int columns = width / 2, rows = texels.Length / width / 2;
+        for (int y = 0; y < rows; y++)
+        {
+            var upper = texels.Slice(2 * y * width, width);
+            var lower = texels.Slice((2 * y + 1) * width, width);
+            var to = half.Slice(y * columns, columns);
+            for (int x = 0; x < to.Length; x++) to[x] = Mean(upper[2 * x], upper[2 * x + 1], lower[2 * x], lower[2 * x + 1]);
+        }
+    }
+
+    /// <summary>Two parts of the colour are added at once, with room for their carries between them.</summary>
+    private static uint Mean(uint a, uint b, uint c, uint d)
+    {
+        const uint Parts = 0x00FF00FF, Round = 0x00020002;
+        uint even = (a & Parts) + (b & Parts) + (c & Parts) + (d & Parts) + Round;
+        uint odd = (a >> 8 & Parts) + (b >> 8 & Parts) + (c >> 8 & Parts) + (d >> 8 & Parts) + Round;
+        return (even >> 2 & Parts) | (odd >> 2 & Parts) << 8;
     }
 }

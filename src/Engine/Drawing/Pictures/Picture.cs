@@ -10,12 +10,29 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>The pivot, seen from the upper left corner.</summary>
     public Vector2 Pivot { get; } = pivot;
 
-    /// <summary>Texels at the left and right (X) and at the top and bottom (Y) that keep their size when it is stretched; 0 0: not made for that.</summary>
+    /// <summary>Texels at the left and right (X) and at the top and bottom (Y) that keep their size when the picture is stretched; 0 0 = it never is.</summary>
     public Vector2 Border { get; init; }
 
-    /// <summary>Where the picture lies on the page; valid while it is resident.</summary>
-    internal float U0 { get; set; }
-    internal float V0 { get; set; }
-    internal float U1 { get; set; }
-    internal float V1 { get; set; }
+    /// <summary>Width and depth of the ground that the thing covers, in drawing units; 0 0 = none.</summary>
+    public Vector2 Foot { get; init; }
+
+    /// <summary>Where the picture lies on its page; valid from <see cref="Pictures.Use"/> to the end of the frame.</summary>
+    public float U0 { get; private set; }
+    public float V0 { get; private set; }
+    public float U1 { get; private set; }
+    public float V1 { get; private set; }
+
+    /// <summary>The row of a page on which the picture lies; null while it is on none.</summary>
+    internal Shelf? Shelf { get; private set; }
+
+    /// <summary>Texels from the left edge of the page.</summary>
+    internal int Left { get; private set; }
+
+    internal void Put(Shelf? shelf, int left = 0)
+    {
+        (Shelf, Left) = (shelf, left);
+        if (shelf == null) return;
+        const float Texel = 1f / Page.Size;
+        (U0, V0, U1, V1) = (left * Texel, shelf.Top * Texel, (left + Width) * Texel, (shelf.Top + Height) * Texel);
+    }
 }

@@ -1,39 +1,33 @@
 using System.Text;
 using Microsoft.Win32.SafeHandles;
 
-namespace Engine.Drawing;
-
-/// <summary>What is known of a picture without its texels.</summary>
-/// <param name="Pivot">The point that is put to the place where the picture is drawn, in texels from the upper left.</param>
-/// <param name="Border">Texels at the left and right (X) and at the top and bottom (Y) that keep their size when it is stretched; 0 0: no such piece.</param>
-/// <param name="Foot">Width and depth of the ground that it covers, in texels; 0 0: none.</param>
-public sealed record PictureInfo(string Name, int Width, int Height, Vector2 Pivot, Vector2 Border, Vector2 Foot);
+namespace Engine;
 
 /// <summary>The file with all pictures: an index that is read at once, and texels that are read when one is first drawn.</summary>
 public sealed class PicturePack : IDisposable
 {
+    public const string FileName = "pictures.pack";
+
     private const int Magic = 0x31434950;   // "PIC1"
 
     private readonly SafeFileHandle _file;
     private readonly Dictionary<string, Entry> _entries;
 
-    private readonly record struct Entry(PictureInfo Info, long Start, int Length);
+    private readonly record struct Entry(Picture Picture, long Start, int Length);
 
     private PicturePack(SafeFileHandle file, Dictionary<string, Entry> entries) => (_file, _entries) = (file, entries);
 
-    public int Count => _entries.Count;
+    public IReadOnlyCollection<string> Names => _entries.Keys;
 
-    public IEnumerable<string> Names => _entries.Keys;
-
-    public PictureInfo? Find(string name) => _entries.TryGetValue(name, out var entry) ? entry.Info : null;
+    public Picture? Find(string name) => _entries.TryGetValue(name, out var entry) ? entry.Picture : null;
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
     public Pixels Read(string name)
     {
-        var (info, start, length) = _entries[name];
+        var (picture, start, length) = _entries[name];
         var packed = new byte[length];
         if (RandomAccess.Read(_file, packed, start) != length) throw new EndOfStreamException($"picture {name} is cut off");
-        return new PackedPixels(info.Width, info.Height, info.Pivot.X, info.Pivot.Y, packed).Unpack();
+        return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed).Unpack();
     }
 
     public static PicturePack Open(string path)
@@ -44,47 +38,57 @@ public sealed class PicturePack : IDisposable
             throw new InvalidDataException($"{path} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];
         RandomAccess.Read(file, index, head.Length);
-        using var reader = new BinaryReader(new MemoryStream(index), Encoding.UTF8);
+        using var from = new BinaryReader(new MemoryStream(index), Encoding.UTF8);
         int count = BitConverter.ToInt32(head, 4);
         var entries = new Dictionary<string, Entry>(count);
         for (int i = 0; i < count; i++)
         {
-            var info = new PictureInfo(reader.ReadString(), reader.ReadInt32(), reader.ReadInt32(), ReadPair(reader), ReadPair(reader), ReadPair(reader));
-            entries.Add(info.Name, new Entry(info, head.Length + index.Length + reader.ReadInt64(), reader.ReadInt32()));
+            var picture = new Picture(from.ReadString(), from.ReadInt32(), from.ReadInt32(), ReadPair(from)) { Border = ReadPair(from), Foot = ReadPair(from) };
+            entries.Add(picture.Name, new Entry(picture, head.Length + index.Length + from.ReadInt64(), from.ReadInt32()));
         }
         return new PicturePack(file, entries);
     }
 
-    /// <summary>Writes a pack. Pictures that share the same array of texels are stored once.</summary>
-    public static void Write(string path, IReadOnlyCollection<(PictureInfo Info, byte[] Zlib)> pictures)
+    /// <summary>Writes a pack. Equal texels are stored once.</summary>
+    public static void Write(string path, IReadOnlyCollection<(Picture Picture, byte[] Zlib)> pictures)
     {
         using var index = new MemoryStream();
-        using var writer = new BinaryWriter(index, Encoding.UTF8);
-        var starts = new Dictionary<byte[], long>(ReferenceEqualityComparer.Instance);
+        using var to = new BinaryWriter(index, Encoding.UTF8);
+        var starts = new Dictionary<string, long>();
+        var texels = new List<byte[]>();
         long end = 0;
-        foreach (var (info, zlib) in pictures)
+        foreach (var (picture, zlib) in pictures)
         {
-            if (starts.TryAdd(zlib, end)) end += zlib.Length;
-            writer.Write(info.Name);
-            writer.Write(info.Width);
-            writer.Write(info.Height);
-            foreach (var pair in (ReadOnlySpan<Vector2>)[info.Pivot, info.Border, info.Foot])
+            string hash = Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(zlib));
+            if (starts.TryAdd(hash, end))
             {
-                writer.Write(pair.X);
-                writer.Write(pair.Y);
+                texels.Add(zlib);
+                end += zlib.Length;
             }
-            writer.Write(starts[zlib]);
-            writer.Write(zlib.Length);
+            to.Write(picture.Name);
+            to.Write(picture.Width);
+            to.Write(picture.Height);
+            Write(to, picture.Pivot);
+            Write(to, picture.Border);
+            Write(to, picture.Foot);
+            to.Write(starts[hash]);
+            to.Write(zlib.Length);
         }
         using var file = File.Create(path);
         file.Write(BitConverter.GetBytes(Magic));
         file.Write(BitConverter.GetBytes(pictures.Count));
         file.Write(BitConverter.GetBytes((int)index.Length));
         index.WriteTo(file);
-        foreach (byte[] zlib in starts.OrderBy(s => s.Value).Select(s => s.Key)) file.Write(zlib);
+        foreach (byte[] zlib in texels) file.Write(zlib);
     }
 
     public void Dispose() => _file.Dispose();
 
-    private static Vector2 ReadPair(BinaryReader reader) => new(reader.ReadSingle(), reader.ReadSingle());
+    private static Vector2 ReadPair(BinaryReader from) => new(from.ReadSingle(), from.ReadSingle());
+
+    private static void Write(BinaryWriter to, Vector2 pair)
+    {
+        to.Write(pair.X);
+        to.Write(pair.Y);
+    }
 }

@@ -1,14 +1,129 @@
+using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
 /// <summary>All baked drawings by name, and the one page of the screen on which the used ones lie.</summary>
-public sealed class Pictures(string contentFolder) : IDisposable
+/// <remarks>
+/// A picture is read when it is first drawn. Nearly everything on the screen comes from one texture, so that it is drawn in one call;
+/// only a frame with more pictures than fit on it gets further pages, and the next frame starts anew.
+/// </remarks>
+public sealed class Pictures : IDisposable
 {
-    public Texture2D? Page => NotBuilt.Yet<Texture2D>();
-    public Picture this[string name] => NotBuilt.Yet<Picture>();
-    public void Attach(GraphicsDevice device) => NotBuilt.Yet();
-    public void Use(Picture picture) => NotBuilt.Yet();
-    public void Dispose() { }
-    public override string ToString() => contentFolder;
+    /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
+    public const int GlyphRows = 1024;
+
+    private readonly PicturePack? _pack;
+    private readonly Dictionary<string, Picture> _missing = [];
+    private readonly Pixels _placeholder = Placeholder();
+    private readonly List<Page> _pages = [];
+    private readonly List<Picture> _arrived = [];
+    private GraphicsDevice? _device;
+    private int _frame;
+
+    public Pictures(string contentFolder)
+    {
+        string path = Path.Combine(contentFolder, PicturePack.FileName);
+        if (File.Exists(path)) _pack = PicturePack.Open(path);
+        else Log.Warn($"no {path}: every picture shows as missing");
+    }
+
+    /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
+    public Texture2D? Page { get; private set; }
+
+    /// <summary>A picture by its name; a missing one is a visible placeholder and one line in the log.</summary>
+    public Picture this[string name] => Find(name) ?? Missing(name);
+
+    /// <summary>A picture by its name, or null.</summary>
+    public Picture? Find(string name) => _pack?.Find(name);
+
+    public void Attach(GraphicsDevice device)
+    {
+        _device = device;
+        _pages.Add(new Page(device, GlyphRows));
+        UseGlyphs();
+    }
+
+    /// <summary>Turns to the page whose first rows hold the glyphs; false without a window.</summary>
+    public bool UseGlyphs()
+    {
+        if (_pages.Count == 0) return false;
+        Page = _pages[0].Texture;
+        return true;
+    }
+
+    /// <summary>Gives a picture its place on a page and turns to that page. Its texels arrive with <see cref="Send"/>, before the batch is drawn.</summary>
+    public void Use(Picture picture)
+    {
+        if ((picture.Shelf ?? Place(picture)) is not { } shelf) return;
+        shelf.LastDrawn = _frame;
+        Page = shelf.Page.Texture;
+    }
+
+    /// <summary>Brings pictures to the page while the player waits anyway, as many as fit.</summary>
+    public void Preload(IEnumerable<string> names)
+    {
+        // High ones first: rows of equal height waste least.
+        foreach (var picture in names.Select(name => this[name]).OrderByDescending(p => p.Height))
+        {
+            if (_pages.Count > 1) break;
+            Use(picture);
+        }
+        Send();
+    }
+
+    private Shelf? Place(Picture picture)
+    {
+        if (_device == null) return null;
+        for (int i = 0; ; i++)
+        {
+            if (i == _pages.Count) _pages.Add(new Page(_device, 0));
+            if (_pages[i].Place(picture, idleSince: _frame - 1)) break;
+            if (i > 0 && _pages[i].IsEmpty) throw new InvalidOperationException($"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}");
+        }
+        _arrived.Add(picture);
+        return picture.Shelf;
+    }
+
+    /// <summary>Sends the texels of pictures that are new since the last call. They are read on all cores.</summary>
+    internal void Send()
+    {
+        if (_arrived.Count == 0) return;
+        var texels = new ConcurrentDictionary<Picture, Pixels>();
+        Parallel.ForEach(_arrived, picture => texels[picture] = Read(picture));
+        foreach (var page in _pages) page.Send(picture => texels[picture]);
+        _arrived.Clear();
+    }
+
+    internal void BeginFrame()
+    {
+        _frame++;
+        if (_pages.Count < 2) return;
+        _pages[0].Clear();
+        foreach (var page in _pages.Skip(1)) page.Dispose();
+        _pages.RemoveRange(1, _pages.Count - 1);
+        UseGlyphs();
+    }
+
+    private Pixels Read(Picture picture) => _missing.ContainsKey(picture.Name) ? _placeholder : _pack!.Read(picture.Name);
+
+    private Picture Missing(string name)
+    {
+        if (_missing.TryGetValue(name, out var known)) return known;
+        if (_pack != null) Log.Warn($"no picture \"{name}\"");
+        return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
+    }
+
+    private const int PlaceholderSize = 64;
+
+    /// <summary>Pink and dark squares, which no drawing looks like.</summary>
+    private static Pixels Placeholder() => new(PlaceholderSize, PlaceholderSize, default, Enumerable.Range(0, PlaceholderSize * PlaceholderSize)
+        .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A).ToArray());
+
+    public void Dispose()
+    {
+        foreach (var page in _pages) page.Dispose();
+        _pages.Clear();
+        _pack?.Dispose();
+    }
 }
