@@ -1,4 +1,3 @@
-using Engine.Drawing;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
@@ -18,7 +17,7 @@ public sealed class BakedPicture : Drawable
     public override Pass Passes => In;
     public override float Reach => _reach;
 
-    private PictureInfo? _info;
+    private Picture? _info;
     private Task<Pixels>? _texels;
     private Texture2D? _texture;
     private Colour[] _light = [];
@@ -45,7 +44,7 @@ public sealed class BakedPicture : Drawable
     private Texture2D Upload(GraphicsDevice device)
     {
         var texture = new Texture2D(device, _info!.Width, _info.Height);
-        texture.SetData(_texels!.Result.Rgba);
+        texture.SetData(_texels!.Result.Texels);
         _texels = null;
         return texture;
     }

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using Engine.Drawing;
 
 namespace Engine;
 

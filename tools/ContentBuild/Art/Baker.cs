@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Engine;
 using SkiaSharp;
 using Svg.Skia;
@@ -72,6 +71,6 @@ internal static class Baker
         canvas.Clear();
         canvas.DrawPicture(picture);
         canvas.Flush();
-        return new Pixels(width, height, new Vector2(-box.X, -box.Y) * scale, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray());
+        return new Pixels(width, height, new Vector2(-box.X, -box.Y) * scale, bitmap.GetPixelSpan());
     }
 }

@@ -1,7 +1,8 @@
 using System.Numerics;
 using ContentBuild.Art;
-using Engine.Drawing;
+using Engine;
 using SkiaSharp;
+using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
@@ -159,7 +160,7 @@ internal sealed class GroundPainter(Build build, float width, float height)
         if (rows == square.Height) return square;
         using var whole = Bitmap(square);
         using var flat = whole.Resize(new SKSizeI(square.Width, rows), new SKSamplingOptions(SKCubicResampler.Mitchell));
-        return new Pixels(square.Width, rows, 0, 0, flat.GetPixelSpan().ToArray());
+        return new Pixels(square.Width, rows, default, flat.GetPixelSpan());
     });
 
     private (SKImage Image, string Key, Vector2 Pivot) Image(string name, Func<Pixels> make)
@@ -168,7 +169,7 @@ internal sealed class GroundPainter(Build build, float width, float height)
         var pixels = make();
         using var bitmap = Bitmap(pixels);
         string key = Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(pixels.Rgba));
-        return _images[name] = (SKImage.FromBitmap(bitmap), key, new(pixels.PivotX, pixels.PivotY));
+        return _images[name] = (SKImage.FromBitmap(bitmap), key, pixels.Pivot);
     }
 
     private static SKBitmap Bitmap(Pixels pixels)
@@ -228,8 +229,8 @@ internal sealed class GroundPainter(Build build, float width, float height)
             Blotches.Lay(bitmap.GetPixelSpan(), area);
             foreach (var stroke in marks) stroke.Paint(canvas);
             canvas.Flush();
-            return new Pixels(area.Width, area.Height, 0, 0, bitmap.GetPixelSpan().ToArray()).Pack().Zlib;
+            return new Pixels(area.Width, area.Height, default, bitmap.GetPixelSpan()).Pack().Zlib;
         });
-        return new PackedPixels(area.Width, area.Height, 0, 0, zlib);
+        return new PackedPixels(area.Width, area.Height, default, zlib);
     }
 }

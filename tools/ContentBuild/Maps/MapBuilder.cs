@@ -3,7 +3,6 @@ using System.Xml;
 using System.Xml.Linq;
 using ContentBuild.Art;
 using Engine;
-using Engine.Drawing;
 
 namespace ContentBuild.Maps;
 
@@ -449,7 +448,7 @@ internal sealed class MapBuilder
 
     // ---- pictures
 
-    public List<(PictureInfo Info, byte[] Zlib)> Pictures { get; } = [];
+    public List<(Picture Picture, byte[] Zlib)> Pictures { get; } = [];
 
     private void AddPictures(List<(string Name, Vector2 At, PackedPixels Pixels)> pieces)
     {
@@ -481,7 +480,7 @@ internal sealed class MapBuilder
 
     private XElement Baked(string name, PackedPixels pixels, Pass pass, int order)
     {
-        Pictures.Add((new PictureInfo(name, pixels.Width, pixels.Height, new(pixels.PivotX, pixels.PivotY), default, default), pixels.Zlib));
+        Pictures.Add((new Picture(name, pixels.Width, pixels.Height, pixels.Pivot), pixels.Zlib));
         var com = SceneTree.Com("BakedPicture", ("Scene", _name), ("Picture", name), ("In", pass));
         com.Add(new XAttribute("Layer", pass == Pass.Ground ? _lying : _standing), new XAttribute("Order", order));
         return com;

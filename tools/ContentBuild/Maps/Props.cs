@@ -38,7 +38,7 @@ internal sealed class Props(Build build)
             var drawing = build.Drawings.Find(art, file, line)!;
             var baked = build.Drawings.BakePacked(picture);
             var foot = drawing.Foot is { } f ? new Vector2(f[0], f[1]) : new(baked.Width * 0.8f, baked.Width * 0.25f);
-            return new Prop(picture, foot, Flats.Contains(from) && drawing.Foot == null, new(baked.Width, baked.Height), baked.PivotY, drawing.Light?.Split(' '));
+            return new Prop(picture, foot, Flats.Contains(from) && drawing.Foot == null, new(baked.Width, baked.Height), baked.Pivot.Y, drawing.Light?.Split(' '));
         })).Value;
     }
 }

@@ -1,6 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
-using Engine.Drawing;
+using Engine;
 
 namespace ContentBuild.Maps;
 

@@ -2,7 +2,8 @@ using System.Globalization;
 using System.Numerics;
 using System.Text;
 using ContentBuild.Art;
-using Engine.Drawing;
+using Engine;
+using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 

@@ -6,10 +6,15 @@ namespace Engine;
 /// <summary>A finished picture in memory: premultiplied RGBA texels and the place of its pivot in them.</summary>
 public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
 {
+    /// <summary>The texels as bytes: red, green, blue, alpha.</summary>
+    public Span<byte> Rgba => MemoryMarshal.AsBytes(Texels.AsSpan());
+
+    public Pixels(int width, int height, Vector2 pivot, ReadOnlySpan<byte> rgba) : this(width, height, pivot, MemoryMarshal.Cast<byte, uint>(rgba).ToArray()) { }
+
     public PackedPixels Pack()
     {
         var packed = new MemoryStream();
-        using (var zlib = new ZLibStream(packed, CompressionLevel.Optimal, leaveOpen: true)) zlib.Write(MemoryMarshal.AsBytes(Texels.AsSpan()));
+        using (var zlib = new ZLibStream(packed, CompressionLevel.Optimal, leaveOpen: true)) zlib.Write(Rgba);
         return new PackedPixels(Width, Height, Pivot, packed.ToArray());
     }
 
@@ -52,7 +57,7 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     /// <summary>Lays another picture of the same size over this one.</summary>
     public void Cover(Pixels top)
     {
-        Span<byte> under = MemoryMarshal.AsBytes(Texels.AsSpan()), over = MemoryMarshal.AsBytes(top.Texels.AsSpan());
+        Span<byte> under = Rgba, over = top.Rgba;
         for (int i = 0; i < under.Length; i += 4)
         {
             int rest = 255 - over[i + 3];
