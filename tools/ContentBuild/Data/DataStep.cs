@@ -8,7 +8,7 @@ public sealed class DataStep : IBuildStep
 {
     public string Name => "data";
 
-    public IEnumerable<string> Inputs(Build build) => ["data", "text"];
+    public IEnumerable<string> Inputs(Build build) => ["data", "text", FormCheck.IconFile];
 
     public IEnumerable<string> Outputs(Build build) => [Path.Combine(build.Code, "Records.cs"), Path.Combine(build.Code, "GDEItemKeys.cs")];
 

@@ -1,10 +1,15 @@
 using System.Globalization;
+using ContentBuild.Art;
 
 namespace ContentBuild.Data.Checks;
 
 /// <summary>Checks texts that name records or hold numbers against the forms that schemas.txt gives their fields.</summary>
 public sealed class FormCheck(DataSet data)
 {
+    private readonly HashSet<string> _pictures = File.Exists(data.Build.From(IconFile)) ? [.. IconList.Read(data.Build).Names] : [];
+
+    public const string IconFile = "art/icons.xml";
+
     public void Check(Record record)
     {
         for (int i = 0; i < record.Cells.Length; i++)
@@ -31,6 +36,8 @@ public sealed class FormCheck(DataSet data)
             "drops" => text.Split(',').All(IsDrop),
             "weights" => text.Split(',').All(w => IsWeight(words[1], w)),
             "counts" => text.Split('*') is var counts && counts.Length == int.Parse(words[1]) && counts.All(IsCount),
+            "picture" => _pictures.Contains(IconList.Folder + words[1] + text),
+            "one" => words[1..].Contains(text),
             "name" => !text.Any(char.IsAsciiLetterOrDigit),
             "number" => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _),
             _ => throw new InvalidOperationException($"schemas.txt uses the unknown form \"{form}\""),
@@ -56,11 +63,17 @@ public sealed class FormCheck(DataSet data)
 
     private void Report(Record record, Field field, string text)
     {
-        string[] forms = field.Form.Split(' ');
-        string table = forms.Length > 1 && forms[0] is "key" or "keys" or "graded" or "stem" ? forms[1] : "Item";
-        bool namesItem = forms[0] is not ("counts" or "number");
-        string name = text.Split('|', '*', ',').FirstOrDefault(part => namesItem && !IsKey(table, part) && part.Any(char.IsLetter)) ?? text;
-        if (namesItem) data.Unknown(record, $"{field.Name} \"{text}\" needs {field.Form}, but there is no", name, data[table].Keys);
-        else data.Fault(record, $"{field.Name} is \"{text}\", but needs {field.Form}");
+        string[] words = field.Form.Split(' ');
+        string what = $"{field.Name} \"{text}\" needs {field.Form}, but there is no";
+        if (words[0] == "picture") data.Unknown(record, what, IconList.Folder + words[1] + text, _pictures);
+        else if (words[0] is "counts" or "number" or "name") data.Fault(record, $"{field.Name} is \"{text}\", but needs {field.Form}");
+        else ReportKey(record, words.ElementAtOrDefault(1) is { } table && data.Has(table) ? table : "Item", what, text);
+    }
+
+    /// <summary>Points at the one key that is wrong in a longer text.</summary>
+    private void ReportKey(Record record, string table, string what, string text)
+    {
+        string wrong = text.Split('|', '*', ',').FirstOrDefault(part => part.Any(char.IsLetter) && !IsKey(table, part)) ?? text;
+        data.Unknown(record, what, wrong, data[table].Keys);
     }
 }
