@@ -39,6 +39,13 @@ internal static class Arranger
         Inside(widget);
     }
 
+    /// <summary>Gives a widget its size, and everything below it a place in it.</summary>
+    public static void Size(Widget widget, Vector2 size)
+    {
+        widget.Resize(size, fixedWidth: true);
+        Inside(widget);
+    }
+
     /// <summary>Places everything below a widget whose own place and size stand.</summary>
     public static void Inside(Widget widget)
     {

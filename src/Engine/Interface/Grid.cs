@@ -30,7 +30,7 @@ public sealed class Grid : Widget
             int column = Count % columns, row = Count / columns;
             child.LocalPosition = new(area.Low.X + (column + 0.5f) * Cell.X, area.High.Y - (row + 0.5f) * Cell.Y);
             Count++;
-            if (child.Find<Widget>() is { Place: not null } widget) Arranger.Inside(widget);
+            if (child.Find<Widget>() is { Place: { } place, Size: { X: 0 } } widget) Arranger.Size(widget, new(place.Width ?? Cell.X, place.Height ?? Cell.Y));
         }
     }
 

@@ -15,6 +15,9 @@ public class Image : Widget
         }
     }
 
+    /// <summary>A plain colour behind the picture; null = none.</summary>
+    public Colour? Paint { get; set; }
+
     /// <summary>Size of the drawing: 1 = as drawn. For a stretched picture, of its borders.</summary>
     public float ArtScale { get; set; } = 1;
 
@@ -49,8 +52,9 @@ public class Image : Widget
 
     protected internal override void Draw(Canvas canvas)
     {
-        if (Picture is not { } picture || Filled <= 0) return;
         var area = Area;
+        if (Paint is { } paint) canvas.Fill(area, paint * Tint);
+        if (Picture is not { } picture || Filled <= 0) return;
         if (IsSliced) canvas.Slice(picture, area, ArtScale, Tint, Filled, FillsFrom, Flash);
         else canvas.Picture(picture, KeepsShape ? Fit(area, picture) : area, Tint, Filled, FillsFrom, Flash);
     }

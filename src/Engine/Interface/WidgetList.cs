@@ -84,7 +84,8 @@ internal sealed class WidgetList
             _entries.Add(new() { Order = Order(above, widget?.Depth ?? 0), Widget = widget, Touch = touch, Place = place, Alpha = alpha, Zoom = above.Zoom, Clip = above.Clip });
             if (widget is { Clips: true })
             {
-                var own = widget.Area.Through(place);
+                // a frame keeps its own edge clear of what it holds
+                var own = (widget is ScrollView ? widget.Area : widget.Area.Grow(new(-3))).Through(place);
                 above = above with { Clip = above.Clip is { } outer ? own.Cut(outer) : own };
             }
         }

@@ -47,6 +47,7 @@ internal static class Widgets
         var image = Attach(o, new Image
         {
             Art = words["art"] ?? "", ArtScale = words.Number("zoom", 1), KeepsShape = words.Yes("keep"),
+            Paint = words["paint"] == null ? null : words.Colour("paint", Colour.White),
             Filled = words.Number("filled", 1), FillsFrom = words.Choice("from", Side.Left),
         });
         if (words["pivot"] == "art" && image.Picture is { } art) image.Pivot = new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height);

@@ -56,12 +56,12 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
     public GlyphBitmap Widen(float radius)
     {
         if (radius <= 0) return this;
-        int edge = (int)MathF.Ceiling(radius), width = Width + 2 * edge, height = Height + 2 * edge;
+        int edge = (int)MathF.Floor(radius + 1), width = Width + 2 * edge, height = Height + 2 * edge;
         byte[] wide = new byte[width * height];
         for (int dy = -edge; dy <= edge; dy++)
             for (int dx = -edge; dx <= edge; dx++)
             {
-                int strength = (int)(Math.Clamp(radius + 0.5f - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * 256);
+                int strength = (int)(Math.Clamp(radius + 1 - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * 256);
                 if (strength == 0) continue;
                 for (int y = 0; y < Height; y++)
                 {

@@ -9,10 +9,10 @@ namespace ContentBuild.Interface;
 internal sealed partial class LayoutResolver(Build build, Theme theme, string file, HashSet<string>? components)
 {
     /// <summary>Words that only the build reads.</summary>
-    private static readonly string[] Own = ["style", "ramp", "colours", "prefix", "repeat", "names", "if", "part"];
+    private static readonly string[] Own = ["style", "ramp", "colours", "prefix", "repeat", "names", "if", "part", "more"];
 
-    /// <summary>What the words in braces stand for here, and the line of the window's own file that led here.</summary>
-    private sealed record Context(IReadOnlyDictionary<string, string> Values, string File, int Line, bool InWindow);
+    /// <summary>What the words in braces stand for here, the line of the window's own file that led here, and which copy this is.</summary>
+    private sealed record Context(IReadOnlyDictionary<string, string> Values, string File, int Line, bool InWindow, int Copy = 0, int Copies = 1);
 
     /// <summary>An id, where it was written, and whether that place may write it again (copies do).</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
@@ -48,9 +48,10 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         for (int i = 0; i < copies; i++)
         {
             var here = context;
-            if (copies > 1 || repeat != null) here = context with { Values = With(context.Values, "n", (i + 1).ToString(CultureInfo.InvariantCulture), i, copies) };
+            if (copies > 1 || repeat != null)
+                here = context with { Values = With(context.Values, "n", (i + 1).ToString(CultureInfo.InvariantCulture), i, copies), Copy = i, Copies = copies };
             if (places.Length > 1) words["at"] = places[i];
-            var own = words.ToDictionary(w => w.Key, w => Choose(PutIn(w.Value, source, here), i, copies));
+            var own = words.ToDictionary(w => w.Key, w => Choose(PutIn(w.Value, source, here), here.Copy, here.Copies));
             if (own.TryGetValue("if", out string? condition) && condition is "" or "no") continue;
             foreach (var made in One(source, own, here, scope, i, copies)) yield return made;
         }
@@ -87,13 +88,13 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         return [Element(name, source, words, context, scope, copy)];
     }
 
-    /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several.</summary>
+    /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several; a part with a size is always a panel.</summary>
     private List<XElement> UsePart(Theme.Part part, XElement use, Dictionary<string, string> words, Context context, string scope)
     {
         var values = new Dictionary<string, string>(context.Values);
         var outer = new Dictionary<string, string>();
         var content = part.Source.Elements().ToList();
-        bool wraps = content.Count != 1;
+        bool wraps = content.Count != 1 || part.Source.Attribute("size") != null;
         foreach (var word in part.Source.Attributes().Where(a => a.Name != "name"))
         {
             string value = words.GetValueOrDefault(word.Name.LocalName) ?? PutIn(word.Value, part.Source, context);
@@ -108,7 +109,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             else build.Faults.Add(context.File, LineOf(use), $"part {part.Source.Attribute("name")!.Value} has no word \"{word}\"",
                 word, part.Source.Attributes().Select(a => a.Name.LocalName));
         }
-        var inner = new Context(values, part.File, context.Line, false);
+        var inner = new Context(values, part.File, context.Line, false, context.Copy, context.Copies);
         List<XElement> made = wraps && outer.Count > 0 ? [Element("Panel", part.Source, outer, inner, scope, 0)]
             : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
         if (words.TryGetValue("names", out string? names)) Rename(made, names, values.GetValueOrDefault("", ""));
@@ -128,7 +129,8 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         int line = LineOf(source);
         if (words.TryGetValue("style", out string? style))
             foreach (var (word, value) in theme.Style(style, context.File, line)) words.TryAdd(word, value);
-        if (words.TryGetValue("id", out string? id)) CheckId(id, scope, context, line);
+        // more="yes" goes on with an array that an element above has begun
+        if (words.TryGetValue("id", out string? id)) CheckId(id, scope, context, line, words.ContainsKey("more"));
         CheckClass("owner", words, context, line);
         CheckClass("component", words, context, line);
 
@@ -138,7 +140,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         foreach (var (word, value) in words)
         {
             if (Own.Contains(word)) continue;
-            string final = word is "colour" or "tint" ? theme.Colours.GetValueOrDefault(value, value) : value;
+            string final = word is "colour" or "tint" or "paint" ? theme.Colours.GetValueOrDefault(value, value) : value;
             // a style serves several kinds of elements, so its words are only taken where they mean something
             bool fits = Vocabulary.WordsOf(name).Contains(word);
             if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value) continue;
@@ -173,10 +175,10 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         return build.Drawings.Need(art.Contains('#') || art.Contains('/') ? art : "kit#" + art, colours, context.File, line);
     }
 
-    private void CheckId(string id, string scope, Context context, int line)
+    private void CheckId(string id, string scope, Context context, int line, bool more)
     {
         if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut])) _owners.Add(id[..cut]);
-        if (_ids.TryAdd((scope, id), context.Line) || _ids[(scope, id)] == context.Line) return;
+        if (_ids.TryAdd((scope, id), context.Line) || more || _ids[(scope, id)] == context.Line) return;
         build.Faults.Add(context.File, line, $"id \"{id}\" is already used in line {_ids[(scope, id)]}");
     }
 

@@ -22,6 +22,7 @@ internal static class Vocabulary
         art: Art
         zoom filled count frame: Number
         keep: YesNo
+        paint: Colour
         from pivot frames: Text
         """);
 

@@ -1,9 +1,7 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Fills the core merge window with a sample: five attack cores and what they become.</summary>
-public sealed class V_Core_Sys_UI : Component
+public partial class V_Core_Sys_UI : Component
 {
     private const string AttackCore = "Res_Texture/item/item_26001";
 
