@@ -14,6 +14,9 @@ public interface IReferences
     /// <summary>The template with this path; null and a log line when there is none.</summary>
     SceneObject? Template(string path);
 
+    /// <summary>Hears of a field that a component doesn't have.</summary>
+    void Miss(Type component, string field);
+
     /// <summary>A template that is written where it is used.</summary>
     SceneObject Nested(XElement obj);
 }
@@ -82,6 +85,7 @@ public static class FieldValues
 
         void Try(XObject source, string name, Func<Type, object?> read)
         {
+            if (Member(target.GetType(), name) == null) { references.Miss(target.GetType(), name); return; }
             try { Fill(target, name, read); }
             catch (FormatException wrong) { fault(source, $"{target.GetType().Name}.{name}: {wrong.Message}"); }
         }
@@ -89,7 +93,7 @@ public static class FieldValues
 
     private static void Fill(object target, string name, Func<Type, object?> read)
     {
-        var member = Member(target.GetType(), name) ?? throw new FormatException("no such field");
+        var member = Member(target.GetType(), name) ?? throw new FormatException($"no field \"{name}\"");
         Set(target, member, read(TypeOf(member)));
     }
 

@@ -34,7 +34,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 made.Attach(component);
                 _toFill.Add((component, child));
             }
-            else if (fault == null) world.Scenes.Miss((string?)child.Attribute("is") ?? "", file);
+            else Miss($"component \"{(string?)child.Attribute("is")}\"");
         return made;
     }
 
@@ -73,6 +73,13 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         if (!name.Contains('*')) return [];
         var pattern = new Regex($"^{Regex.Escape(name).Replace("\\*", ".*")}$");
         return _all.Where(o => pattern.IsMatch(o.Name)).ToList();
+    }
+
+    void IReferences.Miss(Type component, string field) => Miss($"field \"{field}\" in {component.Name}");
+
+    private void Miss(string what)
+    {
+        if (fault == null) world.Scenes.Miss(what, file);
     }
 
     SceneObject? IReferences.Template(string path) => world.Templates.Find(path);

@@ -74,10 +74,10 @@ public sealed class Scenes(World world)
 
     private string FileOf(string name, string ending) => Path.Combine(world.Setup.ContentFolder, "scenes", name + ending);
 
-    /// <summary>Notes once that content names a component that the game doesn't have (yet).</summary>
-    internal void Miss(string component, string file)
+    /// <summary>Notes once that content names a component or field that the game doesn't have (yet); objects are made without it.</summary>
+    internal void Miss(string what, string file)
     {
-        if (_missing.Add(component)) Log.Warn($"{file}: no component \"{component}\"; objects are made without it");
+        if (_missing.Add(what)) Log.Warn($"{file}: no {what}");
     }
 
     internal PicturePack? PicturesOf(string scene) => _loaded.Find(s => s.Name == scene)?.Pictures;

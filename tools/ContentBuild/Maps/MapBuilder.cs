@@ -112,7 +112,7 @@ internal sealed class MapBuilder
         throw new FormatException($"no floor \"{name}\"" + (Faults.Nearest(name, _theme.Materials.Keys) is { } near ? $"; did you mean \"{near}\"?" : ""));
     }
 
-    private static readonly HashSet<string> FloorOptions = ["hard", "w", "marks", "deep", "skin"];
+    private static readonly HashSet<string> FloorOptions = ["hard", "w", "marks", "rim", "deep", "skin"];
 
     private IEnumerable<(Material Material, string Text)> MaterialsOf(XElement element) =>
         element.Attributes().Where(a => !FloorOptions.Contains(a.Name.LocalName)).Select(a => (MaterialOf(a, a.Name.LocalName), a.Value));
@@ -125,7 +125,7 @@ internal sealed class MapBuilder
     }
 
     /// <summary>Tufts and broken pieces along the edge of a floor.</summary>
-    private void Rim(Material material, Vector2[] outline, string drawing, float[] steps)
+    private void Rim(Material material, Vector2[] outline, string drawing, float[] steps, bool inward = false)
     {
         var dice = new Random(Seed($"{material.Name} {outline.Length} {outline[0]}"));
         float area = 0;
@@ -137,14 +137,18 @@ internal sealed class MapBuilder
         {
             if ((skip -= least) > 0) continue;
             skip = least + (most - least) * dice.NextSingle() - least / 2;
-            float turn = -MathF.Atan2(along.Y, along.X) * 180 / MathF.PI + (area < 0 ? 180 : 0);
-            if (at.X > -0.1f && at.Y > -0.1f && at.X < _size.X + 0.1f && at.Y < _size.Y + 0.1f) _ground.Decal(picture, at, turn, underMarks: true);
+            float turn = -MathF.Atan2(along.Y, along.X) * 180 / MathF.PI + (area < 0 != inward ? 180 : 0);
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var place = inward ? at - new Vector2(sin, cos) * (8 / Units.PixelsInWorld) : at;
+            if (at.X > -0.1f && at.Y > -0.1f && at.X < _size.X + 0.1f && at.Y < _size.Y + 0.1f) _ground.Decal(picture, place, turn, underMarks: true);
         }
     }
 
     private void Road(XElement road, Material material, Vector2[] middle)
     {
         Region(material, Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f), lip: true);
+        if (((string?)road.Attribute("rim"))?.Split(' ') is [var rim, var least, var most])
+            Rim(material, Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f), rim, [Number(least), Number(most)], inward: true);
         if ((string?)road.Attribute("marks") is { } marks) Strip(road, marks, middle, 1.1f);
     }
 

@@ -21,8 +21,8 @@ internal static class SceneCheck
             foreach (var com in scene.DescendantsAndSelf("com"))
             {
                 string name = (string?)com.Attribute("is") ?? "";
-                if (ComponentTypes.Find(name) is { } type) CheckFields(com, type, Fault);
-                else if (Faults.Nearest(name, ComponentTypes.Names) is { } near && Math.Abs(near.Length - name.Length) < 2 && near[..2] == name[..Math.Min(2, name.Length)])
+                if (ComponentTypes.Find(name) is { } type) CheckFields(com, type, Fault, planned);
+                else if (Slip(name, ComponentTypes.Names) is { } near)
                     Fault(com, $"no component \"{name}\"; did you mean \"{near}\"?");
                 else planned.Add(name);
             }
@@ -31,9 +31,15 @@ internal static class SceneCheck
         if (planned.Count > 0) Console.WriteLine($"content: components still to come: {string.Join(' ', planned)}");
     }
 
-    private static void CheckFields(XElement com, Type type, Action<XObject, string> fault)
+    private static void CheckFields(XElement com, Type type, Action<XObject, string> fault, SortedSet<string> planned)
     {
         foreach (var field in com.Attributes().Where(a => a.Name != "is" && FieldValues.Member(type, a.Name.LocalName) == null))
-            fault(field, $"{type.Name} has no field \"{field.Name}\"" + (Faults.Nearest(field.Name.LocalName, FieldValues.MembersOf(type)) is { } near ? $"; did you mean \"{near}\"?" : ""));
+            if (type.Assembly == typeof(Component).Assembly || Slip(field.Name.LocalName, FieldValues.MembersOf(type)) != null)
+                fault(field, $"{type.Name} has no field \"{field.Name}\"" + (Faults.Nearest(field.Name.LocalName, FieldValues.MembersOf(type)) is { } near ? $"; did you mean \"{near}\"?" : ""));
+            else planned.Add($"{type.Name}.{field.Name}");
     }
+
+    /// <summary>The valid name that a wrong one is a slip of; null when it is a name of its own, of something still to be built.</summary>
+    private static string? Slip(string name, IEnumerable<string> valid) => Faults.Nearest(name, valid) is { } near
+        && Math.Abs(near.Length - name.Length) < 2 && near.Zip(name).Count(p => p.First != p.Second) <= Math.Max(1, name.Length / 3) ? near : null;
 }
