@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Xml;
 using System.Xml.Linq;
 using ContentBuild.Art;
 using Engine;
@@ -55,7 +54,7 @@ internal sealed class MapBuilder
         var values = _source.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value);
         foreach (var (place, made) in _words.Expand("map", values)) _tree.Add(place, made);
         LayFloors();
-        foreach (var element in _source.Elements()) Try(element, () => Take(element, default));
+        foreach (var element in _source.Elements().ToList()) Try(element, () => Take(element, default));
         CheckWays();
         var pieces = _ground.Paint();
         AddPictures(pieces);
@@ -70,8 +69,7 @@ internal sealed class MapBuilder
         catch (Exception wrong) when (wrong is FormatException or ArgumentException) { Fault(element, wrong.Message); }
     }
 
-    private static int LineOf(XObject element) => ((IXmlLineInfo)element).LineNumber;
-    private void Fault(XObject element, string what) => _build.Faults.Add(_file, LineOf(element), what);
+    private void Fault(XObject element, string what) => _build.Faults.Add(_file, SceneTree.LineOf(element), what);
 
     // ---- the ground
 
@@ -155,7 +153,7 @@ internal sealed class MapBuilder
     /// <summary>A drawing repeated along a line.</summary>
     private void Strip(XElement element, string id, Vector2[] line, float step)
     {
-        if (_props.Find(id, null, _file, LineOf(element)) is not { } prop) return;
+        if (_props.Find(id, null, _file, SceneTree.LineOf(element)) is not { } prop) return;
         foreach (var (at, along) in Shapes.Walk(line, step, step / 2))
             _ground.Decal(prop.Picture, at, -MathF.Atan2(along.Y, along.X) * 180 / MathF.PI, underMarks: true);
     }
@@ -205,7 +203,10 @@ internal sealed class MapBuilder
                     Raise(parts, gaps, element);
                 }
                 break;
-            case "obj": _tree.Add(_scenery, Lower(new XElement(element), default)); break;
+            case "obj":
+                element.Remove();       // a copy would forget its lines
+                _tree.Add(_scenery, Lower(element, default));
+                break;
             default:
                 if (_words.Has(word)) Say(element, word, by, AreaOf(element));
                 else if (!Laid.Contains(word)) throw new FormatException($"no word <{word}>" + (Faults.Nearest(word, _words.Names) is { } near ? $"; did you mean <{near}>?" : ""));
@@ -236,7 +237,7 @@ internal sealed class MapBuilder
             {
                 var at = new Vector2(left + along, wall.Line);
                 wall.Things.Add(($"walls#{id}", at));
-                if (_build.Drawings.Find($"walls#{id}", _file, LineOf(thing))?.Light?.Split(' ') is { } light)
+                if (_build.Drawings.Find($"walls#{id}", _file, SceneTree.LineOf(thing))?.Light?.Split(' ') is { } light)
                     Lamp(light[0], at + new Vector2(0, Number(light[2]) / Units.InWorld), Number(light[1]), 0.6f);
             }
         }
@@ -269,9 +270,9 @@ internal sealed class MapBuilder
             foreach (var part in group.Elements()) Take(part, at);
             return;
         }
-        if (_props.Find(id, ColoursOf(element), _file, LineOf(element)) is not { } prop) return;
+        if (_props.Find(id, ColoursOf(element), _file, SceneTree.LineOf(element)) is not { } prop) return;
         if (prop.Flat && name == null) _ground.Decal(prop.Picture, at);
-        else _tree.Add(_scenery, Thing(prop, name ?? id, at, up, LineOf(element)));
+        else _tree.Add(_scenery, Thing(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }
 
     /// <summary>An object with the picture, contact box and lamp of a drawing; its shadow goes into the ground.</summary>
@@ -365,7 +366,7 @@ internal sealed class MapBuilder
         }
         if (named.Count == 0) Say(element, word, "", null, values.TryGetValue("at", out string? at) && Shapes.ArePlaces(at) ? Shapes.Places(at)[0] : null, values);
         if (word == "area" && values.TryGetValue("land", out string? lands))
-            foreach (var land in Shapes.Places(lands)) { _lands.Add(land); _marks.Add(("land", "", land, 0.25f, LineOf(element))); }
+            foreach (var land in Shapes.Places(lands)) { _lands.Add(land); _marks.Add(("land", "", land, 0.25f, SceneTree.LineOf(element))); }
         foreach (var child in element.Elements()) Try(child, () => Take(child, by));
     }
 
@@ -377,13 +378,14 @@ internal sealed class MapBuilder
         own["count"] = $"{_counts[counted] = _counts.GetValueOrDefault(counted) + 1}";
         if (_words.ReachOf(word) is { } reach)
             foreach (var place in at is { } single && what.Length > 0 ? [single] : own.TryGetValue("at", out string? all) ? Shapes.Places(all) : [])
-                _marks.Add((word, what.Length > 0 ? what : own.GetValueOrDefault("name", ""), place, reach, LineOf(element)));
+                _marks.Add((word, what.Length > 0 ? what : own.GetValueOrDefault("name", ""), place, reach, SceneTree.LineOf(element)));
         foreach (var (place, made) in _words.Expand(word, own))
         {
+            SceneTree.SetLine(made, SceneTree.LineOf(element));
             foreach (var hole in made.Descendants("drawing").ToList())
-                if (drawing != null && _props.Find(drawing, ColoursOf(element), _file, LineOf(element)) is { } prop)
+                if (drawing != null && _props.Find(drawing, ColoursOf(element), _file, SceneTree.LineOf(element)) is { } prop)
                 {
-                    var thing = Thing(prop, "img", at!.Value, 0, LineOf(element));
+                    var thing = Thing(prop, "img", at!.Value, 0, SceneTree.LineOf(element));
                     thing.SetAttributeValue("at", null);
                     hole.ReplaceWith(thing);
                 }

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Xml;
 using System.Xml.Linq;
 using Engine;
 
@@ -17,7 +16,7 @@ internal static class SceneCheck
         var planned = new SortedSet<string>(StringComparer.Ordinal);
         foreach (var (file, scene) in all)
         {
-            void Fault(XObject where, string what) => build.Faults.Add(file, ((IXmlLineInfo)where).LineNumber, what);
+            void Fault(XObject where, string what) => build.Faults.Add(file, SceneTree.LineOf(where), what);
             foreach (var com in scene.DescendantsAndSelf("com"))
             {
                 string name = (string?)com.Attribute("is") ?? "";

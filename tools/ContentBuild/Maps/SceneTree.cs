@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Xml;
 using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
@@ -20,6 +21,20 @@ internal sealed class SceneTree(string rootName)
             at = next;
         }
         at.Add(made);
+    }
+
+    private sealed record Line(int Number);
+
+    /// <summary>Remembers which line of the map an object was made for.</summary>
+    public static void SetLine(XElement made, int line) => made.AddAnnotation(new Line(line));
+
+    /// <summary>The line that an element or attribute was read from, or that it was made for.</summary>
+    public static int LineOf(XObject source)
+    {
+        for (var at = source; at != null; at = at.Parent)
+            if (at is IXmlLineInfo info && info.HasLineInfo()) return info.LineNumber;
+            else if (at.Annotation<Line>() is { } line) return line.Number;
+        return 0;
     }
 
     public static XElement Obj(string name, Vector2 at, params object[] content) =>

@@ -21,7 +21,7 @@ internal sealed partial class Words(XElement file)
 
     /// <summary>Attributes that a word knows. Any other one names a place.</summary>
     public HashSet<string> OptionsOf(string word) =>
-        [.. HolePattern().Matches(file.Element(word)!.ToString()).Select(m => Name(m.Groups[1].Value)), "colours", "up", .. ((string?)file.Element(word)!.Attribute("options") ?? "").Split(' ')];
+        [.. HolePattern().Matches(file.Element(word)!.ToString()).Select(m => Name(m.Groups[1].Value)), "at", "name", "colours", "up", .. ((string?)file.Element(word)!.Attribute("options") ?? "").Split(' ')];
 
     private static string Name(string hole) => hole[(hole.IndexOf('|') + 1)..].Split('.')[0];
 

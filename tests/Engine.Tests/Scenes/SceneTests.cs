@@ -1,0 +1,134 @@
+namespace Engine.Tests.Scenes;
+
+public sealed class SceneTests : IDisposable
+{
+    public enum Mood { calm, angry }
+
+    public sealed record Exit
+    {
+        public int code;
+        public SceneObject to;
+    }
+
+    public sealed class Probe : Component
+    {
+        public int count;
+        public float speed = 2;
+        public bool open;
+        public string text = "";
+        public Vector2 place;
+        public Colour tint;
+        public Mood mood;
+        public int? limit;
+        public int[] waves;
+        public List<string> names;
+        public Vector2[] way;
+        public SceneObject friend;
+        public Probe buddy;
+        public SceneObject[] tiles;
+        public Exit[] exits;
+        public string atAwake;
+        protected override void Awake() => atAwake = $"{text} {buddy?.Object.Name}";
+    }
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("scenes").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private void Write(string path, string text)
+    {
+        path = Path.Combine(_folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    private TestWorld Load(string scene)
+    {
+        Write("scenes/test.xml", $"<scene>{scene}</scene>");
+        var test = new TestWorld(content: _folder);
+        test.World.Scenes.Load("test");
+        return test;
+    }
+
+    [Theory]
+    [InlineData("count", "-7", "-7")]
+    [InlineData("speed", ".25", "0.25")]
+    [InlineData("open", "yes", "True")]
+    [InlineData("text", "两个 words, #no reference", "两个 words, #no reference")]
+    [InlineData("place", "3 -.5", "<3, -0.5>")]
+    [InlineData("tint", "FF0000", "Colour { R = 1, G = 0, B = 0, A = 1 }")]
+    [InlineData("mood", "angry", "angry")]
+    [InlineData("limit", "4", "4")]
+    [InlineData("waves", "4 5 6", "4|5|6")]
+    [InlineData("names", "one thing, another", "one thing|another")]
+    [InlineData("way", "1 2, 3 4", "<1, 2>|<3, 4>")]
+    [InlineData("friend", "#tile_2", "tile_2")]
+    [InlineData("buddy", "#other", "other")]
+    [InlineData("tiles", "#tile_* #other", "tile_1|tile_2|other")]
+    [InlineData("tiles", "#none_*", "")]
+    public void Text_becomes_a_value_of_the_fields_type(string field, string text, string expected)
+    {
+        using var test = Load($"""<obj name="me"><com is="Probe" {field}="{text}"/></obj><obj name="tile_1"/><obj name="tile_2"/><obj name="other"><com is="Probe"/></obj>""");
+        object? value = typeof(Probe).GetField(field)!.GetValue(test.World.Scenes.Find("me")!.Get<Probe>());
+        Assert.Equal(expected, value is System.Collections.IEnumerable list and not string ? string.Join('|', list.Cast<object>().Select(Show)) : Show(value));
+
+        static string Show(object? v) => v switch { SceneObject o => o.Name, Component c => c.Object.Name, _ => FormattableString.Invariant($"{v}") };
+    }
+
+    [Theory]
+    [InlineData("count=\"many\"", "Probe.count: \"many\" is no Int32")]
+    [InlineData("open=\"true\"", "Probe.open: \"true\" must be yes or no")]
+    [InlineData("mood=\"sad\"", "Probe.mood: \"sad\" is no Mood; valid: calm angry")]
+    [InlineData("friend=\"#nobody\"", "Probe.friend: no object \"nobody\"")]
+    public void A_wrong_value_names_its_place_and_the_others_are_filled(string wrong, string message)
+    {
+        using var test = Load($"""<obj name="me"><com is="Probe" {wrong} speed="9"/></obj>""");
+        test.ExpectError($"test: \"me\": {message}");
+        Assert.Equal(9, test.World.Scenes.Find("me")!.Get<Probe>().speed);
+    }
+
+    [Fact]
+    public void Fields_are_filled_before_anything_wakes()
+    {
+        using var test = Load("""
+            <obj name="first" at="2 3" tag="player_tag"><com is="Probe" text="ready" buddy="#last"><exits><exit code="3" to="#last"/><exit code="4"/></exits></com><obj name="child" at="1 0"/></obj>
+            <obj name="last" active="no"><com is="Probe"/><com is="StillToCome" x="1"/></obj>
+            """);
+        var first = test.World.Scenes.Find("first")!;
+        Assert.Equal("ready last", first.Get<Probe>().atAwake);
+        Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));
+        Assert.Equal("last", first.Get<Probe>().exits[0].to.Name);
+        Assert.Equal(("player_tag", new Vector2(3, 3)), (first.Tag, first.Child("child")!.Position));
+        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake);      // switched off: it sleeps on
+    }
+
+    [Fact]
+    public void Templates_sleep_and_their_copies_live()
+    {
+        Write("prefabs/Pet/fox.xml", """<obj name="fox"><com is="Probe" text="fox" buddy="#tail"/><obj name="tail"><com is="Probe"/></obj></obj>""");
+        using var test = Load("""<obj name="cage"><com is="Probe" friend="@Pet/fox" buddy="@Pet/fox"/></obj>""");
+        var cage = test.World.Scenes.Find("cage")!;
+        var template = cage.Get<Probe>().friend;
+        Assert.Null(template.Get<Probe>().atAwake);
+
+        var fox = template.Clone(cage);
+        Assert.Equal(("fox(Clone)", "fox tail"), (fox.Name, fox.Get<Probe>().atAwake));
+        Assert.Same(fox.Child("tail"), fox.Get<Probe>().buddy.Object);
+
+        var free = template.Clone();
+        Assert.True(free.ActiveInHierarchy);
+        Assert.Same(free, test.World.Scenes.Find("fox(Clone)"));
+        Assert.Null(test.World.Templates.Find("Pet/wolf"));
+    }
+
+    [Fact]
+    public void Unloading_a_scene_ends_what_came_with_it()
+    {
+        using var test = Load("""<obj name="here"><com is="Probe"/></obj>""");
+        var scenes = test.World.Scenes;
+        var (here, kept) = (scenes.Find("here")!, scenes.Make("kept"));
+        var moved = here.Clone(kept);
+        scenes.Unload(scenes.Loaded.Single(s => s.Name == "test"));
+        Assert.Equal((false, true, true), (here.IsAlive, kept.IsAlive, moved.IsAlive));
+    }
+}
