@@ -71,6 +71,6 @@ internal static class Baker
         canvas.Clear();
         canvas.DrawPicture(picture);
         canvas.Flush();
-        return new Pixels(width, height, new Vector2(-box.X, -box.Y) * scale, bitmap.GetPixelSpan());
+        return Pixels.FromBytes(width, height, new Vector2(-box.X, -box.Y) * scale, bitmap.GetPixelSpan());
     }
 }

@@ -14,6 +14,8 @@ public sealed class PictureStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => ["art", build.Drawings.NeedsFolder];
 
+    public IEnumerable<string> Outputs(Build build) => [build.To(PicturePack.FileName)];
+
     public void Run(Build build)
     {
         var drawings = build.Drawings;

@@ -160,7 +160,7 @@ internal sealed class GroundPainter(Build build, float width, float height)
         if (rows == square.Height) return square;
         using var whole = Bitmap(square);
         using var flat = whole.Resize(new SKSizeI(square.Width, rows), new SKSamplingOptions(SKCubicResampler.Mitchell));
-        return new Pixels(square.Width, rows, default, flat.GetPixelSpan());
+        return Pixels.FromBytes(square.Width, rows, default, flat.GetPixelSpan());
     });
 
     private (SKImage Image, string Key, Vector2 Pivot) Image(string name, Func<Pixels> make)
@@ -229,7 +229,7 @@ internal sealed class GroundPainter(Build build, float width, float height)
             Blotches.Lay(bitmap.GetPixelSpan(), area);
             foreach (var stroke in marks) stroke.Paint(canvas);
             canvas.Flush();
-            return new Pixels(area.Width, area.Height, default, bitmap.GetPixelSpan()).Pack().Zlib;
+            return Pixels.FromBytes(area.Width, area.Height, default, bitmap.GetPixelSpan()).Pack().Zlib;
         });
         return new PackedPixels(area.Width, area.Height, default, zlib);
     }

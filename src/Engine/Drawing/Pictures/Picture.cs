@@ -23,16 +23,16 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     public float V1 { get; private set; }
 
     /// <summary>The row of a page on which the picture lies; null while it is on none.</summary>
-    internal Shelf? Shelf { get; private set; }
+    public PictureRow? Row { get; private set; }
 
     /// <summary>Texels from the left edge of the page.</summary>
     internal int Left { get; private set; }
 
-    internal void Put(Shelf? shelf, int left = 0)
+    internal void Put(PictureRow? row, int left = 0)
     {
-        (Shelf, Left) = (shelf, left);
-        if (shelf == null) return;
-        const float Texel = 1f / Page.Size;
-        (U0, V0, U1, V1) = (left * Texel, shelf.Top * Texel, (left + Width) * Texel, (shelf.Top + Height) * Texel);
+        (Row, Left) = (row, left);
+        if (row == null) return;
+        const float Texel = 1f / PicturePage.Size;
+        (U0, V0, U1, V1) = (left * Texel, row.Top * Texel, (left + Width) * Texel, (row.Top + Height) * Texel);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Pictures : IDisposable
     private readonly PicturePack? _pack;
     private readonly Dictionary<string, Picture> _missing = [];
     private readonly Pixels _placeholder = Placeholder();
-    private readonly List<Page> _pages = [];
+    private readonly List<PicturePage> _pages = [];
     private readonly List<Picture> _arrived = [];
     private GraphicsDevice? _device;
     private int _frame;
@@ -40,7 +40,7 @@ public sealed class Pictures : IDisposable
     public void Attach(GraphicsDevice device)
     {
         _device = device;
-        _pages.Add(new Page(device, GlyphRows));
+        _pages.Add(new PicturePage(device, GlyphRows));
         UseGlyphs();
     }
 
@@ -55,9 +55,9 @@ public sealed class Pictures : IDisposable
     /// <summary>Gives a picture its place on a page and turns to that page. Its texels arrive with <see cref="Send"/>, before the batch is drawn.</summary>
     public void Use(Picture picture)
     {
-        if ((picture.Shelf ?? Place(picture)) is not { } shelf) return;
-        shelf.LastDrawn = _frame;
-        Page = shelf.Page.Texture;
+        if ((picture.Row ?? Place(picture)) is not { } row) return;
+        row.LastDrawn = _frame;
+        Page = row.Page.Texture;
     }
 
     /// <summary>Brings pictures to the page while the player waits anyway, as many as fit.</summary>
@@ -72,17 +72,17 @@ public sealed class Pictures : IDisposable
         Send();
     }
 
-    private Shelf? Place(Picture picture)
+    private PictureRow? Place(Picture picture)
     {
         if (_device == null) return null;
         for (int i = 0; ; i++)
         {
-            if (i == _pages.Count) _pages.Add(new Page(_device, 0));
+            if (i == _pages.Count) _pages.Add(new PicturePage(_device, 0));
             if (_pages[i].Place(picture, idleSince: _frame - 1)) break;
             if (i > 0 && _pages[i].IsEmpty) throw new InvalidOperationException($"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}");
         }
         _arrived.Add(picture);
-        return picture.Shelf;
+        return picture.Row;
     }
 
     /// <summary>Sends the texels of pictures that are new since the last call. They are read on all cores.</summary>

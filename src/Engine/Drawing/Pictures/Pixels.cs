@@ -9,7 +9,8 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     /// <summary>The texels as bytes: red, green, blue, alpha.</summary>
     public Span<byte> Rgba => MemoryMarshal.AsBytes(Texels.AsSpan());
 
-    public Pixels(int width, int height, Vector2 pivot, ReadOnlySpan<byte> rgba) : this(width, height, pivot, MemoryMarshal.Cast<byte, uint>(rgba).ToArray()) { }
+    public static Pixels FromBytes(int width, int height, Vector2 pivot, ReadOnlySpan<byte> rgba)
+        => new(width, height, pivot, MemoryMarshal.Cast<byte, uint>(rgba).ToArray());
 
     public PackedPixels Pack()
     {

@@ -5,9 +5,9 @@ using Rectangle = Microsoft.Xna.Framework.Rectangle;
 namespace Engine;
 
 /// <summary>A row of pictures on a page.</summary>
-internal sealed class Shelf(Page page, int top, int height)
+public sealed class PictureRow(PicturePage page, int top, int height)
 {
-    public Page Page { get; } = page;
+    public PicturePage Page { get; } = page;
     public int Top { get; } = top;
     public int Height { get; } = height;
     public List<Picture> Pictures { get; } = [];
@@ -30,7 +30,7 @@ internal sealed class Shelf(Page page, int top, int height)
 }
 
 /// <summary>A large texture with pictures in rows, and the smaller copies of itself that the sampler asks for.</summary>
-internal sealed class Page : IDisposable
+public sealed class PicturePage : IDisposable
 {
     public const int Size = 4096;
 
@@ -42,58 +42,57 @@ internal sealed class Page : IDisposable
 
     private static uint[] _strip = [], _half = [];
 
-    private readonly List<Shelf> _shelves = [];
+    private readonly List<PictureRow> _rows = [];
+    private readonly GraphicsDevice? _device;
     private readonly int _firstRow;
+    private Texture2D? _texture;
     private int _top;
 
-    public Page(GraphicsDevice device, int firstRow)
-    {
-        Texture = new Texture2D(device, Size, Size, mipmap: true, SurfaceFormat.Color);
-        _firstRow = _top = firstRow;
-    }
+    /// <param name="device">Null where only places are wanted.</param>
+    public PicturePage(GraphicsDevice? device, int firstRow) => (_device, _firstRow, _top) = (device, firstRow, firstRow);
 
-    public Texture2D Texture { get; }
+    public Texture2D Texture => _texture ??= new Texture2D(_device, Size, Size, mipmap: true, SurfaceFormat.Color);
 
-    public bool IsEmpty => _shelves.Count == 0;
+    public bool IsEmpty => _rows.Count == 0;
 
     /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     public bool Place(Picture picture, int idleSince)
     {
         int width = Room(picture.Width), height = Room(picture.Height);
         if (width > Size) return false;
-        var shelf = Fitting(width, height, height + height / 4 + Grid) ?? Added(height) ?? Fitting(width, height, Size) ?? Cleared(height, idleSince);
-        if (shelf == null) return false;
-        picture.Put(shelf, shelf.Filled);
-        shelf.Filled += width;
-        shelf.Pictures.Add(picture);
+        var row = Fitting(width, height, height + height / 4 + Grid) ?? Added(height) ?? Fitting(width, height, Size) ?? Cleared(height, idleSince);
+        if (row == null) return false;
+        picture.Put(row, row.Filled);
+        row.Filled += width;
+        row.Pictures.Add(picture);
         return true;
     }
 
     /// <summary>A length with the gap that keeps the neighbour's colours out.</summary>
     private static int Room(int length) => (length + 2 * Grid - 1) / Grid * Grid;
 
-    private Shelf? Fitting(int width, int height, int most)
+    private PictureRow? Fitting(int width, int height, int most)
     {
-        Shelf? best = null;
-        foreach (var shelf in _shelves)
-            if (shelf.Height >= height && shelf.Height <= most && shelf.Filled + width <= Size && (best == null || shelf.Height < best.Height)) best = shelf;
+        PictureRow? best = null;
+        foreach (var row in _rows)
+            if (row.Height >= height && row.Height <= most && row.Filled + width <= Size && (best == null || row.Height < best.Height)) best = row;
         return best;
     }
 
-    private Shelf? Added(int height)
+    private PictureRow? Added(int height)
     {
         if (_top + height > Size) return null;
-        var shelf = new Shelf(this, _top, height);
+        var row = new PictureRow(this, _top, height);
         _top += height;
-        _shelves.Add(shelf);
-        return shelf;
+        _rows.Add(row);
+        return row;
     }
 
-    private Shelf? Cleared(int height, int idleSince)
+    private PictureRow? Cleared(int height, int idleSince)
     {
-        Shelf? idle = null;
-        foreach (var shelf in _shelves)
-            if (shelf.Height >= height && shelf.LastDrawn < idleSince && (idle == null || shelf.LastDrawn < idle.LastDrawn)) idle = shelf;
+        PictureRow? idle = null;
+        foreach (var row in _rows)
+            if (row.Height >= height && row.LastDrawn < idleSince && (idle == null || row.LastDrawn < idle.LastDrawn)) idle = row;
         idle?.Clear();
         return idle;
     }
@@ -101,23 +100,23 @@ internal sealed class Page : IDisposable
     /// <summary>Forgets all pictures of the page.</summary>
     public void Clear()
     {
-        foreach (var shelf in _shelves) shelf.Clear();
-        _shelves.Clear();
+        foreach (var row in _rows) row.Clear();
+        _rows.Clear();
         _top = _firstRow;
     }
 
     /// <summary>Sends the new pictures of each row in one piece. A row's first piece covers all of it, and with it what lay there before.</summary>
     public void Send(Func<Picture, Pixels> read)
     {
-        foreach (var shelf in _shelves)
+        foreach (var row in _rows)
         {
-            if (shelf.Sent == shelf.Filled) continue;
-            int left = shelf.Sent, width = (left == 0 ? Size : shelf.Filled) - left;
-            Grow(ref _strip, width * shelf.Height).Clear();
-            foreach (var picture in CollectionsMarshal.AsSpan(shelf.Pictures))
+            if (row.Sent == row.Filled) continue;
+            int left = row.Sent, width = (left == 0 ? Size : row.Filled) - left;
+            Grow(ref _strip, width * row.Height).Clear();
+            foreach (var picture in CollectionsMarshal.AsSpan(row.Pictures))
                 if (picture.Left >= left) Copy(read(picture), _strip, width, picture.Left - left);
-            Send(new Rectangle(left, shelf.Top, width, shelf.Height));
-            shelf.Sent = shelf.Filled;
+            Send(new Rectangle(left, row.Top, width, row.Height));
+            row.Sent = row.Filled;
         }
     }
 
@@ -149,6 +148,6 @@ internal sealed class Page : IDisposable
     public void Dispose()
     {
         Clear();
-        Texture.Dispose();
+        _texture?.Dispose();
     }
 }

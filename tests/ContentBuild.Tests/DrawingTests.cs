@@ -1,0 +1,131 @@
+using ContentBuild.Art;
+using Engine;
+
+namespace ContentBuild.Tests;
+
+public class DrawingTests
+{
+    private const string Ink = """
+        <svg xmlns="http://www.w3.org/2000/svg"><defs><filter id="bit" x="-25%" y="-25%" width="150%" height="150%"><feOffset dx="0" dy="0"/></filter></defs></svg>
+        """;
+
+    private const string Toys = """
+        <!DOCTYPE svg [<!ENTITY skin "#ff0000"><!ENTITY cloth "#00ff00">]>
+        <svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"><defs>
+        <!--INK-->
+        <g id="ball"><circle r="10" fill="&skin;"/></g>
+        <g id="doll"><use xlink:href="#ball"/><rect width="20" height="30" fill="&cloth;"/></g>
+        <g id="pair"><g filter="url(#bit)"><rect x="-20" y="-20" width="40" height="40" fill="#ff0000"/></g>
+         <g transform="translate(100 0)"><g filter="url(#bit)"><rect x="-20" y="-20" width="40" height="40" fill="&cloth;"/></g></g></g>
+        <g id="panel" data-slice="40 30 8 6"><rect x="-5" width="90" height="90" fill="#0000ff"/></g>
+        <g id="wide"><rect x="-900" width="1000" height="10" fill="#0000ff"/></g>
+        </defs></svg>
+        """;
+
+    private static TestContent Content()
+    {
+        var content = new TestContent();
+        content.Write("art/ink.svg", Ink);
+        content.Write("art/toys.svg", Toys);
+        foreach (string file in new[] { "kit", "hud" }) content.Write($"art/{file}.svg", "<svg/>");
+        content.Write("art/icons.xml", "<icons/>");
+        return content;
+    }
+
+    [Theory]
+    [InlineData("toys#ball", "toys#ball|skin:0000ff")]                          // cloth is not its colour
+    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")]             // skin comes with the ball in it
+    [InlineData("toys#panel", "toys#panel")]
+    public void A_picture_is_named_after_the_colours_that_it_shows(string art, string picture)
+    {
+        using var content = Content();
+        var colours = new Dictionary<string, string> { ["skin"] = "0000FF", ["cloth"] = "112233", ["hat"] = "abcdef" };
+        Assert.Equal(picture, content.Build.Drawings.Need(art, colours, "", 1));
+        Assert.Equal(art, content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, "", 1));
+        Assert.Empty(content.Build.Faults.Lines);
+    }
+
+    [Theory]
+    [InlineData("toys#bal", "toys.svg has no drawing \"bal\"; did you mean \"ball\"?")]
+    [InlineData("toy#ball", "no drawings \"toy.svg\" in art; did you mean \"toys\"?")]
+    [InlineData("ball", "\"ball\" must be file#drawing")]
+    [InlineData("Res_Texture/item/x", "no icon \"Res_Texture/item/x\" in art/icons.xml")]
+    public void A_missing_drawing_is_a_fault_of_who_asks(string art, string fault)
+    {
+        using var content = Content();
+        content.Build.Drawings.Need(art, null, "some.xml", 12);
+        Assert.Equal([$"some.xml(12): error : {fault}"], content.Build.Faults.Lines);
+    }
+
+    [Fact]
+    public void Drawings_are_trimmed_around_their_pivot_or_cut_to_their_box()
+    {
+        using var content = Content();
+        var ball = content.Build.Drawings.Bake("toys#ball|skin:0000ff");
+        Assert.Equal((24, 24, new(12, 12)), (ball.Width, ball.Height, ball.Pivot));
+        Assert.Equal(0xFFFF0000, At(ball, 0, 0));
+        var panel = content.Build.Drawings.Bake("toys#panel");
+        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot));
+        Assert.Equal(1004, content.Build.Drawings.Bake("toys#wide").Width);
+    }
+
+    [Fact]
+    public void Two_filtered_groups_of_equal_size_stay_different()
+    {
+        using var content = Content();
+        var pair = content.Build.Drawings.Bake("toys#pair");
+        Assert.Equal((0xFF0000FF, 0xFF00FF00), (At(pair, 0, 0), At(pair, 100, 0)));
+    }
+
+    [Fact]
+    public void Icons_spread_lists_inherit_and_lie_over_each_other()
+    {
+        using var content = Content();
+        content.Write("art/icons.xml", """
+            <icons>
+              <ramp name="sea" skin="0000ff" cloth="00ffff"/>
+              <icon name="item/{08..10/2}" art="toys#ball" colours="skin:{112233,445566}"/>
+              <icon name="big" like="item/10" ramp="sea" colours="cloth:ffffff" size="60 40"><part art="doll" at="10 0" scale="-1 1"/></icon>
+            </icons>
+            """);
+        Pack(content, out var pack);
+        using (pack)
+        {
+            Assert.Equal(["Res_Texture/big", "Res_Texture/item/08", "Res_Texture/item/08_s", "Res_Texture/item/10", "Res_Texture/item/10_s"], pack.Names);
+            Assert.Equal(0xFF332211, At(pack.Read("Res_Texture/item/08"), 0, 0));
+            Assert.Equal(72, pack.Find("Res_Texture/item/10_s")!.Width);
+            var big = pack.Read("Res_Texture/big");
+            Assert.Equal((60, 40), (big.Width, big.Height));
+            Assert.Equal((0xFFFFFFFF, 0xFFFF0000), (At(big, 5, 5), At(big, 15, -5)));
+        }
+    }
+
+    [Fact]
+    public void What_a_step_asked_for_is_baked_although_the_step_is_skipped()
+    {
+        using var content = Content();
+        Assert.True(content.Build.Run(new Asking(), again: false));
+        var later = new Build(content.Build.Source, content.Output, null);
+        Assert.False(later.Run(new Asking(), again: false));
+        later.Run(new PictureStep(), again: false);
+        Assert.Empty(later.Faults.Lines);
+        using var pack = PicturePack.Open(later.To(PicturePack.FileName));
+        Assert.Equal(["toys#ball"], pack.Names);
+    }
+
+    private sealed class Asking : IBuildStep
+    {
+        public string Name => "asking";
+        public IEnumerable<string> Inputs(Build build) => ["art"];
+        public void Run(Build build) => build.Drawings.Need("toys#ball", null, "some.xml", 1);
+    }
+
+    private static void Pack(TestContent content, out PicturePack pack)
+    {
+        content.Build.Run(new PictureStep(), again: true);
+        Assert.Empty(content.Build.Faults.Lines);
+        pack = PicturePack.Open(content.Build.To(PicturePack.FileName));
+    }
+
+    private static uint At(Pixels pixels, int x, int y) => pixels.Texels[((int)pixels.Pivot.Y + y) * pixels.Width + (int)pixels.Pivot.X + x];
+}
