@@ -48,10 +48,11 @@ public sealed class Scenes(World world)
     {
         if (!Exists(name)) throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
         var scene = new Scene(name);
-        if (File.Exists(FileOf(name, ".pack"))) scene.Pictures = PicturePack.Open(FileOf(name, ".pack"));
+        if (File.Exists(FileOf(name, ".pack"))) world.Pictures.Open(scene.Pictures = PicturePack.Open(FileOf(name, ".pack")));
         if (File.Exists(FileOf(name, ".walk"))) world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
         _loaded.Add(scene);
         Fill(scene, XElement.Load(FileOf(name, ".xml")), name);
+        world.Pictures.Preload(scene.Roots.SelectMany(r => r.AllBelow<Sprite>()).Select(s => s.Art).Where(art => art.Length > 0).Distinct());
         return scene;
     }
 
@@ -80,8 +81,6 @@ public sealed class Scenes(World world)
         if (_missing.Add(what)) Log.Warn($"{file}: no {what}");
     }
 
-    internal PicturePack? PicturesOf(string scene) => _loaded.Find(s => s.Name == scene)?.Pictures;
-
     /// <summary>Takes in an object that has no parent (any more), so that it isn't left behind when the game ends.</summary>
     internal void Adopt(SceneObject root) => Own.Roots.Add(root);
 
@@ -94,7 +93,7 @@ public sealed class Scenes(World world)
     public void Unload(Scene scene)
     {
         while (scene.Roots.Count > 0) scene.Roots[^1].DestroyNow();
-        scene.Pictures?.Dispose();
+        if (scene.Pictures != null) world.Pictures.Close(scene.Pictures);
         if (scene.Ground != null) world.Paths.Remove(scene.Ground);
         _loaded.Remove(scene);
     }

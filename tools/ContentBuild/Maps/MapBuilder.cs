@@ -459,7 +459,7 @@ internal sealed class MapBuilder
     private void AddPictures(List<(string Name, Vector2 At, PackedPixels Pixels)> pieces)
     {
         foreach (var (name, at, pixels) in pieces)
-            _tree.Add(_scenery, SceneTree.Obj("ground", at, Baked(name, pixels, Pass.Ground, 0)));
+            _tree.Add(_scenery, SceneTree.Obj("ground", at, SceneTree.Com("GroundPiece", ("Picture", Keep(name, pixels)), ("Layer", _lying))));
         var drawn = _walls.Concat(_gates.Select(g => g.Wall)).ToList().AsParallel().AsOrdered()
             .Select(wall => (Wall: wall, Parts: WallPainter.Cut(WallPainter.Draw(_build.Drawings, wall, _theme.Wall), wall).Select(p => p.Pack()).ToList())).ToList();
         for (int i = 0; i < drawn.Count; i++)
@@ -467,8 +467,8 @@ internal sealed class MapBuilder
             var (wall, parts) = drawn[i];
             var bounds = wall.Bounds;
             var corner = new Vector2(bounds.Left, bounds.High);
-            var obj = SceneTree.Obj("wall", corner, parts.Select((p, k) => Baked($"wall {i} {k}", p, Pass.Standing, GroundLine.OrderAt(wall.Line))).ToArray());
-            obj.SetAttributeValue("scale", Shapes.Text(Units.PixelsInWorld / 156));     // skins are drawn with 312 units in one
+            var obj = SceneTree.Obj("wall", corner, parts.Select((p, k) => SceneTree.Com("WideSprite", ("Art", Keep($"wall {i} {k}", p)),
+                ("UnitsInOne", WallPainter.PixelsInOne), ("Layer", _standing), ("Order", GroundLine.OrderAt(wall.Line)))).ToArray());
             if (i >= _walls.Count)
             {
                 var hole = _tree.Root.Descendants("gate").First(g => (int)g == i - _walls.Count);
@@ -484,12 +484,12 @@ internal sealed class MapBuilder
         }
     }
 
-    private XElement Baked(string name, PackedPixels pixels, Pass pass, int order)
+    /// <summary>Puts a picture into the scene's own pack and returns its name.</summary>
+    private string Keep(string name, PackedPixels pixels)
     {
+        name = $"{_name}/{name}";
         Pictures.Add((new Picture(name, pixels.Width, pixels.Height, pixels.Pivot), pixels.Zlib));
-        var com = SceneTree.Com("BakedPicture", ("Scene", _name), ("Picture", name), ("In", pass));
-        com.Add(new XAttribute("Layer", pass == Pass.Ground ? _lying : _standing), new XAttribute("Order", order));
-        return com;
+        return name;
     }
 
     private void AddAir()

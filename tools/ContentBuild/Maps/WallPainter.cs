@@ -27,6 +27,7 @@ internal static class WallPainter
 {
     /// <summary>Drawing units in a world unit on the skins, which repeat after one.</summary>
     private const float Unit = 312;
+    public const float PixelsInOne = Unit / 2;
     private const float Margin = 24;
 
     /// <summary>The wall at half size (pixels of the screen); the pivot is the upper left corner of its bounds on the ground.</summary>
@@ -71,20 +72,23 @@ internal static class WallPainter
 
     /// <summary>
     /// Cuts a room's walls into the strip at the back and what comes forward at the sides, so that the empty middle takes no memory.
+    /// The parts overlap a little, or their smooth edges would show.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
         const int Ink = 8;      // pixels that the outline and its shade reach beyond a wall
+        const int Overlap = 3, Widest = 1024;
         var bounds = wall.Bounds;
         int Across(float x) => (int)((x - bounds.Left) * Unit / 2 + Margin / 2);
         int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + 2);
-        var forward = wall.Feet.Where(f => f.Low < wall.Line - 0.01f).ToList();
-        int joint = Down(wall.Line) + Ink;
-        yield return forward.Count == 0 || wall.Roof != null ? whole : whole.Cut(0, 0, whole.Width, Math.Min(joint, whole.Height));
-        foreach (var foot in wall.Roof != null ? [] : forward)
+        var forward = wall.Roof != null ? [] : wall.Feet.Where(f => f.Low < wall.Line - 0.01f).ToList();
+        int joint = forward.Count == 0 ? whole.Height : Math.Min(Down(wall.Line) + Ink, whole.Height);
+        for (int x = 0; x < whole.Width; x += Widest)
+            yield return whole.Cut(x, 0, Math.Min(Widest + Overlap, whole.Width - x), joint);
+        foreach (var foot in forward)
         {
             int left = Math.Max(0, Across(foot.Left) - Ink), right = Math.Min(whole.Width, Across(foot.Right) + Ink), low = Math.Min(whole.Height, Down(foot.Low) + Ink);
-            if (low > joint) yield return whole.Cut(left, joint, right - left, low - joint);
+            if (low > joint) yield return whole.Cut(left, joint - Overlap, right - left, low - joint + Overlap);
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class Pictures : IDisposable
     /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
     public const int GlyphRows = 1024;
 
-    private readonly PicturePack? _pack;
+    private readonly List<PicturePack> _packs = [];
     private readonly Dictionary<string, Picture> _missing = [];
     private readonly Pixels _placeholder = Placeholder();
     private readonly List<PicturePage> _pages = [];
@@ -24,7 +24,7 @@ public sealed class Pictures : IDisposable
     public Pictures(string contentFolder)
     {
         string path = Path.Combine(contentFolder, PicturePack.FileName);
-        if (File.Exists(path)) _pack = PicturePack.Open(path);
+        if (File.Exists(path)) _packs.Add(PicturePack.Open(path));
         else Log.Warn($"no {path}: every picture shows as missing");
     }
 
@@ -35,7 +35,21 @@ public sealed class Pictures : IDisposable
     public Picture this[string name] => Find(name) ?? Missing(name);
 
     /// <summary>A picture by its name, or null.</summary>
-    public Picture? Find(string name) => _pack?.Find(name);
+    public Picture? Find(string name)
+    {
+        foreach (var pack in _packs)
+            if (pack.Find(name) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
+    internal void Open(PicturePack pack) => _packs.Add(pack);
+
+    internal void Close(PicturePack pack)
+    {
+        _packs.Remove(pack);
+        pack.Dispose();
+    }
 
     public void Attach(GraphicsDevice device)
     {
@@ -105,12 +119,13 @@ public sealed class Pictures : IDisposable
         UseGlyphs();
     }
 
-    private Pixels Read(Picture picture) => _missing.ContainsKey(picture.Name) ? _placeholder : _pack!.Read(picture.Name);
+    /// <summary>The texels of a picture. Safe from several threads.</summary>
+    internal Pixels Read(Picture picture) => _packs.Find(p => p.Find(picture.Name) == picture)?.Read(picture.Name) ?? _placeholder;
 
     private Picture Missing(string name)
     {
         if (_missing.TryGetValue(name, out var known)) return known;
-        if (_pack != null) Log.Warn($"no picture \"{name}\"");
+        if (_packs.Count > 0) Log.Warn($"no picture \"{name}\"");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
     }
 
@@ -124,6 +139,6 @@ public sealed class Pictures : IDisposable
     {
         foreach (var page in _pages) page.Dispose();
         _pages.Clear();
-        _pack?.Dispose();
+        foreach (var pack in _packs) pack.Dispose();
     }
 }

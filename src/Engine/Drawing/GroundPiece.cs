@@ -1,0 +1,43 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Engine;
+
+/// <summary>
+/// A square of a scene's painted ground, in a texture of its own. It is unpacked in the background as soon as the scene loads,
+/// and gone with the scene.
+/// </summary>
+public sealed class GroundPiece : Drawable
+{
+    public string Picture { get; set; } = "";
+    public override Pass Passes => Pass.Ground;
+    public override float Reach => _size.Length() / Units.PixelsInWorld;
+
+    private Vector2 _size;
+    private Task<Pixels>? _texels;
+    private Texture2D? _texture;
+
+    protected internal override void Awake()
+    {
+        var picture = World.Pictures.Find(Picture) ?? throw new KeyNotFoundException($"no picture \"{Picture}\"");
+        _size = new(picture.Width, picture.Height);
+        _texels = Task.Run(() => World.Pictures.Read(picture));
+    }
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        _texture ??= Upload(batch.Device);
+        var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
+        Vector2 Corner(float x, float y) => Vector2.Transform(_size * new Vector2(x, y), place);
+        batch.Quad(_texture, Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1), default, Vector2.One, Tint, Tint, Tint, Tint);
+    }
+
+    private Texture2D Upload(GraphicsDevice device)
+    {
+        var texture = new Texture2D(device, (int)_size.X, (int)_size.Y);
+        texture.SetData(_texels!.Result.Texels);
+        _texels = null;
+        return texture;
+    }
+
+    protected internal override void OnDestroy() => _texture?.Dispose();
+}
