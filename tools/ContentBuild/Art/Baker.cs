@@ -17,7 +17,7 @@ internal static class Baker
 
     /// <summary>Draws a document, or takes it from the cache. Without a box the result is trimmed.</summary>
     public static PackedPixels Bake(Cache cache, string document, Box? box, float scale)
-        => Cached(cache, Cache.Key(document, $"{box} {scale}"), () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale));
+        => Cached(cache, Cache.Key(document, box is { } cut ? $"{cut} {scale}" : $"all {scale}"), () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale));
 
     /// <summary>Draws several documents of the same box over each other, the first lowest.</summary>
     public static PackedPixels Bake(Cache cache, IReadOnlyList<string> layers, Box box)

@@ -5,7 +5,7 @@ namespace ContentBuild.Text;
 /// <summary>Takes the fonts over, and makes sure that they hold every character that the content shows.</summary>
 public sealed class FontStep : IBuildStep
 {
-    private static readonly string[] Texts = ["ui", "text", "data"];
+    private static readonly string[] Texts = ["ui", "text", "data", "scenes", "maps"];
 
     public string Name => "fonts";
 
