@@ -72,12 +72,12 @@ internal static class WallPainter
 
     /// <summary>
     /// Cuts a room's walls into the strip at the back and what comes forward at the sides, so that the empty middle takes no memory.
-    /// The parts overlap a little, or their smooth edges would show.
+    /// The parts overlap a little, or their smooth edges would show. None is much higher than a strip: pictures lie in rows.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
         const int Ink = 8;      // pixels that the outline and its shade reach beyond a wall
-        const int Overlap = 3, Widest = 1024;
+        const int Overlap = 3, Widest = 1024, Highest = 220;
         var bounds = wall.Bounds;
         int Across(float x) => (int)((x - bounds.Left) * Unit / 2 + Margin / 2);
         int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + 2);
@@ -88,7 +88,8 @@ internal static class WallPainter
         foreach (var foot in forward)
         {
             int left = Math.Max(0, Across(foot.Left) - Ink), right = Math.Min(whole.Width, Across(foot.Right) + Ink), low = Math.Min(whole.Height, Down(foot.Low) + Ink);
-            if (low > joint) yield return whole.Cut(left, joint - Overlap, right - left, low - joint + Overlap);
+            for (int y = joint; y < low; y += Highest)
+                yield return whole.Cut(left, y - Overlap, right - left, Math.Min(Highest, low - y) + Overlap);
         }
     }
 }

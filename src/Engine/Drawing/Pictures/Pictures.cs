@@ -74,16 +74,32 @@ public sealed class Pictures : IDisposable
         Page = row.Page.Texture;
     }
 
-    /// <summary>Brings pictures to the page while the player waits anyway, as many as fit.</summary>
+    /// <summary>Brings pictures to the page while the player waits anyway, as many as fit. What was on the screen until now makes room.</summary>
     public void Preload(IEnumerable<string> names)
     {
+        if (_device == null) return;
         // High ones first: rows of equal height waste least.
-        foreach (var picture in names.Select(name => this[name]).OrderByDescending(p => p.Height))
+        var pictures = names.Select(name => this[name]).OrderByDescending(p => p.Height).ToList();
+        _frame++;
+        if (!pictures.TrueForAll(Reserve))
         {
-            if (_pages.Count > 1) break;
-            Use(picture);
+            _pages[0].Clear();
+            _arrived.Clear();
+            pictures.TrueForAll(Reserve);
         }
         Send();
+    }
+
+    /// <summary>Gives a picture a place on the first page in which only this frame's pictures are safe.</summary>
+    private bool Reserve(Picture picture)
+    {
+        if (picture.Row == null)
+        {
+            if (!_pages[0].Place(picture, idleSince: _frame)) return false;
+            _arrived.Add(picture);
+        }
+        picture.Row!.LastDrawn = _frame;
+        return true;
     }
 
     private PictureRow? Place(Picture picture)
