@@ -22,12 +22,14 @@ public sealed class PicturePack : IDisposable
     public Picture? Find(string name) => _entries.TryGetValue(name, out var entry) ? entry.Picture : null;
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
-    public Pixels Read(string name)
+    public Pixels Read(string name) => ReadPacked(name).Unpack();
+
+    public PackedPixels ReadPacked(string name)
     {
         var (picture, start, length) = _entries[name];
         var packed = new byte[length];
         if (RandomAccess.Read(_file, packed, start) != length) throw new EndOfStreamException($"picture {name} is cut off");
-        return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed).Unpack();
+        return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed);
     }
 
     public static PicturePack Open(string path)

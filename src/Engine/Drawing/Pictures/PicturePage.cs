@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
 
@@ -105,25 +104,21 @@ public sealed class PicturePage : IDisposable
         _top = _firstRow;
     }
 
-    /// <summary>Sends the new pictures of each row in one piece. A row's first piece covers all of it, and with it what lay there before.</summary>
-    public void Send(Func<Picture, Pixels> read)
+    /// <summary>
+    /// Sends the new pictures of each row in one piece, for which they are unpacked on all cores.
+    /// A row's first piece covers all of it, and with it what lay there before.
+    /// </summary>
+    public void Send(Func<Picture, PackedPixels> read)
     {
         foreach (var row in _rows)
         {
             if (row.Sent == row.Filled) continue;
             int left = row.Sent, width = (left == 0 ? Size : row.Filled) - left;
             Grow(ref _strip, width * row.Height).Clear();
-            foreach (var picture in CollectionsMarshal.AsSpan(row.Pictures))
-                if (picture.Left >= left) Copy(read(picture), _strip, width, picture.Left - left);
+            Parallel.ForEach(row.Pictures.Where(p => p.Left >= left), picture => read(picture).Unpack(_strip, picture.Left - left, width));
             Send(new Rectangle(left, row.Top, width, row.Height));
             row.Sent = row.Filled;
         }
-    }
-
-    private static void Copy(Pixels picture, uint[] strip, int width, int left)
-    {
-        for (int y = 0; y < picture.Height; y++)
-            picture.Texels.AsSpan(y * picture.Width, picture.Width).CopyTo(strip.AsSpan(y * width + left));
     }
 
     private void Send(Rectangle place)

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
@@ -15,11 +14,11 @@ public sealed class Pictures : IDisposable
 
     private readonly List<PicturePack> _packs = [];
     private readonly Dictionary<string, Picture> _missing = [];
-    private readonly Pixels _placeholder = Placeholder();
+    private readonly PackedPixels _placeholder = Placeholder();
     private readonly List<PicturePage> _pages = [];
-    private readonly List<Picture> _arrived = [];
     private GraphicsDevice? _device;
     private int _frame;
+    private bool _news;
 
     public Pictures(string contentFolder)
     {
@@ -84,7 +83,6 @@ public sealed class Pictures : IDisposable
         if (!pictures.TrueForAll(Reserve))
         {
             _pages[0].Clear();
-            _arrived.Clear();
             pictures.TrueForAll(Reserve);
         }
         Send();
@@ -93,11 +91,8 @@ public sealed class Pictures : IDisposable
     /// <summary>Gives a picture a place on the first page in which only this frame's pictures are safe.</summary>
     private bool Reserve(Picture picture)
     {
-        if (picture.Row == null)
-        {
-            if (!_pages[0].Place(picture, idleSince: _frame)) return false;
-            _arrived.Add(picture);
-        }
+        if (picture.Row == null && !_pages[0].Place(picture, idleSince: _frame)) return false;
+        _news = true;
         picture.Row!.LastDrawn = _frame;
         return true;
     }
@@ -111,18 +106,16 @@ public sealed class Pictures : IDisposable
             if (_pages[i].Place(picture, idleSince: _frame - 1)) break;
             if (i > 0 && _pages[i].IsEmpty) throw new InvalidOperationException($"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}");
         }
-        _arrived.Add(picture);
+        _news = true;
         return picture.Row;
     }
 
-    /// <summary>Sends the texels of pictures that are new since the last call. They are read on all cores.</summary>
+    /// <summary>Sends the texels of pictures that are new since the last call.</summary>
     internal void Send()
     {
-        if (_arrived.Count == 0) return;
-        var texels = new ConcurrentDictionary<Picture, Pixels>();
-        Parallel.ForEach(_arrived, picture => texels[picture] = Read(picture));
-        foreach (var page in _pages) page.Send(picture => texels[picture]);
-        _arrived.Clear();
+        if (!_news) return;
+        foreach (var page in _pages) page.Send(ReadPacked);
+        _news = false;
     }
 
     internal void BeginFrame()
@@ -136,7 +129,9 @@ public sealed class Pictures : IDisposable
     }
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
-    internal Pixels Read(Picture picture) => _packs.Find(p => p.Find(picture.Name) == picture)?.Read(picture.Name) ?? _placeholder;
+    internal Pixels Read(Picture picture) => ReadPacked(picture).Unpack();
+
+    private PackedPixels ReadPacked(Picture picture) => _packs.Find(p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? _placeholder;
 
     private Picture Missing(string name)
     {
@@ -148,8 +143,8 @@ public sealed class Pictures : IDisposable
     private const int PlaceholderSize = 64;
 
     /// <summary>Pink and dark squares, which no drawing looks like.</summary>
-    private static Pixels Placeholder() => new(PlaceholderSize, PlaceholderSize, default, Enumerable.Range(0, PlaceholderSize * PlaceholderSize)
-        .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A).ToArray());
+    private static PackedPixels Placeholder() => new Pixels(PlaceholderSize, PlaceholderSize, default, Enumerable.Range(0, PlaceholderSize * PlaceholderSize)
+        .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A).ToArray()).Pack();
 
     public void Dispose()
     {

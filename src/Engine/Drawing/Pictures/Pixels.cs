@@ -74,8 +74,14 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Z
     public Pixels Unpack()
     {
         var texels = new uint[Width * Height];
-        using var zlib = new ZLibStream(new MemoryStream(Zlib), CompressionMode.Decompress);
-        zlib.ReadExactly(MemoryMarshal.AsBytes(texels.AsSpan()));
+        Unpack(texels, 0, Width);
         return new Pixels(Width, Height, Pivot, texels);
+    }
+
+    /// <summary>Unpacks the texels into a larger picture whose rows are <paramref name="stride"/> texels long.</summary>
+    public void Unpack(uint[] to, int start, int stride)
+    {
+        using var zlib = new ZLibStream(new MemoryStream(Zlib), CompressionMode.Decompress);
+        for (int y = 0; y < Height; y++) zlib.ReadExactly(MemoryMarshal.AsBytes(to.AsSpan(start + y * stride, Width)));
     }
 }
