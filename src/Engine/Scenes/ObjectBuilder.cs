@@ -13,16 +13,21 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private readonly List<SceneObject> _all = [];
     private readonly List<(Component Component, XElement Source)> _toFill = [];
 
-    /// <summary>Makes an object and all below it, without waking them.</summary>
+    /// <summary>
+    /// Makes an object and all below it, without waking them. With like="template" it begins as a copy, and what is written here
+    /// goes on top: a component that the copy has already gets the new values.
+    /// </summary>
     public SceneObject Make(XElement source, SceneObject? parent, bool dormant = false)
     {
-        var made = new SceneObject(world, (string?)source.Attribute("name") ?? "", parent);
+        var made = (string?)source.Attribute("like") is { } like && world.Templates.Find(like) is { } template
+            ? Cloning.Copy(template, parent) : new SceneObject(world, "", parent);
+        made.Name = (string?)source.Attribute("name") ?? made.Name;
         if (dormant) made.Sleep();
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
-        made.LocalPosition = Value(source, "at", Vector2.Zero);
-        made.LocalScale = (string?)source.Attribute("scale") is { } scale && !scale.Contains(' ') ? new(Value(source, "scale", 1f)) : Value(source, "scale", Vector2.One);
-        made.LocalAngle = -Value(source, "turn", 0f);
-        made.Active = Value(source, "active", true);
+        made.LocalPosition = Value(source, "at", made.LocalPosition);
+        made.LocalScale = (string?)source.Attribute("scale") is { } scale && !scale.Contains(' ') ? new(Value(source, "scale", 1f)) : Value(source, "scale", made.LocalScale);
+        made.LocalAngle = -Value(source, "turn", -made.LocalAngle);
+        made.Active = Value(source, "active", made.Active);
         _all.Add(made);
         if (!_named.TryGetValue(made.Name, out var same)) _named[made.Name] = same = [];
         same.Add(made);
@@ -30,8 +35,8 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             if (child.Name == "obj") Make(child, made);
             else if (ComponentTypes.Find((string?)child.Attribute("is") ?? "") is { } type)
             {
-                var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
-                made.Attach(component);
+                var component = source.Attribute("like") == null ? null : made.Components.FirstOrDefault(c => c.GetType() == type);
+                if (component == null) made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
                 _toFill.Add((component, child));
             }
             else Miss($"component \"{(string?)child.Attribute("is")}\"");

@@ -106,7 +106,7 @@ public sealed class SceneTests : IDisposable
     public void Templates_sleep_and_their_copies_live()
     {
         Write("prefabs/Pet/fox.xml", """<obj name="fox"><com is="Probe" text="fox" buddy="#tail"/><obj name="tail"><com is="Probe"/></obj></obj>""");
-        using var test = Load("""<obj name="cage"><com is="Probe" friend="@Pet/fox" buddy="@Pet/fox"/></obj>""");
+        using var test = Load("""<obj name="cage"><com is="Probe" friend="@Pet/fox" buddy="@Pet/fox"/></obj><obj name="old fox" like="Pet/fox" at="3 4"><com is="Probe" count="9"/></obj>""");
         var cage = test.World.Scenes.Find("cage")!;
         var template = cage.Get<Probe>().friend;
         Assert.Null(template.Get<Probe>().atAwake);
@@ -114,6 +114,9 @@ public sealed class SceneTests : IDisposable
         var fox = template.Clone(cage);
         Assert.Equal(("fox(Clone)", "fox tail"), (fox.Name, fox.Get<Probe>().atAwake));
         Assert.Same(fox.Child("tail"), fox.Get<Probe>().buddy.Object);
+
+        var old = test.World.Scenes.Find("old fox")!;
+        Assert.Equal((new Vector2(3, 4), "fox tail", 9), (old.Position, old.Get<Probe>().atAwake, old.Get<Probe>().count));
 
         var free = template.Clone();
         Assert.True(free.ActiveInHierarchy);

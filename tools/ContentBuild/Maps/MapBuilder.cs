@@ -194,7 +194,7 @@ internal sealed class MapBuilder
                 var (walls, doors) = Rooms.Of(element, (string?)element.Attribute("skin") ?? _theme.Skin);
                 Raise(walls, doors, element);
                 Hang(element, walls[0]);
-                if (walls[0].Roof is { } roof) _solid.Add(roof);
+                if (walls[0] is { Roof: { } roof, IsShell: false }) _solid.Add(roof);
                 break;
             case "wall":
                 foreach (var skin in element.Attributes().Where(a => a.Name != "h" && a.Name != "door"))
@@ -221,7 +221,7 @@ internal sealed class MapBuilder
             if (!_build.Drawings.Has($"walls#{wall.Skin}")) throw new FormatException($"no wall skin \"{wall.Skin}\"");
             _walls.Add(wall);
             foreach (var foot in wall.Feet) _ground.WallShade(foot, wall.Height);
-            _solid.AddRange(wall.Feet);
+            if (!wall.IsShell) _solid.AddRange(wall.Feet);
         }
         _doors.AddRange(doors);
     }
@@ -402,7 +402,7 @@ internal sealed class MapBuilder
             throw new FormatException("a gate must stand in a door");
         string skin = (string?)gate.Attribute("skin") ?? "mesh";
         bool lies = door.Width > door.Depth;
-        var wall = new Wall(skin, 0.7f, lies ? door.Low : door.High - 0.17f);
+        var wall = new Wall(skin, 0.7f, lies ? door.Low : door.High - 0.17f) { Colours = new Dictionary<string, string>(_theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" } };
         wall.Feet.Add(door);
         _gates.Add((wall, at));
         return [SceneTree.Com("Collider", ("Solid", "yes"), ("Layer", _wall), ("Size", new Vector2(door.Width, door.Depth)), ("Offset", door.Middle - at)), new XElement("gate", _gates.Count - 1)];
@@ -461,7 +461,7 @@ internal sealed class MapBuilder
         foreach (var (name, at, pixels) in pieces)
             _tree.Add(_scenery, SceneTree.Obj("ground", at, SceneTree.Com("GroundPiece", ("Picture", Keep(name, pixels)), ("Layer", _lying))));
         var drawn = _walls.Concat(_gates.Select(g => g.Wall)).ToList().AsParallel().AsOrdered()
-            .Select(wall => (Wall: wall, Parts: WallPainter.Cut(WallPainter.Draw(_build.Drawings, wall, _theme.Wall), wall).Select(p => p.Pack()).ToList())).ToList();
+            .Select(wall => (Wall: wall, Parts: WallPainter.Cut(WallPainter.Draw(_build.Drawings, wall, wall.Colours ?? _theme.Wall), wall).Select(p => p.Pack()).ToList())).ToList();
         for (int i = 0; i < drawn.Count; i++)
         {
             var (wall, parts) = drawn[i];
@@ -474,6 +474,12 @@ internal sealed class MapBuilder
                 var hole = _tree.Root.Descendants("gate").First(g => (int)g == i - _walls.Count);
                 obj.SetAttributeValue("at", Shapes.Text(corner - _gates[i - _walls.Count].At));
                 hole.ReplaceWith(obj);
+                continue;
+            }
+            if (wall.IsShell)
+            {
+                obj.Add(SceneTree.Com("SeeThrough", ("Low", new Vector2(0, -bounds.Depth)), ("High", new Vector2(bounds.Width, wall.Height - 0.15f)), ("Alpha", 0f)));
+                _tree.Add(_solids, obj);
                 continue;
             }
             if (bounds.Width > 0.5f && wall.Height > 0.5f)

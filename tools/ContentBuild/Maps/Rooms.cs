@@ -10,7 +10,7 @@ internal static partial class Rooms
 {
     private const float Half = 0.17f / 2, Full = 1.1f, Low = 0.26f;
 
-    /// <summary>The walls of a room and the gap of each of its doors. Without a roof the front is low, so that one looks in.</summary>
+    /// <summary>The walls of a room and the gap of each of its doors. The front is low, so that one looks in; a roof covers it all until somebody enters.</summary>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
     {
         var box = Shapes.Box((string?)room.Attribute("box") ?? "");
@@ -18,10 +18,11 @@ internal static partial class Rooms
         var doors = DoorPattern().Matches((string?)room.Attribute("door") ?? "").Select(m => (Side: m.Groups[1].Value[0], At: Number(m.Groups[2]), Width: m.Groups[3].Success ? Number(m.Groups[3]) : 1)).ToList();
         IEnumerable<(float At, float Width)> On(char side) => doors.Where(d => d.Side == side).Select(d => (d.At + (side is 'n' or 's' ? box.Left : box.Low), d.Width));
 
-        if ((string?)room.Attribute("roof") == "yes") return ([Closed(box, skin, height)], []);
+        bool covered = (string?)room.Attribute("roof") == "yes";
+        if (covered && doors.Count == 0) return ([Closed(box, skin, height, isShell: false)], []);
 
         var back = new Wall(skin, height, box.High - Half);
-        var walls = new List<Wall> { back };
+        List<Wall> walls = covered ? [Closed(box, skin, height, isShell: true), back] : [back];
         back.Feet.AddRange(Parts(box.Left - Half, box.Right + Half, On('n')).Select(p => new Footprint(p.From, box.High - Half, p.To, box.High + Half)));
         foreach (var (side, x) in new[] { ('w', box.Left), ('e', box.Right) })
         {
@@ -47,9 +48,10 @@ internal static partial class Rooms
         : new(middle.X - Half, middle.Y - width / 2, middle.X + Half, middle.Y + width / 2);
 
     /// <summary>A building seen from outside, with its roof.</summary>
-    private static Wall Closed(Footprint box, string skin, float height)
+    private static Wall Closed(Footprint box, string skin, float height, bool isShell)
     {
-        var wall = new Wall(skin, height, box.Low - Half) { Roof = box.Grown(Half) };
+        // a shell stands a hair before the room's own front
+        var wall = new Wall(skin, height, box.Low - Half - (isShell ? 0.002f : 0)) { Roof = box.Grown(Half), IsShell = isShell };
         wall.Feet.Add(new(box.Left - Half, box.Low - Half, box.Right + Half, box.Low + Half));
         wall.Feet.Add(new(box.Left - Half, box.Low + Half, box.Left + Half, box.High - Half));
         wall.Feet.Add(new(box.Right - Half, box.Low + Half, box.Right + Half, box.High - Half));

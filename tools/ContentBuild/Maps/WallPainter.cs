@@ -16,8 +16,14 @@ internal sealed class Wall(string skin, float height, float line)
     public List<Footprint> Feet { get; } = [];
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
+    /// <summary>Colours other than those of the theme.</summary>
+    public IReadOnlyDictionary<string, string>? Colours { get; init; }
+
     /// <summary>Set for a building that is closed above.</summary>
-    public Footprint? Roof { get; set; }
+    public Footprint? Roof { get; init; }
+
+    /// <summary>The outside of a building that one can enter: it blocks nothing and vanishes while the hero is in it.</summary>
+    public bool IsShell { get; init; }
 
     public Footprint Bounds => new(Feet.Min(f => f.Left), Feet.Min(f => f.Low), Feet.Max(f => f.Right), Feet.Max(f => f.High));
 }
