@@ -6,8 +6,9 @@ namespace EmberWilds.Desktop;
 /// <summary>What the command line asks for.</summary>
 public sealed record Options
 {
-    public string Scene { get; init; } = "showcase";
-    /// <summary>A window to open over the scene.</summary>
+    /// <summary>Null = the showcase, or nothing behind a window that is opened alone.</summary>
+    public string? Scene { get; init; }
+    /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
     public string? Window { get; init; }
     /// <summary>Where the camera stands at first, in world units.</summary>
     public Vector2 At { get; init; }

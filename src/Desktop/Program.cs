@@ -12,7 +12,8 @@ catch (FormatException error)
 
 bool trial = options.Headless || options.Shot != null;
 var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
-world.Scenes.Load(options.Scene);
+if (options.Scene != null || options.Window == null) world.Scenes.Load(options.Scene ?? "showcase");
+foreach (string window in options.Window?.Split(',') ?? []) world.Interface.Open(window);
 world.Camera.Position = options.At;
 
 if (options.Headless)
