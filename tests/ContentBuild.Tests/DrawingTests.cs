@@ -58,6 +58,25 @@ public class DrawingTests
     }
 
     [Fact]
+    public void Faults_of_a_source_name_its_line()
+    {
+        using var content = Content();
+        content.Write("art/bad.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg"><defs>
+            <!--INK-->
+            <g id="a" data-foot="12"><use href="#gone"/></g>
+            <g id="a"/>
+            </defs></svg>
+            """);
+        content.Write("art/worse.svg", "<svg>\n<g></svg>");
+        content.Build.Drawings.Need("bad#a", null, "some.xml", 1);
+        content.Build.Drawings.Need("worse#a", null, "some.xml", 2);
+        Assert.Equal(["bad.svg(3): error : data-foot=\"12\" must be 2 numbers", "bad.svg(4): error : two drawings are called \"a\"",
+            "bad.svg(3): error : nothing in bad.svg is called \"gone\""], content.Build.Faults.Lines.Take(3).Select(l => l[(l.LastIndexOf('/') + 1)..]));
+        Assert.Contains("worse.svg(2): error", Assert.Single(content.Build.Faults.Lines.Skip(3)));
+    }
+
+    [Fact]
     public void Drawings_are_trimmed_around_their_pivot_or_cut_to_their_box()
     {
         using var content = Content();

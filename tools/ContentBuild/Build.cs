@@ -43,9 +43,9 @@ public sealed class Build(string source, string output, string? game)
         if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state && step.Outputs(this).All(File.Exists)) return false;
         File.Delete(stamp);
         int before = Faults.Count;
-        Drawings.BeginStep();
+        Drawings.Needs.BeginStep();
         step.Run(this);
-        Drawings.EndStep(step.Name);
+        Drawings.Needs.EndStep(step.Name);
         if (Faults.Count == before) File.WriteAllText(stamp, state);
         return true;
     }

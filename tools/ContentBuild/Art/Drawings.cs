@@ -1,7 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
-using System.Text;
-using System.Text.RegularExpressions;
 using System.Xml;
 using Engine;
 
@@ -17,17 +14,15 @@ namespace ContentBuild.Art;
 /// Pixels wall = build.Drawings.Compose("""&lt;g filter="url(#ink)"&gt;&lt;use href="walls#brick"/&gt;&lt;/g&gt;""", new Box(0, -390, 312, 390), colours);
 /// </code>
 /// </remarks>
-public sealed partial class Drawings(Build build)
+public sealed class Drawings(Build build)
 {
     private readonly ConcurrentDictionary<string, Lazy<SvgFile?>> _files = [];
-    private readonly ConcurrentDictionary<string, (string File, int Line)> _needs = [];
     private readonly Lazy<string> _ink = new(() => SharedFilters(build));
     private readonly Lazy<IconList> _icons = new(() => IconList.Read(build));
 
     internal IconList Icons => _icons.Value;
 
-    /// <summary>Where the needs of each step are kept, for the runs in which the step is skipped.</summary>
-    internal string NeedsFolder => Path.GetDirectoryName(build.To(".needs/all"))!;
+    internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.To(".needs/all"))!);
 
     /// <summary>Asks for a drawing in the given colours and returns the name under which the game finds its picture.</summary>
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
@@ -37,7 +32,7 @@ public sealed partial class Drawings(Build build)
     {
         string? picture = IconList.IsIcon(art) ? NeedIcon(art, file, line)
             : Find(art, file, line) != null ? PictureName(art, colours) : null;
-        if (picture != null) _needs.TryAdd(picture, (file, line));
+        if (picture != null) Needs.Ask(picture, file, line);
         return picture ?? art;
     }
 
@@ -47,7 +42,7 @@ public sealed partial class Drawings(Build build)
     /// <summary>Asks for a picture by a name that <see cref="NameOf"/> returned.</summary>
     internal string Need(string picture, string file, int line)
     {
-        _needs.TryAdd(picture, (file, line));
+        Needs.Ask(picture, file, line);
         return picture;
     }
 
@@ -63,7 +58,8 @@ public sealed partial class Drawings(Build build)
         string id = art[(hash + 1)..];
         if (Source(art[..hash]) is not { } source)
         {
-            build.Faults.Add(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
+            // A file that can't be read has its own fault.
+            if (!Files().Contains(art[..hash])) build.Faults.Add(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
             return null;
         }
         if (source.Drawings.TryGetValue(id, out var drawing)) return drawing;
@@ -103,82 +99,17 @@ public sealed partial class Drawings(Build build)
 
     private static string Use(string art) => $"<use href=\"{art}\"/>";
 
-    /// <summary>Body and defs of the document that draws <paramref name="body"/>: only what it refers to, in its final colours.</summary>
-    internal string Document(string body, IReadOnlyDictionary<string, string>? colours)
-    {
-        var defs = new StringBuilder();
-        var done = new HashSet<SvgFile.Element>(ReferenceEqualityComparer.Instance);
-        foreach (Match use in ArtPattern().Matches(body)) Add(use.Groups[1].Value, use.Groups[2].Value);
-        foreach (Match use in FilterPattern().Matches(body)) Add("ink", use.Groups[1].Value);
-        body = FilterPattern().Replace(ArtPattern().Replace(body, "xlink:href=\"#$1.$2\""), "url(#ink.$1)");
-        return OwnFilters($"<defs>{defs}</defs>{body}");
-
-        void Add(string file, string id)
-        {
-            if (Source(file) is not { } source || source.Find(id) is not { } element)
-                throw new InvalidDataException($"no drawing {file}#{id}");
-            if (!done.Add(element)) return;
-            Paint(defs, element.Text, source, colours);
-            foreach (string other in element.Uses) Add(file, other);
-        }
-    }
-
-    private static void Paint(StringBuilder to, ReadOnlySpan<char> text, SvgFile source, IReadOnlyDictionary<string, string>? colours)
-    {
-        for (int open; (open = text.IndexOf(SvgFile.Open)) >= 0;)
-        {
-            int close = text.IndexOf(SvgFile.Close);
-            string name = text[(open + 1)..close].ToString();
-            string value = colours?.GetValueOrDefault(name) ?? source.Colours[name];
-            to.Append(text[..open]).Append(IsHex(value) ? "#" : "").Append(value);
-            text = text[(close + 1)..];
-        }
-        to.Append(text);
-    }
-
-    /// <summary>Gives each filtered group a filter of its own.</summary>
-    /// <remarks>Svg.Skia draws the second of two groups with the same filter and equal bounds as a copy of the first.</remarks>
-    private static string OwnFilters(string document)
-    {
-        var used = new Dictionary<string, int>();
-        var copies = new StringBuilder();
-        document = FilteredPattern().Replace(document, match =>
-        {
-            string id = match.Groups[1].Value;
-            int count = used[id] = used.GetValueOrDefault(id) + 1;
-            if (count == 1) return match.Value;
-            int start = document.IndexOf($"<filter id=\"{id}\"", StringComparison.Ordinal);
-            int end = document.IndexOf("</filter>", start, StringComparison.Ordinal) + 9;
-            copies.Append($"<filter id=\"{id}.{count}\"").Append(document, start + id.Length + 13, end - start - id.Length - 13);
-            return $"filter=\"url(#{id}.{count})\"";
-        });
-        return document.Replace("</defs>", copies + "</defs>");
-    }
+    internal string Document(string body, IReadOnlyDictionary<string, string>? colours) => DrawingDocument.Write(body, colours, Source);
 
     private string PictureName(string art, IReadOnlyDictionary<string, string>? colours)
     {
         if (colours == null || colours.Count == 0) return art;
         string[] part = art.Split('#');
         var source = Source(part[0])!;
-        var changed = ColoursOf(source, part[1]).Order(StringComparer.Ordinal)
+        var changed = source.ColoursOf(part[1]).Order(StringComparer.Ordinal)
             .Where(name => colours.TryGetValue(name, out string? value) && Plain(value) != Plain(source.Colours[name]))
             .Select(name => $"{name}:{Plain(colours[name])}").ToList();
         return changed.Count == 0 ? art : $"{art}|{string.Join(',', changed)}";
-    }
-
-    /// <summary>The colours of a drawing and of all that it refers to.</summary>
-    private static HashSet<string> ColoursOf(SvgFile source, string id)
-    {
-        var colours = new HashSet<string>();
-        var done = new HashSet<string>();
-        var todo = new Stack<string>([id]);
-        while (todo.TryPop(out string? next))
-        {
-            if (!done.Add(next) || source.Find(next) is not { } element) continue;
-            colours.UnionWith(element.Colours);
-            foreach (string other in element.Uses) todo.Push(other);
-        }
-        return colours;
     }
 
     private static (string Art, Dictionary<string, string>? Colours) Split(string picture)
@@ -189,8 +120,6 @@ public sealed partial class Drawings(Build build)
     }
 
     private static string Plain(string colour) => colour.TrimStart('#').ToLowerInvariant();
-
-    private static bool IsHex(string value) => value.Length == 6 && value.All(char.IsAsciiHexDigit);
 
     private string? NeedIcon(string path, string file, int line)
     {
@@ -209,7 +138,8 @@ public sealed partial class Drawings(Build build)
         if (!File.Exists(path)) return null;
         try
         {
-            return new SvgFile(name, File.ReadAllText(path).Replace("<!--INK-->", name == "ink" ? "" : _ink.Value));
+            string text = File.ReadAllText(path).Replace("<!--INK-->", name == "ink" ? "" : _ink.Value);
+            return new SvgFile(name, text, (line, what) => build.Faults.Add(path, line, what));
         }
         catch (XmlException e)
         {
@@ -225,30 +155,4 @@ public sealed partial class Drawings(Build build)
         int start = text.IndexOf("<filter", StringComparison.Ordinal), end = text.LastIndexOf("</filter>", StringComparison.Ordinal) + 9;
         return text[start..end].ReplaceLineEndings("");
     }
-
-    internal void BeginStep() => _needs.Clear();
-
-    /// <summary>Keeps what the step asked for; the file stays untouched when that hasn't changed.</summary>
-    internal void EndStep(string step)
-    {
-        string path = Path.Combine(NeedsFolder, step);
-        string text = string.Concat(_needs.OrderBy(n => n.Key, StringComparer.Ordinal)
-            .Select(n => string.Create(CultureInfo.InvariantCulture, $"{n.Key}\t{n.Value.File}\t{n.Value.Line}\n")));
-        string old = File.Exists(path) ? File.ReadAllText(path) : "";
-        if (text != old) File.WriteAllText(path, text);
-    }
-
-    /// <summary>What all steps asked for, also in earlier runs.</summary>
-    internal Dictionary<string, (string File, int Line)> AllNeeds()
-    {
-        var all = new Dictionary<string, (string, int)>();
-        foreach (string file in Directory.EnumerateFiles(NeedsFolder))
-            foreach (string[] need in File.ReadLines(file).Select(line => line.Split('\t')))
-                all.TryAdd(need[0], (need[1], int.Parse(need[2], CultureInfo.InvariantCulture)));
-        return all;
-    }
-
-    [GeneratedRegex("(?:xlink:)?href=\"([\\w-]+)#([^\"]+)\"")] private static partial Regex ArtPattern();
-    [GeneratedRegex("url\\(#(ink|bit|big|glow)\\)")] private static partial Regex FilterPattern();
-    [GeneratedRegex("filter=\"url\\(#([^)]+)\\)\"")] private static partial Regex FilteredPattern();
 }

@@ -12,14 +12,14 @@ public sealed class PictureStep : IBuildStep
 
     public string Name => "pictures";
 
-    public IEnumerable<string> Inputs(Build build) => ["art", build.Drawings.NeedsFolder];
+    public IEnumerable<string> Inputs(Build build) => ["art", build.Drawings.Needs.Folder];
 
     public IEnumerable<string> Outputs(Build build) => [build.To(PicturePack.FileName)];
 
     public void Run(Build build)
     {
         var drawings = build.Drawings;
-        var needs = drawings.AllNeeds();
+        var needs = drawings.Needs.All();
         foreach (string art in Interface.SelectMany(file => drawings.Ids(file).Select(id => $"{file}#{id}")))
             needs.TryAdd(art, (build.From("art"), 0));
         foreach (string icon in drawings.Icons.Names) needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
@@ -28,9 +28,16 @@ public sealed class PictureStep : IBuildStep
         Parallel.ForEach(Partitioner.Create(needs, EnumerablePartitionerOptions.NoBuffering), need =>
         {
             var (name, (file, line)) = need;
-            foreach (var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)) pictures.Add(picture);
+            try
+            {
+                foreach (var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)) pictures.Add(picture);
+            }
+            catch (Exception e)
+            {
+                build.Faults.Add(file, line, $"{name} can't be drawn: {e.Message}");
+            }
         });
-        if (!build.Faults.Any) PicturePack.Write(build.To(PicturePack.FileName), [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]);
+        PicturePack.Write(build.To(PicturePack.FileName), [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]);
     }
 
     private static IEnumerable<(Picture, byte[])> Drawn(Drawings drawings, string name, string file, int line)

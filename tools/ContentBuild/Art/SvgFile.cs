@@ -27,6 +27,7 @@ internal sealed partial class SvgFile
 
     private readonly Dictionary<string, Element> _elements = [];
     private readonly Dictionary<string, string> _colours;
+    private readonly Action<int, string> _fault;
 
     public IReadOnlyDictionary<string, Drawing> Drawings => _drawings;
     private readonly Dictionary<string, Drawing> _drawings = [];
@@ -35,10 +36,12 @@ internal sealed partial class SvgFile
     public IReadOnlyDictionary<string, string> Colours => _colours;
 
     /// <summary>One element of the defs, and the ids and colours that its text names.</summary>
-    internal sealed record Element(string Text, string[] Uses, string[] Colours);
+    internal sealed record Element(string Text, string[] Uses, string[] Colours, int Line);
 
-    public SvgFile(string name, string text)
+    /// <param name="fault">Hears line and text of each fault that leaves the rest of the file usable.</param>
+    public SvgFile(string name, string text, Action<int, string> fault)
     {
+        _fault = fault;
         _colours = EntityPattern().Matches(text).ToDictionary(m => m.Groups[1].Value, m => m.Groups[2].Value);
         text = UsePattern().Replace(text, m => _colours.ContainsKey(m.Groups[1].Value) ? Open + m.Groups[1].Value + Close : m.Value);
         var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore, IgnoreComments = true, IgnoreWhitespace = true };
@@ -46,9 +49,27 @@ internal sealed partial class SvgFile
         var root = XElement.Load(reader, LoadOptions.SetLineInfo);
         foreach (var defs in root.Elements().Where(e => e.Name.LocalName == "defs"))
             foreach (var element in defs.Elements()) Take(name, element);
+        foreach (var element in _elements.Values.Distinct())
+            foreach (string id in element.Uses.Where(id => !_elements.ContainsKey(id)))
+                fault(element.Line, $"nothing in {name}.svg is called \"{id}\"");
     }
 
     public Element? Find(string id) => _elements.GetValueOrDefault(id);
+
+    /// <summary>The colours of a drawing and of all that it refers to.</summary>
+    public HashSet<string> ColoursOf(string id)
+    {
+        var colours = new HashSet<string>();
+        var done = new HashSet<string>();
+        var todo = new Stack<string>([id]);
+        while (todo.TryPop(out string? next))
+        {
+            if (!done.Add(next) || Find(next) is not { } element) continue;
+            colours.UnionWith(element.Colours);
+            foreach (string other in element.Uses) todo.Push(other);
+        }
+        return colours;
+    }
 
     private void Take(string file, XElement top)
     {
@@ -58,21 +79,29 @@ internal sealed partial class SvgFile
         string text = Rename(file, top);
         var uses = ReferencePattern().Matches(text).Select(m => m.Groups[1].Value).Distinct().ToArray();
         var colours = ColourPattern().Matches(text).Select(m => m.Groups[1].Value).Distinct().ToArray();
-        var taken = new Element(text, uses, colours);
+        var taken = new Element(text, uses, colours, ((IXmlLineInfo)top).LineNumber);
         foreach (string id in ids)
-            if (!_elements.TryAdd(id, taken)) throw new XmlException($"two drawings are called \"{id}\"", null, ((IXmlLineInfo)top).LineNumber, 0);
+            if (!_elements.TryAdd(id, taken)) _fault(taken.Line, $"two drawings are called \"{id}\"");
     }
 
     private void Describe(XElement element)
     {
         string id = element.Attribute("id")!.Value;
-        float[]? slice = Numbers(element, "data-slice"), box = Numbers(element, "data-box");
-        _drawings[id] = new Drawing(id, Numbers(element, "data-foot"), element.Attribute("data-light")?.Value, slice,
+        float[]? slice = Numbers(element, "data-slice", 3, 4), box = Numbers(element, "data-box", 4, 4);
+        _drawings[id] = new Drawing(id, Numbers(element, "data-foot", 2, 2), element.Attribute("data-light")?.Value, slice,
             box != null ? new Box(box[0], box[1], box[2], box[3]) : slice != null ? new Box(0, 0, slice[0], slice[1]) : null);
     }
 
-    private static float[]? Numbers(XElement element, string word) => element.Attribute(word)?.Value
-        .Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
+    private float[]? Numbers(XElement element, string word, int least, int most)
+    {
+        if (element.Attribute(word)?.Value is not { } text) return null;
+        var numbers = new List<float>();
+        foreach (string part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (float.TryParse(part, CultureInfo.InvariantCulture, out float number)) numbers.Add(number);
+        if (numbers.Count >= least && numbers.Count <= most) return [.. numbers];
+        _fault(((IXmlLineInfo)element).LineNumber, $"{word}=\"{text}\" must be {most} numbers");
+        return null;
+    }
 
     private static string Rename(string file, XElement top)
     {
