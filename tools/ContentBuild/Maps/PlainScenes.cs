@@ -1,39 +1,56 @@
 using System.Numerics;
-using System.Xml;
 using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Objects as people write them, made ready for the game: zones become colliders, drawings get into the pictures.</summary>
-internal static class PlainScenes
+/// <summary>
+/// Makes objects ready for the game as people write them, in maps, plain scenes and templates alike: zones become colliders,
+/// props and lamps become objects, and drawings get into the pictures.
+/// </summary>
+internal sealed class PlainScenes(Build build, Words words, Props props, Things things)
 {
     /// <param name="origin">Where the object's parent stands; zones are written in the file's coordinates.</param>
-    public static XElement Lower(Build build, Words words, string file, XElement obj, Vector2 origin)
+    public XElement Lower(XElement obj, string file, Vector2 origin)
     {
         if ((string?)obj.Attribute("at") is { } at && Shapes.ArePlaces(at)) origin += Shapes.Places(at)[0];
         if (obj.Attribute("zone") is { } zone)
         {
-            obj.AddFirst(Zone(zone.Value, origin, words.NameOf("zone")));
+            obj.AddFirst(Zone(zone.Value, origin));
             zone.Remove();
         }
         foreach (var child in obj.Elements().ToList())
-            if (child.Name == "obj") Lower(build, words, file, child, origin);
-            else if (child.Attribute("Art") is { } art && art.Value.Length > 0) Draw(build, file, child, art);
+            switch (child.Name.LocalName)
+            {
+                case "obj": Lower(child, file, origin); break;
+                case "put": child.ReplaceWith(Put(child, file)); break;
+                case "light": child.ReplaceWith(things.Lights(child, default)); break;
+                default: Draw(child, file); break;
+            }
         return obj;
     }
 
-    private static void Draw(Build build, string file, XElement com, XAttribute art)
+    private List<XElement> Put(XElement put, string file)
     {
-        var colours = ((string?)com.Attribute("colours"))?.Split(' ').Select(c => c.Split(':')).ToDictionary(c => c[0], c => c[^1]);
-        com.Attribute("colours")?.Remove();
-        if (!art.Value.Contains('|')) art.Value = build.Drawings.Need(art.Value, colours, file, ((IXmlLineInfo)com).LineNumber);
+        var made = new List<XElement>();
+        foreach (var drawing in put.Attributes().Where(a => a.Name.LocalName is not ("up" or "colours" or "name")))
+            foreach (var at in Shapes.Places(drawing.Value))
+                if (props.Find(drawing.Name.LocalName, Props.ColoursOf(put), file, SceneTree.LineOf(put)) is { } prop)
+                    made.Add(things.Make(prop, (string?)put.Attribute("name") ?? drawing.Name.LocalName, at, (float?)put.Attribute("up") ?? 0, file, SceneTree.LineOf(put)));
+        return made;
     }
 
-    private static XElement Zone(string text, Vector2 origin, string layer)
+    private void Draw(XElement com, string file)
+    {
+        if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|')) return;
+        art.Value = build.Drawings.Need(art.Value, Props.ColoursOf(com), file, SceneTree.LineOf(com));
+        com.Attribute("colours")?.Remove();
+    }
+
+    private XElement Zone(string text, Vector2 origin)
     {
         if (text.Contains(','))
-            return SceneTree.Com("Collider", ("Layer", layer), ("Shape", "Polygon"), ("Points", Shapes.Text(Shapes.Places(text).Select(p => p - origin))));
+            return SceneTree.Com("Collider", ("Layer", words.NameOf("zone")), ("Shape", "Polygon"), ("Points", Shapes.Text(Shapes.Places(text).Select(p => p - origin))));
         var box = Shapes.Box(text);
-        return SceneTree.Com("Collider", ("Layer", layer), ("Size", new Vector2(box.Width, box.Depth)), ("Offset", box.Middle - origin));
+        return SceneTree.Com("Collider", ("Layer", words.NameOf("zone")), ("Size", new Vector2(box.Width, box.Depth)), ("Offset", box.Middle - origin));
     }
 }

@@ -16,8 +16,17 @@ public sealed class SceneStep : IBuildStep
         var themes = new Themes(build.From("maps/themes.xml"));
         var words = new Words(XElement.Load(build.From("maps/words.xml")));
         var props = new Props(build);
+        var things = new Things(build, words, themes);
+        var plain = new PlainScenes(build, words, props, things);
+
         var made = Files(build, "scenes").Concat(Files(build, "prefabs")).AsParallel().WithDegreeOfParallelism(4)
-            .Select(file => (File: file, Scene: Make(build, file, themes, words, props))).Where(m => m.Scene != null).ToList();
+            .Select(file => (File: file, Scene: Read(build, file, source => source.Name.LocalName switch
+            {
+                "map" => Map(build, file, new MapBuilder(build, file, source, themes, words, props, things, plain)),
+                "scene" => Scene(source, file, plain),
+                "obj" => plain.Lower(source, file, default),
+                var other => throw new FormatException($"<{other}> is no map, scene or obj"),
+            }))).Where(m => m.Scene != null).ToList();
         SceneCheck.Run(build, made!);
         foreach (var (file, scene) in made) scene!.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
     }
@@ -28,26 +37,24 @@ public sealed class SceneStep : IBuildStep
     private static string Output(Build build, string file, string ending) =>
         build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
 
-    private static XElement? Make(Build build, string file, Themes themes, Words words, Props props)
+    private static XElement Map(Build build, string file, MapBuilder map)
     {
-        try
-        {
-            var source = XElement.Load(file, LoadOptions.SetLineInfo);
-            switch (source.Name.LocalName)
-            {
-                case "map":
-                    var map = new MapBuilder(build, file, source, themes, words, props);
-                    var scene = map.Run();
-                    PicturePack.Write(Output(build, file, ".pack"), map.Pictures);
-                    map.Walkable?.Save(Output(build, file, ".walk"));
-                    return scene;
-                case "scene":
-                    foreach (var obj in source.Elements("obj")) PlainScenes.Lower(build, words, file, obj, default);
-                    return source;
-                case "obj": return PlainScenes.Lower(build, words, file, source, default);
-                default: throw new FormatException($"<{source.Name}> is no map, scene or obj");
-            }
-        }
+        var scene = map.Run();
+        PicturePack.Write(Output(build, file, ".pack"), map.Pictures);
+        map.Walkable?.Save(Output(build, file, ".walk"));
+        return scene;
+    }
+
+    private static XElement Scene(XElement source, string file, PlainScenes plain)
+    {
+        foreach (var obj in source.Elements("obj")) plain.Lower(obj, file, default);
+        return source;
+    }
+
+    /// <summary>Reads a file and turns it into what the game loads; null and a fault when it is broken.</summary>
+    private static XElement? Read(Build build, string file, Func<XElement, XElement> make)
+    {
+        try { return make(XElement.Load(file, LoadOptions.SetLineInfo)); }
         catch (XmlException wrong) { build.Faults.Add(file, wrong.LineNumber, wrong.Message); }
         catch (FormatException wrong) { build.Faults.Add(file, 1, wrong.Message); }
         return null;

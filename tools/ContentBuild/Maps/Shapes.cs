@@ -26,6 +26,8 @@ internal static class Shapes
         return numbers;
     }
 
+    public static float Number(string text) => Numbers(text) is [var number] ? number : throw new FormatException($"\"{text}\" must be one number");
+
     public static bool ArePlaces(string text) => text.Split(',').All(p =>
         p.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out _) && float.TryParse(y, CultureInfo.InvariantCulture, out _));
 
@@ -61,6 +63,16 @@ internal static class Shapes
         if (!closed) curve.Add(points[^1]);
         return [.. curve];
     }
+
+    public static bool IsClockwise(Vector2[] outline)
+    {
+        float area = 0;
+        for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++) area += outline[j].X * outline[i].Y - outline[i].X * outline[j].Y;
+        return area < 0;
+    }
+
+    /// <summary>The angle of a direction as the screen counts it, in degrees.</summary>
+    public static float Clockwise(Vector2 way) => -MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
     /// <summary>The outline of a band along a line.</summary>
     public static Vector2[] Band(Vector2[] line, float width)

@@ -1,0 +1,78 @@
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Sets a map's props: single ones, rows, and things strewn over free ground. Flat ones are painted into the ground.</summary>
+/// <param name="takeGroup">Builds a named group of lines around a place.</param>
+internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
+{
+    private static readonly HashSet<string> Options = ["up", "colours", "seed", "step", "miss", "in", "name"];
+
+    private static IEnumerable<(string Id, string Text)> DrawingsOf(XElement element) =>
+        element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)).Select(a => (a.Name.LocalName, a.Value));
+
+    public void Put(XElement element, Vector2 by)
+    {
+        string? name = (string?)element.Attribute("name");
+        foreach (var (id, text) in DrawingsOf(element))
+        {
+            var places = Shapes.Places(text);
+            for (int i = 0; i < places.Length; i++)
+                Put(element, id, places[i] + by, (float?)element.Attribute("up") ?? 0, name == null || places.Length == 1 ? name : $"{name}_{i + 1}");
+        }
+    }
+
+    private void Put(XElement element, string id, Vector2 at, float up = 0, string? name = null)
+    {
+        if (takeGroup(id, at) || props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop) return;
+        if (prop.Flat && name == null) site.Ground.Decal(prop.Picture, at);
+        else site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
+    }
+
+    /// <summary>A prop's object; its shadow goes into the ground, and nobody walks through it.</summary>
+    public XElement Stand(Prop prop, string name, Vector2 at, float up, int line)
+    {
+        if (prop.IsBridge) site.Bridges.Add(prop.BoxAt(at));
+        else if (up == 0 && !prop.Flat && prop.Foot.X > 0)
+        {
+            site.Ground.FootShade(at, prop.Foot.X, prop.Foot.Y);
+            site.Solid.Add(prop.BoxAt(at));
+        }
+        return things.Make(prop, name, at, up, site.File, line);
+    }
+
+    public void Row(XElement element, Vector2 by)
+    {
+        float step = (float?)element.Attribute("step") ?? 1, miss = (float?)element.Attribute("miss") ?? 0;
+        var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
+        foreach (var (id, text) in DrawingsOf(element))
+        {
+            var line = Shapes.Places(text);
+            for (int i = 1; i < line.Length; i++)
+            {
+                int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
+                for (int k = 0; k <= count; k++)
+                    if (dice.NextSingle() * 100 >= miss) Put(element, id, Vector2.Lerp(line[i - 1], line[i], (float)k / count) + by);
+            }
+        }
+    }
+
+    public void Scatter(XElement element)
+    {
+        var outline = Shapes.Area((string?)element.Attribute("in") ?? "");
+        var within = new FloorRaster(site.Size.X, site.Size.Y);
+        within.Fill(outline, true);
+        var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
+        var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
+        foreach (var (id, text) in DrawingsOf(element))
+            for (int left = (int)Shapes.Number(text); left > 0; left--)
+                for (int tries = 30; tries > 0; tries--)
+                {
+                    var at = low + (high - low) * new Vector2(dice.NextSingle(), dice.NextSingle());
+                    if (!within[at] || !site.Floor[at] || site.Pits[at] || site.Solid.Exists(s => s.Grown(0.1f).Holds(at))) continue;
+                    Put(element, id, at);
+                    break;
+                }
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>A map while it is built: what its parts lay down, and what the others have to know of it.</summary>
+internal sealed class MapSite
+{
+    private readonly Build _build;
+
+    public string File { get; }
+    public string Name { get; }
+    public Theme Theme { get; }
+    public Vector2 Size { get; }
+    public SceneTree Tree { get; }
+    public GroundPainter Ground { get; }
+
+    /// <summary>Cells with a floor, and those of pits.</summary>
+    public FloorRaster Floor { get; }
+    public FloorRaster Pits { get; }
+
+    /// <summary>What stands in the way, what leads over pits, and the gaps in walls.</summary>
+    public List<Footprint> Solid { get; } = [];
+    public List<Footprint> Bridges { get; } = [];
+    public List<Footprint> Doors { get; } = [];
+
+    public MapSite(Build build, string file, XElement source, Themes themes)
+    {
+        (_build, File, Name) = (build, file, Path.GetFileNameWithoutExtension(file));
+        string theme = (string?)source.Attribute("theme") ?? "";
+        Theme = themes.Find(theme) ?? throw new FormatException($"no theme \"{theme}\"; valid: {string.Join(' ', themes.Names)}");
+        Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height] ? new(width, height) : throw new FormatException("a map needs size=\"width height\"");
+        (Ground, Floor, Pits) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
+        Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
+    }
+
+    /// <summary>Runs what an element asks for; a broken one becomes a fault with its line, and the others go on.</summary>
+    public void Try(XElement element, Action work)
+    {
+        try { work(); }
+        catch (Exception wrong) when (wrong is FormatException or ArgumentException) { Fault(element, wrong.Message); }
+    }
+
+    public void Fault(XObject element, string what) => _build.Faults.Add(File, SceneTree.LineOf(element), what);
+
+    /// <summary>Chance that falls the same way for the same text in every run.</summary>
+    public static Random Dice(string text) => new(text.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) & 0x7fffffff);
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+using System.Xml.Linq;
+using Engine;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Makes the objects of props and lamps, for maps as for templates.</summary>
+internal sealed class Things(Build build, Words words, Themes themes)
+{
+    /// <summary>Place in a map's tree for what isn't the game's own.</summary>
+    public string Scenery { get; } = words.NameOf("scenery");
+
+    /// <summary>Sorting layer of what lies on the ground.</summary>
+    public string Lying { get; } = words.NameOf("lying");
+
+    private readonly string _standing = words.NameOf("standing");
+
+    /// <summary>An object with a drawing's picture, contact box and lamp. One that is lifted up blocks nothing.</summary>
+    public XElement Make(Prop prop, string name, Vector2 at, float up, string file, int line)
+    {
+        bool stands = up == 0 && !prop.Flat && !prop.IsBridge;
+        var thing = SceneTree.Obj(name, at + new Vector2(0, up), SceneTree.Com("Sprite", ("Art", build.Drawings.Need(prop.Picture, file, line)),
+            ("Layer", prop.Flat || prop.IsBridge ? Lying : _standing), ("Order", GroundLine.OrderAt(at.Y))));
+        if (stands && prop.Foot.X > 0) thing.Add(Solid(prop.BoxAt(default), default));
+        if (stands && prop.HidesPeople)
+            thing.Add(SceneTree.Com("SeeThrough", ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.InWorld),
+                ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.InWorld)));
+        if (prop.Light is { } light)
+            thing.Add(Light(light[0], new(0, light.Length > 2 ? Shapes.Number(light[2]) / Units.InWorld : 0), Shapes.Number(light[1]), 0.9f));
+        return thing;
+    }
+
+    /// <summary>A collider that feet can't pass.</summary>
+    public XElement Solid(Footprint foot, Vector2 objectAt) => SceneTree.Com("Collider", ("Solid", "yes"), ("Layer", words.NameOf("wall")),
+        ("Size", new Vector2(foot.Width, foot.Depth)), ("Offset", foot.Middle - objectAt));
+
+    /// <summary>The lamps of a line like <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
+    public IEnumerable<XElement> Lights(XElement element, Vector2 by) => element.Attributes().Where(a => a.Name != "r")
+        .SelectMany(kind => Shapes.Places(kind.Value).Select(at => Light(kind.Name.LocalName, at + by, (float?)element.Attribute("r") ?? 2.2f, 0.9f)));
+
+    public XElement Light(string kind, Vector2 at, float radius, float strength) => SceneTree.Obj("light", at, SceneTree.Com("Lamp",
+        ("Colour", themes.Lights.GetValueOrDefault(kind) ?? throw new FormatException($"no light \"{kind}\"; valid: {string.Join(' ', themes.Lights.Keys)}")),
+        ("Radius", radius), ("Strength", strength)));
+}
