@@ -133,7 +133,7 @@ public sealed class Effect : Drawable, IAnimated
         _path.Add(_time, Position + Object.Glide, 0.03f);
         _hurt?.Frame(_time);
         if (SortsItself && (Clock.Frame + _seed) % 4 == 0) Sort();
-        if (before == 0 && kind.HasMarks) World.Effects.Mark(this, Moment(null!));
+        if (before == 0 && kind.HasMarks) World.Effects.Mark(this, Moment(null));
         Act(kind, _ramp, before, _time, default, Size, 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver) World.Effects.GiveBack(this);
@@ -224,9 +224,10 @@ public sealed class Effect : Drawable, IAnimated
         batch.Alpha = 1;
     }
 
-    internal EffectMoment Moment(EffectLook look) => new()
+    /// <param name="look">Null where nothing is drawn yet.</param>
+    private EffectMoment Moment(EffectLook? look) => new()
     {
-        Look = look, Time = _time, Seed = _seed, Size = Size * look.Kind.Scale, Turn = Turn, StreamsEnd = _streamsEnd, Detail = _detail, Path = _path,
+        Look = look!, Time = _time, Seed = _seed, Size = Size * Kind!.Scale, Turn = Turn, StreamsEnd = _streamsEnd, Detail = _detail, Path = _path,
         Target = Target is { } to ? (to - Position) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : null,
     };
 }

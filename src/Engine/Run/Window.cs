@@ -62,7 +62,8 @@ public sealed class Window : Xna.Game
     {
         if (_setup.Shot is { } shot)
         {
-            TakeShot(shot);
+            if (_first) TakeShot(shot);         // the window may update once more before it closes
+            _first = false;
             return;
         }
         Feed();

@@ -1,0 +1,41 @@
+using Engine;
+using Preview;
+
+const string Help = """
+    Shows moving art as still moments, drawn as the game draws it.
+      preview figure KIND [STATE …]     ten moments of each state, all states when none is named
+      preview figure A+B+C              several figures that share one body, the body's state first
+      preview cast KIND …               kinds side by side
+      preview effect NAME[:RAMP] …      eight moments of each effect
+    Options: -o FILE (preview.png), --content FOLDER (artifacts/content)
+    """;
+
+var words = new List<string>(args);
+string Option(string name, string other)
+{
+    int at = words.IndexOf(name);
+    if (at < 0 || at + 1 >= words.Count) return other;
+    string value = words[at + 1];
+    words.RemoveRange(at, 2);
+    return value;
+}
+string file = Option("-o", "preview.png"), content = Option("--content", Path.Combine("artifacts", "content"));
+if (words.Count < 2)
+{
+    Console.WriteLine(Help);
+    return 2;
+}
+
+var world = new World(new WorldSetup(content));
+world.Lights.Air = new Air(Colour.White, Colour.White * (1 / 1.07f), Colour.Black, 0);
+(world.Atmosphere.Sparks, world.Atmosphere.Mist, world.Atmosphere.Corners) = (0, Colour.Clear, Colour.Clear);
+var sheet = new Sheet(world);
+switch (words[0])
+{
+    case "figure": sheet.AddFigure(words[1], words[2..]); break;
+    case "cast": sheet.AddCast(words[1..]); break;
+    case "effect": sheet.AddEffects(words[1..]); break;
+    default: Console.WriteLine(Help); return 2;
+}
+sheet.Save(file);
+return 0;

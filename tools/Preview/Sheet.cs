@@ -1,0 +1,129 @@
+using System.Numerics;
+using Engine;
+
+namespace Preview;
+
+/// <summary>Lays out still moments in rows, one pixel of the game to one of the picture.</summary>
+public sealed class Sheet(World world)
+{
+    private const float Unit = Units.PixelsInWorld;
+    private const int Margin = 20;
+
+    private float _width, _height = Margin;
+
+    /// <summary>Each state as ten moments; the one nearest to a call of the clip moves onto it.</summary>
+    public void AddFigure(string kind, List<string> states)
+    {
+        var found = Find(kind);
+        if (states.Count == 0) states = [.. found.Clips.Select(c => c.Names[0])];
+        var cell = CellOf(found);
+        foreach (string state in states)
+        {
+            for (int i = 0; i < 10; i++) Stand(kind, state.Split('+'), Place(i, cell), i / 9f);
+            NextRow(10, cell);
+        }
+    }
+
+    private FigureKind Find(string kind) => world.Figures.Find(kind) ?? throw new ArgumentException($"no figure \"{kind}\"");
+
+    public void AddCast(List<string> kinds)
+    {
+        const int Columns = 8;
+        for (int i = 0; i < kinds.Count; i += Columns)
+        {
+            var row = kinds.GetRange(i, Math.Min(Columns, kinds.Count - i));
+            var cell = row.Select(k => CellOf(Find(k))).Aggregate(Vector2.Max);
+            for (int k = 0; k < row.Count; k++) Stand(row[k], ["idle"], Place(k, cell), 0);
+            NextRow(row.Count, cell);
+        }
+    }
+
+    public void AddEffects(List<string> names)
+    {
+        const int Moments = 8;
+        var cell = new Vector2(230, 230);
+        foreach (string name in names)
+        {
+            string[] parts = name.Split(':');
+            var kind = world.Effects.Find(parts[0]) ?? throw new ArgumentException($"no effect \"{parts[0]}\"");
+            for (int i = 0; i < Moments; i++)
+            {
+                float at = kind.Seconds * (i + 0.35f) / Moments;
+                _later.Add((at, parts, Place(i, cell) + new Vector2(0, 60) / Unit));
+            }
+            NextRow(Moments, cell);
+        }
+    }
+
+    private readonly List<(float Age, string[] Name, Vector2 At)> _later = [];
+
+    private static Vector2 CellOf(FigureKind kind) => new(Math.Max(110, kind.Shadow * kind.Scale * 0.75f), Math.Max(150, kind.Shadow * kind.Scale * 0.9f));
+
+    private Vector2 Place(int column, Vector2 cell) => new Vector2(Margin + (column + 0.5f) * cell.X, -(_height + cell.Y - 24)) / Unit;
+
+    private void NextRow(int columns, Vector2 cell)
+    {
+        _height += cell.Y;
+        _width = Math.Max(_width, 2 * Margin + columns * cell.X);
+    }
+
+    private void Stand(string kind, string[] states, Vector2 at, float moment)
+    {
+        Figure? body = null;
+        for (int i = 0; i < states.Length; i++)
+        {
+            var o = world.Scenes.Make(kind);
+            o.Position = at;
+            var figure = o.Add(new Figure { Kind = kind, UnitsInOne = Units.InWorld, Paused = true, Body = body });
+            if (states.Length > 1) figure.Shares = i == 0 ? "body" : states[i].EndsWith("_A") ? "A" : states[i].EndsWith("_B") ? "B" : "arms A B";
+            figure.Play(states[i], moment);
+            body ??= figure;
+        }
+    }
+
+    /// <summary>Plays until every effect has reached its moment, then draws.</summary>
+    public void Save(string file)
+    {
+        int width = (int)_width, height = (int)(_height + Margin);
+        float longest = _later.Select(l => l.Age).DefaultIfEmpty().Max();
+        world.Scenes.Make("ground").Add(new Plain { Size = new Vector2(width, height) / Unit });
+        world.Scenes.Make("starter").Add(new Starter { Effects = _later, Longest = longest });
+        world.Camera.HalfHeight = height / Unit / 2;
+        world.Camera.Position = new Vector2(width, -height) / Unit / 2;
+        Window.Run(world, new WindowSetup("preview", width, height) { Shot = file, ShotAfter = longest + 0.04f });
+    }
+
+    /// <summary>Starts each effect so that all reach their moments together.</summary>
+    private sealed class Starter : Component
+    {
+        public List<(float Age, string[] Name, Vector2 At)> Effects = [];
+        public float Longest;
+
+        protected override void Update()
+        {
+            for (int i = Effects.Count - 1; i >= 0; i--)
+            {
+                var (age, name, at) = Effects[i];
+                if (Clock.Now < Longest - age) continue;
+                World.Effects.Play(name[0], at, ramp: name.Length > 1 ? name[1] : null, important: true);
+                Effects.RemoveAt(i);
+            }
+        }
+    }
+
+    /// <summary>The plain dusk on which art is judged.</summary>
+    private sealed class Plain : Drawable
+    {
+        public Vector2 Size;
+        public override Pass Passes => Pass.Ground;
+        public override float Reach => 1000;
+
+        public override void Draw(QuadBatch batch, Pass pass)
+        {
+            Vector2 At(float x, float y) => Vector2.Transform(new(x, y), batch.View);
+            var white = batch.Pictures.White;
+            batch.Pictures.Use(white);
+            batch.Quad(At(0, 0), At(Size.X, 0), At(Size.X, -Size.Y), At(0, -Size.Y), new(white.U0, white.V0), new(white.U1, white.V1), Colour.Parse("645e7b"));
+        }
+    }
+}
