@@ -118,12 +118,7 @@ public sealed class Sheet(World world)
         public override Pass Passes => Pass.Ground;
         public override float Reach => 1000;
 
-        public override void Draw(QuadBatch batch, Pass pass)
-        {
-            Vector2 At(float x, float y) => Vector2.Transform(new(x, y), batch.View);
-            var white = batch.Pictures.White;
-            batch.Pictures.Use(white);
-            batch.Quad(At(0, 0), At(Size.X, 0), At(Size.X, -Size.Y), At(0, -Size.Y), new(white.U0, white.V0), new(white.U1, white.V1), Colour.Parse("645e7b"));
-        }
+        public override void Draw(QuadBatch batch, Pass pass) =>
+            World.Fonts.Fill(batch, new(0, -Size.Y), Size, Matrix3x2.Identity, Colour.Parse("645e7b"));
     }
 }

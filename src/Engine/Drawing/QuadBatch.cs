@@ -41,7 +41,7 @@ public sealed class QuadBatch : IDisposable
     public static readonly SamplerState Smooth = new()
     {
         Filter = TextureFilter.LinearMipPoint, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp,
-        MaxMipLevel = 3, MipMapLevelOfDetailBias = -0.51f,      // figures drawn at half size would lose a quarter of their sharpness
+        MaxMipLevel = 3, MipMapLevelOfDetailBias = -0.9f,       // drawings are shown at half size; a breath smaller, and they would turn soft
     };
 
     public QuadBatch(GraphicsDevice device, Pictures pictures)
