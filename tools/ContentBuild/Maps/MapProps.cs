@@ -25,7 +25,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
 
     private void Put(XElement element, string id, Vector2 at, float up = 0, string? name = null)
     {
-        if (takeGroup(id, at) || props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop) return;
+        if (takeGroup(id, at) || props.Find(id, Props.ColoursOf(element, site.Theme.Things), site.File, SceneTree.LineOf(element)) is not { } prop) return;
         if (prop.Flat && name == null) site.Ground.Decal(prop.Picture, at);
         else site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }

@@ -77,7 +77,7 @@ internal sealed class MapWords
     private XElement? Drawn(XElement element, string? drawing, Vector2[] places)
     {
         int line = SceneTree.LineOf(element);
-        if (drawing == null || _props.Find(drawing, Props.ColoursOf(element), _site.File, line) is not { } prop) return null;
+        if (drawing == null || _props.Find(drawing, Props.ColoursOf(element, _site.Theme.Things), _site.File, line) is not { } prop) return null;
         var thing = _things.Stand(prop, "img", places[0], 0, line);
         thing.SetAttributeValue("at", null);
         return thing;

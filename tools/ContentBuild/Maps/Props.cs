@@ -54,7 +54,11 @@ internal sealed class Props(Build build)
         })).Value;
     }
 
-    /// <summary>The colours="entity:value …" of an element.</summary>
-    public static Dictionary<string, string>? ColoursOf(XElement element) =>
-        ((string?)element.Attribute("colours"))?.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(c => c.Split(':')).ToDictionary(c => c[0], c => c[^1]);
+    /// <summary>The colours="entity:value …" of an element, over those that things have in its place anyway.</summary>
+    public static Dictionary<string, string> ColoursOf(XElement element, IReadOnlyDictionary<string, string>? place = null)
+    {
+        var colours = place == null ? [] : new Dictionary<string, string>(place);
+        foreach (string[] pair in ((string?)element.Attribute("colours") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(c => c.Split(':'))) colours[pair[0]] = pair[^1];
+        return colours;
+    }
 }

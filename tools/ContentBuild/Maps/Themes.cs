@@ -6,8 +6,9 @@ namespace ContentBuild.Maps;
 /// <summary>A kind of floor: its tile, the lip at its lower edge and what grows along its rim.</summary>
 internal sealed record Material(string Name, string Art, float Squash, string? Lip, string? Rim, float[] RimSteps, string[] Tones, IReadOnlyDictionary<string, string> Colours);
 
-/// <summary>Air, floor colours and walls of a kind of place.</summary>
-internal sealed record Theme(string Name, string[] Air, string Skin, IReadOnlyDictionary<string, string> Wall, IReadOnlyDictionary<string, Material> Materials);
+/// <summary>Air, floors, walls and the colours of things in a kind of place.</summary>
+internal sealed record Theme(string Name, string[] Air, string Skin, IReadOnlyDictionary<string, string> Wall,
+    IReadOnlyDictionary<string, Material> Materials, IReadOnlyDictionary<string, string> Things);
 
 /// <summary>The materials and themes of content/maps/themes.xml. From one colour the others of a floor or wall are made.</summary>
 internal sealed class Themes
@@ -35,7 +36,7 @@ internal sealed class Themes
         {
             ["w1"] = wall[1], ["w2"] = Times(wall[1], 0.89f), ["w3"] = Times(wall[1], 1.24f), ["t1"] = wall[2], ["t2"] = "3e3653", ["t3"] = "e0a63a",
         };
-        return new Theme(name, ((string)theme.Attribute("air")!).Split(' '), wall[0], colours, materials);
+        return new Theme(name, ((string)theme.Attribute("air")!).Split(' '), wall[0], colours, materials, Pairs((string?)theme.Attribute("things")));
     }
 
     private static Material Read(XElement source, Dictionary<string, string> floors)

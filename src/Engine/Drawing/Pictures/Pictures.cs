@@ -24,7 +24,6 @@ public sealed class Pictures : IDisposable
     {
         string path = Path.Combine(contentFolder, PicturePack.FileName);
         if (File.Exists(path)) _packs.Add(PicturePack.Open(path));
-        else Log.Warn($"no {path}: every picture shows as missing");
     }
 
     /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
@@ -137,6 +136,7 @@ public sealed class Pictures : IDisposable
     {
         if (_missing.TryGetValue(name, out var known)) return known;
         if (_packs.Count > 0) Log.Warn($"no picture \"{name}\"");
+        else if (_missing.Count == 0) Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
     }
 
