@@ -1,4 +1,105 @@
 namespace EmberWilds;
 
-/// <summary>Player record.</summary>
-public partial class PlayerObj;
+/// <summary>The player: level, health, food, water and rage, the place in the world, and everything owned that makes the player stronger.</summary>
+public partial class PlayerObj : FighterStats
+{
+    public GDEPlayerRootData baseData;
+    public string playerName = "";
+    public int curLevel;
+    public int initEqAtk, initEqDef, initEqHp;
+
+    /// <summary>Gathered in all, and where this level and the next begin.</summary>
+    public long curExp, curLevelExp, nextLevelExp;
+
+    /// <summary>Attack and defence while they are being summed.</summary>
+    public int curANew, curDNew;
+
+    /// <summary>Health now; <c>curHp</c> is the copy of the last change.</summary>
+    public long curHNew, curHp, maxHp;
+    public int curFood, maxFood, lostFoodSpeed;
+    public int curWater, maxWater, lostWaterSpeed;
+
+    /// <summary>Rage, 0 to 100, and whether the rage state is on.</summary>
+    public float curPower;
+    public bool isPowering;
+
+    /// <summary>What fights use.</summary>
+    public int curAtk, curDef;
+
+    /// <summary>The same without anything that passes: buffs, rage, modes and sets.</summary>
+    public int baseAtk, baseDef;
+    public long baseHp;
+
+    /// <summary>The power rating, and the one last announced.</summary>
+    public int basePower, lastAllPower;
+
+    // Rates that only the player has
+    public float curGoldRate;
+    public float curDownScienceWorkTimeRate, curDownScienceWorkCostRate, curDownBaseCityTimeRate, curDownBaseCityCostRate;
+    public float curUpToSearchRate;
+
+    public bool isOpenBaseCity, isOpenCamp;
+    public int curSkinId, curJiJiaId;
+
+    // Place and progress
+    public Player_in_area_type cur_area_type;
+    public int curDifficult;
+    public Player_in_area_id cur_area_id;
+    public int cur_area_save_point_id, cur_map_id;
+    public int cur_difficult_process_id, cur_chapter_process_id;
+    public int cur_deep_hole_1000_process_id, cur_deep_hole_1000_process_id_2;
+
+    // Chosen items
+    public CollectObj? curPet, curPet2, curPet3, curPet4;
+    public CollectObj? Q_item, FOOD_KEY_item, WATER_KEY_item;
+    public bool isHasHandSetQ;
+
+    // What the player owns and does
+    public PowerService powerService;
+    public MapQuestObj mapQuestObj;
+    public PlayerItemListObj itemListObj;
+    public PlayerLiveItemListObj playerLiveItemListObj;
+    public BodyToolListObj bodyToolListObj;
+    public KitService kitService;
+    public NormalWeaponListObj normalWeaponListObj;
+    public NormalEquipListObj normalEquipListObj;
+    public LiveEquipListObj liveEquipListObj;
+    public LiveWeaponListObj liveWeaponListObj;
+    public PetListObj petListObj;
+    public JiJiaListObj jiJiaListObj;
+    public WingListObj wingListObj;
+    public BuffListObj buffListObj;
+    public TalentListObj talentListObj;
+    public AchieveListObj achieveListObj;
+    public HonorListObj honorListObj;
+    public QuestListObj questListObj;
+    public GiftForChargeListObj giftForChargeListObj;
+    public Day7QuestListObj day7QuestListObj;
+    public NewYearQuestListObj newYearQuestListObj;
+    public TwoDayQuestListObj twoDayQuestListObj;
+    public TitleListObj titleListObj;
+    public PlayerStepListObj playerStepListObj;
+    public GoldQuestListObj goldQuestListObj;
+    public SurviorQuestListObj surviorQuestListObj;
+    public ScienceListObj scienceListObj;
+    public GuildSkillListObj guildSkillListObj;
+    public CoreListObj coreListObj;
+    public EqBreakListObj eqBreakListObj;
+    public MapBuffListObj mapBuffListObj;
+    public PowerUpListObj powerUpListObj;
+    public FFight_Break_Service curFFight_Break_Service;
+
+    /// <summary>Vitals as they were last saved; -100 makes the first change count.</summary>
+    public long last_hp_tmp = -100;
+    public int last_water_tmp = -100, last_food_tmp = -100;
+
+    public PlayerObj(int level)
+    {
+        curLevel = level;
+        baseData = LevelData(level);
+        powerService = new(this);
+    }
+
+    private static GDEPlayerRootData LevelData(int level) => GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)
+        ?? throw new InvalidOperationException($"no data for player level {level}");
+}

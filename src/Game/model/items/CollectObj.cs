@@ -1,4 +1,87 @@
 namespace EmberWilds;
 
-/// <summary>Item record.</summary>
-public partial class CollectObj;
+/// <summary>One owned thing: a stack, a piece of gear, a pet, a stone, a gem, a core … or an offer that is shown as an item.</summary>
+public partial class CollectObj
+{
+    /// <summary>The item's own copy of its record; rolled affixes and shown texts are written into it.</summary>
+    public GDEItemRootData baseData;
+    public string data_key = "";
+
+    /// <summary>The item's own key for the whole save; "" for plain stacks.</summary>
+    public string local_key = "";
+    public int count = 1;
+
+    /// <summary>The text of its last save or load.</summary>
+    public string save_str = "";
+
+    // Values after every bonus, before any, and extra ones that only the fighters' sums add
+    public int curHp, curAtk, curDef;
+    public int initHp, initAtk, initDef;
+    public int otherHp, otherAtk, otherDef;
+    public float curMingzhongRate, curCrticalRate, curCrticalDamageRate, curShanbiRate;
+    public float initMingzhongRate, initCrticalRate, initCrticalDamageRate, initShanbiRate;
+
+    // Levels and steps by kind
+    public int ji_jia_level, ji_jia_step;
+    public int stone_break_lv, core_break_lv;
+    public int wing_level, wing_step;
+    public int eq_make_step;
+    public int pet_star;
+    public int myBodyToolExp, body_tool_step;
+    public int myKitExp, kit_step;
+    public int myJiJiaExp, myWingExp;
+
+    /// <summary>Number of the equipment set; 0 = none.</summary>
+    public int eq_group_type;
+    public GDEEqGroupRootData? eqGroupRoot;
+
+    // Records of the kind; those that the item rewrites are copies
+    public GDEBuffRootData? hasBuffBase;
+    public GDEEquipRootData? hasEquipBase;
+    public GDEEquipEpicRootData? hasEpicBase1, hasEpicBase2, hasEpicBase3, hasSuperEpicBase1, hasSuperEpicBase2;
+    public GDEStoneRootData? myStoneBase;
+    public GDECoreRootData? myCoreBase, hasCoreBase1, hasCoreBase2, hasCoreBase3, hasCoreBase4;
+    public GDEJiJiaRootData? hasJiJiaBase1, hasJiJiaBase2, hasJiJiaBase3;
+    public GDEBodyToolRootData? myBodyToolBase, myKitBase, myJiJiaExpBase, myWingExpBase;
+    public List<GDEPetSkillRootData> hasPetSkillList = [];
+
+    // Fitted in its collection, and how often a gem or stone is socketed
+    public bool myBodyToolHasByUse, myKitHasByUse, myCoreHasByUse, myJiJiaHasByUse, myWingHasByUse;
+    public int myRockHasByUseCount, myStoneHasByUseCount;
+
+    // Sockets: two for stones, three for gems; the keys as the saved record names them
+    public CollectObj? hasStone, hasStone_2;
+    public string hasStoneLocalKey = "", hasStoneLocalKey_2 = "";
+    public CollectObj?[] hasRockList = new CollectObj?[3];
+    public string[] hasRockLocalKey = ["0", "0", "0"];
+
+    // Rolled affixes of gems, cores and stones: numbers and the active records
+    public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
+    public List<GDERockEpicRootData> rockEpicList = [];
+    public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
+    public List<GDECoreRootData> myCoreBreakEpicList = [];
+    public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
+    public List<GDERockEpicRootData> myStoneEpicList = [];
+
+    /// <summary>Quality spread of rarity 6 (0 = not rolled, -2 = without spread) and of rarity 7 (0 = none).</summary>
+    public float orange_bad_rate, red_bad_rate;
+
+    public bool isPetShow;
+    public int petChangeType;
+    public bool isInStoreRoom, isLock;
+
+    /// <summary>Worn or in the field, and by the player rather than a follower.</summary>
+    public bool is_equip_ing, is_eq_by_player;
+
+    /// <summary>The season a token is valid in; a token's level.</summary>
+    public int use_in_season_no, use_in_level_for_gem;
+
+    /// <summary>The cell that shows the item now.</summary>
+    public SceneObject? myPb;
+
+    /// <summary><paramref name="saveInfoArr"/>: the fields of a saved record; null makes a new item.</summary>
+    public CollectObj(string key, int count, string[]? saveInfoArr, bool isNoEpic) => NotBuilt.Yet();
+
+    public void updateEquipAllClac(bool isOther, int level, EqBreakObj? eqBreakObj, PetBreakObj? petBreakObj) => NotBuilt.Yet();
+    public void updateEquipType(bool isEquip, bool isEqByPlayer) => NotBuilt.Yet();
+}

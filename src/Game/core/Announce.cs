@@ -1,0 +1,28 @@
+using System.Reflection;
+
+namespace EmberWilds;
+
+/// <summary>Tells windows, actors and the server what has happened to a model. Whether they answer, fail or aren't there yet, the model lives on.</summary>
+/// <remarks>For single events such as a level-up. What happens many times a second asks the registry: <c>MyGameGolbal.vGameingUIRoot?.updateBar(…)</c>.</remarks>
+public static class Announce
+{
+    private static readonly HashSet<MethodInfo> Missing = [];
+
+    public static void To(Action listener)
+    {
+        if (Missing.Contains(listener.Method)) return;
+        try
+        {
+            listener();
+        }
+        catch (NotBuiltException missing)
+        {
+            Missing.Add(listener.Method);
+            Log.Note($"nobody hears {missing.Method} yet");
+        }
+        catch (Exception error)
+        {
+            Log.Error("an announcement has failed", error);
+        }
+    }
+}
