@@ -7,7 +7,7 @@ namespace Engine;
 /// Draws everything as textured quads with four free corners, all from one page, in as few calls as possible.
 /// A quad's own white flash and its additive light need no batch of their own.
 /// </summary>
-public sealed class QuadBatch : IDisposable
+public sealed partial class QuadBatch : IDisposable
 {
     private const int Most = 16000;
 
@@ -181,6 +181,7 @@ public sealed class QuadBatch : IDisposable
     public void Flush()
     {
         if (_count == 0) return;
+        if (_gathers) Gather();
         Pictures.Send();
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;
@@ -192,5 +193,9 @@ public sealed class QuadBatch : IDisposable
         _count = 0;
     }
 
-    public void Dispose() => _effect.Dispose();
+    public void Dispose()
+    {
+        _effect.Dispose();
+        _together?.Dispose();
+    }
 }

@@ -307,8 +307,10 @@ public class Figure : Drawable, IAnimated
         if (_dressed) return;
         _dressed = true;
         _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
-        _mine = _shares.Length == 0 ? [] : Array.ConvertAll(state.Parts, p => Owns(state.Clip.Whole ? "" : p.Owner));
+        _mine = _shares.Length == 0 ? [] : Mine(state);
     }
+
+    private bool[] Mine(FigureState state) => Array.ConvertAll(state.Parts, p => Owns(state.Clip.Whole ? "" : p.Owner));
 
     private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
     {
@@ -367,18 +369,24 @@ public class Figure : Drawable, IAnimated
             DrawShadow(batch);
             return;
         }
+        bool fades = Tint.A is > 0 and < 1;
+        if (fades) batch.BeginTogether();
         var place = Local * Place;
         var light = World.Lights.At(Position);
-        if (_limbs.Count == 0)
+        if (_limbs.Count > 0) DrawWithLimbs(batch, place, light, fades);
+        else
         {
             float moment = Moment * 100;
-            foreach (var (_, part) in _state.Layers) DrawPart(batch, part, moment, place, Tint * light);
+            var colour = Lit(light, fades);
+            foreach (var (_, part) in _state.Layers) DrawPart(batch, part, moment, place, colour);
         }
-        else DrawTogether(batch, place, light);
+        if (fades) batch.EndTogether(Tint.A);
     }
 
+    private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
+
     /// <summary>Draws this body and the figures that belong to it, part by part from back to front.</summary>
-    private void DrawTogether(QuadBatch batch, in Matrix3x2 place, Colour light)
+    private void DrawWithLimbs(QuadBatch batch, in Matrix3x2 place, Colour light, bool solid)
     {
         foreach (var limb in _limbs)
         {
@@ -400,7 +408,7 @@ public class Figure : Drawable, IAnimated
             var figure = who == 0 ? this : _limbs[who - 1];
             int part = figure._state!.Layers[next[who]++].Part;
             if (who == 0 || !World.SortingLayers.Hidden.Contains(figure.Layer))
-                figure.DrawPart(batch, part, figure.Moment * 100, place, figure.Tint * light);
+                figure.DrawPart(batch, part, figure.Moment * 100, place, figure.Lit(light, solid));
         }
     }
 
