@@ -110,11 +110,16 @@ internal sealed partial class SvgFile
             if (attribute.Name.LocalName.StartsWith("data-")) attribute.Remove();
             else if (attribute.Name == "id") attribute.Value = $"{file}.{attribute.Value}";
             else if (attribute.Name.LocalName == "href") attribute.Value = $"#{file}.{attribute.Value.TrimStart('#')}";
+            else if (attribute.Name == "values" && attribute.Parent!.Name.LocalName == "feColorMatrix") attribute.Value = MatrixForSkia(attribute.Value);
             else if (attribute.Value.StartsWith("url(#")) attribute.Value = $"url(#{file}.{attribute.Value[5..]}";
         }
         return top.ToString(SaveOptions.DisableFormatting).Replace(" xmlns=\"http://www.w3.org/2000/svg\"", "")
             .Replace(" xmlns:xlink=\"http://www.w3.org/1999/xlink\"", "");
     }
+
+    /// <summary>Svg.Skia counts the fifth column of a colour matrix in 255ths.</summary>
+    private static string MatrixForSkia(string values) => string.Join(' ', values.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)
+        .Select((value, i) => i % 5 == 4 ? (float.Parse(value, CultureInfo.InvariantCulture) / 255).ToString("0.#######", CultureInfo.InvariantCulture) : value));
 
     [GeneratedRegex("<!ENTITY\\s+(\\w+)\\s+\"([^\"]*)\"")] private static partial Regex EntityPattern();
     [GeneratedRegex("&(\\w+);")] private static partial Regex UsePattern();
