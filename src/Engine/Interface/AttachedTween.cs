@@ -16,6 +16,9 @@ public sealed class AttachedTween : Component
     public bool Loops { get; set; }
     public bool BackAndForth { get; set; }
 
+    /// <summary>Seconds at the start before each round of a loop.</summary>
+    public float Rest { get; set; }
+
     /// <summary>Plays as soon as the widget is shown.</summary>
     public bool PlaysAtOnce { get; set; }
 
@@ -23,6 +26,7 @@ public sealed class AttachedTween : Component
     public float At { get; private set; }
 
     private int _way;
+    private float _rests;
 
     public void PlayForward() => _way = 1;
     public void PlayBackward() => _way = -1;
@@ -43,13 +47,14 @@ public sealed class AttachedTween : Component
 
     internal override void Animate()
     {
-        if (_way == 0) return;
+        if (_way == 0 || (_rests -= Clock.RealDelta) > 0) return;
         At += _way * Clock.RealDelta / Math.Max(Seconds, 1e-3f);
         if (At is < 0 or > 1)
         {
             if (!Loops) (At, _way) = (Math.Clamp(At, 0, 1), 0);
             else if (BackAndForth) (At, _way) = (At > 1 ? 2 - Math.Min(At, 2) : -Math.Max(At, -1), -_way);
             else At -= MathF.Floor(At);
+            if (Loops && _way > 0) _rests = Rest;
         }
         Show();
     }

@@ -1,5 +1,13 @@
 namespace Engine;
 
+/// <summary>A component that wants to know of touches on its own object.</summary>
+public interface ITouched
+{
+    /// <summary>A finger comes down on the object, or goes.</summary>
+    void OnPress(bool pressed) { }
+    void OnClick() { }
+}
+
 /// <summary>Something to press. Any widget becomes one: a picture with its own pressed look, a label, a bare object.</summary>
 public sealed class Button : TouchArea
 {
@@ -45,7 +53,7 @@ public sealed class Button : TouchArea
     {
         (_long, _heldFor) = (false, 0);
         Look(down: true);
-        if (Pressed is { } pressed) Run(() => pressed(Object, true));
+        Tell(true);
     }
 
     internal override void Moved(Vector2 at)
@@ -59,8 +67,16 @@ public sealed class Button : TouchArea
     internal override void Up(Vector2 at, bool over)
     {
         Look(down: false);
-        if (Pressed is { } pressed) Run(() => pressed(Object, false));
-        if (over && !_long && _usable && IsRunning && Clicked is { } clicked) Run(() => clicked(Object));
+        Tell(false);
+        if (!over || _long || !_usable || !IsRunning) return;
+        if (Clicked is { } clicked) Run(() => clicked(Object));
+        foreach (var listener in Object.Components.OfType<ITouched>().ToArray()) Run(listener.OnClick);
+    }
+
+    private void Tell(bool pressed)
+    {
+        if (Pressed is { } call) Run(() => call(Object, pressed));
+        foreach (var listener in Object.Components.OfType<ITouched>().ToArray()) Run(() => listener.OnPress(pressed));
     }
 
     private void Look(bool down)

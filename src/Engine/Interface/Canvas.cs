@@ -9,7 +9,7 @@ public sealed class Canvas
     private QuadBatch _batch = null!;
     private Fonts _fonts = null!;
     private Matrix3x2 _place;       // from the widget's units to pixels
-    private float _alpha, _zoom;
+    private float _alpha, _zoom, _flash;
 
     internal void Begin(QuadBatch batch, Fonts fonts)
     {
@@ -18,8 +18,8 @@ public sealed class Canvas
     }
 
     /// <summary>Turns to the next widget. The zoom is that part of its scale which passes with a motion.</summary>
-    internal void Turn(in Matrix3x2 place, float alpha, float zoom, Vector4? clip) =>
-        (_place, _alpha, _zoom, _batch.Clip) = (place, alpha, zoom, clip);
+    internal void Turn(in Matrix3x2 place, float alpha, float zoom, float flash, Vector4? clip) =>
+        (_place, _alpha, _zoom, _flash, _batch.Clip) = (place, alpha, zoom, flash, clip);
 
     /// <summary>Draws a picture into a box. Its pivot comes to the middle if it lies near its own middle, as that of icons does.</summary>
     public void Picture(Picture picture, Box box, Colour tint, float filled = 1, Side from = Side.Left, float flash = 0)
@@ -60,7 +60,12 @@ public sealed class Canvas
     }
 
     /// <summary>Fills a box with a colour.</summary>
-    public void Fill(Box box, Colour colour) => _fonts.Fill(_batch, box.Low, box.Size, _place, colour.Fade(_alpha));
+    public void Fill(Box box, Colour colour) => Fill(box, 0, colour);
+
+    /// <summary>Fills a box whose upper edge is moved to the right by <paramref name="lean"/>.</summary>
+    public void Fill(Box box, float lean, Colour colour) => _fonts.Fill(_batch, colour.Fade(_alpha),
+        Vector2.Transform(new Vector2(box.Low.X + lean, box.High.Y), _place), Vector2.Transform(new Vector2(box.High.X + lean, box.High.Y), _place),
+        Vector2.Transform(new Vector2(box.High.X, box.Low.Y), _place), Vector2.Transform(box.Low, _place));
 
     /// <summary>Draws a text whose origin lies at a place of the widget.</summary>
     public void Text(TextBlock block, Vector2 at, Colour colour, float madeFor) =>
@@ -80,7 +85,7 @@ public sealed class Canvas
     private void Quad(Vector2 a, Vector2 c, Vector2 uv0, Vector2 uv1, Colour tint, float flash)
     {
         _batch.Quad(Vector2.Transform(a, _place), Vector2.Transform(new Vector2(c.X, a.Y), _place), Vector2.Transform(c, _place),
-            Vector2.Transform(new Vector2(a.X, c.Y), _place), uv0, uv1, tint.Fade(_alpha), flash);
+            Vector2.Transform(new Vector2(a.X, c.Y), _place), uv0, uv1, tint.Fade(_alpha), Math.Max(flash, _flash));
     }
 
     private static void Fill(ref Box box, ref Vector2 uv0, ref Vector2 uv1, float filled, Side from)

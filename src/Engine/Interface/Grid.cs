@@ -18,6 +18,8 @@ public sealed class Grid : Widget
 
     internal override Vector2 Natural(float width) => Columns > 0 ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y) : default;
 
+    private readonly List<SceneObject> _before = [];
+
     /// <summary>Puts all children into their cells at once.</summary>
     public void Reposition()
     {
@@ -32,6 +34,33 @@ public sealed class Grid : Widget
             Count++;
             if (child.Find<Widget>() is { Place: { } place, Size: { X: 0 } } widget) Arranger.Size(widget, new(place.Width ?? Cell.X, place.Height ?? Cell.Y));
         }
+        Move(columns);
+    }
+
+    /// <summary>The first rows of a window that has just come up follow it; another tab's content slides in.</summary>
+    private void Move(int columns)
+    {
+        const int Rows = 6;
+        if (!IsRunning) return;
+        int same = 0, shown = 0;
+        foreach (var child in Object.Children)
+        {
+            if (!child.Active) continue;
+            shown++;
+            if (_before.Contains(child)) same++;
+        }
+        var motions = World.Interface.Motions;
+        bool isNew = Object.FindInParents<Panel>() is { Pops: true, ShownFor: < 0.1f };
+        if (isNew)
+        {
+            int cell = 0;
+            foreach (var child in Object.Children)
+                if (child.Active && cell / columns < Rows && child.Find<Widget>() is { } row) motions.Follow(row, cell++ / columns);
+        }
+        else if (shown > 0 && same < shown / 2) motions.Turn(this);
+        _before.Clear();
+        foreach (var child in Object.Children)
+            if (child.Active) _before.Add(child);
     }
 
     /// <summary>A grid that fills a scroll view begins at its upper left and grows out of it.</summary>

@@ -51,7 +51,7 @@ public sealed class Interface
     internal Interface(World world)
     {
         _world = world;
-        Motions = new(world.Clock);
+        Motions = new(world);
         Touches = new(world, _shown);
         Layouts = new(world, this);
         var root = new SceneObject(world, "interface");
@@ -131,7 +131,7 @@ public sealed class Interface
         foreach (ref readonly var entry in _shown.Entries)
         {
             var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
-            _canvas.Turn(entry.Place * view, entry.Alpha, entry.Zoom, clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null);
+            _canvas.Turn(entry.Place * view, entry.Alpha, entry.Zoom, entry.Flash, clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null);
             if (entry.Veil is { } panel) DrawVeil(panel, entry.Alpha, ref blur, batch);
             else if (entry.Widget is { } widget) Draw(widget);
         }
@@ -148,7 +148,7 @@ public sealed class Interface
             blur = null;
             _canvas.Begin(batch, _world.Fonts);
         }
-        _canvas.Turn(View, alpha * Math.Min(1, panel.ShownFor / Comes), 1, null);
+        _canvas.Turn(View, alpha * Math.Min(1, panel.ShownFor / Comes), 1, 0, null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Veil });
     }
 

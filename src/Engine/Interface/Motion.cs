@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>A passing change of how a widget and all below it look: moved, scaled, faded.</summary>
-internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha)
+/// <summary>A passing change of how a widget and all below it look: moved, scaled, faded, lit up.</summary>
+internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, float Flash = 0)
 {
     public static readonly Motion None = new(default, 1, 1);
 
-    public static Motion Lerp(Motion a, Motion b, float t) =>
-        new(Vector2.Lerp(a.Shift, b.Shift, t), a.Zoom + (b.Zoom - a.Zoom) * t, a.Alpha + (b.Alpha - a.Alpha) * Math.Clamp(t, 0, 1));
+    public static Motion Lerp(Motion a, Motion b, float t) => new(Vector2.Lerp(a.Shift, b.Shift, t), a.Zoom + (b.Zoom - a.Zoom) * t,
+        a.Alpha + (b.Alpha - a.Alpha) * Math.Clamp(t, 0, 1), a.Flash + (b.Flash - a.Flash) * Math.Clamp(t, 0, 1));
 }
 
 /// <summary>The small motions that every window shares. They run on real time and touch no object.</summary>
-public sealed class Motions(Clock clock)
+public sealed class Motions(World world)
 {
     private struct Running
     {
@@ -34,16 +34,51 @@ public sealed class Motions(Clock clock)
     /// <summary>New content slides in behind a tab.</summary>
     public void Turn(Widget content) => Play(content, new(new(8, 0), 1, 0), Motion.None, 0.12f, Ease.OutQuad);
 
-    /// <summary>Something was won: it pops up and settles.</summary>
-    public void Gain(Widget slot)
+    /// <summary>Something was won: it pops up, flashes and settles.</summary>
+    public void Gain(Widget slot, float delay = 0)
     {
-        Play(slot, new(default, 0, 1), new(default, 1.15f, 1), 0.15f, Ease.OutQuad);
-        Add(slot, new(default, 1.15f, 1), Motion.None, 0.1f, Ease.InOutQuad, 0.15f);
+        Play(slot, new(default, 0, 1, 1), new(default, 1.15f, 1, 0.6f), 0.15f, Ease.OutQuad, delay);
+        Add(slot, new(default, 1.15f, 1, 0.6f), Motion.None, 0.1f, Ease.InOutQuad, delay + 0.15f);
+    }
+
+    /// <summary>A number runs up to its new value and slows down on the way.</summary>
+    public void Count(Label label, double from, double to, string format = "{0:N0}") => world.Tweens
+        .Value(label.Object, 0, 1, 0.4f, t => label.Text = string.Format(null, format, t >= 1 ? to : Math.Floor(from + (to - from) * t)))
+        .Ease(Ease.OutQuad).InRealTime();
+
+    /// <summary>
+    /// Materials fly into what they become, ever faster; it flashes, the rays behind it grow, and its stars land one after the other.
+    /// </summary>
+    /// <param name="arrived">Called when the materials are there: the moment to show the result.</param>
+    public void Merge(IEnumerable<Widget> materials, Widget result, Widget? rays, IEnumerable<Widget> stars, Action arrived)
+    {
+        const float Flight = 0.25f, Between = 0.08f;
+        foreach (var material in materials)
+            Play(material, Motion.None, new(result.Object.Position - material.Object.Position, 0.6f, 0.4f), Flight, Ease.InQuad);
+        world.Delays.Plan(Flight, Arrive, realTime: true);
+
+        void Arrive()
+        {
+            foreach (var material in materials) Stop(material);
+            arrived();
+            Gain(result);
+            if (rays != null) Play(rays, new(default, 0.2f, 0.2f), Motion.None, 0.3f, Ease.OutQuad);
+            int count = 0;
+            foreach (var star in stars) Gain(star, 0.3f + Between * count++);
+        }
+    }
+
+    /// <summary>Ends a widget's motion: it looks as it is.</summary>
+    public void Stop(Widget widget)
+    {
+        for (int i = _running.Count - 1; i >= 0; i--)
+            if (_running[i].Widget == widget) _running.RemoveAt(i);
+        widget.Motion = Motion.None;
     }
 
     private void Play(Widget widget, Motion from, Motion to, float seconds, Ease ease, float delay = 0)
     {
-        _running.RemoveAll(r => r.Widget == widget);
+        Stop(widget);
         widget.Motion = from;
         Add(widget, from, to, seconds, ease, delay);
     }
@@ -53,14 +88,15 @@ public sealed class Motions(Clock clock)
 
     internal void Frame()
     {
-        for (int i = _running.Count - 1; i >= 0; i--)
+        int kept = 0;
+        for (int i = 0; i < _running.Count; i++)
         {
             var r = _running[i];
-            r.At += clock.RealDelta;
+            r.At += world.Clock.RealDelta;
             float t = Math.Clamp((r.At - r.Delay) / r.Seconds, 0, 1);
             if (r.At >= r.Delay) r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t));
-            if (t >= 1) _running.RemoveAt(i);
-            else _running[i] = r;
+            if (t < 1) _running[kept++] = r;
         }
+        _running.RemoveRange(kept, _running.Count - kept);
     }
 }

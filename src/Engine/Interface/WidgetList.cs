@@ -12,12 +12,12 @@ internal sealed class WidgetList
         public TouchArea? Touch;
         public Panel? Veil;
         public Matrix3x2 Place;
-        public float Alpha, Zoom;
+        public float Alpha, Zoom, Flash;
         public Box? Clip;
     }
 
     /// <summary>What holds for a whole branch of the tree.</summary>
-    private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, Box? Clip, long Panel);
+    private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, float Flash, Box? Clip, long Panel);
 
     private readonly List<Entry> _entries = [];
     private int _panels;
@@ -28,10 +28,10 @@ internal sealed class WidgetList
     {
         _entries.Clear();
         _panels = 0;
-        var top = new Above(Matrix3x2.Identity, 1, 1, null, PanelOrder(0));
+        var top = new Above(Matrix3x2.Identity, 1, 1, 0, null, PanelOrder(0));
         Add(root, top);
-        foreach (var (o, left) in fading ?? [])
-            if (o.Parent is { ActiveInHierarchy: true }) Add(o, top with { Alpha = left / fadeSeconds, Panel = PanelOrder(DepthAbove(o)) });
+        for (int i = 0; i < (fading?.Count ?? 0); i++)
+            if (fading![i] is var (o, left) && o.Parent is { ActiveInHierarchy: true }) Add(o, top with { Alpha = left / fadeSeconds, Panel = PanelOrder(DepthAbove(o)) });
         var all = CollectionsMarshal.AsSpan(_entries);
         for (int i = 1; i < all.Length; i++)
             if (all[i].Order < all[i - 1].Order)
@@ -81,7 +81,7 @@ internal sealed class WidgetList
             float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
             var place = o.ToWorld * above.Motion;
             if (above.Clip is { } clip && widget is { Size: var size } && size != default && IsOutside(clip, widget.Area.Grow(new(24)).Through(place))) return;
-            _entries.Add(new() { Order = Order(above, widget?.Depth ?? 0), Widget = widget, Touch = touch, Place = place, Alpha = alpha, Zoom = above.Zoom, Clip = above.Clip });
+            _entries.Add(new() { Order = Order(above, widget?.Depth ?? 0), Widget = widget, Touch = touch, Place = place, Alpha = alpha, Zoom = above.Zoom, Flash = above.Flash, Clip = above.Clip });
             if (widget is { Clips: true })
             {
                 // a frame keeps its own edge clear of what it holds
@@ -101,6 +101,6 @@ internal sealed class WidgetList
         var motion = widget.Motion;
         var middle = widget.Object.Position;
         var own = Matrix3x2.CreateScale(motion.Zoom, middle) * Matrix3x2.CreateTranslation(motion.Shift);
-        return above with { Motion = own * above.Motion, Alpha = above.Alpha * motion.Alpha, Zoom = above.Zoom * Math.Max(motion.Zoom, 0.01f) };
+        return above with { Motion = own * above.Motion, Alpha = above.Alpha * motion.Alpha, Zoom = above.Zoom * Math.Max(motion.Zoom, 0.01f), Flash = Math.Max(above.Flash, motion.Flash) };
     }
 }

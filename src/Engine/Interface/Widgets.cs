@@ -78,12 +78,14 @@ internal static class Widgets
     private static Image Key(SceneObject o, Words words)
     {
         var image = Picture(o, words);
-        var button = Attach(o, new Button { DownArt = words["down"] ?? "", OffArt = words["off"] ?? "", Usable = words["usable"] != "no" });
+        var button = Attach(o, new Button { DownArt = words["down"] ?? "", OffArt = words["off"] ?? "" });
+        if (words.Yes("gleam")) Attach(new SceneObject(o.World, "gleam", o), new Gleam { Place = new() { Left = 5, Top = 3, Right = 5, Bottom = 8 } });
         if (words["text"] == null) return image;
         var caption = new SceneObject(o.World, "txt", o);
         button.Caption = Attach(caption, new Label());
         Write(button.Caption, words);
         button.Caption.Place = new() { Shift = words.Pair("textshift") ?? default };
+        button.Usable = words["usable"] != "no";
         return image;
     }
 
@@ -153,7 +155,7 @@ internal static class Widgets
     {
         int value = (int)words.Number("depth", 0);
         if (depth[0] == '+') value += widget.Object.Parent?.FindInParents<Panel>()?.Depth ?? 0;
-        else if (words["veil"] == null && !words.Yes("pops")) { widget.Depth = value; return; }
+        else if (words.Element != "Window") { widget.Depth = value; return; }
         Attach(widget.Object, new Panel { Depth = value, Veil = words.Number("veil", 0), Pops = words.Yes("pops") });
     }
 
@@ -171,7 +173,7 @@ internal static class Widgets
     {
         Of = words.Choice("kind", AttachedTween.Kind.Scale), From = words.Four("from"), To = words.Four("to"),
         Seconds = words.Number("time", 1), Ease = words.Choice("ease", Ease.Linear),
-        Loops = words["loop"] != null, BackAndForth = words["loop"] == "back", PlaysAtOnce = words["play"] != "no",
+        Rest = words.Number("rest", 0), Loops = words["loop"] != null, BackAndForth = words["loop"] == "back", PlaysAtOnce = words["play"] != "no",
     });
 
     /// <summary>Leads a compound widget to its parts, once they exist: children are found by what they are named.</summary>

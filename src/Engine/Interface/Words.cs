@@ -7,6 +7,8 @@ namespace Engine;
 /// <summary>The attributes of one layout element, read as what they mean.</summary>
 internal readonly struct Words(XElement element, string path)
 {
+    public string Element => element.Name.LocalName;
+
     public string? this[string name] => element.Attribute(name)?.Value;
 
     public bool Yes(string name) => this[name] == "yes";
@@ -43,6 +45,7 @@ internal readonly struct Words(XElement element, string path)
             if (at == count || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[at++])) throw Fault(name, $"must be {count} numbers");
         }
         if (at == 1) Array.Fill(numbers, numbers[0]);
+        else if (at == 2 && count == 4) (numbers[2], numbers[3]) = (numbers[0], numbers[1]);       // across and down
         else if (at != count) throw Fault(name, $"must be {count} numbers");
         return numbers;
     }

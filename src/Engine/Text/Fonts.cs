@@ -39,10 +39,10 @@ public sealed class Fonts(string contentFolder)
         var style = block.Style;
         float size = Quantise(style.Size * pixelsInUnit), ink = Quantise(style.Ink * pixelsInUnit);
         if (ink > 0)
-            foreach (var c in block.Characters)
+            foreach (ref readonly var c in block.Span)
                 if (Glyph(batch, style.Face, c.Character, size, ink) is { IsEmpty: false } glyph)
                     pen.Draw(glyph, new(c.X, c.Y + style.Ink * 0.35f), TextStyle.InkColour.Fade(colour.A), c.Look.Italic);
-        foreach (var c in block.Characters)
+        foreach (ref readonly var c in block.Span)
         {
             var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
             if (Glyph(batch, style.Face, c.Character, size, 0) is { IsEmpty: false } glyph) pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
@@ -51,10 +51,12 @@ public sealed class Fonts(string contentFolder)
         }
     }
 
-    /// <summary>Fills a rectangle (units of the batch's view) with a colour, from the same page as all else.</summary>
-    public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
+    /// <summary>Fills a quad (pixels) with a colour, from the same page as all else.</summary>
+    public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
-        if (batch.Pictures.UseGlyphs()) new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
+        if (!batch.Pictures.UseGlyphs()) return;
+        var white = _glyphs.White(batch);
+        batch.Quad(a, b, c, d, white, white, colour);
     }
 
     /// <summary>Half pixels are fine enough, and keep the number of different glyphs small.</summary>

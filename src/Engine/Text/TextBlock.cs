@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Where a text's lines lie in their box.</summary>
@@ -20,6 +22,7 @@ public sealed class TextBlock
 
     private readonly List<Placed> _characters = [];
     public IReadOnlyList<Placed> Characters => _characters;
+    internal ReadOnlySpan<Placed> Span => CollectionsMarshal.AsSpan(_characters);
 
     public TextStyle Style { get; private set; }
     public int Lines { get; private set; }

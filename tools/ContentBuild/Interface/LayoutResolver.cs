@@ -127,8 +127,12 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     private XElement Element(string name, XElement source, Dictionary<string, string> words, Context context, string scope, int copy)
     {
         int line = LineOf(source);
-        if (words.TryGetValue("style", out string? style))
-            foreach (var (word, value) in theme.Style(style, context.File, line)) words.TryAdd(word, value);
+        bool hasSize = words.ContainsKey("size");
+        var styled = words.TryGetValue("style", out string? style) ? theme.Style(style, context.File, line) : null;
+        if (styled != null)
+            foreach (var (word, value) in styled)
+                if (!hasSize || word is not ("width" or "height")) words.TryAdd(word, value);
+        if (words.GetValueOrDefault("id") == "") words.Remove("id");       // a part whose window has no need of it
         // more="yes" goes on with an array that an element above has begun
         if (words.TryGetValue("id", out string? id)) CheckId(id, scope, context, line, words.ContainsKey("more"));
         CheckClass("owner", words, context, line);
@@ -136,7 +140,6 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
 
         var made = new XElement(name);
         var colours = ColoursOf(words, context, line);
-        var styled = style == null ? null : theme.Style(style, context.File, line);
         foreach (var (word, value) in words)
         {
             if (Own.Contains(word)) continue;

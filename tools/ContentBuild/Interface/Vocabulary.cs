@@ -6,11 +6,12 @@ namespace ContentBuild.Interface;
 /// <summary>The words of layout elements and what may be written in them.</summary>
 internal static class Vocabulary
 {
-    private enum Kind { Text, YesNo, Number, Pair, Four, Colour, Art }
+    private enum Kind { Text, YesNo, Number, Pair, Four, Colour, Art, Fill }
 
     /// <summary>Say where a widget is and how it behaves; every element has them.</summary>
     private static readonly Dictionary<string, Kind> Common = Words("""
-        id name owner component corner key touch fill depth: Text
+        id name owner component corner key touch depth: Text
+        fill: Fill
         hidden template clip: YesNo
         left right top bottom width height alpha turn spin scale: Number
         size at shift: Pair
@@ -40,7 +41,7 @@ internal static class Vocabulary
         ["Sprite"] = Picture,
         ["Space"] = [],
         ["Label"] = Writing,
-        ["Button"] = Join(Picture, Writing, Words("down off: Art\nusable: YesNo\ntextshift: Pair")),
+        ["Button"] = Join(Picture, Writing, Words("down off: Art\nusable gleam: YesNo\ntextshift: Pair")),
         ["Bar"] = Join(Picture, Words("value: Number")),
         ["Input"] = Join(Picture, Writing, Words("hint: Text\nmost: Number")),
         ["Joystick"] = Words("reach: Number\nfollows: YesNo"),
@@ -48,7 +49,7 @@ internal static class Vocabulary
         ["Column"] = Words("gap: Number\nalign: Text"),
         ["Grid"] = Words("columns: Number\ncell: Pair\nskip: YesNo"),
         ["Scroll"] = Words("direction: Text\ntrack knob: Art"),
-        ["Tween"] = Words("kind ease loop: Text\nfrom to: Four\ntime: Number\nplay: YesNo"),
+        ["Tween"] = Words("kind ease loop: Text\nfrom to: Four\ntime rest: Number\nplay: YesNo"),
     };
 
     public static IEnumerable<string> ElementNames => Elements.Keys;
@@ -68,6 +69,7 @@ internal static class Vocabulary
             Kind.Number => word == "scale" && Numbers(value, 2) || Numbers(value, 1) ? null : "must be a number",
             Kind.Pair => Numbers(value, 2) ? null : "must be two numbers",
             Kind.Four => Numbers(value, 1) || Numbers(value, 2) || Numbers(value, 4) ? null : "must be four numbers",
+            Kind.Fill => value is "yes" or "no" || Numbers(value, 2) || Numbers(value, 4) ? null : "must be yes or the distances from the edges",
             Kind.Colour => Colour.TryParse(value, out _) ? null : "must be a colour like FF7A1F or one of the theme",
             _ => null,
         };
