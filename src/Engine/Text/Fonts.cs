@@ -51,6 +51,12 @@ public sealed class Fonts(string contentFolder)
         }
     }
 
+    /// <summary>Fills a rectangle (units of the batch's view) with a colour.</summary>
+    public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
+    {
+        if (batch.Pictures.UseGlyphs()) new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
+    }
+
     /// <summary>Fills a quad (pixels) with a colour, from the same page as all else.</summary>
     public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
