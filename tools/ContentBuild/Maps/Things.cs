@@ -21,6 +21,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         bool stands = up == 0 && !prop.Flat && !prop.IsBridge;
         var thing = SceneTree.Obj(name, at + new Vector2(0, up), SceneTree.Com("Sprite", ("Art", build.Drawings.Need(prop.Picture, file, line)),
             ("Layer", prop.Flat || prop.IsBridge ? Lying : _standing), ("Order", GroundLine.OrderAt(at.Y))));
+        if (prop.IsBridge) thing.Add(Shadow(prop.Foot / Units.InWorld, file, line));
         if (stands && prop.Foot.X > 0) thing.Add(Solid(prop.BoxAt(default), default));
         if (stands && prop.HidesPeople)
             thing.Add(SceneTree.Com("SeeThrough", ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.InWorld),
@@ -28,6 +29,16 @@ internal sealed class Things(Build build, Words words, Themes themes)
         if (prop.Light is { } light)
             thing.Add(Light(light[0], new(0, light.Length > 2 ? Shapes.Number(light[2]) / Units.InWorld : 0), Shapes.Number(light[1]), 0.9f));
         return thing;
+    }
+
+    /// <summary>The shadow of something that hangs above the ground and may move.</summary>
+    private XElement Shadow(Vector2 foot, string file, int line)
+    {
+        const float Picture = 120;
+        var shadow = SceneTree.Obj("shadow", new(0.06f, foot.Y * 0.5f - 0.2f), SceneTree.Com("Sprite", ("Art", build.Drawings.Need("effects#shadow", file, line)),
+            ("In", Pass.Floor), ("Layer", Lying), ("Tint", "1D1238C0")));
+        shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1.5f, 1.7f) * Units.InWorld / Picture));
+        return shadow;
     }
 
     /// <summary>A collider that feet can't pass.</summary>

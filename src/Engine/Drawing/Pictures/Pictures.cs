@@ -12,7 +12,7 @@ public sealed class Pictures : IDisposable
     /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
     public const int GlyphRows = 1024;
 
-    private readonly List<PicturePack> _packs = [];
+    private PicturePack[] _packs = [];        // never changed but replaced: other threads read from it
     private readonly Dictionary<string, Picture> _missing = [];
     private readonly PackedPixels _placeholder = Placeholder();
     private readonly List<PicturePage> _pages = [];
@@ -23,7 +23,7 @@ public sealed class Pictures : IDisposable
     public Pictures(string contentFolder)
     {
         string path = Path.Combine(contentFolder, PicturePack.FileName);
-        if (File.Exists(path)) _packs.Add(PicturePack.Open(path));
+        if (File.Exists(path)) _packs = [PicturePack.Open(path)];
     }
 
     /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
@@ -41,11 +41,11 @@ public sealed class Pictures : IDisposable
     }
 
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
-    internal void Open(PicturePack pack) => _packs.Add(pack);
+    internal void Open(PicturePack pack) => _packs = [.. _packs, pack];
 
     internal void Close(PicturePack pack)
     {
-        _packs.Remove(pack);
+        _packs = [.. _packs.Where(p => p != pack)];
         pack.Dispose();
     }
 
@@ -130,12 +130,12 @@ public sealed class Pictures : IDisposable
     /// <summary>The texels of a picture. Safe from several threads.</summary>
     internal Pixels Read(Picture picture) => ReadPacked(picture).Unpack();
 
-    private PackedPixels ReadPacked(Picture picture) => _packs.Find(p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? _placeholder;
+    private PackedPixels ReadPacked(Picture picture) => Array.Find(_packs, p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? _placeholder;
 
     private Picture Missing(string name)
     {
         if (_missing.TryGetValue(name, out var known)) return known;
-        if (_packs.Count > 0) Log.Warn($"no picture \"{name}\"");
+        if (_packs.Length > 0) Log.Warn($"no picture \"{name}\"");
         else if (_missing.Count == 0) Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
     }
