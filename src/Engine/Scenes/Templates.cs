@@ -8,7 +8,7 @@ public sealed class Templates(World world)
     private readonly Dictionary<string, SceneObject?> _known = [];
     private readonly Dictionary<string, XElement> _sources = [];
 
-    /// <summary>The template, such as "LoadPrefab/Pet/pet_1"; null and one log line when there is none.</summary>
+    /// <summary>The template, such as "LoadPrefab/Pet/pet_1", or an effect; null and one log line when there is none.</summary>
     public SceneObject? Find(string path)
     {
         if (_known.TryGetValue(path, out var known)) return known;
@@ -16,13 +16,24 @@ public sealed class Templates(World world)
         string file = Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml");
         if (!File.Exists(file))
         {
-            Log.Warn($"no template \"{path}\"");
-            return _known[path] = null;
+            var shown = Effect(path);
+            if (shown == null) Log.Warn($"no template \"{path}\"");
+            return _known[path] = shown;
         }
         return Read(path, XElement.Load(file));
     }
 
-    public bool Has(string path) => _known.GetValueOrDefault(path) != null || _sources.ContainsKey(path) || File.Exists(Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml"));
+    /// <summary>An effect is a template too, and so is what the effects say shows a template of this name.</summary>
+    private SceneObject? Effect(string path)
+    {
+        string name = path[(path.LastIndexOf('/') + 1)..];
+        var made = new SceneObject(world, name);
+        made.Sleep();
+        if (world.Effects.Dress(made, name)) return made;
+        if (world.Effects.Find(name) == null) return null;
+        made.Add(new Effect { Name = name });
+        return made;
+    }
 
     /// <summary>Makes a template known before it has a file; it is read when somebody asks for it.</summary>
     public void Declare(string path, XElement source) => _sources[path] = source;
