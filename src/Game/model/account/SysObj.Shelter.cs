@@ -14,4 +14,6 @@ public partial class SysObj
 
     public List<PowerQuestObj> powerQuestsList1 = [], powerQuestsList2 = [];
     public int curDayPowerQuestFreeHasGet1, curDayPowerQuestFreeHasGet2;
+
+    public void addOneSurvivor() => NotBuilt.Yet();
 }

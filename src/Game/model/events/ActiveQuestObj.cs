@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Daily quests.</summary>
-public partial class ActiveQuestObj;
+public partial class ActiveQuestObj
+{
+    public GDEQuestRootData baseData;
+}

@@ -1,4 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>Holiday activity.</summary>
-public partial class HolidayActivityObj;
+public partial class HolidayActivityObj
+{
+    public bool curHolidayActivityOpenState;
+
+    public void AddCandyScore(int score) => NotBuilt.Yet();
+}

@@ -79,9 +79,79 @@ public partial class CollectObj
     /// <summary>The cell that shows the item now.</summary>
     public SceneObject? myPb;
 
-    /// <summary><paramref name="saveInfoArr"/>: the fields of a saved record; null makes a new item.</summary>
-    public CollectObj(string key, int count, string[]? saveInfoArr, bool isNoEpic) => NotBuilt.Yet();
+    /// <param name="saveInfoArr">The fields of a saved record; null makes a new item.</param>
+    /// <param name="isNoEpic">A new item gets no affixes and no add-ons.</param>
+    public CollectObj(string key, int count, string[]? saveInfoArr, bool isNoEpic)
+    {
+        baseData = ClacUtil.ClacTrueItemBaseData(key);
+        data_key = baseData.true_key != "0" ? baseData.true_key : key;
+        this.count = count;
+        NameAdvertTicket();
+        var saved = new SavedFields(saveInfoArr ?? []);
+        switch (baseData.type)
+        {
+            case ItemKind.Weapon or ItemKind.Equipment:
+                if (saved.Count > 3) ReadGear(saved);
+                else MakeGear(isNoEpic);
+                if (eq_group_type != 0) eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+                break;
+            case ItemKind.Pet:
+                if (saveInfoArr != null) ReadPet(saved);
+                else MakePet();
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
+                break;
+            case ItemKind.Stone:
+                if (saved.Count > 2) ReadStone(saved);
+                else MakeStone();
+                initColString(false);
+                updateStoneEpic();
+                break;
+            case ItemKind.SeasonToken: use_in_season_no = saved.Count > 2 ? saved.Int(2) : SeasonOfNewToken(); break;
+            case ItemKind.BodyTool:
+                if (saved.Count > 2) ReadBodyTool(saved);
+                else MakeBodyTool(isNoEpic);
+                updateTrueBodyToolBaseVal();
+                break;
+            case ItemKind.LevelToken: use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewToken(); break;
+            case ItemKind.Kit:
+                if (saved.Count > 2) ReadKit(saved);
+                else MakeKit(isNoEpic);
+                updateTrueKitBaseVal();
+                break;
+            case ItemKind.Gem:
+                if (saved.Count > 2) ReadGem(saved);
+                else local_key = Util.genItemLocalKey();
+                initColString(false);
+                break;
+            case ItemKind.Core:
+                if (saved.Count > 2) ReadCore(saved);
+                else MakeCore();
+                initColString(false);
+                updateCoreBreakEpic();
+                break;
+            case ItemKind.MechPart:
+                if (saved.Count > 2) ReadMechPart(saved);
+                else MakeMechPart(isNoEpic);
+                initColString(false);
+                break;
+            case ItemKind.Wing:
+                if (saved.Count > 2) ReadWing(saved);
+                else MakeWing();
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
+                break;
+        }
+        initEpicP();
+        if (hasEquipBase != null) updateEquipAllClac(false, 0, null, null);
+    }
 
-    public void updateEquipAllClac(bool isOther, int level, EqBreakObj? eqBreakObj, PetBreakObj? petBreakObj) => NotBuilt.Yet();
-    public void updateEquipType(bool isEquip, bool isEqByPlayer) => NotBuilt.Yet();
+    /// <summary>One channel sells tickets that shorten adverts.</summary>
+    private void NameAdvertTicket()
+    {
+        if (MyGameGolbal.channelNo != "130005" || baseData.imgId != 9051) return;
+        (baseData.name, baseData.desc, baseData.imgId) = (Consts.ad_up_item_str, Consts.ad_up_item_desc, 90512);
+    }
+
+    /// <summary>A master record that the item can't do without.</summary>
+    private T Record<T>(string key) where T : IGDEData =>
+        GdeRootUtil.getRootData<T>(key) ?? throw new KeyNotFoundException($"{data_key} {local_key}: no {typeof(T).Name} {key}");
 }

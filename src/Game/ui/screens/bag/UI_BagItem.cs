@@ -1,4 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>Row of a list: bag window.</summary>
-public partial class UI_BagItem : Component;
+public partial class UI_BagItem : Component
+{
+    public CollectObj collectObj;
+
+    public void updateInfo() => NotBuilt.Yet();
+}

@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>Moves the player's character and plays the poses of its body.</summary>
+public partial class V_PlayerInput : Component
+{
+    /// <summary>Asks for the weapon of a slot; the answer may be no.</summary>
+    public void changeCurUseWeapon(int num) => NotBuilt.Yet();
+}

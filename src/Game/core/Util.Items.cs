@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Items as short texts, and the keys of new ones
+public static partial class Util
+{
+    private const string LastItemKey = "item_local_key_idx";
+
+    /// <summary>The parts of the text that was last read.</summary>
+    public static string[] attr = [];
+
+    /// <summary>A new item from a text of a key and a count joined by "*"; null for any other text.</summary>
+    public static CollectObj? ToItemObj(string? text)
+    {
+        if (text is null or "" or "0") return Unusable();
+        attr = text.Split('*');
+        if (attr is not [var key, var number] || number == "0") return null;
+        return int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count)
+            ? new CollectObj(key, count, null, false)
+            : Unusable();
+
+        static CollectObj? Unusable()
+        {
+            Log.Error(" 道具为空，需要检查！");
+            return null;
+        }
+    }
+
+    /// <summary>A key that no other item of this save has: the server's day and a number.</summary>
+    public static string genItemLocalKey()
+    {
+        string day = MyGameGolbal.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        int number = 1;
+        if (SaveUtil.getLocalNow(LastItemKey, true).Split('^') is [var lastDay, var last] && lastDay == day
+            && int.TryParse(last, CultureInfo.InvariantCulture, out int lastNumber)) number = lastNumber + 1;
+        string key = $"{day}^{number}";
+        SaveUtil.saveLocalNow(LastItemKey, key, false);
+        return key;
+    }
+}

@@ -1,0 +1,116 @@
+namespace EmberWilds;
+
+/// <summary>The four body tools that are worn. The first two are skills; all of them protect in secret realm B.</summary>
+public partial class BodyToolListObj
+{
+    private const int SkillSlots = 2;
+
+    // What the events of the realm lose to the worn tools
+    public float de_Crtical_Rate, de_Crtical_Damage_Rate, de_Other_Damage_Rate, Ming_Zhong_Rate, de_Control_Rate;
+    public CollectObj?[] bodyToolArr = new CollectObj?[4];
+
+    public BodyToolListObj(string[] keyArr)
+    {
+        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        for (int i = 0; i < bodyToolArr.Length; i++)
+        {
+            bodyToolArr[i] = SlotText.Find(bag, ItemKind.BodyTool, keyArr, i);
+            if (bodyToolArr[i] is { } tool) tool.myBodyToolHasByUse = true;
+        }
+        updateBodyToolP();
+    }
+
+    /// <summary>Of two tools of a kind the one in the later slot counts.</summary>
+    public void updateBodyToolP()
+    {
+        de_Crtical_Rate = de_Crtical_Damage_Rate = de_Other_Damage_Rate = Ming_Zhong_Rate = de_Control_Rate = 0;
+        foreach (var tool in bodyToolArr)
+        {
+            if (tool?.myBodyToolBase is not { } level) continue;
+            switch (level.type)
+            {
+                case 1: (de_Crtical_Rate, de_Crtical_Damage_Rate) = (level.value2, level.value2_ps); break;
+                case 2: Ming_Zhong_Rate = level.value2; break;
+                case 3: de_Other_Damage_Rate = level.value2; break;
+                case 4: de_Control_Rate = level.value2; break;
+            }
+        }
+    }
+
+    public void initView() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBodyToolSkillShow());
+
+    public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs)
+    {
+        if (idx < 0 || idx >= bodyToolArr.Length) return false;
+        var hud = MyGameGolbal.vGameingUIRoot;
+        if (bodyToolArr.Where((t, i) => i != idx && t?.baseData.subType == item.baseData.subType).Any())
+        {
+            Announce.To(() => hud?.showErrTxt(LangUtil.getStr("不能同时使用两个类型相同的装置"), 3));
+            return false;
+        }
+        if (bodyToolArr[idx] is { } outgoing)
+        {
+            outgoing.myBodyToolHasByUse = false;
+            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, true, lastBagItemJs, false));
+            Announce.To(() => hud?.updateBagCount(true));
+        }
+        bodyToolArr[idx] = item;
+        item.myBodyToolHasByUse = true;
+        Changed(idx);
+        Announce.To(() => MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(40, 1, 0));
+        return true;
+    }
+
+    public void unUseBodyTool(CollectObj item)
+    {
+        int idx = Array.IndexOf(bodyToolArr, item);
+        if (idx < 0) return;
+        var hud = MyGameGolbal.vGameingUIRoot;
+        item.myBodyToolHasByUse = false;
+        Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));
+        Announce.To(() => hud?.updateBagCount(true));
+        bodyToolArr[idx] = null;
+        Changed(idx);
+        Announce.To(() => hud?.updatePlayerInfo());
+        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr("装置已卸下"), 2, false));
+    }
+
+    private void Changed(int idx)
+    {
+        if (idx < SkillSlots) initView();
+        updateBodyToolP();
+        MyGameGolbal.playerObj!.updateAllCur();
+        saveToLocal();
+        if (MyGameGolbal.isInMiJingB) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateMiJingBEventTxt());
+    }
+
+    public void saveToLocal() => SaveUtil.saveLocalNow("cur_body_tool_list_key", string.Join('|', bodyToolArr.Select(SlotText.Of)), false);
+
+    // The map events of secret realm B: 1 critical hits, 2 dodging monsters, 3 more damage, 4 loss of control
+
+    /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>
+    public float checkMiJingBCritcalDamageRate(float curCrtical)
+    {
+        foreach (var (mapEvent, chance) in Events(1, de_Crtical_Rate))
+        {
+            if (Util.rndFloat(0, 1) < chance + curCrtical) return mapEvent.value2_ps - de_Crtical_Damage_Rate + 1.5f;
+        }
+        return 0;
+    }
+
+    public bool checkMiJingBShanBi() => Events(2, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+
+    public float checkMiJingBOtherDamageRate() => Events(3, de_Other_Damage_Rate).FirstOrDefault().Strength;
+
+    public bool checkMiJingBControl() => Events(4, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+
+    /// <summary>Events of a kind that are stronger than the worn tools.</summary>
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance)
+    {
+        if (!MyGameGolbal.isInMiJingB) yield break;
+        foreach (var mapEvent in MyGameGolbal.cur_mi_jing_b_map_event)
+        {
+            if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0) yield return (mapEvent, mapEvent.value2 - resistance);
+        }
+    }
+}

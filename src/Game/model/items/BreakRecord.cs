@@ -1,0 +1,78 @@
+namespace EmberWilds;
+
+/// <summary>How far a place for gear or pets has been broken through.</summary>
+/// <remarks>Experience fills the sub-levels of a level, then a break opens the next.</remarks>
+public abstract class BreakRecord
+{
+    private const int ExperienceOfSubLevel = 10;
+    private const int LastLevel = 20;
+
+    public int curLevel, curExp;
+
+    /// <summary>Experience that fills the level.</summary>
+    public int maxExp;
+
+    /// <summary>The level is full: only a break leads on.</summary>
+    public bool isMustBreak;
+    public bool isMaxLevel;
+
+    /// <summary>Sub-levels reached on all levels.</summary>
+    public int curSubLevel;
+
+    protected BreakRecord(int level, int experience)
+    {
+        (curLevel, curExp) = (level, experience);
+        updateNow();
+    }
+
+    /// <summary>The number of sub-levels by level.</summary>
+    protected abstract int[] SubLevels { get; }
+
+    protected abstract void Save();
+
+    public void updateNow()
+    {
+        maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
+        isMustBreak = curExp == maxExp;
+        isMaxLevel = curLevel == LastLevel;
+        curSubLevel = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
+    }
+
+    protected int SubLevelsBelow(int level)
+    {
+        int sum = 0;
+        for (int i = 0; i < Math.Min(level, SubLevels.Length); i++) sum += SubLevels[i];
+        return sum;
+    }
+
+    /// <summary>Callers add what ends on the full level; nothing stops it here.</summary>
+    public void getExp(int exp)
+    {
+        curExp += exp;
+        Changed();
+    }
+
+    public void breakNow()
+    {
+        curLevel++;
+        curExp = 0;
+        Changed();
+    }
+
+    private void Changed()
+    {
+        updateNow();
+        MyGameGolbal.playerObj?.updateAllCur();
+        Save();
+    }
+
+    /// <summary>The rarity whose colour stands for the level.</summary>
+    protected int Rarity => curLevel >= 13 ? 8 : (curLevel + 1) / 2 + 1;
+
+    /// <summary>Levels and experience of a saved text of records.</summary>
+    public static IEnumerable<(int Level, int Experience)> Read(string saved) => saved.Split('#').Select(record =>
+    {
+        var fields = new SavedFields(record.Split('|'));
+        return (fields.Int(0), fields.Int(1));
+    });
+}

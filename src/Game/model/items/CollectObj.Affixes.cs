@@ -1,0 +1,82 @@
+namespace EmberWilds;
+
+// The records behind the stored affix keys and numbers
+public partial class CollectObj
+{
+    /// <summary>Keys of the gem affixes by place and number: gear is recomputed too often to put them together each time.</summary>
+    private static readonly string[,] RockEpicKeys = new string[5, 3];
+
+    static CollectObj()
+    {
+        for (int i = 0; i < 5; i++)
+            for (int id = 0; id < 3; id++) RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
+    }
+
+    public void initEpicP()
+    {
+        hasEpicBase1 = Affix(baseData.epic1);
+        hasEpicBase2 = Affix(baseData.epic2);
+        hasEpicBase3 = Affix(baseData.epic3);
+        hasSuperEpicBase1 = Affix(baseData.s_epic1);
+        hasSuperEpicBase2 = Affix(baseData.s_epic2);
+    }
+
+    private GDEEquipEpicRootData? Affix(string key)
+    {
+        if (key is "0" or "") return null;
+        var affix = Record<GDEEquipEpicRootData>(epicKeyRuleForR8(key)).DeepClone();
+        initEpicColString(affix);
+        return affix;
+    }
+
+    /// <summary>The top rarity uses every affix at level 7, whatever level was rolled.</summary>
+    public string epicKeyRuleForR8(string epic_key) => baseData.rarity < 8 ? epic_key : epic_key[..^1] + "7";
+
+    public void initEpicColString(GDEEquipEpicRootData epic)
+    {
+        if (epic.desc == "0") epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
+        epic.desc = LangUtil.getStr(epic.desc);
+        float second = epic.type is 1001 or 1006 or 1015 ? epic.value1_ps * 100 : epic.value1_ps;
+        try
+        {
+            epic.desc = LangUtil.getStr(epic.desc, NumberText(epic.value1_float * 100), NumberText(second));
+        }
+        catch (FormatException ex)
+        {
+            Log.Error($" epic.Key = {epic.Key} ex : {ex.Message}");
+        }
+    }
+
+    /// <summary>Full sockets wake gem affixes: the more, the better the least of the gems.</summary>
+    public void updateRockEpic()
+    {
+        if (baseData.type != ItemKind.Pet && baseData.rarity < 6) return;
+        rockEpicList.Clear();
+        int lowest = 7;
+        foreach (var gem in hasRockList)
+        {
+            if (gem == null) return;
+            lowest = Math.Min(lowest, gem.baseData.rarity);
+        }
+        int count = lowest switch { < 1 => 0, 1 or 2 => 1, 3 or 4 => 2, _ => lowest - 2 };
+        for (int i = 0; i < count; i++)
+        {
+            string key = RockEpicKeys[i, Math.Clamp(rockEpicIdArr[i], 1, 3) - 1];
+            if (GdeRootUtil.getRootData<GDERockEpicRootData>(key) is { } affix) rockEpicList.Add(affix);
+        }
+    }
+
+    public void updateStoneEpic()
+    {
+        if (baseData.type != ItemKind.Stone || baseData.rarity != 8) return;
+        myStoneEpicList.Clear();
+        for (int i = 1; i <= stone_break_lv; i++) myStoneEpicList.Add(Record<GDERockEpicRootData>($"stone_epic_{i}_{myStoneEpicIdArr[i - 1]}"));
+    }
+
+    public void updateCoreBreakEpic()
+    {
+        if (baseData.type != ItemKind.Core || baseData.rarity != 8) return;
+        myCoreBreakEpicList.Clear();
+        for (int i = 1; i <= core_break_lv; i++) myCoreBreakEpicList.Add(Record<GDECoreRootData>($"core_{myCoreBreakEpicIdArr[i - 1]}_{i + 1}"));
+    }
+}

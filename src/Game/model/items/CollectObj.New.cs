@@ -1,0 +1,91 @@
+namespace EmberWilds;
+
+// Making a new item of a kind that has pieces of its own
+public partial class CollectObj
+{
+    private void MakeGear(bool isNoEpic)
+    {
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
+        local_key = Util.genItemLocalKey();
+        if (baseData.rarity >= 4 && baseData.epic1 == "0" && !isNoEpic)
+        {
+            addRandomEpic();
+            addSuperRandomEpic();
+        }
+        if (baseData.rarity < 6) return;
+        genRockEpic();
+        if (baseData.type == ItemKind.Equipment) eq_group_type = SetNumber(data_key);
+    }
+
+    /// <summary>A key of four parts names the set; any other piece belongs to one of the five by chance.</summary>
+    private static int SetNumber(string key) => key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
+
+    private void MakePet()
+    {
+        local_key = Util.genItemLocalKey();
+        genRockEpic();
+        addRandomEpicForPet();
+        addSuperRandomEpicForPet();
+    }
+
+    private void MakeStone()
+    {
+        local_key = Util.genItemLocalKey();
+        myStoneBase = Record<GDEStoneRootData>($"stone_{baseData.subType}_{baseData.rarity}").DeepClone();
+        if (baseData.rarity == 8) genStoneEpic();
+    }
+
+    private void MakeBodyTool(bool isNoEpic)
+    {
+        local_key = Util.genItemLocalKey();
+        myBodyToolBase = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        if (isNoEpic) return;
+        addRandomEpicForBodyTool();
+        addSuperRandomEpicForBodyTool();
+    }
+
+    private void MakeKit(bool isNoEpic)
+    {
+        local_key = Util.genItemLocalKey();
+        myKitBase = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        if (isNoEpic) return;
+        addRandomEpicForBodyTool();
+        addSuperRandomEpicForKit();
+    }
+
+    private void MakeCore()
+    {
+        local_key = Util.genItemLocalKey();
+        addRandomCoreBase(baseData.rarity);
+        if (baseData.rarity == 8) genCoreBreakEpic();
+    }
+
+    private void MakeMechPart(bool isNoEpic)
+    {
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
+        local_key = Util.genItemLocalKey();
+        if (!isNoEpic) addRandomJiJiaBase(baseData.rarity);
+        if (baseData.rarity > 5) genRockEpic();
+        myJiJiaExpBase = Record<GDEBodyToolRootData>("ji_jia_0").DeepClone();
+    }
+
+    private void MakeWing()
+    {
+        local_key = Util.genItemLocalKey();
+        if (baseData.rarity > 5) genRockEpic();
+        myWingExpBase = Record<GDEBodyToolRootData>("ji_jia_0").DeepClone();
+    }
+
+    /// <summary>A token of this season or the next.</summary>
+    private int SeasonOfNewToken() => (baseData.subType, MyGameGolbal.sysObj) switch
+    {
+        (1, { } account) => account.curSeasonNo,
+        (2, { } account) => account.curSeasonNo + 1,
+        _ => 0,
+    };
+
+    /// <summary>The next ten above the player's level, 50 at least.</summary>
+    private static int LevelOfNewToken() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);
+
+    private static int PlayerLevel => MyGameGolbal.playerObj?.curLevel ?? 0;
+}

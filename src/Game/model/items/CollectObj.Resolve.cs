@@ -1,0 +1,156 @@
+namespace EmberWilds;
+
+// Dismantling
+public partial class CollectObj
+{
+    /// <summary>Hands out what the item is worth in parts; the caller takes the item itself from the bag.</summary>
+    public void resolveItem(bool isAuto)
+    {
+        try
+        {
+            switch (baseData.type)
+            {
+                case ItemKind.Weapon or ItemKind.Equipment: ResolveGear(); break;
+                case ItemKind.BodyTool:
+                    if (myBodyToolExp >= 1) ResolveTool(DismantleYield.BodyTool(myBodyToolExp), Consts.body_tool_break_m_count_arr, body_tool_step, "分解装置");
+                    break;
+                case ItemKind.Kit:
+                    if (myKitExp >= 1) ResolveTool(DismantleYield.Kit(myKitExp), Consts.kit_break_m_count_arr, kit_step, "分解套件");
+                    break;
+                case ItemKind.MechPart: ResolveMechPart(); break;
+                case ItemKind.Wing: ResolveWing(); break;
+                case ItemKind.Stone: ResolveSetting(DismantleYield.Stone(stone_break_lv), "分解配件-"); break;
+                case ItemKind.Core: ResolveSetting(DismantleYield.Core(core_break_lv), "分解核心-"); break;
+                default: ResolveCoinPack(); break;
+            }
+        }
+        catch (Exception ex)
+        {
+            Log.Error(" 分解出错 = " + ex);
+        }
+        if (!isAuto) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagNow());
+    }
+
+    /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
+    public bool checkByAutoResolve(bool isLowLevel, int delRarity)
+    {
+        bool isWanted = baseData.type is not (ItemKind.Weapon or ItemKind.Equipment) || baseData.rarity > delRarity
+            || isInStoreRoom || isLock || is_equip_ing || (isLowLevel && hasEquipBase!.level > PlayerLevel);
+        if (isWanted) return false;
+        resolveItem(true);
+        return true;
+    }
+
+    private void ResolveGear()
+    {
+        bool isWeapon = baseData.type == ItemKind.Weapon;
+        int rarity = baseData.rarity;
+        var parts = new List<DismantleYield.Part> { DismantleYield.GearMaterial(isWeapon, rarity, IsFirstKind()) };
+        if (DismantleYield.GearRecipe(hasEquipBase!.level, rarity) is { } recipe)
+        {
+            int firstNeed = int.Parse(Record<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
+            var share = DismantleYield.GearShare(isWeapon, rarity, IsFirstKind(), firstNeed);
+            if (share.Count > 0) parts.Add(share);
+        }
+        parts.Add(DismantleYield.Coins(rarity));
+
+        var items = Make(parts);
+        HandOut(items, true, false, "分解装备-" + baseData.name);
+        ShowResolved(string.Concat(items.Select(i => $"{LangUtil.getStr(i.baseData.name)}x{i.count} ")), 3, false);
+
+        static bool IsFirstKind() => Util.rndInt(0, 100) <= 50;
+    }
+
+    private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string source)
+    {
+        var materials = Make(parts);
+        HandOut(materials, true, true, $"{source}-{baseData.name}");
+        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), "no_log");
+        MyHttpUtil.updateItemListLog(copies, source);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(materials, copies));
+        ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), 3, true);
+    }
+
+    private void ResolveMechPart()
+    {
+        if (myJiJiaExp < 1)
+        {
+            ResolveFresh(DismantleYield.FreshMechPart(baseData.rarity));
+            return;
+        }
+        string source = "分解机甲-" + baseData.name;
+        var items = Make(DismantleYield.MechPart(myJiJiaExp, ji_jia_step));
+        HandOut(items, true, true, source);
+        var copies = HandOutCopies(DismantleYield.Copies(Consts.ji_jia_break_ji_count_arr, ji_jia_step), source);
+        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
+    }
+
+    private void ResolveWing()
+    {
+        if (myWingExp < 1)
+        {
+            ResolveFresh(DismantleYield.FreshWing(baseData.rarity));
+            return;
+        }
+        var items = Make(DismantleYield.Wing(myWingExp, wing_step));
+        foreach (var item in items) HandOut([item], true, true, item.data_key == "other84" ? "no_log" : "分解翅膀-" + baseData.name);
+        var copies = HandOutCopies(DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step), "no_log");
+        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
+    }
+
+    /// <summary>A mech part or wing that was never levelled gives back some of what it is made of.</summary>
+    private void ResolveFresh(List<DismantleYield.Part> parts)
+    {
+        if (parts.Count == 0) return;
+        var items = Make(parts);
+        HandOut(items, true, true, "分解道具-" + baseData.name);
+        ShowRewards(items, Coloured(items));
+    }
+
+    /// <summary>Stones and cores.</summary>
+    private void ResolveSetting(List<DismantleYield.Part> parts, string source)
+    {
+        var items = Make(parts);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+        HandOut(items, false, false, source + baseData.name);
+        SaveUtil.SavePlayerItemList();
+    }
+
+    private void ResolveCoinPack()
+    {
+        int coins = DismantleYield.CoinsOfPack(baseData.imgId) * count;
+        if (coins == 0) return;
+        HandOut([new CollectObj("other3", coins, null, false)], true, true, "分解道具-" + baseData.name);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false));
+    }
+
+    private static List<CollectObj> Make(List<DismantleYield.Part> parts) => parts.ConvertAll(p => new CollectObj(p.Key, p.Count, null, false));
+
+    private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
+    {
+        foreach (var item in items) MyGameGolbal.playerObj!.itemListObj.pickItem(item, isShown, isSaved, false, source);
+    }
+
+    /// <summary>New items like this one, without affixes or add-ons.</summary>
+    private List<CollectObj> HandOutCopies(int number, string source)
+    {
+        var copies = new List<CollectObj>();
+        for (int i = 0; i < number; i++) copies.Add(new CollectObj(data_key, 1, null, true));
+        HandOut(copies, true, true, source);
+        return copies;
+    }
+
+    private static void ShowRewards(List<CollectObj> items, string list)
+    {
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+        ShowResolved(list, 5, true);
+    }
+
+    private static void ShowResolved(string list, float seconds, bool isWhite) =>
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得{0}", list), seconds, isWhite));
+
+    private static string Coloured(List<CollectObj> items) => string.Concat(items.Select(i => Coloured(i.baseData, i.count)));
+
+    private static string Coloured(GDEItemRootData item, int number) =>
+        $"{Util.getColorByRarity(item.rarity)}{LangUtil.getStr(item.name)}x{number}[-] ";
+}

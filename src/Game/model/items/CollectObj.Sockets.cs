@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+// Stones and gems in the item's sockets
+public partial class CollectObj
+{
+    public void addStone(CollectObj stone)
+    {
+        hasStone = stone;
+        FinishStone(stone);
+    }
+
+    public void addStone_2(CollectObj stone)
+    {
+        hasStone_2 = stone;
+        FinishStone(stone);
+    }
+
+    private void FinishStone(CollectObj stone)
+    {
+        stone.myStoneHasByUseCount++;
+        bool isOnSomebody = is_equip_ing || myWingHasByUse || myJiJiaHasByUse;
+        if (isOnSomebody && stone.myStoneBase?.type is 4012 or 4013 or 4014) RefreshWearer();
+        SaveUtil.SavePlayerItemList();
+    }
+
+    public void equipRock(CollectObj rock, int idx)
+    {
+        rock.myRockHasByUseCount++;
+        hasRockList[idx] = rock;
+        updateEquipAllClac(false, 0, null, null);
+        RefreshWearer();
+        SaveUtil.SavePlayerItemList();
+    }
+
+    /// <summary>The follower whose window is open, else the player.</summary>
+    private static void RefreshWearer()
+    {
+        if (MyGameGolbal.vGameingUIRoot3 is { is_view_follower_info: true } window)
+            (window.curFollowerId == "f_1" ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2)?.updateAllCur();
+        else
+            MyGameGolbal.playerObj?.updateAllCur();
+    }
+
+    /// <summary>Takes over what is in the sockets of the piece it replaces, and gives that one its own, so that nothing gets lost.</summary>
+    public void TakeSocketsOf(CollectObj outgoing)
+    {
+        for (int i = 0; i < hasRockList.Length; i++)
+        {
+            if (outgoing.hasRockList[i] != null) (hasRockList[i], outgoing.hasRockList[i]) = (outgoing.hasRockList[i], hasRockList[i]);
+        }
+        if (outgoing.hasStone != null)
+        {
+            (hasStone, outgoing.hasStone) = (outgoing.hasStone, hasStone);
+            (hasStoneLocalKey, outgoing.hasStoneLocalKey) = (outgoing.hasStoneLocalKey, hasStoneLocalKey);
+        }
+        if (outgoing.hasStone_2 != null)
+        {
+            (hasStone_2, outgoing.hasStone_2) = (outgoing.hasStone_2, hasStone_2);
+            (hasStoneLocalKey_2, outgoing.hasStoneLocalKey_2) = (outgoing.hasStoneLocalKey_2, hasStoneLocalKey_2);
+        }
+    }
+}

@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What the item's texts say, and small questions about it
+public partial class CollectObj
+{
+    private const string Super = "超级";
+
+    /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
+    /// <param name="isUpdate">A stone that has been broken through takes its master text first.</param>
+    public void initColString(bool isUpdate)
+    {
+        switch (baseData.type)
+        {
+            case ItemKind.MechPart:
+                WriteAddOn(hasJiJiaBase1);
+                WriteAddOn(hasJiJiaBase2);
+                WriteAddOn(hasJiJiaBase3);
+                break;
+            case ItemKind.Core: WriteCore(myCoreBase!); break;
+            case ItemKind.Stone: WriteStone(myStoneBase!, isUpdate); break;
+            default: return;
+        }
+        if (baseData is { type: ItemKind.Core or ItemKind.Stone, rarity: 8 } && !baseData.name.Contains(Super)) baseData.name = Super + baseData.name;
+    }
+
+    private void WriteAddOn(GDEJiJiaRootData? addOn)
+    {
+        if (addOn == null) return;
+        if (addOn.desc == "0") addOn.desc = Record<GDEJiJiaRootData>($"jijia_{addOn.type}_1").desc;
+        addOn.desc = LangUtil.getStr(addOn.desc, NumberText(addOn.value1_float * 100) + "%");
+    }
+
+    private void WriteCore(GDECoreRootData core)
+    {
+        float percent = core.value1_float * 100;
+        if (core_break_lv > 0) percent += percent * Step(Consts.const_core_break_rate_arr, core_break_lv);
+        // From the master text: the core's own may have its number already
+        var master = Record<GDECoreRootData>(core.Key);
+        core.desc = LangUtil.getStr(baseData.rarity == 8 ? master.desc2 : master.desc, ClacUtil.valRatePointTxt(percent, 1) + "%");
+        foreach (var absorbed in (GDECoreRootData?[])[hasCoreBase1, hasCoreBase2, hasCoreBase3, hasCoreBase4])
+        {
+            if (absorbed != null) absorbed.desc = LangUtil.getStr(absorbed.desc, NumberText(absorbed.value1_float * 100) + "%");
+        }
+    }
+
+    private void WriteStone(GDEStoneRootData stone, bool isUpdate)
+    {
+        if (isUpdate || stone.desc == "0")
+        {
+            var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(isUpdate ? 8 : 1)}");
+            (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
+        }
+        float raise = Step(Consts.const_stone_break_rate_arr, stone_break_lv);
+        float percent = stone.value1_float * 100;
+        percent += percent * raise;
+        float second = stone.value1_ps * 100;
+        second += second * raise;
+        string first = ClacUtil.valRatePointTxt(percent, 1);
+        string other = stone.value1_ps >= 1 ? ClacUtil.valRatePointTxt(second / 100, 0) : ClacUtil.valRatePointTxt(second, 2);
+        stone.desc = LangUtil.getStr(stone.desc, first, other);
+        stone.desc_more = LangUtil.getStr(stone.desc_more, first, other);
+    }
+
+    /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
+    private static string NumberText(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+
+    public void lockItem() => Lock(true);
+    public void unLockItem() => Lock(false);
+
+    private void Lock(bool locked)
+    {
+        isLock = locked;
+        SaveUtil.SavePlayerItemList();
+    }
+
+    /// <summary>Worn by the player or by a follower, or taken off.</summary>
+    public void updateEquipType(bool isEquip, bool isEqByPlayer)
+    {
+        is_equip_ing = isEquip;
+        is_eq_by_player = isEquip && isEqByPlayer;
+    }
+
+    public bool getEquipType() => is_equip_ing;
+    public CollectObj? getOneRockByIdx(int idx) => hasRockList[idx];
+
+    /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
+    public bool IsStackable => baseData.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.Pet or ItemKind.Diary or ItemKind.SeasonToken
+        or ItemKind.BodyTool or ItemKind.Kit or ItemKind.Core or ItemKind.MechPart or ItemKind.Wing);
+
+    /// <summary>The piece counts for its equipment set: red, or orange of full quality.</summary>
+    public bool isHasEqGroup() =>
+        baseData.type == ItemKind.Equipment && eq_group_type >= 1 && (baseData.rarity == 7 || (baseData.rarity == 6 && orange_bad_rate == 0));
+
+    public string valToPointTxt(float val, int point_count) => point_count switch
+    {
+        1 => val.ToString("F1", CultureInfo.InvariantCulture),
+        2 => val.ToString("F2", CultureInfo.InvariantCulture),
+        _ => "",
+    };
+}

@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>The player's cores.</summary>
+public partial class CoreListObj(string[] keyArr) : CoreSlots(keyArr, isFirst: true)
+{
+    protected override string SaveKey => "cur_core_list_key";
+    protected override void RefreshOwners() => MyGameGolbal.playerObj!.updateAllCur();
+}

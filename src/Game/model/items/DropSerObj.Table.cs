@@ -1,0 +1,147 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The road of every ordinary kill: the drop table is rolled a few times, one category and one thing of it at a time
+public partial class DropSerObj
+{
+    private const int Gear = 5;
+    private const int LevelOfFirstWeapons = 6;
+    private static readonly int[] GearRarities = [2, 3, 4, 6, 7];
+
+    private void DropOfTable(string key)
+    {
+        if (data_key is "drop_null" or "0") return;
+        baseData = GdeRootUtil.getRootData<GDEDropRootData>(data_key);
+        try
+        {
+            dropAnyTimes();
+        }
+        catch (Exception ex)
+        {
+            Log.Error($" key =  {key} error:{ex}");
+        }
+        dropSpeical();
+    }
+
+    public void dropAnyTimes()
+    {
+        dropList.Clear();
+        if (baseData == null) throw new KeyNotFoundException("no drop record " + data_key);
+        string[] bounds = baseData.drop_times.Split(',');
+        int times = Util.rndInt(int.Parse(bounds[0]), int.Parse(bounds[1]) + 1);
+        for (int i = 0; i < times; i++) dropOnceNow();
+    }
+
+    public void dropOnceNow()
+    {
+        try
+        {
+            if (getRateInside(RollCategory()) is { Length: > 0 } entries) rollItem(entries);
+        }
+        catch (Exception ex)
+        {
+            Log.Error($"err: this.data_key =  {data_key} ex:{ex}");
+        }
+    }
+
+    /// <summary>1 when the roll comes to nothing.</summary>
+    private int RollCategory()
+    {
+        Span<float> upTo = stackalloc float[10];
+        for (int i = 1; i < upTo.Length; i++) upTo[i] = upTo[i - 1] + getOneRate(i);
+        float roll = Util.rndFloat(0, upTo[^1]);
+        for (int i = 1; i < upTo.Length; i++)
+        {
+            if (roll < upTo[i]) return i;
+        }
+        return 1;
+    }
+
+    /// <summary>The weight of a category, 1 being nothing at all; the player's finds make things likelier.</summary>
+    public float getOneRate(int idx)
+    {
+        var row = baseData!;
+        var player = MyGameGolbal.playerObj!;
+        return idx switch
+        {
+            1 => Math.Max(0, row.rate1 - player.curDropItemRate * 100 / 5),
+            2 => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
+            3 => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
+            4 => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
+            Gear => Raised(row.rate5, player.curDropItem_equip_Rate * 100 / 10 + player.curDropItem_weapon_Rate * 100 / 10),
+            6 => row.rate6,
+            7 => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
+            8 => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
+            9 => row.rate99,
+            _ => 0,
+        };
+
+        static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
+    }
+
+    /// <summary>The things of a category, each a weight and a key; null for nothing.</summary>
+    public string[]? getRateInside(int type)
+    {
+        var row = baseData!;
+        if (type == Gear)
+        {
+            isHasDropEquipCount++;
+            return GearInside();
+        }
+        string? list = type switch
+        {
+            2 => row.rate2_in,
+            3 => row.rate3_in,
+            4 => row.rate4_in,
+            6 => row.rate6_in,
+            7 => row.rate7_in,
+            8 => row.rate8_in,
+            9 => row.rate99_in,
+            _ => null,
+        };
+        return list?.Split(',', StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    /// <summary>Gear by rarity. Beginners find no weapons and nothing rare, but for what a big boss leaves.</summary>
+    private string[]? GearInside()
+    {
+        var player = MyGameGolbal.playerObj!;
+        bool isBeginner = player.curLevel < LevelOfFirstWeapons;
+        bool isWeapon = Util.rndFloat(0, 1) < 0.5f;
+        if (isWeapon && isBeginner) return null;
+        string group = isWeapon ? "wpGroup_" : "eqGroup_";
+        float magic = player.curMagicRate;
+        float[] weights = isBigBoss
+            ? [0, (13 - magic / 3.3f - magic / 10 - magic / 70) * 100, magic / 3.3f * 100 + 63, magic / 10 * 100 + 21, magic / 70 * 100 + 3]
+            : [(34 - magic / 5 - magic / 10 - magic / 50) * 100, 50, magic / 5 * 100 + 10, magic / 10 * 100 + 5, magic / 50 * 100 + 1];
+        if (isBeginner && !isBigBoss) weights = [weights[0], 0, 0, 0, 0];
+        return [.. GearRarities.Select((rarity, i) => string.Create(CultureInfo.InvariantCulture, $"{weights[i]}|{group}{rarity}"))];
+    }
+
+    public void rollItem(string[] itemArr)
+    {
+        if (PickEntry(itemArr) is not { } key) return;
+        int count = key switch { "bullet1" or "bullet2" => 10, "bullet3" => 5, "bullet4" => 3, _ => 1 };
+        if (key.Contains("eqGroup")) AddLast(DropUtil.dropOneEquip(RarityOf(key), true), 1);
+        else if (key.Contains("wpGroup")) AddLast(DropUtil.dropOneWeapon(RarityOf(key), true), 1);
+        else AddLast(key, count);
+
+        static int RarityOf(string group) => int.Parse(group.Split('_')[1]);
+    }
+
+    private static string? PickEntry(string[] entries)
+    {
+        if (entries.Length == 1) return entries[0].Split('|') is [_, var only] ? only : null;
+        var weighted = new List<(float UpTo, string Key)>();
+        float total = 0;
+        foreach (string entry in entries)
+        {
+            if (entry.Split('|') is not [var weight, var key]) continue;
+            total += float.Parse(weight, CultureInfo.InvariantCulture);
+            weighted.Add((total, key));
+        }
+        float roll = Util.rndFloat(0, total);
+        return weighted.Find(e => roll <= e.UpTo).Key;
+    }
+}

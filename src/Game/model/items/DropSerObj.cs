@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+/// <summary>What one kill, box or search spot drops: decided whole when it is made.</summary>
+public partial class DropSerObj
+{
+    private const string None = "null";
+    private const string OtherRow = "drop_key_";
+
+    public GDEDropRootData? baseData;
+    public string data_key;
+
+    /// <summary>Special drops of the order itself; "null" when there are none.</summary>
+    public string speical_key;
+
+    /// <summary>In the order in which the things fall.</summary>
+    public List<CollectObj> dropList = [];
+
+    /// <summary>Rolls that went for gear.</summary>
+    public int isHasDropEquipCount;
+    public bool isBigBoss, isLittleBoss;
+    public int difficult;
+
+    public DropSerObj(string? key, int difficult, string? speical_key)
+    {
+        key = key is null or "" or None ? "drop_null" : key;
+        this.difficult = difficult;
+        this.speical_key = speical_key ?? None;
+        data_key = key;
+        if (this.speical_key.Contains(OtherRow))
+        {
+            data_key = this.speical_key[OtherRow.Length..];
+            this.speical_key = None;
+        }
+        isBigBoss = isBigBossDrop();
+        isLittleBoss = isLittleBossDrop();
+
+        if (MyGameGolbal.isInLivePlaying) DropInSurvival(key);
+        else if (!DropOfMode(key)) DropOfTable(key);
+    }
+
+    public bool isBigBossDrop() => data_key.Contains("gb_boss");
+    public bool isLittleBossDrop() => data_key.Contains("gb_little_boss");
+
+    private void AddFirst(string key, int count) => dropList.Insert(0, new CollectObj(key, count, null, false));
+    private void AddLast(string key, int count) => dropList.Add(new CollectObj(key, count, null, false));
+
+    /// <summary>A text that names no item adds nothing.</summary>
+    private void AddReward(string text)
+    {
+        if (Util.ToItemObj(text) is { } item) dropList.Add(item);
+    }
+}

@@ -1,0 +1,91 @@
+namespace EmberWilds;
+
+/// <summary>Five worn pieces of equipment and the sets that they make.</summary>
+public abstract class EquipSlots
+{
+    private const int FirstType = 11;
+
+    public EquipObj?[] equipArr = new EquipObj?[5];
+    public bool isUseByPlayer;
+
+    /// <summary>Active sets, in the order of their first piece.</summary>
+    public List<EqGroupObj> curEqGroupList = [];
+
+    /// <summary>Bonuses that a long combo switches on.</summary>
+    public float eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate;
+
+    /// <summary>Step of the sets 1 to 5; 0 = not active.</summary>
+    public int eqGroup_type_1_level, eqGroup_type_2_level, eqGroup_type_3_level, eqGroup_type_4_level, eqGroup_type_5_level;
+
+    protected void Load(string[] slots, List<CollectObj> bag)
+    {
+        for (int i = 0; i < equipArr.Length; i++)
+        {
+            if (SlotText.Find(bag, ItemKind.Equipment, slots, i) is not { } item) continue;
+            Loading(item);
+            equipArr[i] = new EquipObj(item.baseData.link_key, item);
+            item.updateEquipType(true, isUseByPlayer);
+        }
+        updateCurEqGroup();
+    }
+
+    protected virtual void Loading(CollectObj item) { }
+
+    /// <summary>Finds the active sets anew; bonuses that the combo had switched on are off until it switches them on again.</summary>
+    public void updateCurEqGroup()
+    {
+        (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);
+        curEqGroupList.Clear();
+        foreach (var equip in equipArr)
+        {
+            if (equip?.itemObj is not { } piece || !piece.isHasEqGroup() || getEqGroupByType(piece.eq_group_type, 1) != null) continue;
+            int count = equipArr.Count(e => e != null && e.itemObj.isHasEqGroup() && e.itemObj.eq_group_type == piece.eq_group_type);
+            if (count >= 2) curEqGroupList.Add(new EqGroupObj(piece.eq_group_type, count switch { 2 => 1, 3 or 4 => 2, _ => 3 }, piece.eqGroupRoot));
+        }
+        eqGroup_type_1_level = StepOf(1);
+        eqGroup_type_2_level = StepOf(2);
+        eqGroup_type_3_level = StepOf(3);
+        eqGroup_type_4_level = StepOf(4);
+        eqGroup_type_5_level = StepOf(5);
+    }
+
+    private int StepOf(int type) => getEqGroupByType(type, 1)?.level ?? 0;
+
+    public EqGroupObj? getEqGroupByType(int type_, int level_)
+    {
+        foreach (var group in curEqGroupList)
+        {
+            if (group.type == type_ && group.level >= level_) return group;
+        }
+        return null;
+    }
+
+    /// <summary>Switches a bonus of the combo on or off: 881 attack, 882 defence, 883 health.</summary>
+    public void checkFireEqGroupEffect(int type, bool isOpen, float val, bool isPlayer)
+    {
+        float rate = isOpen ? val : 0;
+        if (type == 881) eqGroup_atk_up_rate = rate;
+        if (type == 882) eqGroup_def_up_rate = rate;
+        if (type == 883) eqGroup_hp_up_rate = rate;
+        RefreshWearer(isPlayer);
+    }
+
+    protected abstract void RefreshWearer(bool isPlayer);
+
+    /// <summary>The slot that takes a piece, or -1; one that is only picked up never pushes another out.</summary>
+    protected int SlotFor(CollectObj item, bool isPick)
+    {
+        int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
+        return slot >= 0 && slot < equipArr.Length && !(isPick && equipArr[slot] != null) ? slot : -1;
+    }
+
+    /// <summary>Puts the piece into its slot and returns the one that was there.</summary>
+    protected CollectObj? Wear(CollectObj item, int slot)
+    {
+        var outgoing = equipArr[slot]?.itemObj;
+        outgoing?.updateEquipType(false, false);
+        item.updateEquipType(true, isUseByPlayer);
+        equipArr[slot] = new EquipObj(item.baseData.link_key, item);
+        return outgoing;
+    }
+}

@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+/// <summary>The kinds of items that the code treats in their own ways: the <c>type</c> of their records.</summary>
+public static class ItemKind
+{
+    public const int Healing = 1;
+    public const int Food = 2;
+    public const int Water = 3;
+    public const int Weapon = 4;
+    public const int Bullets = 6;
+    public const int Equipment = 7;
+    public const int Box = 8;
+    public const int Money = 9;
+    public const int Pet = 10;
+
+    /// <summary>Not an item at all: points, experience, a survivor, stamina.</summary>
+    public const int Gain = 11;
+    public const int Stone = 12;
+    public const int Diary = 14;
+    public const int Follower = 16;
+    public const int SeasonToken = 18;
+    public const int BodyTool = 19;
+    public const int LevelToken = 21;
+    public const int Kit = 22;
+    public const int Gem = 24;
+    public const int Skin = 25;
+    public const int Core = 26;
+    public const int MechPart = 27;
+    public const int MechMaterial = 28;
+    public const int Wing = 29;
+    public const int WingMaterial = 30;
+    public const int BodyToolMaterial = 31;
+    public const int KitMaterial = 32;
+}

@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+/// <summary>The fixed order of the sort buttons: group by group, within a group the rarest first.</summary>
+public static class ItemOrder
+{
+    /// <summary>Groups of the bag; an item belongs to the first that takes it. Whatever no group takes comes last.</summary>
+    public static readonly Predicate<CollectObj>[] Bag =
+    [
+        Either(23, 9003, 9056, 9004, 9054, 1007),
+        Images(9052, 9053, 9055),
+        Images(11002, 17001, 9017),
+        i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Diary, 9031, 9032, 9033, 9034)(i),
+        Kind(ItemKind.Box),
+        Kind(ItemKind.MechPart),
+        Kind(ItemKind.Weapon),
+        Kind(ItemKind.Equipment),
+        i => i.baseData.type == ItemKind.Stone && !i.isInStoreRoom,
+        Kind(ItemKind.Gem),
+        Kind(ItemKind.Core),
+        Kind(ItemKind.Kit),
+        Kind(ItemKind.BodyTool),
+        Images(9048, 9049, 9050),
+        Images(31001, 32001, 9045, 9046),
+        Images(9047, 30001, 30002),
+        Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043),
+        i => i.baseData is { type: ItemKind.Money, subType: 20 },
+        Images(5028, 5027, 5026, 5025, 5024, 5023),
+        Kind(ItemKind.Bullets),
+        Kind(ItemKind.Healing),
+        Kind(ItemKind.Food),
+        Kind(ItemKind.Water),
+        Kind(5),
+    ];
+
+    public static readonly Predicate<CollectObj>[] SurvivalBag =
+        [Kind(ItemKind.Weapon), Kind(ItemKind.Equipment), Kind(ItemKind.Bullets), Kind(ItemKind.Healing)];
+
+    public static List<CollectObj> Sort(List<CollectObj> items, Predicate<CollectObj>[] groups)
+    {
+        var members = new List<CollectObj>[groups.Length + 1];
+        for (int i = 0; i < members.Length; i++) members[i] = [];
+        foreach (var item in items)
+        {
+            int group = Array.FindIndex(groups, g => g(item));
+            members[group < 0 ? groups.Length : group].Add(item);
+        }
+        return [.. members.SelectMany(RarestFirst)];
+    }
+
+    public static IEnumerable<CollectObj> RarestFirst(List<CollectObj> group) =>
+        group.OrderByDescending(i => i.baseData.rarity).ThenByDescending(i => i.baseData.imgId);
+
+    private static Predicate<CollectObj> Kind(int kind) => i => i.baseData.type == kind;
+    private static Predicate<CollectObj> Images(params int[] images) => i => images.Contains(i.baseData.imgId);
+    private static Predicate<CollectObj> Either(int kind, params int[] images) => i => i.baseData.type == kind || images.Contains(i.baseData.imgId);
+}

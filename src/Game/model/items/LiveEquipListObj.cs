@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+/// <summary>The player's equipment in the survival mode.</summary>
+public partial class LiveEquipListObj : EquipSlots
+{
+    public LiveEquipListObj()
+    {
+        isUseByPlayer = true;
+        Load(SaveUtil.loadLiveEquipList(), MyGameGolbal.playerObj!.playerLiveItemListObj.itemList);
+    }
+
+    public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
+    {
+        int slot = SlotFor(item, isPick);
+        if (slot < 0) return false;
+        if (Wear(item, slot) is { } outgoing)
+        {
+            outgoing.updateEquipAllClac(false, 0, null, null);
+            if (MyGameGolbal.isInLivePlaying) Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, lastBagItemJs, false));
+            else Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, lastBagItemJs, false));
+        }
+        item.updateEquipAllClac(false, 0, null, null);
+        updateCurEqGroup();
+        SaveUtil.saveLiveEquipList();
+        RefreshWearer(true);
+        SaveUtil.SaveLivePlayerItemList();
+        return true;
+    }
+
+    protected override void RefreshWearer(bool isPlayer) => MyGameGolbal.playerObj!.updateAllCur();
+}

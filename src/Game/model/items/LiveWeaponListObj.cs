@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>The player's three weapons in the survival mode.</summary>
+public partial class LiveWeaponListObj : WeaponSlots
+{
+    protected override int Owner => 31;
+
+    public LiveWeaponListObj()
+    {
+        isUseByPlayer = true;
+        string[] saved = SaveUtil.loadLiveWeaponList();
+        int inHand = saved.Length > 3 && int.TryParse(saved[3], CultureInfo.InvariantCulture, out int slot) ? slot : 0;
+        Load(saved, MyGameGolbal.playerObj!.playerLiveItemListObj.itemList, inHand);
+    }
+
+    public void LiveWeaponInitView(int curNum) => ShowSlots(curNum);
+
+    protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell)
+    {
+        if (MyGameGolbal.isInLivePlaying) Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
+        else Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+    }
+
+    protected override void Changed()
+    {
+        SaveUtil.saveLiveWeaponList();
+        MyGameGolbal.playerObj!.updateAllCur();
+        SaveUtil.SaveLivePlayerItemList();
+    }
+}

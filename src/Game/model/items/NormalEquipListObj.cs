@@ -1,0 +1,83 @@
+namespace EmberWilds;
+
+/// <summary>The equipment of the player outside the survival mode, of a fighting follower or of another player.</summary>
+public partial class NormalEquipListObj : EquipSlots
+{
+    /// <summary>Below this level a new piece heals by what it adds.</summary>
+    private const int LevelWithoutHeal = 10;
+
+    public bool isFollower2;
+
+    /// <summary><paramref name="equipArr"/>: worn pieces that are ready, as of another player; else <paramref name="keyArr"/> names them.</summary>
+    public NormalEquipListObj(string[]? keyArr, EquipObj?[]? equipArr, bool isForPlayer, bool isFollower2)
+    {
+        isUseByPlayer = isForPlayer;
+        this.isFollower2 = isFollower2;
+        if (equipArr != null) this.equipArr = equipArr;
+        else Load(keyArr ?? [], MyGameGolbal.playerObj!.itemListObj.itemList);
+    }
+
+    /// <summary>The gear of the test account is saved without affixes.</summary>
+    protected override void Loading(CollectObj item)
+    {
+        if (!MyGameGolbal.gb_is_high_lv_account || item.hasEpicBase1 != null) return;
+        item.addRandomEpic();
+        item.addSuperRandomEpic();
+        item.initEpicP();
+    }
+
+    /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
+    public bool pickEquip(CollectObj item) => item.baseData.rarity <= 5 && changeOneEquip(item, true, null);
+
+    public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
+    {
+        int slot = SlotFor(item, isPick);
+        if (slot < 0) return false;
+        if (isPick) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
+        var outgoing = Wear(item, slot);
+        if (outgoing != null)
+        {
+            item.TakeSocketsOf(outgoing);
+            outgoing.updateEquipAllClac(false, 0, null, null);
+            ShowInBag(outgoing, lastBagItemJs);
+        }
+        item.updateEquipAllClac(false, 0, null, null);
+        updateCurEqGroup();
+        if (IsFollowerShown) SaveFollower();
+        else SavePlayer(outgoing == null ? item.curHp : 0);
+        SaveUtil.SavePlayerItemList();
+        return true;
+    }
+
+    private static bool IsFollowerShown => MyGameGolbal.vGameingUIRoot3 is { is_view_follower_info: true };
+
+    private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
+    {
+        if (IsFollowerShown) Announce.To(() => MyGameGolbal.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
+        else Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+    }
+
+    private void SaveFollower()
+    {
+        SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
+        RefreshWearer(false);
+        if (isFollower2) Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(0));
+        else Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(0));
+    }
+
+    private void SavePlayer(int gainedHealth)
+    {
+        var player = MyGameGolbal.playerObj!;
+        SaveUtil.saveNormalEquipList();
+        player.updateAllCur();
+        Announce.To(() => player.achieveListObj?.check_Achieve_Equip_rarity_all());
+        Announce.To(() => player.titleListObj?.check_one_title_progress(2, 0));
+        if (player.curLevel < LevelWithoutHeal && gainedHealth > 0) player.changeHp(gainedHealth, false);
+    }
+
+    protected override void RefreshWearer(bool isPlayer)
+    {
+        if (isPlayer) MyGameGolbal.playerObj!.updateAllCur();
+        else (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
+    }
+}

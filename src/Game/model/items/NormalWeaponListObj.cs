@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>The player's three weapons outside the survival mode.</summary>
+public partial class NormalWeaponListObj : WeaponSlots
+{
+    protected override int Owner => 1;
+
+    public NormalWeaponListObj(string[] keyArr, int curNum_, bool isForPlayer)
+    {
+        isUseByPlayer = isForPlayer;
+        if (Load(keyArr, MyGameGolbal.playerObj!.itemListObj.itemList, curNum_)) curNum = curNum_;
+    }
+
+    public void weaponInitView(int curNum) => ShowSlots(curNum);
+
+    /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
+    public bool pickWeapon(CollectObj item) => item.baseData.rarity <= 5 && changeOneWeapon(item, true, null);
+
+    protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
+
+    protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+
+    protected override void Changed()
+    {
+        var player = MyGameGolbal.playerObj!;
+        Announce.To(() => player.achieveListObj?.check_Achieve_Equip_rarity_all());
+        Announce.To(() => player.titleListObj?.check_one_title_progress(2, 0));
+        SaveUtil.saveNormalWeaponList();
+        player.updateAllCur();
+        SaveUtil.SavePlayerItemList();
+    }
+}

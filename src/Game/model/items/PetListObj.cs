@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+/// <summary>The four pets in the field. Level and break record belong to the slot, whoever is in it.</summary>
+public partial class PetListObj
+{
+    /// <summary>Pets of the last two slots help from afar, until they have all stars.</summary>
+    private const int FirstAssistSlot = 2;
+    private const int AllStars = 5;
+    private const int LevelWithoutHeal = 10;
+
+    public CollectObj?[] petArr = new CollectObj?[4];
+    public int[] petLevelArr = new int[4];
+    public List<PetBreakObj> petBreakArr;
+
+    public PetListObj()
+    {
+        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        string[] saved = Texts(SaveUtil.loadPetList(), "null|null|null|null");
+        for (int i = 0; i < petArr.Length && i < saved.Length; i++)
+        {
+            petArr[i] = saved[i] == SlotText.Empty ? null : bag.Find(p => p.baseData.type == ItemKind.Pet && p.local_key == saved[i]);
+            if (petArr[i] is { } pet) pet.is_equip_ing = true;
+        }
+        var levels = new SavedFields(Texts(SaveUtil.loadPetLvList(), "0|0|0|0"));
+        for (int i = 0; i < petLevelArr.Length; i++) petLevelArr[i] = levels.Int(i);
+        petBreakArr = [.. BreakRecord.Read(SaveUtil.loadPetBreakAbout()).Select(r => new PetBreakObj(r.Level, r.Experience))];
+    }
+
+    private static string[] Texts(string saved, string whenEmpty) => (saved.Length == 0 ? whenEmpty : saved).Split('|');
+
+    /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
+    public void changeOnePet(CollectObj item, int idx)
+    {
+        var outgoing = petArr[idx];
+        if (outgoing != null && outgoing != item) TakeOver(outgoing, item, isFighting: idx < FirstAssistSlot);
+        item.is_equip_ing = true;
+        petArr[idx] = item;
+
+        var player = MyGameGolbal.playerObj!;
+        if (idx < FirstAssistSlot && item.baseData.rarity == 8) Announce.To(() => player.titleListObj?.check_one_title_progress(4, 0));
+        SaveUtil.SavePlayerItemList();
+        saveToLocal();
+        if (idx < FirstAssistSlot || item.pet_star == AllStars) Announce.To(() => MyGameGolbal.playerViewJs?.createPet(item, idx + 1));
+        player.updateAllCur();
+        if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1) player.changeHp(item.curHp, false);
+    }
+
+    private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)
+    {
+        (incoming.pet_star, outgoing.pet_star) = (outgoing.pet_star, 0);
+        outgoing.is_equip_ing = false;
+        // The form of a fighting pet hangs on the stones
+        if (isFighting && (outgoing.hasStone ?? outgoing.hasStone_2) != null)
+            (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, 0);
+        incoming.TakeSocketsOf(outgoing);
+        outgoing.updateEquipAllClac(false, 0, null, null);
+    }
+
+    public void saveToLocal() =>
+        SaveUtil.saveLocalNow("cur_pet_list_key", string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|")), false);
+
+    public int getPetIdxByItem(CollectObj item) => Array.IndexOf(petArr, item);
+    public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? petLevelArr[slot] : 0;
+    public int getMinLv() => petLevelArr.Min();
+    public PetBreakObj? getPetBreakByItem(CollectObj item) =>
+        getPetIdxByItem(item) is >= 0 and var slot ? petBreakArr.ElementAtOrDefault(slot) : null;
+}

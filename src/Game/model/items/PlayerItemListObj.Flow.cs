@@ -1,0 +1,103 @@
+namespace EmberWilds;
+
+// In and out of the bag
+public partial class PlayerItemListObj
+{
+    /// <summary>The source text of gains and losses that the server needn't hear of.</summary>
+    private const string NoLog = "no_log";
+
+    public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
+    {
+        addItem(item, isSaveNow, isUpdateViewNow);
+        if (isShowPickTxt) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
+        updateCount();
+        if (comeFrom_ != NoLog) MyHttpUtil.updateItemLog(item, comeFrom_, 1);
+    }
+
+    public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
+    {
+        if (IsPastItsTime(item) || TakeGain(item)) return;
+        if (item.baseData.type == ItemKind.Pet) item.genPetSkill();
+        if (item.baseData.type == ItemKind.Wing) Announce.To(() => MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(41, 0, true));
+
+        bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
+        var stack = isStacked ? getItem(item.data_key) : null;
+        if (stack == null)
+        {
+            itemList.Insert(0, item);
+        }
+        else
+        {
+            stack.count += item.count;
+            if (isUpdateViewNow) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(item.data_key));
+        }
+
+        bool isWorn = FollowUp(item, stack);
+        if (isSaveNow) SaveUtil.SavePlayerItemList();
+        if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
+            Announce.To(() => MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(999));
+
+        // Pets have their own window; a stack of stones that were all socketed had no cell until now
+        bool isStackShown = stack != null && !(item.baseData.type == ItemKind.Stone && stack.count - stack.myStoneHasByUseCount == 1);
+        if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet) return;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(item, true, null, true));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagCount(true));
+    }
+
+    /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
+    public bool delItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
+    {
+        try
+        {
+            if (IsWornBy(MyGameGolbal.curFollowerFightObj, item) || IsWornBy(MyGameGolbal.curFollowerFightObj_2, item)) return false;
+            if (!itemList.Remove(item)) return false;
+            if (isSaveNow) SaveUtil.SavePlayerItemList();
+            RefreshQuickSlots(quick => quick.data_key == item.data_key);
+            if (isUpdateViewNow) Announce.To(() => MyGameGolbal.vGameingUIRoot?.delItemFromBag(item.myPb, null));
+            updateCount();
+            if (comeFrom_ != NoLog) MyHttpUtil.updateItemLog(item, comeFrom_, 2);
+            return true;
+        }
+        catch (Exception ex)
+        {
+            Log.Error(" 删除出错 = " + ex);
+            return false;
+        }
+    }
+
+    private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
+        follower != null && (follower.curWeaponObj?.itemObj == item || follower.normalEquipListObj.equipArr.Any(e => e?.itemObj == item));
+
+    /// <summary>Takes pieces of the first entry of a key; when it hasn't more than that, the entry goes.</summary>
+    public bool delAnyItemByKey(string key, int count)
+    {
+        try
+        {
+            count = Math.Abs(count);
+            if (getItem(key) is not { } entry) return false;
+            if (entry.count <= count) return delItem(entry, true, true, NoLog);
+            entry.count -= count;
+            SaveUtil.SavePlayerItemList();
+            RefreshQuickSlots(quick => quick == entry);
+            if (MyGameGolbal.vGameingUIRoot is { uiBagObj.Active: true } window)
+            {
+                foreach (var cell in window.uiBagItemList.Where(c => c.collectObj.data_key == key)) cell.updateInfo();
+            }
+            return true;
+        }
+        catch (Exception ex)
+        {
+            Log.Error($"taking {count} {key} from the bag", ex);
+            return false;
+        }
+    }
+
+    /// <summary>The quick keys choose again when what they used has changed.</summary>
+    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
+    {
+        if (MyGameGolbal.playerObj is not { } player) return;
+        if (player.Q_item is { } heal && isChanged(heal)) { player.updateQItem(); player.initQItemView(); }
+        if (player.FOOD_KEY_item is { } food && isChanged(food)) { player.updateFoodItem(); player.initFoodItemView(); }
+        if (player.WATER_KEY_item is { } water && isChanged(water)) { player.updateWaterItem(); player.initWaterItemView(); }
+    }
+}

@@ -1,0 +1,169 @@
+namespace EmberWilds;
+
+// What the game does with things that are gained
+public partial class PlayerItemListObj
+{
+    /// <summary>Points of the first week and the first half month of a server; later they come to nothing.</summary>
+    private static bool IsPastItsTime(CollectObj item)
+    {
+        var (lastDay, text) = item.data_key switch
+        {
+            "other97" => (7, "超时后获得新服积分"),
+            "other100" => (14, "超时后获得半月积分"),
+            _ => (0, ""),
+        };
+        if (lastDay == 0) return false;
+        MyGameGolbal.server_open_days = ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time_front, MyGameGolbal.server_open_time) + 1;
+        if (MyGameGolbal.server_open_days <= lastDay) return false;
+        MyHttpUtil.updateLog("epic_item", text + item.count);
+        return true;
+    }
+
+    /// <summary>Points, experience, followers and skins go to where they count and never lie in the bag: true for those.</summary>
+    private static bool TakeGain(CollectObj item)
+    {
+        switch (item.baseData.type)
+        {
+            case ItemKind.Gain: TakePoints(item); return true;
+            case ItemKind.Follower: TakeFollower(item.baseData.pb_key); return true;
+            case ItemKind.Skin:
+                SaveUtil.saveNewSkinId(item.baseData.subType);
+                Announce.To(() => MyGameGolbal.playerViewJs?.setCurSkin(item.baseData.subType));
+                return true;
+            default: return false;
+        }
+    }
+
+    private static void TakePoints(CollectObj item)
+    {
+        var player = MyGameGolbal.playerObj!;
+        switch (item.data_key)
+        {
+            case "talent_point":
+                player.talentListObj.getOnePoint();
+                Toast("获得1个天赋点数", 3);
+                break;
+            case "pass_exp": Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count)); break;
+            case "player_exp": player.getExp(item.count, 0, false, 2); break;
+            case "pass_point":
+                MyGameGolbal.sysObj!.curSeasonPoint += item.count;
+                SaveUtil.saveSeasonInfo();
+                Toast("赛季点数 x" + item.count, 3);
+                break;
+            case "survivor_man":
+                MyGameGolbal.sysObj!.addOneSurvivor();
+                Toast("获得1个幸存者", 3);
+                break;
+            case "heal_point":
+                MyGameGolbal.cur_player_heal += item.count;
+                SaveUtil.savePlayerHeal();
+                Toast("获得体力 x" + item.count, 3);
+                break;
+        }
+    }
+
+    private static void TakeFollower(string key)
+    {
+        if (MyGameGolbal.curFollowerFightViewJs == null) MyGameGolbal.playerObj!.initFollowerFight(key, true);
+        else MyGameGolbal.playerObj!.initFollowerFight2(key, true);
+        SaveUtil.saveNewFollowerFight(key);
+    }
+
+    /// <summary>Tells everyone who cares for a thing of this kind. True when it was put on at once.</summary>
+    private bool FollowUp(CollectObj item, CollectObj? stack)
+    {
+        var player = MyGameGolbal.playerObj!;
+        switch (item.baseData.type)
+        {
+            case ItemKind.Healing:
+                player.checkQByAddItem(item);
+                PassProgress(41);
+                break;
+            case ItemKind.Food:
+                player.checkFoodByAddItem(item);
+                PassProgress(42);
+                break;
+            case ItemKind.Water:
+                player.checkWaterByAddItem(item);
+                PassProgress(43);
+                break;
+            case ItemKind.Weapon:
+                bool isInHand = player.normalWeaponListObj.pickWeapon(item);
+                Announce.To(() => player.achieveListObj?.check_Achieve_pick_up_weapon_count());
+                GearProgress(item);
+                return isInHand;
+            case ItemKind.Equipment:
+                bool isWorn = player.normalEquipListObj.pickEquip(item);
+                GearProgress(item);
+                return isWorn;
+            case ItemKind.Bullets: player.normalWeaponListObj.addSomeButtle(item); break;
+            case ItemKind.Money: TakeMoney(item, (stack ?? item).count); break;
+            case ItemKind.Pet: WelcomePet(item); break;
+            case ItemKind.Stone:
+                if (item.baseData.rarity == 6) PassProgress(53);
+                Announce.To(() => player.honorListObj?.checkFireStone(item));
+                break;
+            case ItemKind.Core: Announce.To(() => player.honorListObj?.checkFireCore(item)); break;
+            case ItemKind.Diary: Announce.To(() => player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key)); break;
+        }
+        return false;
+    }
+
+    private void TakeMoney(CollectObj item, int total)
+    {
+        switch (item.baseData.pb_key)
+        {
+            case "other2": goldCount = total; break;
+            case "other3": silverCount = total; break;
+            case "other56" when MyGameGolbal.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
+                holiday.AddCandyScore(item.count);
+                break;
+            case "other61" when MyGameGolbal.autoSellActivityObj is { curAutoSellActivityOpenState: true } machine:
+                machine.AddScore(item.count);
+                break;
+        }
+    }
+
+    private static void GearProgress(CollectObj item)
+    {
+        if (item.baseData.rarity == 4) PassProgress(52);
+        if (item.baseData.rarity == 7) PassProgress(55);
+        if (item.baseData.rarity == 6)
+        {
+            Announce.To(() => MyGameGolbal.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count());
+            PassProgress(51);
+        }
+        PassProgress(56, item.baseData.pb_key);
+    }
+
+    private static void WelcomePet(CollectObj pet)
+    {
+        if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet)) SaveUtil.SetOneSysIsOpen(System_Name_All.pet, 1);
+        ShowPetButton();
+        var player = MyGameGolbal.playerObj!;
+        Announce.To(() => player.honorListObj?.checkFirePet(pet));
+        Announce.To(() => player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key));
+        Announce.To(() => player.achieveListObj?.check_Achieve_pet_rarity(pet));
+        if (pet.baseData.rarity == 6) PassProgress(54);
+    }
+
+    /// <summary>The first pet makes its button appear in the menu bar.</summary>
+    private static void ShowPetButton()
+    {
+        if (MyGameGolbal.vGameingUIRoot2 is not { } window) return;
+        if (window.UI_PET_BTN.Object.Parent is { Active: false } place && MyGameGolbal.vGameingUIRoot is { } hud)
+        {
+            place.Active = true;
+            window.UI_PET_BTN_NEW_ICON.Active = true;
+            hud.btnBarPoint.Active = true;
+            Announce.To(() => hud.btnBarBg.Child("UI_BTN_BAR_BG_GRID")?.Find<Grid>()?.Reposition());
+        }
+        Announce.To(() => window.openPetNewIcon());
+    }
+
+    private static void PassProgress(int type, string what = "0") =>
+        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(type, 1, 0, what));
+
+    private static void Toast(string text, float seconds) =>
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false));
+}

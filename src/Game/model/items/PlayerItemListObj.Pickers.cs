@@ -1,0 +1,115 @@
+namespace EmberWilds;
+
+// Materials that the one-key buttons of the upgrade windows propose; the bag stays as it is
+public partial class PlayerItemListObj
+{
+    /// <summary>Places for materials in those windows.</summary>
+    private const int Places = 5;
+
+    /// <summary><paramref name="list"/> isn't looked at.</summary>
+    public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
+    {
+        var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), 5);
+        AddFreeTools(chosen, 4, 6, t => t.myBodyToolBase?.level == 1 && !t.myBodyToolHasByUse && !t.isInStoreRoom, curItem);
+        return chosen;
+    }
+
+    public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
+    {
+        var chosen = Portions(getItemsByType(ItemKind.KitMaterial), 5);
+        AddFreeTools(chosen, 1, 5, k => k.myKitBase?.level == 1 && !k.myKitHasByUse, curItem);
+        return chosen;
+    }
+
+    public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int type) =>
+        Portions(getItemsByType(ItemKind.MechMaterial).FindAll(m => m.baseData.rarity is >= 1 and <= 5).OrderBy(m => m.baseData.rarity),
+            SizeOfPortion(type));
+
+    public List<CollectObj> oneKeyGetWingEnhanceM5(int type) => Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(type));
+
+    private static int SizeOfPortion(int type) => type switch { 2 => 10, 3 => 20, 4 => 30, _ => 5 };
+
+    /// <summary>Cuts stacks into equal portions and a rest, until the places are full.</summary>
+    private static List<CollectObj> Portions(IEnumerable<CollectObj> stacks, int size)
+    {
+        var portions = new List<CollectObj>();
+        foreach (var stack in stacks)
+        {
+            for (int left = stack.count; left > 0 && portions.Count < Places; left -= size)
+                portions.Add(new CollectObj(stack.data_key, Math.Min(left, size), null, false));
+        }
+        return portions;
+    }
+
+    private void AddFreeTools(List<CollectObj> chosen, int fromRarity, int toRarity, Predicate<CollectObj> isFree, CollectObj upgraded)
+    {
+        for (int rarity = fromRarity; rarity <= toRarity; rarity++)
+        {
+            var free = itemList.Where(t => t.baseData.rarity == rarity && t != upgraded && !t.isLock && isFree(t));
+            chosen.AddRange(free.Take(Places - chosen.Count));
+        }
+    }
+
+    public List<CollectObj> oneKeyGetPetM3()
+    {
+        var free = itemList.FindAll(p => p.baseData is { type: ItemKind.Pet, rarity: >= 2 and <= 7 } && !p.is_equip_ing && !p.isLock);
+        var byRarity = free.GroupBy(p => p.baseData.rarity).OrderBy(g => g.Key).ToList();
+        return [.. (byRarity.Find(g => g.Count() >= 3) ?? byRarity.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()).Take(3)];
+    }
+
+    public CollectObj? oneKeyGetRockM5()
+    {
+        var gems = itemList.Where(g => g.baseData is { type: ItemKind.Gem, rarity: >= 1 and <= 7, subType: >= 5001 and <= 5003 })
+            .OrderBy(g => g.baseData.rarity).ThenBy(g => g.baseData.subType).ToList();
+        return gems.Find(g => FreeGems(g) >= MergeNeed(g.baseData.rarity)) ?? gems.Find(g => FreeGems(g) >= 1);
+    }
+
+    /// <summary>Pieces for a merge; the top one needs fewer.</summary>
+    private static int MergeNeed(int rarity) => rarity == 7 ? 3 : Places;
+
+    private static int FreeGems(CollectObj gem) => gem.count - gem.myRockHasByUseCount;
+    private static int FreeStones(CollectObj stone) => stone.count - stone.myStoneHasByUseCount;
+
+    public List<CollectObj> oneKeyGetStoneM5()
+    {
+        var stones = itemList.FindAll(s => s.baseData is { type: ItemKind.Stone, rarity: >= 1 and <= 7 } && !s.isInStoreRoom && FreeStones(s) >= 1);
+        var ranks = stones.GroupBy(s => s.baseData.rarity).OrderBy(g => g.Key).Select(g => g.ToList()).ToList();
+        one_key_stone_result_list.Clear();
+        if (stones.OrderBy(s => s.baseData.rarity).FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.baseData.rarity)) is { } whole)
+            one_key_stone_result_list.Add(whole);
+        else if (ranks.Find(r => r.Sum(FreeStones) >= MergeNeed(r[0].baseData.rarity)) is { } enough)
+            AddStonesUntilEnough(enough);
+        else if (ranks.Count > 0)
+            one_key_stone_result_list.AddRange(ranks[0]);
+        return one_key_stone_result_list;
+    }
+
+    private void AddStonesUntilEnough(List<CollectObj> stones)
+    {
+        foreach (var stone in stones)
+        {
+            if (getStoneMCount() >= MergeNeed(stone.baseData.rarity)) return;
+            one_key_stone_result_list.Add(stone);
+        }
+    }
+
+    public int getStoneMCount() => one_key_stone_result_list.Sum(FreeStones);
+
+    public List<CollectObj> oneKeyGetCoreM5()
+    {
+        var cores = itemList.FindAll(c => c.baseData is { type: ItemKind.Core, rarity: >= 1 and <= 7 } && !c.myCoreHasByUse);
+        var ranks = cores.GroupBy(c => c.baseData.rarity).OrderBy(g => g.Key).ToList();
+        var sameKind = ranks.Where(r => r.Key <= 6).SelectMany(r => r.GroupBy(c => c.baseData.subType)).FirstOrDefault(g => g.Count() >= Places);
+        if (sameKind != null) return [.. sameKind.Take(Places)];
+        if (ranks.Find(r => r.Count() >= MergeNeed(r.Key)) is { } enough) return [.. enough.Take(MergeNeed(enough.Key))];
+        return [.. ranks.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()];
+    }
+
+    /// <summary><paramref name="mainType"/>: 2 pets, 3 stones, 4 cores; <paramref name="lk"/> is the key of the one that they are for.</summary>
+    public List<CollectObj> getItemsByKR(int rarity, string lk, int mainType)
+    {
+        int kind = mainType switch { 2 => ItemKind.Pet, 3 => ItemKind.Stone, 4 => ItemKind.Core, _ => 0 };
+        return itemList.FindAll(i => i.baseData.type == kind && i.baseData.rarity == rarity && i.local_key != lk
+            && !i.is_equip_ing && !i.isInStoreRoom && !i.myCoreHasByUse);
+    }
+}

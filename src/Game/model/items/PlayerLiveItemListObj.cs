@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+/// <summary>The bag of the survival mode: what the player carries there, apart from everything else owned.</summary>
+public partial class PlayerLiveItemListObj
+{
+    public List<CollectObj> itemList;
+
+    /// <summary>Entries that are not worn, as <c>updateCount</c> last counted them.</summary>
+    public int bag_count;
+
+    public PlayerLiveItemListObj()
+    {
+        itemList = SaveUtil.LoadLivePlayerItemList();
+        foreach (var item in itemList)
+        {
+            if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment) item.updateEquipAllClac(false, 0, null, null);
+        }
+        updateCount();
+    }
+
+    public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow)
+    {
+        addItem(item, isSaveNow, isUpdateViewNow);
+        if (isShowPickTxt) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
+        updateCount();
+    }
+
+    /// <summary><paramref name="isUpdateViewNow"/> changes nothing here: the window of this bag fills itself when it opens.</summary>
+    public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
+    {
+        if (item.IsStackable && itemList.Find(i => i.data_key == item.data_key) is { } stack) stack.count += item.count;
+        else itemList.Insert(0, item);
+        if (item.baseData.type == ItemKind.Bullets) MyGameGolbal.playerObj?.liveWeaponListObj?.addSomeButtle(item);
+        if (isSaveNow) SaveUtil.SaveLivePlayerItemList();
+    }
+
+    public bool delItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
+    {
+        try
+        {
+            if (!itemList.Remove(item)) return false;
+            if (isSaveNow) SaveUtil.SaveLivePlayerItemList();
+            updateCount();
+            return true;
+        }
+        catch (Exception ex)
+        {
+            Log.Error(" 删除出错 = " + ex);
+            return false;
+        }
+    }
+
+    public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
+
+    public void sortAllItem()
+    {
+        itemList = ItemOrder.Sort(itemList, ItemOrder.SurvivalBag);
+        SaveUtil.SaveLivePlayerItemList();
+    }
+
+    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) => result.AddRange(ItemOrder.RarestFirst(group));
+}

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+/// <summary>How attack, defence or health of an item grows, and which records raise it.</summary>
+public sealed class StatGrowth
+{
+    public const int Attack = 1;
+    public const int Defence = 2;
+    public const int Health = 3;
+    public const int Critical = 4;
+    public const int CriticalDamage = 5;
+    public const int Hit = 6;
+    public const int Dodge = 7;
+
+    private static readonly StatGrowth[] All =
+    [
+        new()
+        {
+            RarityFactors = Consts.atkProRef, PetPerLevel = Consts.pet_rarity_atk_lv_up_grow, MechPerLevel = Consts.ji_jia_atk_lv_up_grow,
+            WingPerLevel = Consts.wing_atk_lv_up_grow, AffixType = 26, StoneType = 4012, GemType = 5001, AddOnType = 91001,
+        },
+        new()
+        {
+            RarityFactors = Consts.defProRef, PetPerLevel = Consts.pet_rarity_def_lv_up_grow, MechPerLevel = Consts.ji_jia_def_lv_up_grow,
+            WingPerLevel = Consts.wing_def_lv_up_grow, AffixType = 27, StoneType = 4013, GemType = 5002, AddOnType = 91002,
+        },
+        new()
+        {
+            RarityFactors = Consts.hpProRef, PetPerLevel = Consts.pet_rarity_hp_lv_up_grow, MechPerLevel = Consts.ji_jia_hp_lv_up_grow,
+            WingPerLevel = Consts.wing_hp_lv_up_grow, AffixType = 25, StoneType = 4014, GemType = 5003, AddOnType = 91003,
+        },
+    ];
+
+    public required float[] RarityFactors { get; init; }
+    public required float PetPerLevel { get; init; }
+    public required float MechPerLevel { get; init; }
+    public required float WingPerLevel { get; init; }
+    public required int AffixType { get; init; }
+    public required int StoneType { get; init; }
+    public required int GemType { get; init; }
+    public required int AddOnType { get; init; }
+
+    /// <summary><paramref name="type"/>: attack, defence or health.</summary>
+    public static StatGrowth Of(int type) => All[type - 1];
+
+    public int OfPet(int level, int rarity) => RoundUp(PetPerLevel * level * RarityFactors[rarity - 1]);
+
+    public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
+
+    /// <summary>Each of the three wings has a stat of its own and raises the others by a fifth.</summary>
+    public int OfWing(int level, int rarity, bool isItsStat) =>
+        RoundUp(isItsStat ? WingPerLevel * level * RarityFactors[rarity - 1] : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]);
+
+    /// <summary>The whole number above; what is beyond all numbers becomes the least of them.</summary>
+    public static int RoundUp(float value)
+    {
+        float above = MathF.Ceiling(value);
+        return above is >= int.MinValue and < int.MaxValue ? (int)above : int.MinValue;
+    }
+}

@@ -1,0 +1,112 @@
+namespace EmberWilds;
+
+/// <summary>Three weapons that the player carries: blade, handgun and long gun, one of them in hand.</summary>
+public abstract class WeaponSlots
+{
+    public WeaponObj?[] weaponArr = new WeaponObj?[3];
+
+    /// <summary>The slot last selected.</summary>
+    public int curNum;
+    public WeaponObj? curWeaponObj;
+    public bool isUseByPlayer;
+
+    /// <summary>Tells the weapon whose it is and so where its rounds lie.</summary>
+    protected abstract int Owner { get; }
+
+    /// <summary>Wears the saved weapons that the bag still holds, and takes that of one slot in hand: true when it is there.</summary>
+    protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
+    {
+        for (int i = 0; i < weaponArr.Length; i++)
+        {
+            if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item) continue;
+            weaponArr[i] = new WeaponObj(item.baseData.link_key, item, Owner);
+            item.updateEquipType(true, isUseByPlayer);
+            if (i == inHand) curWeaponObj = weaponArr[i];
+        }
+        return curWeaponObj != null;
+    }
+
+    protected void ShowSlots(int selected)
+    {
+        var hud = MyGameGolbal.vGameingUIRoot;
+        for (int i = 0; i < weaponArr.Length; i++)
+        {
+            if (weaponArr[i] is not { } weapon)
+            {
+                Announce.To(() => hud?.hideKey(i));
+                continue;
+            }
+            if (i > 0) Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
+            Announce.To(() => MyGameGolbal.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == 0));
+            Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
+        }
+        setCurWeapon(selected);
+    }
+
+    /// <summary>Takes the weapon of a slot in hand.</summary>
+    public void setCurWeapon(int curNum)
+    {
+        if (weaponArr.All(w => w == null)) return;
+        this.curNum = curNum;
+        if (weaponArr.ElementAtOrDefault(curNum) is not { } weapon) return;
+        curWeaponObj = weapon;
+        if (curNum != 0) Announce.To(() => MyGameGolbal.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.setCurUseWeapon(curNum));
+        MyGameGolbal.playerObj?.updateAllCur();
+    }
+
+    /// <summary>Both guns take rounds that fit both.</summary>
+    public void addSomeButtle(CollectObj item)
+    {
+        for (int i = 1; i < weaponArr.Length; i++)
+        {
+            if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType) continue;
+            gun.addButtle(item);
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(i, gun));
+        }
+    }
+
+    /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
+    public bool changeOneWeapon(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
+    {
+        int slot = SlotOf(item);
+        if (slot < 0 || (isPick && weaponArr[slot] != null)) return false;
+        if (weaponArr[slot] is { } outgoing) TakeOff(outgoing.itemObj, item, lastBagItemJs);
+        var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
+        item.updateEquipType(true, isUseByPlayer);
+
+        var actor = MyGameGolbal.playerViewJs;
+        if (slot > 0) Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), false));
+        weaponArr[slot] = weapon;
+        if (slot == curNum)
+        {
+            curWeaponObj = weapon;
+            Announce.To(() => actor?.updateCurShootPoint(LookOf(weapon)));
+        }
+        item.updateEquipAllClac(false, 0, null, null);
+        if (curWeaponObj != null) Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), true));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
+        if (isPick) Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
+        Changed();
+        return true;
+    }
+
+    private void TakeOff(CollectObj outgoing, CollectObj incoming, UI_BagItem? cell)
+    {
+        outgoing.updateEquipType(false, false);
+        MoveSockets(outgoing, incoming);
+        if (cell != null) ShowInBag(outgoing, cell);
+        outgoing.updateEquipAllClac(false, 0, null, null);
+    }
+
+    protected virtual void MoveSockets(CollectObj outgoing, CollectObj incoming) { }
+    protected abstract void ShowInBag(CollectObj outgoing, UI_BagItem cell);
+
+    /// <summary>Saves the slots and their bag, and tells whoever depends on them.</summary>
+    protected abstract void Changed();
+
+    private static int SlotOf(CollectObj item) => item.hasEquipBase?.type switch { 0 => 0, 1 => 1, 2 or 3 => 2, _ => -1 };
+
+    private static string LookOf(WeaponObj weapon) => weapon.itemObj.baseData.pb_key;
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>The mech's three wings, the one that is shown, and their bonuses.</summary>
+public partial class WingListObj
+{
+    public CollectObj?[] WingArr = new CollectObj?[3];
+
+    /// <summary>The wing that is shown.</summary>
+    public CollectObj? curWing;
+    public float wing_ming_zhong_up, wing_crtical_up, wing_crtical_damage_up;
+
+    /// <summary>Seconds of mech form.</summary>
+    public float wing_change_times_up;
+
+    public WingListObj(string[] keyArr)
+    {
+        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        // A wing that says it is fitted and is in no slot would be lost to the player
+        bag.ForEach(i => i.myWingHasByUse = false);
+        for (int i = 0; i < WingArr.Length; i++)
+        {
+            if (SlotText.Find(bag, ItemKind.Wing, keyArr, i) is not { } wing) continue;
+            wing.myWingHasByUse = true;
+            WingArr[i] = wing;
+            if (keyArr.ElementAtOrDefault(3) == i.ToString(CultureInfo.InvariantCulture)) curWing = wing;
+        }
+        foreach (var wing in WingArr) wing?.updateEquipAllClac(false, 0, null, null);
+        updateWingEffect();
+    }
+
+    public void changeOne(int idx, CollectObj item)
+    {
+        if (WingArr[idx] is { } outgoing)
+        {
+            outgoing.myWingHasByUse = false;
+            item.TakeSocketsOf(outgoing);
+            outgoing.updateEquipAllClac(false, 0, null, null);
+            if (curWing == outgoing) curWing = item;
+        }
+        curWing ??= item;
+        item.myWingHasByUse = true;
+        WingArr[idx] = item;
+        item.updateEquipAllClac(false, 0, null, null);
+        saveToLocal();
+        updateWingEffect();
+        MyGameGolbal.playerObj!.updateAllCur();
+        SaveUtil.SavePlayerItemList();
+    }
+
+    public void showOne(CollectObj item)
+    {
+        curWing = item;
+        saveToLocal();
+    }
+
+    public void saveToLocal()
+    {
+        int shown = curWing == null ? -1 : Array.LastIndexOf(WingArr, curWing);
+        SaveUtil.saveLocalNow("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown, false);
+    }
+
+    public void updateWingEffect()
+    {
+        wing_ming_zhong_up = Bonus(0, Consts.wing_ming_zhong_arr) * 0.01f;
+        wing_crtical_up = Bonus(1, Consts.wing_crtical_arr) * 0.01f;
+        wing_crtical_damage_up = Bonus(2, Consts.wing_crtical_damage_arr) * 0.01f;
+        wing_change_times_up = 0;
+        for (int i = 0; i < WingArr.Length; i++) wing_change_times_up += Bonus(i, Consts.wing_change_times_arr);
+    }
+
+    private float Bonus(int slot, float[] byRarity) =>
+        WingArr[slot] is { } wing ? byRarity[Math.Clamp(wing.baseData.rarity, 1, byRarity.Length) - 1] : 0;
+}

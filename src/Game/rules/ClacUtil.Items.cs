@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>Calculations that models, fights and screens share.</summary>
+/// <remarks>One file a topic.</remarks>
+public static partial class ClacUtil
+{
+    /// <summary>An item's own copy of its record.</summary>
+    /// <remarks>The key may name a family and a rarity only: then chance or the player's level choose the rest.</remarks>
+    public static GDEItemRootData ClacTrueItemBaseData(string key)
+    {
+        if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known) return known.DeepClone();
+        if (key.Split('_') is [var name, var tag, var rarityText, ..] parts && parts.Length < 5
+            && int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity) && Derive(key, name, tag, rarity) is { } derived)
+        {
+            derived.rarity = rarity;
+            return derived;
+        }
+        Log.Error(" 怪物罐头key = " + key);
+        // A copy here too: its owner may write into it
+        return GdeRootUtil.getRootData<GDEItemRootData>("other999")!.DeepClone();
+    }
+
+    private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
+    {
+        switch (tag, name)
+        {
+            case ("3x", "kit"):
+                string kit = $"kit{Util.rndInt(1, 4)}_0_{rarity}";
+                var record = GdeRootUtil.getRootData<GDEItemRootData>(kit)?.DeepClone();
+                if (record != null) record.true_key = kit;
+                return record;
+            case ("3x", "wing"): return OfFamily("wing_" + Util.rndInt(1, 4), rarity);
+            case ("6x", "jijia"): return OfFamily("jijia1_" + Util.rndInt(1, 7), rarity);
+            case ("x", _):
+                int level = LevelNearPlayer(name);
+                return Graded($"{name}_{level}", $"{name}_{level}_{rarity}");
+            default: return Graded($"{name}_{tag}", key);
+        }
+    }
+
+    private static GDEItemRootData? OfFamily(string stem, int rarity) => Graded(stem, $"{stem}_{rarity}");
+
+    /// <summary>One record, of the lowest rarity, stands for a piece in all rarities.</summary>
+    private static GDEItemRootData? Graded(string stem, string trueKey)
+    {
+        var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();
+        if (record != null) (record.true_key, record.link_key) = (trueKey, "eq_" + trueKey);
+        return record;
+    }
+
+    /// <summary>Of the levels at which such a piece is made, the one nearest to the player's.</summary>
+    private static int LevelNearPlayer(string name)
+    {
+        int level = MyGameGolbal.playerObj?.curLevel ?? 0;
+        int ten = level / 10 * 10;
+        bool hasOwn = Consts.equip_level_set.TryGetValue(name, out int offset) || Consts.weapon_level_set.TryGetValue(name, out offset);
+        int own = hasOwn ? ten + offset : ten;
+        int fromTen = Math.Abs(level - ten), fromOwn = Math.Abs(level - own), fromNext = Math.Abs(level - (ten + 10));
+        int nearest = fromNext < Math.Min(fromTen, fromOwn) ? ten + 10 : fromOwn < fromTen ? own : ten;
+        return Math.Clamp(nearest, 10, Consts.const_cur_version_max_level);
+    }
+
+    /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
+    /// <param name="isOrangeBad">Leaves the rates as they stand.</param>
+    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool isOrangeBad)
+    {
+        if (key.Split('_') is not [_, var name, var level, var rarityText, ..]
+            || !int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity)
+            || GdeRootUtil.getRootData<GDEEquipRootData>($"eq_{name}_{level}_1")?.DeepClone() is not { } row)
+            throw new KeyNotFoundException("no gear stats for " + key);
+        int i = rarity - 1;
+        row.atk = (int)MathF.Ceiling(Consts.atkProRef[i] * row.atk);
+        if (row.type >= 11) ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
+        else ScaleWeapon(row, rarity, isOrangeBad);
+        row.item_key = $"{name}_{level}_{rarityText}";
+        return row;
+    }
+
+    private static void ScaleEquipment(GDEEquipRootData row, int i, float rates)
+    {
+        row.hp = (int)MathF.Ceiling(Consts.hpProRef[i] * row.hp);
+        row.def = (int)MathF.Ceiling(Consts.defProRef[i] * row.def);
+        row.mingzhongRate_float *= rates;
+        row.crticalRate_float *= rates;
+        row.crticalDamageRate_float *= rates;
+        row.shanbiRate_float *= rates;
+    }
+
+    /// <summary>White weapons have no hit rate and, like green ones, no critical damage.</summary>
+    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool isOrangeBad)
+    {
+        float rates = isOrangeBad ? 1 : Consts.weaponPro2Ref[rarity - 1];
+        row.mingzhongRate_float *= rates;
+        row.crticalRate_float *= rates;
+        row.crticalDamageRate_float *= rates;
+        if (isOrangeBad) return;
+        if (rarity == 1) row.mingzhongRate_float = 0;
+        if (rarity <= 2) row.crticalDamageRate_float = 0;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The bag, and what the player carries in the survival mode
+public static partial class SaveUtil
+{
+    private const string BagKey = "p_c_itemList";
+    private const string CarriedKey = "p_c_live_itemList";
+    private const string FirstThings = "food1*1|water1*1|other1*1|other93*2";
+    private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
+
+    public static void SavePlayerItemList()
+    {
+        if (MyGameGolbal.playerObj?.itemListObj is { } bag) saveLocalNow(BagKey, Written(bag.itemList, ItemRecord.InBag), false);
+    }
+
+    public static void SaveLivePlayerItemList()
+    {
+        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } carried) saveLocalNow(CarriedKey, Written(carried.itemList, ItemRecord.Carried), false);
+    }
+
+    private static string Written(List<CollectObj> items, Func<CollectObj, string> write)
+    {
+        foreach (var item in items) item.save_str = write(item);
+        return string.Join('|', items.Select(i => i.save_str));
+    }
+
+    public static List<CollectObj> LoadPlayerItemList()
+    {
+        string saved = getLocalNow(BagKey, true);
+        bool isAtBeginning = MyGameGolbal.playerObj is { } player && player.getCurMapId() == 1 && player.getCurAreaId() == Player_in_area_id.area0;
+        if (saved.Length == 0 || isAtBeginning) saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
+        return Read(saved);
+    }
+
+    public static List<CollectObj> LoadLivePlayerItemList() => Read(getLocalNow(CarriedKey, true) is { Length: > 0 } saved ? saved : FirstCarried);
+
+    /// <summary>A record that can't be read costs only itself.</summary>
+    private static List<CollectObj> Read(string saved)
+    {
+        var items = new List<CollectObj>();
+        foreach (string record in saved.Split('|'))
+        {
+            string[] fields = record.Split('*');
+            try
+            {
+                items.Add(new CollectObj(fields[0], int.Parse(fields[1], CultureInfo.InvariantCulture), fields, false) { save_str = record });
+            }
+            catch (Exception ex)
+            {
+                Log.Error($" itemInfoArr[0] =  {fields[0]} itemInfoArr[1] =  {fields.ElementAtOrDefault(1)} error:{ex}");
+            }
+        }
+        return items;
+    }
+}

@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Owned skins
+public static partial class SaveUtil
+{
+    private const string SkinKey = "cur_player_skin_id";
+
+    public static string[]? loadAllSkinId() => getLocalNow(SkinKey, true) is { Length: > 0 } saved ? saved.Split(',') : null;
+
+    public static void saveNewSkinId(int skinId)
+    {
+        string id = skinId.ToString(CultureInfo.InvariantCulture);
+        saveLocalNow(SkinKey, loadAllSkinId() is { } owned ? string.Join(',', [.. owned, id]) : id, false);
+    }
+}

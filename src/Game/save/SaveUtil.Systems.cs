@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Which systems of the game are open
+public static partial class SaveUtil
+{
+    private const string SystemsKey = "is_open_sys_set";
+    private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
+
+    /// <summary>A system that the table doesn't know yet joins it, closed.</summary>
+    public static bool GetOneSysIsOpen(System_Name_All sysName)
+    {
+        string saved = Saved(SystemsKey, FirstSystems + "|diary,0");
+        bool isKnown = false;
+        foreach (string entry in saved.Split('|'))
+        {
+            if (entry.Split(',') is not [var name, var number] || name != sysName.ToString()) continue;
+            isKnown = true;
+            if (int.TryParse(number, CultureInfo.InvariantCulture, out int value) && value >= 0) return value > 0;
+        }
+        if (!isKnown) saveLocalNow(SystemsKey, $"{saved}|{sysName},0", false);
+        return false;
+    }
+
+    /// <summary>For machines: their level.</summary>
+    public static int GetOneSysLevel(System_Name_All sysName)
+    {
+        string start = sysName + ",";
+        string? entry = Saved(SystemsKey, FirstSystems).Split('|').FirstOrDefault(e => e.StartsWith(start, StringComparison.Ordinal));
+        return int.TryParse(entry?[start.Length..], CultureInfo.InvariantCulture, out int level) ? Math.Max(0, level) : 0;
+    }
+
+    public static void SetOneSysIsOpen(System_Name_All sysName, int isOpen)
+    {
+        string start = sysName + ",";
+        string[] entries = Saved(SystemsKey, FirstSystems + "|login_reward,0").Split('|');
+        string changed = start + isOpen.ToString(CultureInfo.InvariantCulture);
+        bool isKnown = Array.Exists(entries, e => e.StartsWith(start, StringComparison.Ordinal));
+        entries = Array.ConvertAll(entries, e => e.StartsWith(start, StringComparison.Ordinal) ? changed : e);
+        saveLocalNow(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]), false);
+    }
+}

@@ -1,0 +1,16 @@
+namespace EmberWilds;
+
+// Weapon and skill keys of the HUD, and the map's event lines
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject btnChangeJiJia;
+    public Label[] map_event_label;
+
+    public void hideKey(int idx) => NotBuilt.Yet();
+    public void setCurUseWeapon(int num) => NotBuilt.Yet();
+    public void updateOneWeaponBullet(int curNum, WeaponObj wp) => NotBuilt.Yet();
+    public void updateOneWeaponIcon(int curNum, WeaponObj wp) => NotBuilt.Yet();
+    public void updateBodyToolSkillShow() => NotBuilt.Yet();
+    public void updateKitSkillShow() => NotBuilt.Yet();
+    public void updateMiJingBEventTxt() => NotBuilt.Yet();
+}

@@ -1,0 +1,79 @@
+using Engine;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace EmberWilds.Tests;
+
+/// <summary>A running game without window or files: the real master data, an empty save, a new player. Any error in its log fails the test.</summary>
+public sealed class TestGame : IDisposable
+{
+    private static readonly string Content = FindContent();
+    private readonly string? _saveFolder;
+
+    public World World { get; private set; }
+    public PlayerObj Player { get; private set; }
+    public List<string> Errors { get; } = [];
+
+    /// <summary><paramref name="keepsSave"/>: the save survives a <see cref="Restart"/>.</summary>
+    public TestGame(int seed = 1, bool keepsSave = false)
+    {
+        if (keepsSave) _saveFolder = Directory.CreateTempSubdirectory("save-").FullName;
+        Log.Written += Note;
+        Start(seed);
+    }
+
+    private void Start(int seed)
+    {
+        World = GameWorld.Make(new WorldSetup(Content, seed) { SaveFolder = _saveFolder });
+        if (GdeRootUtil.ItemRoot.Count < 1000) GdeRootUtil.init();
+        ForgetLastGame();
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        MyGameGolbal.playerObj = Player = new PlayerObj(1);
+    }
+
+    /// <summary>Ends the game and begins it again with what was saved.</summary>
+    public void Restart()
+    {
+        World.Dispose();
+        Start(World.Setup.Seed);
+    }
+
+    /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
+    public void ExpectError(string part)
+    {
+        int at = Errors.FindIndex(e => e.Contains(part));
+        Assert.True(at >= 0, $"no error with \"{part}\" among: {string.Join("\n", Errors)}");
+        Errors.RemoveAt(at);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        World.Dispose();
+        ForgetLastGame();
+        if (_saveFolder != null) Directory.Delete(_saveFolder, recursive: true);
+        Assert.Empty(Errors);
+    }
+
+    private void Note(Log.Level level, string text)
+    {
+        if (level == Log.Level.Error) Errors.Add(text);
+    }
+
+    private static readonly Dictionary<System.Reflection.FieldInfo, object?> Defaults = typeof(MyGameGolbal).GetFields()
+        .Where(f => !f.IsInitOnly && !f.IsLiteral).ToDictionary(f => f, f => f.GetValue(null));
+
+    /// <summary>The registry is as it was before the first test; lists that are replaced, not changed, come back whole.</summary>
+    private static void ForgetLastGame()
+    {
+        SaveUtil.localDataKeyList.Clear();
+        foreach (var (field, value) in Defaults) field.SetValue(null, value);
+    }
+
+    private static string FindContent()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (folder != null && !File.Exists(Path.Combine(folder.FullName, "EmberWilds.slnx"))) folder = folder.Parent;
+        return Path.Combine(folder?.FullName ?? throw new DirectoryNotFoundException("tests run below the repository"), "artifacts", "content");
+    }
+}

@@ -1,0 +1,171 @@
+namespace EmberWilds.Tests;
+
+public sealed class BagTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly PlayerItemListObj _bag;
+    private readonly List<(string Kind, string Text)> _log = [];
+
+    public BagTests()
+    {
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
+        _game.Player.cur_map_id = 998;
+        _game.Player.itemListObj = _bag = new PlayerItemListObj();
+        MyHttpUtil.LogLine += Hear;
+    }
+
+    public void Dispose()
+    {
+        MyHttpUtil.LogLine -= Hear;
+        _game.Dispose();
+    }
+
+    private void Hear(string kind, string text) => _log.Add((kind, text));
+
+    private CollectObj Add(string key, int count = 1, Action<CollectObj>? prepare = null)
+    {
+        var item = new CollectObj(key, count, null, true);
+        prepare?.Invoke(item);
+        _bag.itemList.Add(item);
+        return item;
+    }
+
+    [Fact]
+    public void Stacks_grow_where_they_lie_and_pieces_come_first()
+    {
+        Add("other3", 100);
+        _bag.pickItem(new CollectObj("other3", 40, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("core1_0_3", 1, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("core1_0_3", 1, null, false), false, true, false, "no_log");
+        Assert.Equal(["core1_0_3", "core1_0_3", "food1", "other3"], _bag.itemList.Select(i => i.data_key));
+        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount("other3", true), _bag.bag_count));
+        Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList", true));
+    }
+
+    [Theory]
+    [InlineData(7, true)]
+    [InlineData(8, false)]
+    public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
+    {
+        MyGameGolbal.server_open_time = MyGameGolbal.gb_server_time_front.AddDays(1 - day);
+        _bag.addItem(new CollectObj("other97", 5, null, false), true, false);
+        Assert.Equal(isAdded, _bag.getItem("other97") != null);
+        Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);
+    }
+
+    [Fact]
+    public void Taking_pieces_and_whole_entries()
+    {
+        Add("material1", 10);
+        var second = Add("material1", 5);
+        Assert.True(_bag.delAnyItemByKey("material1", -4));
+        Assert.Equal(6, _bag.getItemCount("material1", true));
+        Assert.True(_bag.delAnyItemByKey("material1", 99));
+        Assert.Same(second, _bag.getItem("material1"));
+        Assert.False(_bag.delAnyItemByKey("material2", 1));
+        Assert.False(_bag.delItem(new CollectObj("material1", 5, null, false), true, false, "x"));
+    }
+
+    [Fact]
+    public void Paying()
+    {
+        _bag.pickItem(new CollectObj("other2", 100, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("other3", 40000, null, false), false, true, false, "no_log");
+
+        Assert.True(_bag.useMoney(-30, 2, "药", false));
+        Assert.True(_bag.useMoney(32000, 2, "塔", false));
+        Assert.Equal((7970, true, false), (_bag.silverCount, _bag.checkMoneyEnough(7970, 2, false), _bag.useMoney(7971, 2, "药", false)));
+        Assert.True(_bag.useMoney(100, 1, "金", false));
+        Assert.True(_bag.useMoney(0, 1, "无", false));
+        Assert.Equal((0, false, false), (_bag.goldCount, _bag.getItem("other2") != null, _bag.useMoney(1, 1, "金", false)));
+        Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
+        Assert.False(_bag.useMoney(1, 4, "", false));
+
+        Assert.False(_bag.useMoney(1, 3, "会", false));
+        SaveUtil.saveLocalNow("guild_contribution_value", "12", false);
+        Assert.True(_bag.useMoney(5, 3, "会", false));
+        Assert.Equal("7", SaveUtil.getLocalNow("guild_contribution_value", true));
+    }
+
+    [Fact]
+    public void Sockets_find_their_stones_and_gems_again_even_behind_a_clash_of_keys()
+    {
+        var gun = Add("ak1_40_6");
+        Add("core1_0_3", 1, c => c.local_key = "same");
+        gun.hasStone = Add("stone12_0_3", 2, s => (s.local_key, s.myStoneHasByUseCount) = ("same", 2));
+        gun.hasRockList[2] = Add("rock1_0_4", 3, g => g.myRockHasByUseCount = 1);
+        SaveUtil.SavePlayerItemList();
+
+        var again = new PlayerItemListObj();
+        var loaded = again.getItem("ak1_40_6")!;
+        Assert.Equal(("stone12_0_3", "rock1_0_4"), (loaded.hasStone?.data_key, loaded.hasRockList[2]?.data_key));
+        Assert.NotEqual("same", again.getItem("core1_0_3")!.local_key);
+        Assert.Equal((gun.curAtk == 0, 4), (false, again.bag_count));
+        Assert.True(loaded.curAtk > gun.curAtk);
+    }
+
+    [Fact]
+    public void A_broken_record_costs_only_itself()
+    {
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*2|hp1*many|water1*3", false);
+        Assert.Equal(["food1", "water1"], new PlayerItemListObj().itemList.Select(i => i.data_key));
+        _game.ExpectError(" itemInfoArr[0] =  hp1 itemInfoArr[1] =  many error:");
+    }
+
+    [Fact]
+    public void The_sort_key_puts_groups_in_order_and_the_rarest_first()
+    {
+        foreach (string key in (string[])["food1", "ak1_40_5", "bullet1", "ak1_40_7", "hat_40_3", "rock1_0_2"]) Add(key);
+        Add("stone12_0_5", 1, s => s.isInStoreRoom = true);
+        Add("stone12_0_3");
+        _bag.sortAllItem();
+        Assert.Equal(["ak1_40_7", "ak1_40_5", "hat_40_3", "stone12_0_3", "rock1_0_2", "bullet1", "food1", "food1", "stone12_0_5"], _bag.itemList.Select(i => i.data_key));
+    }
+
+    private string KeyOf(int kind) => GdeRootUtil.ItemRoot.Values.First(i => i.type == kind).Key;
+
+    [Fact]
+    public void One_key_cuts_material_into_portions()
+    {
+        var tool = Add("bodyTool1_0_4");
+        Add(KeyOf(ItemKind.BodyToolMaterial), 12);
+        Add("bodyTool2_0_5");
+        var lesser = Add("bodyTool2_0_4");
+        Add("bodyTool3_0_4", 1, t => t.isLock = true);
+        var chosen = _bag.oneKeyGetBodyToolM5(null, tool);
+        Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
+        Assert.Same(lesser, chosen[3]);
+
+        Add(KeyOf(ItemKind.MechMaterial), 45);
+        Assert.Equal([20, 20, 5], _bag.oneKeyGetJiJiaEnhanceM5(3).Select(i => i.count));
+    }
+
+    [Fact]
+    public void One_key_proposes_the_lowest_that_suffice()
+    {
+        Add("pet1_0_2");
+        Add("pet1_0_3");
+        Assert.Single(_bag.oneKeyGetPetM3());
+        Add("pet2_0_3");
+        Add("pet3_0_3");
+        Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.oneKeyGetPetM3().Select(p => p.data_key));
+
+        Add("rock1_0_6", 3);
+        Assert.Equal("rock1_0_6", _bag.oneKeyGetRockM5()!.data_key);
+        Add("rock1_0_7", 3);
+        Assert.Equal("rock1_0_7", _bag.oneKeyGetRockM5()!.data_key);
+
+        Add("stone1_0_1", 4, s => s.myStoneHasByUseCount = 2);
+        Assert.Equal(2, _bag.oneKeyGetStoneM5().Sum(s => s.count - s.myStoneHasByUseCount));
+        Add("stone2_0_1", 3);
+        Add("stone3_0_1", 3);
+        Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.oneKeyGetStoneM5().Select(s => s.data_key));
+        Add("stone4_0_2", 5);
+        Assert.Equal(["stone4_0_2"], _bag.oneKeyGetStoneM5().Select(s => s.data_key));
+
+        foreach (string key in (string[])["core1_0_2", "core2_0_2", "core1_0_2", "core2_0_2", "core1_0_2"]) Add(key);
+        Assert.Equal(5, _bag.oneKeyGetCoreM5().Count);
+        for (int i = 0; i < 5; i++) Add("core3_0_4");
+        Assert.All(_bag.oneKeyGetCoreM5(), c => Assert.Equal("core3_0_4", c.data_key));
+    }
+}

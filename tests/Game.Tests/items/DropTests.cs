@@ -1,0 +1,151 @@
+namespace EmberWilds.Tests;
+
+public sealed class DropTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public DropTests()
+    {
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
+        _game.Player.cur_map_id = 998;
+        _game.Player.itemListObj = new PlayerItemListObj();
+        MyGameGolbal.sysObj = new SysObj();
+    }
+
+    public void Dispose()
+    {
+        GdeRootUtil.DropRoot.Remove("test");
+        GdeRootUtil.DropRoot.Remove("h1m2_gb_boss");
+        _game.Dispose();
+    }
+
+    private static string[] Names(DropSerObj drop) => [.. drop.dropList.Select(i => $"{i.data_key}*{i.count}")];
+
+    private static GDEDropRootData Row(string key = "test") => GdeRootUtil.DropRoot[key] = new GDEDropRootData
+    {
+        Key = key, drop_times = "3,3", rate7 = 5, rate7_in = "5|material1,0|material2", speical_drop1 = "0", speical_drop2 = "0", speical_drop3 = "0",
+        speical_drop4 = "0", speical_drop5 = "0",
+    };
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("drop_null")]
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, 1, null).dropList);
+
+    [Fact]
+    public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
+    {
+        var row = Row();
+        (row.speical_drop1, row.speical_drop2) = ("other3|7", "drop_once_abc123_other31|2");
+        Assert.Equal(["other31*2", "other3*7", "material1*1", "material1*1", "material1*1"], Names(new DropSerObj("test", 1, "null")));
+        // Once in a life, and the second only at the first difficulty
+        Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test", 1, "null"))[..2]);
+
+        (row.rate1, row.rate7) = (20, 0);
+        Assert.Equal(["other3*7"], Names(new DropSerObj("test", 2, "null")));
+        row.rate7 = 1E-6f;
+        _game.Player.curDropItemRate = 1;
+        Assert.Equal(4, new DropSerObj("test", 2, "null").dropList.Count);
+    }
+
+    [Fact]
+    public void Counts_can_be_ranges()
+    {
+        Row().speical_drop1 = "other31|2~5";
+        var counts = Enumerable.Range(0, 80).Select(_ => new DropSerObj("test", 2, "null").dropList[0].count).ToHashSet();
+        Assert.Equal([2, 3, 4, 5], counts.Order());
+    }
+
+    [Fact]
+    public void An_order_can_name_another_row_or_replace_what_was_rolled()
+    {
+        Row();
+        var other = new DropSerObj("nothing", 2, "drop_key_test");
+        Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
+        Assert.Equal(["hp2*1", "hp1*4"], Names(new DropSerObj("test", 2, "null_other,0|hp1,4|hp2,1")));
+        Assert.Equal(["hp1*4", "material1*1"], Names(new DropSerObj("test", 2, "hp1,4"))[..2]);
+    }
+
+    [Fact]
+    public void A_big_boss_also_leaves_what_its_chapter_and_the_players_level_hold()
+    {
+        Row("h1m2_gb_boss").drop_times = "0,0";
+        var chapter = GdeRootUtil.getRootData<GDEChapterRootData>("chapter_1_2")!;
+        var level = _game.Player.baseData;
+        string[] texts = [chapter.s_item_1, chapter.s_item_2, chapter.s_item_3, chapter.s_item_4, chapter.s_item_5,
+            level.drop_for_boss_1, level.drop_for_boss_2, level.drop_for_boss_3, level.drop_for_big_boss_1, level.drop_for_big_boss_2];
+        string[] keys = [.. texts.Where(t => t != "0" && !t.Contains("part_")).Select(t => t.StartsWith("drop_once_") ? t[17..] : t).Select(t => t.Split('|')[0])];
+        Assert.NotEmpty(keys);
+        var drop = new DropSerObj("h1m2_gb_boss", 1, "null");
+        Assert.Equal((true, false), (drop.isBigBoss, drop.isLittleBoss));
+        Assert.Equal(keys.Order(), drop.dropList.Select(i => i.data_key).Order());
+    }
+
+    [Fact]
+    public void The_survival_mode_drops_gear_of_its_chapter()
+    {
+        MyGameGolbal.isInLivePlaying = true;
+        MyGameGolbal.cur_in_live_chapter = 0;
+        Assert.Empty(new DropSerObj("test", 1, "null").dropList);
+        for (int i = 0; i < 30; i++)
+        {
+            MyGameGolbal.cur_in_live_chapter = 3;
+            Assert.Matches("^(usp|ak|near)[1-7]_80_[4-7]$", new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key);
+            Assert.Matches("^(clothes|shose|pants|hat|armor)_160_[4-7]$", new DropSerObj("rush_live_chapter", 8, "null").dropList.Single().data_key);
+            MyGameGolbal.cur_in_live_chapter = 12;
+            Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key);
+        }
+    }
+
+    [Fact]
+    public void Boxes_of_the_modes()
+    {
+        MyGameGolbal.curForstDay = 2;
+        Assert.Equal(["other106*10", .. Enumerable.Repeat("material12*2", 12)], Names(new DropSerObj("lin_di_reward_box", 1, "pay")));
+
+        (MyGameGolbal.sysObj!.coreBattleMonsterRarity, MyGameGolbal.sysObj.coreBattleBuff2) = (5, 3);
+        Assert.Equal(["other3*1000", "other63*3", "other63*3", "other63*3", "other64*3"], Names(new DropSerObj("core_battle_reward_box", 1, "null")));
+
+        MyGameGolbal.sysObj.curMiJingALevel = 50;
+        MyGameGolbal.isInWorldBoss = true;
+        Assert.Equal(["other3*30", "other3*30", "other3*30"], Names(new DropSerObj("test", 1, "null")));
+        Assert.Equal(10, new DropSerObj("cai_hong_reward_box", 1, "null").dropList.Count);
+    }
+
+    [Theory]
+    [InlineData("bodyTool1_0_5", "other85*2", 4)]
+    [InlineData("kit1_0_5", "other86*2,kit1_0_1*1,kit1_0_1*1", 4)]
+    public void Dismantling_gives_back_experience_and_copies(string key, string parts, int copies)
+    {
+        var tool = new CollectObj(key, 1, null, true) { myBodyToolExp = 250, body_tool_step = 2, myKitExp = 245, kit_step = 2 };
+        var bag = _game.Player.itemListObj;
+        tool.resolveItem(true);
+        Assert.Equal(copies, bag.getItemCount(key, false));
+        Assert.Equal(parts.Split(','), bag.itemList.Where(i => i.data_key != key && i.data_key != "food1").Select(i => $"{i.data_key}*{i.count}").OrderDescending());
+    }
+
+    [Fact]
+    public void What_things_are_worth_in_parts()
+    {
+        Assert.Equal([new("other79", 3), new("other78", 1)], DismantleYield.MechPart(399, 0));
+        Assert.Equal([new("other83", 50)], DismantleYield.FreshWing(7));
+        Assert.Equal([new("other55", 1), new("other36", 1), new("other36", 1), new("other35", 1), new("other35", 1), new("other36", 3), new("other55", 6)], DismantleYield.Stone(5));
+        Assert.Equal((null, "make_equip_group_2", "make_equip_group_19"), (DismantleYield.GearRecipe(15, 6), DismantleYield.GearRecipe(29, 5), DismantleYield.GearRecipe(230, 6)));
+    }
+
+    [Fact]
+    public void Only_gear_that_nobody_wants_is_dismantled_by_itself()
+    {
+        var gun = new CollectObj("ak1_10_4", 1, null, true);
+        _game.Player.curLevel = 9;
+        Assert.False(gun.checkByAutoResolve(true, 4));
+        Assert.False(gun.checkByAutoResolve(false, 3));
+        gun.isLock = true;
+        Assert.False(gun.checkByAutoResolve(false, 4));
+        gun.isLock = false;
+        Assert.True(gun.checkByAutoResolve(false, 4));
+        Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
+        Assert.False(new CollectObj("pet1_0_2", 1, null, true).checkByAutoResolve(false, 7));
+    }
+}

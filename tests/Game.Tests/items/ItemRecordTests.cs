@@ -1,0 +1,151 @@
+namespace EmberWilds.Tests;
+
+public sealed class ItemRecordTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public ItemRecordTests()
+    {
+        // Every pool rolls the same affixes here
+        var player = _game.Player;
+        foreach (int kind in (int[])[13, 14, 15, 26])
+        {
+            var affix = new GDEEquipEpicRootData { type = kind, get_rate = 1 };
+            player.epicRateForGun.Add(affix);
+            player.epicRateFor14.Add(affix);
+            player.epicRateForPet.Add(affix);
+            player.epicRateForBodyTool.Add(affix);
+        }
+        foreach (int kind in (int[])[1002, 1003])
+        {
+            var affix = new GDEEquipEpicRootData { type = kind, get_rate = 1 };
+            player.s_epicRateForGun.Add(affix);
+            player.s_epicRateFor14.Add(affix);
+            player.s_epicRateForPet.Add(affix);
+            player.s_epicRateForBodyTool.Add(affix);
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static CollectObj Reloaded(CollectObj item)
+    {
+        string[] fields = ItemRecord.InBag(item).Split('*');
+        return new CollectObj(fields[0], int.Parse(fields[1]), fields, false);
+    }
+
+    [Theory]
+    [InlineData("food1")]
+    [InlineData("ak1_40_3")]
+    [InlineData("ak1_40_6")]
+    [InlineData("hat_70_7")]
+    [InlineData("hat_70_7_3")]
+    [InlineData("pet1_0_8")]
+    [InlineData("stone1_0_4")]
+    [InlineData("stone12_0_8")]
+    [InlineData("bodyTool2_0_6")]
+    [InlineData("kit3_0_4")]
+    [InlineData("rock2_0_5")]
+    [InlineData("core4_0_5")]
+    [InlineData("core4_0_8")]
+    [InlineData("jijia1_5_7")]
+    [InlineData("wing_2_6")]
+    public void Every_kind_comes_back_from_its_record_as_it_was(string key)
+    {
+        var item = new CollectObj(key, 2, null, false);
+        item.isLock = item.baseData.type is not (ItemKind.Food or ItemKind.Stone or ItemKind.Gem or ItemKind.Core);
+        var again = Reloaded(item);
+        Assert.Equal(ItemRecord.InBag(item), ItemRecord.InBag(again));
+        Assert.Equal(Seen(item), Seen(again));
+        Assert.Equal(item.local_key.Length > 0, item.baseData.type != ItemKind.Food);
+
+        static object Seen(CollectObj i) => (i.data_key, i.count, i.isLock, (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.curMingzhongRate),
+            (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc), (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
+            (i.myBodyToolBase?.desc1, i.myKitBase?.desc1, i.eqGroupRoot?.Key));
+    }
+
+    [Fact]
+    public void The_record_of_a_gun_field_by_field()
+    {
+        var gun = new CollectObj("ak1_40_6", 1, null, true) { orange_bad_rate = -0.126f, isInStoreRoom = true, eq_make_step = 2, rockEpicIdArr = [1, 2, 3, 1, 2] };
+        gun.hasStone = new CollectObj("stone1_0_3", 1, null, true);
+        gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, null, true);
+        Assert.Equal("ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0", ItemRecord.InBag(gun));
+    }
+
+    [Fact]
+    public void Short_and_old_records()
+    {
+        var pet = new CollectObj("pet1_0_4", 1, ["pet1_0_4", "1", "20200101^7"], false);
+        Assert.Equal(("20200101^7", 0, false, "0"), (pet.local_key, pet.pet_star, pet.isLock, pet.baseData.epic1));
+
+        var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"], false);
+        Assert.StartsWith("20260302^", gun.local_key);
+        Assert.NotNull(gun.hasEpicBase3);
+    }
+
+    [Theory]
+    [InlineData("ak1_40_3", 0, 0, "")]
+    [InlineData("ak1_40_4", 2, 0, "_1")]
+    [InlineData("ak1_40_5", 3, 0, "_2")]
+    [InlineData("ak1_40_6", 3, 1, "_4")]
+    [InlineData("ak1_40_7", 3, 2, "_7")]
+    [InlineData("pet1_0_3", 1, 0, "_1")]
+    [InlineData("pet1_0_8", 3, 2, "_1")]
+    [InlineData("kit1_0_6", 2, 1, "_4")]
+    public void Rarity_decides_number_and_level_of_affixes(string key, int ordinary, int super, string level)
+    {
+        var data = new CollectObj(key, 1, null, false).baseData;
+        string[] rolled = [.. new[] { data.epic1, data.epic2, data.epic3 }.Where(e => e != "0")];
+        Assert.Equal((ordinary, super), (rolled.Length, new[] { data.s_epic1, data.s_epic2 }.Count(e => e != "0")));
+        Assert.All(rolled, e => Assert.EndsWith(level, e));
+        Assert.Equal(rolled.Length, rolled.Distinct().Count());
+    }
+
+    [Fact]
+    public void Cores_and_mech_parts_carry_others_of_their_own()
+    {
+        var core = new CollectObj("core1_0_8", 1, null, false);
+        int[] absorbed = [core.hasCoreBase1!.type, core.hasCoreBase2!.type, core.hasCoreBase3!.type, core.hasCoreBase4!.type];
+        Assert.Equal(4, absorbed.Distinct().Count());
+        Assert.StartsWith("超级", core.baseData.name);
+
+        for (int i = 0; i < 20; i++)
+        {
+            var part = new CollectObj("jijia1_1_6", 1, null, false);
+            Assert.Equal((3, 3, true), (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null));
+            Assert.False(part.hasJiJiaBase1.type is 91002 or 91003);
+        }
+    }
+
+    [Theory]
+    [InlineData(37, 50)]
+    [InlineData(45, 50)]
+    [InlineData(50, 60)]
+    public void A_token_is_for_the_next_ten_levels(int playerLevel, int level)
+    {
+        _game.Player.curLevel = playerLevel;
+        string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelToken).Key;
+        Assert.Equal(level, new CollectObj(key, 1, null, false).use_in_level_for_gem);
+    }
+
+    [Fact]
+    public void Dropped_orange_gear_is_seldom_perfect()
+    {
+        var spreads = Enumerable.Range(0, 300).Select(_ =>
+        {
+            var gun = new CollectObj("ak1_40_6", 1, null, true);
+            gun.genOrangeBadRate(1);
+            return gun.orange_bad_rate;
+        }).ToList();
+        Assert.InRange(spreads.Count(s => s == -2), 5, 30);
+        Assert.All(spreads.Where(s => s != -2), s => Assert.InRange(s, -0.85f, -0.05f));
+    }
+
+    [Fact]
+    public void Every_mech_part_and_piece_of_gear_fits_a_slot()
+    {
+        int[] parts = [.. Enumerable.Range(1, 6).Select(i => new CollectObj($"jijia1_{i}_4", 1, null, true).hasEquipBase!.type)];
+        Assert.Equal([21, 22, 23, 24, 25, 26], parts);
+    }
+}

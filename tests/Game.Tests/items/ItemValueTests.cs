@@ -1,0 +1,116 @@
+namespace EmberWilds.Tests;
+
+public sealed class ItemValueTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>A piece with round numbers, whatever the master data say.</summary>
+    private static CollectObj Gear(int kind, int rarity, int atk = 0, int def = 0, int hp = 0, int subType = 0, float critical = 0)
+    {
+        var item = new CollectObj("other1", 1, null, true);
+        (item.baseData.type, item.baseData.rarity, item.baseData.subType) = (kind, rarity, subType);
+        item.hasEquipBase = new GDEEquipRootData { atk = atk, def = def, hp = hp, crticalRate_float = critical };
+        return item;
+    }
+
+    private static (int, int, int) Recomputed(CollectObj item)
+    {
+        item.updateEquipAllClac(false, 0, null, null);
+        return (item.curAtk, item.curDef, item.curHp);
+    }
+
+    [Fact]
+    public void A_plain_piece_has_the_values_of_its_record_and_nothing_else()
+    {
+        Assert.Equal((100, 0, 0), Recomputed(Gear(ItemKind.Weapon, 3, atk: 100)));
+        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, 6, 100, 20, 300)));
+    }
+
+    [Fact]
+    public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
+    {
+        var wing = Gear(ItemKind.Wing, 5, 100, 100, subType: 2);
+        wing.wing_level = 10;
+        Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
+
+        // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
+        var part = Gear(ItemKind.MechPart, 5, 100);
+        (part.ji_jia_level, part.wing_level) = (10, 10);
+        Assert.Equal(100 + 306, Recomputed(part).Item1);
+    }
+
+    [Theory]
+    // spread, attack of 101 and critical rate of 0.1 at rarity 6: half of the attack, 1.2 + 0.107 × 0.5 of the rate
+    [InlineData(0, 101, 0.1f)]
+    [InlineData(-2, 101, 0.1f)]
+    [InlineData(-0.5f, 51, 0.12535f)]
+    [InlineData(0.5f, 51, 0.12535f)]
+    public void Orange_gear_of_less_than_full_quality(float spread, int attack, float critical)
+    {
+        var weapon = Gear(ItemKind.Weapon, 6, atk: 101, critical: 0.1f);
+        weapon.orange_bad_rate = spread;
+        Recomputed(weapon);
+        Assert.Equal(attack, weapon.curAtk);
+        Assert.Equal(critical, weapon.curCrticalRate, 5);
+    }
+
+    [Fact]
+    public void Affixes_stones_and_gems_add_up_before_they_raise_the_value()
+    {
+        var weapon = Gear(ItemKind.Weapon, 6, atk: 1000);
+        weapon.hasEpicBase2 = new GDEEquipEpicRootData { type = 26, value1_float = 0.25f };
+        weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = 27, value1_float = 9 };
+        weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, null, true) { stone_break_lv = 1 };
+        weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = 4012, value1_float = 0.5f };
+        Assert.Equal(1000 + 800, Recomputed(weapon).Item1);      // 0.25 + 0.5 × 1.1
+
+        // Three gems of 0.1 wake affixes: the first acts on the first socket alone
+        for (int i = 0; i < 3; i++)
+        {
+            weapon.hasRockList[i] = new CollectObj("rock1_0_1", 1, null, true);
+            (weapon.hasRockList[i]!.baseData.value1, weapon.hasRockList[i]!.baseData.rarity) = (0.1f, 2);
+        }
+        var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
+        Assert.Equal(1, first.type);
+        float raised = 0.8f + 0.1f * (1 + first.value1) + 0.1f + 0.1f;
+        Assert.Equal(1000 + (int)Math.Ceiling(Math.Round(raised * 1000, 2)), Recomputed(weapon).Item1);
+    }
+
+    [Theory]
+    [InlineData(2, 5, 7, 1)]
+    [InlineData(3, 7, 7, 2)]
+    [InlineData(5, 6, 7, 3)]
+    [InlineData(7, 7, 8, 5)]
+    public void The_least_gem_decides_how_many_gem_affixes_wake(int a, int b, int c, int active)
+    {
+        var weapon = Gear(ItemKind.Weapon, 6, atk: 1);
+        var rarities = new[] { a, b, c };
+        for (int i = 0; i < 3; i++) weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, null, true);
+        weapon.updateRockEpic();
+        Assert.Equal(active, weapon.rockEpicList.Count);
+        weapon.hasRockList[1] = null;
+        weapon.updateRockEpic();
+        Assert.Empty(weapon.rockEpicList);
+    }
+
+    [Fact]
+    public void Tools_and_kits_have_one_value_by_level_and_rarity()
+    {
+        // 1.421 × (400 + 30 × 4) = 738.9…
+        var saw = new CollectObj("bodyTool1_0_6", 1, null, true);
+        Assert.True(saw.myBodyToolAddExp(500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.False(saw.myBodyToolAddExp(1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.Equal((739, 0, 0, 501), (saw.curAtk, saw.curDef, saw.curHp, saw.myBodyToolExp));
+
+        // A red kit keeps the values of its record and has ten charges; computing it again changes nothing
+        var kit = new CollectObj("kit1_0_7", 1, null, true);
+        float share = kit.myKitBase!.value1;
+        string text = kit.baseData.desc;
+        kit.updateTrueKitBaseVal();
+        Assert.Equal((GdeRootUtil.getRootData<GDEBodyToolRootData>("kit1_1")!.value1, 10f), (share, kit.myKitBase.value1_ps));
+        Assert.Equal((share, text), (kit.myKitBase.value1, kit.baseData.desc));
+        Assert.EndsWith("(36级开启)", text);
+    }
+}
