@@ -22,7 +22,7 @@ public static partial class Consts
     public static string ad_str = "广告";
 
     /// <summary>Index into the ten-entry cipher key table; selects the key with which stored charge orders are enciphered and read back.</summary>
-    public const int const_my_love_pet = 3;
+    public const int const_my_love_pet = 5;
 
     /// <summary>Save-key prefix: the per-server-user key prefix of the preference store is this value, the server user id and "@".</summary>
     public const string const_localstorge_key = "zd3_";
