@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ContentBuild.Data;
 
 /// <summary>All records of one schema in their order, each with the place where it was written.</summary>
@@ -32,4 +34,7 @@ public sealed class Record(Schema schema, string key, string file, int line)
     public string this[int field] => Cells[field] ?? Schema.Fields[field].Default;
 
     public string this[string field] => this[Schema.IndexOf(field)];
+
+    /// <summary>A field as the game would read it: what is no number counts as 0.</summary>
+    public double Number(string field) => double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : 0;
 }

@@ -52,14 +52,12 @@ public static class BalanceReport
         {
             var row = shelter.Find($"baseCity_{level}")!;
             int player = Math.Max(1, Array.FindLastIndex(days, d => d <= day));
-            double build = Number(row, "cd_time") / 3600;
-            double[] gather = Array.ConvertAll(Supplies, s => Number(row, s.Need) / curves.At(s.Income, [player]).AsNumber);
+            double build = row.Number("cd_time") / 3600;
+            double[] gather = Array.ConvertAll(Supplies, s => row.Number(s.Need) / curves.At(s.Income, [player]).AsNumber);
             Line(level, $"{day:0.0}", $"{build:0.0}", $"{gather[0]:0.0}", $"{gather[1]:0.0}", $"{gather[2]:0.0}", $"{gather[3]:0.0}");
             day += Math.Max(build / 24, gather.Max());
         }
     }
-
-    private static double Number(Record record, string field) => double.Parse(record[field], CultureInfo.InvariantCulture);
 
     private static void Line(params object[] cells) =>
         Console.WriteLine(string.Join("  ", cells.Select(c => Convert.ToString(c, CultureInfo.InvariantCulture)!.PadLeft(8))));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ContentBuild.Data.Balance;
 
 /// <summary>The usual hero of a level against monsters of the same level.</summary>
@@ -9,9 +7,9 @@ public sealed class Fight
     {
         Hero = new Hero(tables, curves, level);
         var monster = tables["Monster"].Find($"lv_{level}")!;
-        Shots = Math.Max(1, Number(monster, "hp_1") / Hero.Hit);
-        BossSeconds = Number(monster, "hp_8") / Hero.Hit * Hero.SecondsAShot;
-        HitsToDie = Hero.Health / Math.Max(1, Number(monster, "atk_1") - Hero.Defence);
+        Shots = Math.Max(1, monster.Number("hp_1") / Hero.Hit);
+        BossSeconds = monster.Number("hp_8") / Hero.Hit * Hero.SecondsAShot;
+        HitsToDie = Hero.Health / Math.Max(1, monster.Number("atk_1") - Hero.Defence);
     }
 
     public Hero Hero { get; }
@@ -19,6 +17,4 @@ public sealed class Fight
     public double Seconds => Shots * Hero.SecondsAShot;
     public double BossSeconds { get; }
     public double HitsToDie { get; }
-
-    private static double Number(Record record, string field) => double.Parse(record[field], CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using EmberWilds;
 
 namespace ContentBuild.Data.Balance;
@@ -20,7 +19,7 @@ public sealed class Hero
     {
         (_tables, _curves, _level) = (tables, curves, level);
         var row = tables["Player"].Find($"level{level}")!;
-        Add(Number(row, "atk"), Number(row, "def"), Number(row, "hp"));
+        Add(row.Number("atk"), row.Number("def"), row.Number("hp"));
         AddGear();
         AddPets();
         AddMech();
@@ -29,7 +28,7 @@ public sealed class Hero
         Attack = _attack * share;
         Defence = _defence * share;
         Health = _health * share;
-        Hit = Attack * (1 + (Number(Weapon, "crticalRate_float") + Own("critical")) * (Consts.const_player_crtical_damage_rate + Own("critical_damage")));
+        Hit = Attack * (1 + (Weapon.Number("crticalRate_float") + Own("critical")) * (Consts.const_player_crtical_damage_rate + Own("critical_damage")));
     }
 
     public double Attack { get; }
@@ -39,7 +38,7 @@ public sealed class Hero
     /// <summary>One shot with critical hits averaged in.</summary>
     public double Hit { get; }
 
-    public double SecondsAShot => Math.Max(0.17, Number(Weapon, "waitSpeed"));
+    public double SecondsAShot => Math.Max(0.17, Weapon.Number("waitSpeed"));
 
     public double Power => Health + 3.75 * Attack + 37.5 * Defence;
 
@@ -49,9 +48,9 @@ public sealed class Hero
     {
         double grown = 1 + Sum(Consts.const_eq_break_up_rate_arr, (int)Own("gear_break")) + Own("gear_bonus");
         foreach (var piece in (Record[])[Weapon, .. Consts.allEqKey.Split('|').Select(Piece)])
-            Add(Number(piece, "atk") * ByRarity(Consts.atkProRef) * grown,
-                Number(piece, "def") * ByRarity(Consts.defProRef) * grown,
-                Number(piece, "hp") * ByRarity(Consts.hpProRef) * grown);
+            Add(piece.Number("atk") * ByRarity(Consts.atkProRef) * grown,
+                piece.Number("def") * ByRarity(Consts.defProRef) * grown,
+                piece.Number("hp") * ByRarity(Consts.hpProRef) * grown);
     }
 
     /// <summary>Slots fill with two pets for attack, one for health and one for defence.</summary>
@@ -119,6 +118,4 @@ public sealed class Hero
     }
 
     private static double Sum(float[] steps, int reached) => steps[1..(reached + 1)].Sum();
-
-    private static double Number(Record record, string field) => double.Parse(record[field], CultureInfo.InvariantCulture);
 }

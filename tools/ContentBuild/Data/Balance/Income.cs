@@ -15,8 +15,8 @@ public sealed class Income(IReadOnlyDictionary<string, Table> tables, Curves cur
     {
         var map = MapOf(level);
         string drops = $"h1m{map["chapter_id"]}_";
-        double run = Number(map["monster_count"]) * CoinsOf(drops + "monster")
-            + Number(map["s_monster_count"]) * (CoinsOf(drops + "gb_little_boss") + BossCoins(level, "drop_for_boss"))
+        double run = map.Number("monster_count") * CoinsOf(drops + "monster")
+            + map.Number("s_monster_count") * (CoinsOf(drops + "gb_little_boss") + BossCoins(level, "drop_for_boss"))
             + CoinsOf(drops + "gb_boss") + BossCoins(level, "drop_for") + Coins(map["s_item_1"]);
         return RunsAnHour(level) * run;
     }
@@ -48,12 +48,12 @@ public sealed class Income(IReadOnlyDictionary<string, Table> tables, Curves cur
     {
         if (tables["Drop"].Find(table) is not { } drop) return 0;
         string[] bands = ["1", "2", "3", "4", "5", "6", "7", "8", "99"];
-        double all = bands.Sum(band => Number(drop[$"rate{band}"])), coins = 0;
+        double all = bands.Sum(band => drop.Number($"rate{band}")), coins = 0;
         foreach (string band in bands.Where(b => b is not ("1" or "5")))
         {
             var entries = drop[$"rate{band}_in"].Split(',').Select(e => e.Split('|')).Where(e => e.Length == 2).ToList();
             double weights = entries.Sum(e => Number(e[0]));
-            if (weights > 0) coins += Number(drop[$"rate{band}"]) / all * entries.Where(e => e[1] == "other3").Sum(e => Number(e[0])) / weights;
+            if (weights > 0) coins += drop.Number($"rate{band}") / all * entries.Where(e => e[1] == "other3").Sum(e => Number(e[0])) / weights;
         }
         return coins * drop["drop_times"].Split(',').Average(Number) + Coins(drop["speical_drop1"]);
     }
@@ -76,7 +76,7 @@ public sealed class Income(IReadOnlyDictionary<string, Table> tables, Curves cur
         return tables["Chapter"].Find($"chapter_{difficulty}_{map}")!;
     }
 
-    private double RunsAnHour(int level) => Curve("kills_an_hour", level) / Number(MapOf(level)["monster_count"]);
+    private double RunsAnHour(int level) => Curve("kills_an_hour", level) / MapOf(level).Number("monster_count");
 
     private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 }

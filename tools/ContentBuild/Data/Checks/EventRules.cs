@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ContentBuild.Data.Checks;
 
 /// <summary>Stories and quests: lists that the game reads to their promised end.</summary>
@@ -10,16 +8,14 @@ public static class EventRules
         if (data.Has("StoryMsg"))
             foreach (var story in data.Family("Story", "story")) CheckLines(data, story);
         var errands = data.Family("Quest", "survior_quest_").ToList();
-        if (errands.Count > 0 && errands.Count(q => Int(q["type"]) > 0) < 5)
+        if (errands.Count > 0 && errands.Count(q => q.Number("type") > 0) < 5)
             data.Fault(errands[0], "five errands are drawn at a time, so five need a type above 0, their weight in the draw");
     }
 
     private static void CheckLines(DataSet data, Record story)
     {
-        for (int line = 1; line <= Int(story["msg_count"]); line++)
+        for (int line = 1; line <= story.Number("msg_count"); line++)
             if (data["StoryMsg"].Find($"{story.Key}_{line}") == null) data.Fault(story, $"msg_count promises line {line}, which StoryMsg lacks");
-        if (data["StoryMsg"].Find($"{story.Key}_{Int(story["msg_count"]) + 1}") is { } more) data.Fault(more, "its story ends before this line; raise msg_count");
+        if (data["StoryMsg"].Find($"{story.Key}_{story.Number("msg_count") + 1}") is { } more) data.Fault(more, "its story ends before this line; raise msg_count");
     }
-
-    private static int Int(string text) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ContentBuild.Data.Checks;
 
 /// <summary>Ladders that the game climbs step by step: each step must begin where the last one ends.</summary>
@@ -28,18 +26,18 @@ public static class LadderRules
         foreach (var step in steps)
         {
             if (last != null && step[from] != last) data.Fault(step, $"{from} is {step[from]}, but the level before it ends at {last}");
-            if (Number(step[to]) <= Number(step[from])) data.Fault(step, $"{to} must be above {from}");
+            if (step.Number(to) <= step.Number(from)) data.Fault(step, $"{to} must be above {from}");
             last = step[to];
         }
     }
 
     private static void CheckRising(DataSet data, IEnumerable<Record> steps, string field, long last)
     {
-        long before = 0;
+        double before = 0;
         foreach (var step in steps)
         {
-            if (Number(step[field]) <= before) data.Fault(step, $"{field} must be above the {before} of the row before");
-            before = Number(step[field]);
+            if (step.Number(field) <= before) data.Fault(step, $"{field} must be above the {before} of the row before");
+            before = step.Number(field);
         }
         if (steps.LastOrDefault() is { } top && before != last) data.Fault(top, $"the last {field} must be {last}, which stands for no rank");
     }
@@ -49,8 +47,8 @@ public static class LadderRules
     {
         foreach (var type in data.Family("Achieve", "achieve").GroupBy(a => a["type"]))
         {
-            var levels = type.Select(a => (int)Number(a["level"])).ToList();
-            int top = (int)Number(type.First()["max_level"]);
+            var levels = type.Select(a => (int)a.Number("level")).ToList();
+            int top = (int)type.First().Number("max_level");
             if (!levels.SequenceEqual(Enumerable.Range(1, top + 1))) data.Fault(type.First(), $"type {type.Key} needs the levels 1 to {top + 1} in order");
             foreach (var a in type)
                 if (a.Key != $"achieve{a["type"]}_{a["level"]}") data.Fault(a, "type and level must be those of the key");
@@ -62,7 +60,7 @@ public static class LadderRules
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area) return;
         for (int difficulty = 2; difficulty <= 15; difficulty++)
-            if (Number(area[$"lv_hard_{difficulty}"]) <= Math.Max(0, Number(area[$"lv_hard_{difficulty - 1}"])))
+            if (area.Number($"lv_hard_{difficulty}") <= Math.Max(0, area.Number($"lv_hard_{difficulty - 1}")))
                 data.Fault(area, $"lv_hard_{difficulty} must be above lv_hard_{difficulty - 1}: it also caps dropped gear");
     }
 
@@ -72,15 +70,13 @@ public static class LadderRules
         var lists = data.Family("Sell", "").Where(s => s.Key.Contains("rank")).GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
         foreach (var list in lists)
         {
-            long next = 1;
+            double next = 1;
             foreach (var bracket in list)
             {
-                if (Number(bracket["rank_1"]) != next) data.Fault(bracket, $"rank_1 must be {next}, right behind the bracket before");
-                if (Number(bracket["rank_2"]) < Number(bracket["rank_1"])) data.Fault(bracket, "rank_2 is below rank_1");
-                next = Number(bracket["rank_2"]) + 1;
+                if (bracket.Number("rank_1") != next) data.Fault(bracket, $"rank_1 must be {next}, right behind the bracket before");
+                if (bracket.Number("rank_2") < bracket.Number("rank_1")) data.Fault(bracket, "rank_2 is below rank_1");
+                next = bracket.Number("rank_2") + 1;
             }
         }
     }
-
-    private static long Number(string text) => long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number) ? number : 0;
 }

@@ -59,7 +59,7 @@ public static class OfferRules
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();
-        if (rows.Count > 0 && !rows.Any(r => r["open_dlc"] == "0" && int.Parse(r["level"], CultureInfo.InvariantCulture) <= firstLevel))
+        if (rows.Count > 0 && !rows.Any(r => r["open_dlc"] == "0" && r.Number("level") <= firstLevel))
             data.Fault(rows[0], $"one row of this shop must be open at level {firstLevel} without a content pack");
         foreach (var row in rows.Where(r => r["item_key_1"] == "0")) data.Fault(row, "the first candidate may not be empty");
     }
