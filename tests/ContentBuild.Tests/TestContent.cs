@@ -1,3 +1,6 @@
+// Some checks start a game, and one process runs one at a time.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace ContentBuild.Tests;
 
 /// <summary>A content folder of its own with a few drawings, thrown away after the test.</summary>
