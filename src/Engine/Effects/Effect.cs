@@ -55,6 +55,9 @@ public sealed class Effect : Drawable, IAnimated
     /// <summary>Finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
     public bool SortsItself { get; set; } = true;
 
+    /// <summary>Contact layer of the colliders that the effect makes itself.</summary>
+    public string HurtLayer { get; set; } = ContactLayers.Standard;
+
     /// <summary>The collider is a plain circle, for code that changes its radius.</summary>
     public bool RoundCollider { get; set; }
 

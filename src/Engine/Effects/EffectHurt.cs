@@ -17,7 +17,7 @@ internal sealed class EffectHurt(Effect effect)
         {
             if (layer.Shape != EffectShape.Hurt) continue;
             var owner = layer.Name.Length == 0 ? effect.Object : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
-            var collider = owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false });
+            var collider = owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
             _open.RemoveAll(o => o.Collider == collider);
             _open.Add((layer, collider, -1));

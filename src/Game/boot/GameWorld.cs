@@ -18,6 +18,7 @@ public static class GameWorld
         MasterData.Folder = Path.Combine(setup.ContentFolder, "data");
         world.SortingLayers.Names = Layers;
         world.SortingLayers.Hidden = new HashSet<string> { "Default" };
+        world.Effects.Layer = "live_idx";
         DeclareContacts(world.ContactLayers);
         return world;
     }
