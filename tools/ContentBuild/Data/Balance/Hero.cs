@@ -24,6 +24,8 @@ public sealed class Hero
         AddPets();
         AddMech();
         AddKitsAndTools();
+        double other = Own("other_attack");
+        Add(other, other / 10, 3.75 * other);
         double share = 1 + Own("share");
         Attack = _attack * share;
         Defence = _defence * share;

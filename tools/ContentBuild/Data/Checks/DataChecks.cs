@@ -24,6 +24,7 @@ public static partial class DataChecks
         MonsterRules.Check(data);
         OfferRules.Check(data);
         EventRules.Check(data);
+        ShelterRules.Check(data);
     }
 
     /// <summary>Keys name records in texts, saves and scripts, so no two may be equal, whatever their table.</summary>

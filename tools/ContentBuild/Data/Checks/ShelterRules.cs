@@ -1,0 +1,17 @@
+using EmberWilds;
+
+namespace ContentBuild.Data.Checks;
+
+/// <summary>Supplies of the shelter: an item is worth its points, and what is counted by the piece is worth one.</summary>
+public static class ShelterRules
+{
+    public static void Check(DataSet data)
+    {
+        if (!data.Has("BaseCity") || !data.Has("Item")) return;
+        foreach (string key in (string[])[.. Consts.supplyFoodDict, .. Consts.supplyWaterDict, .. Consts.supplyHpDict])
+            if (data["Item"].Find(key) is { } item && item["point"] == "0") data.Fault(item, "supplies need points, or the shelter takes them for nothing");
+        string[] counted = ["m1_key", "m2_key", "m3_key", "bulle_key1", "bulle_key2"];
+        foreach (string key in data["BaseCity"].Records.SelectMany(level => counted.Select(field => level[field])).Distinct())
+            if (data["Item"].Find(key) is { } item && item["point"] != "1") data.Fault(item, "the shelter counts this by the piece, so its point must be 1");
+    }
+}
