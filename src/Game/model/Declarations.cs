@@ -12,13 +12,6 @@ public partial class HuntingObj;
 public partial class WholeSupplieListObj;
 public partial class FunRankService;
 
-public partial class TalentObj;
-public partial class ScienceListObj;
-public partial class ScienceObj;
-public partial class GuildSkillListObj;
-public partial class GuildSkillObj;
-public partial class PowerUpListObj;
-public partial class PowerUpObj;
 public partial class SkinService;
 
 public partial class ShopService;

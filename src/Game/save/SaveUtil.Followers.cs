@@ -1,8 +1,103 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
-// Fighting followers
+// Fighting followers: who is unlocked, who fights, what each wears
 public static partial class SaveUtil
 {
-    public static void saveCurFollowerFightInfo(int id) => NotBuilt.Yet();
-    public static void saveNewFollowerFight(string follower_fight_key) => NotBuilt.Yet();
+    private const string FirstSlotKey = "cur_follower_id", SecondSlotKey = "cur_follower_id_2";
+    private const string FollowerBreakKey = "cur_follower_break_info";
+    private const string NoFollowers = "null|null,null";
+
+    // What a follower brings along, and what a player without gear gets at the same time
+    private static readonly string[] FollowerGear = ["clothes_15_4", "shose_15_3", "pants_15_4", "hat_15_4", "armor_17_4"];
+    private static readonly string[] PlainGear = ["clothes_10_1", "shose_10_1", "pants_10_1", "hat_10_1", "armor_10_1"];
+
+    /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
+    public static string loadCurFollowerFightId()
+    {
+        string saved = getLocalNow(FirstSlotKey, true);
+        if (saved.Length == 0) saveLocalNow(FirstSlotKey, NoFollowers, false);
+        string name = saved.Split('|')[0];
+        return name == "null" ? "" : name;
+    }
+
+    public static string getAllFollowerFightId() => new SavedRecord("followers", Saved(FirstSlotKey, NoFollowers)).Text(1);
+
+    public static void saveCurFollowerFightId(string follower_fight_key)
+    {
+        if (getLocalNow(FirstSlotKey, true).Length > 0) saveLocalNow(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}", false);
+    }
+
+    public static void saveNewFollowerFight(string follower_fight_key)
+    {
+        string saved = getLocalNow(FirstSlotKey, true);
+        if (saved.Length > 0) saveLocalNow(FirstSlotKey, $"{saved},{follower_fight_key}", false);
+    }
+
+    public static bool loadFollowerFightHasOpen(string follower_fight_key) => getAllFollowerFightId().Split(',').Contains(follower_fight_key);
+    public static string loadCurFollowerFightId2() => getLocalNow(SecondSlotKey, true);
+    public static void saveCurFollowerFightId2(string follower_fight_key) => saveLocalNow(SecondSlotKey, follower_fight_key, false);
+
+    public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, "0,0|0,0");
+
+    public static void saveFollowerFightBreakInfo()
+    {
+        var breaks = MyGameGolbal.playerObj!.curFFight_Break_Service.curFFBreakObjList;
+        saveLocalNow(FollowerBreakKey, string.Create(CultureInfo.InvariantCulture,
+            $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}"), false);
+    }
+
+    private static string InfoKey(FollowerFight_All_Pb name) => "follower_fight_info_" + name;
+
+    /// <summary>Saves the follower of slot 1 or 2; nothing when the slot is empty.</summary>
+    public static void saveCurFollowerFightInfo(int id)
+    {
+        if ((id == 1 ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) is not { } follower) return;
+        string weapon = follower.curWeaponObj == null ? "0" : Piece(follower.curWeaponObj.itemObj);
+        string gear = string.Join(',', follower.normalEquipListObj.equipArr.Select(e => e == null ? "null" : Piece(e.itemObj)));
+        var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
+        string talents = picks.Count == 0 ? "0" : string.Join(',', picks);
+        saveLocalNow(InfoKey(follower.name_pb), string.Create(CultureInfo.InvariantCulture,
+            $"0|{follower.curHp}|{weapon}|{gear}|{MyGameGolbal.playerObj!.curLevel}|{talents}|0|0|0|0|0|0|0"), false);
+    }
+
+    private static string Piece(CollectObj item) => item.local_key.Length == 0 ? item.data_key : $"{item.data_key}*{item.local_key}";
+
+    /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
+    public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
+    {
+        string saved = getLocalNow(InfoKey(name_pb), true);
+        if (saved.Length > 0) return saved.Split('|');
+        DressPlayer();
+        string gear = string.Join(',', FollowerGear.Select(Give));
+        string weapon = Give(name_pb switch
+        {
+            FollowerFight_All_Pb.Farmer => "near4_12_4",
+            FollowerFight_All_Pb.Girl_Hunter => "ak2_10_4",
+            _ => "ak4_12_4",
+        });
+        saved = $"-1|20000|{weapon}|{gear}|17|0|0|0|0|0";
+        saveLocalNow(InfoKey(name_pb), saved, false);
+        return saved.Split('|');
+    }
+
+    public static string[] getFollowerFightInfo2(FollowerFight_All_Pb name_pb) => getFollowerFightInfo(name_pb);
+
+    /// <summary>New gear goes to empty slots first: without this, a bare player would put on what is meant for the follower.</summary>
+    private static void DressPlayer()
+    {
+        var worn = MyGameGolbal.playerObj!.normalEquipListObj.equipArr;
+        for (int slot = 0; slot < PlainGear.Length; slot++)
+        {
+            if (worn[slot] == null) Give(PlainGear[slot]);
+        }
+    }
+
+    private static string Give(string key)
+    {
+        var item = new CollectObj(key, 1, null, false);
+        MyGameGolbal.playerObj!.itemListObj.addItem(item, true, false);
+        return Piece(item);
+    }
 }

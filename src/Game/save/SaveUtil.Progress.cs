@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Values of the account that gains change
 public static partial class SaveUtil
 {
-    public static void savePlayerHeal() => NotBuilt.Yet();
     public static void saveSeasonInfo() => NotBuilt.Yet();
 
     /// <summary>The next result of a pool that was rolled ahead.</summary>

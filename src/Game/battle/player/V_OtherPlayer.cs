@@ -1,4 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>Another player's avatar at the player's side.</summary>
-public partial class V_OtherPlayer : Component;
+public partial class V_OtherPlayer : Component
+{
+    public OtherPlayerObj otherPlayerObj;
+    public V_Player_Follower_Normal v_Player_Follower_Normal;
+}

@@ -29,4 +29,10 @@ public partial class SysObj
     public string[] joinCharge5RewardHasGetArr = [];
     public string[] join_charge_5_day_reward = ["other35", "other22", "rock1_0_5", "other54", "rock3_0_5"];
     public string[] join_charge_last_day_reward = ["ak2_x_7", "rock3_0_7", "other55", "rock1_0_7", "other55", "rock2_0_7"];
+
+    /// <summary>Begins a special sale of a kind when one is due; true when it has.</summary>
+    public bool isGenNewSpSell(int type) => NotBuilt.Yet<bool>();
+
+    /// <summary>Begins an offer of equipment sets when the player's level has just earned one.</summary>
+    public bool isGenNewEqGroupSell() => NotBuilt.Yet<bool>();
 }

@@ -5,13 +5,74 @@ public partial class BuffListObj(bool isByPlayer)
 {
     /// <summary>The player's list, which the HUD mirrors.</summary>
     public bool isByPlayer = isByPlayer;
+
+    /// <summary>In the order in which they landed.</summary>
     public List<BuffObj> buffList = [];
 
     /// <summary>True when the buff itself has joined the list, false when an existing one took it in.</summary>
-    public bool addBuff(BuffObj obj) => NotBuilt.Yet<bool>();
-    public void delBuff(BuffObj buff) => NotBuilt.Yet();
-    public void delBuffByType(int type) => NotBuilt.Yet();
-    public void clearAllBuff() => NotBuilt.Yet();
-    public BuffObj? getOneBuff(int type) => NotBuilt.Yet<BuffObj?>();
-    public bool checkUseBuffItem(GDEBuffRootData buffSetData) => NotBuilt.Yet<bool>();
+    public bool addBuff(BuffObj obj)
+    {
+        if (getOneBuff(obj.baseData.sub_type) is { } existing)
+        {
+            Merge(existing, obj);
+            return false;
+        }
+        obj.Land();
+        buffList.Add(obj);
+        if (isByPlayer) MyGameGolbal.vGameingUIRoot?.addBuffPbToView(obj);
+        return true;
+    }
+
+    /// <summary>A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew.</summary>
+    private static void Merge(BuffObj existing, BuffObj incoming)
+    {
+        int difference = incoming.baseData.type_sub_level - existing.baseData.type_sub_level;
+        if (difference > 0)
+        {
+            existing.baseData = incoming.baseData;
+            existing.reset();
+        }
+        else if (existing.curFloor < existing.baseData.max_floor)
+        {
+            existing.curFloor++;
+            existing.Restart();
+        }
+        else if (difference == 0)
+        {
+            existing.refVal = incoming.refVal;
+            existing.Restart();
+        }
+    }
+
+    public void delBuff(BuffObj buff)
+    {
+        if (buffList.Remove(buff) && isByPlayer && buff.baseData.is_show_icon) MyGameGolbal.vGameingUIRoot?.delBuffFromView(buff.myPb);
+    }
+
+    /// <summary>Ends them; whoever ticks the buffs finds them ended and removes them with their visuals.</summary>
+    public void delBuffByType(int type)
+    {
+        foreach (var buff in buffList)
+        {
+            if (buff.baseData.sub_type == type) buff.times = 0;
+        }
+    }
+
+    public void clearAllBuff()
+    {
+        while (buffList.Count > 0) delBuff(buffList[0]);
+    }
+
+    public BuffObj? getOneBuff(int type)
+    {
+        foreach (var buff in buffList)
+        {
+            if (buff.baseData.sub_type == type) return buff;
+        }
+        return null;
+    }
+
+    /// <summary>Whether a thing that gives this buff would do more than the one that is on.</summary>
+    public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
+        getOneBuff(buffSetData.sub_type) is not { } existing || buffSetData.type_sub_level >= existing.baseData.type_sub_level;
 }

@@ -3,9 +3,12 @@ namespace EmberWilds;
 /// <summary>One timed effect on a fighter.</summary>
 public partial class BuffObj
 {
+    /// <summary>Lets a buff last as long as its record says.</summary>
+    public const float RecordTimes = -1;
+
     /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>
     public GDEBuffRootData baseData;
-    public string data_key = "";
+    public string data_key;
 
     /// <summary>Duration in seconds, counted from <see cref="createTime"/> on the game clock.</summary>
     public float times, createTime;
@@ -19,11 +22,39 @@ public partial class BuffObj
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    /// <summary><paramref name="times"/> -1: as long as the buff's record says.</summary>
-    public BuffObj(string key, float times, float refValue) => NotBuilt.Yet();
+    public BuffObj(string key, float times, float refValue)
+    {
+        baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
+        reset();
+        if (times != RecordTimes) this.times = times;
+        (refVal, data_key) = (refValue, key);
+    }
 
-    public void reset() => NotBuilt.Yet();
+    /// <summary>0 or less: it has ended.</summary>
+    public float SecondsLeft => times - (World.Current.Clock.Now - createTime);
 
-    /// <summary>Counts down to the next periodic effect and tells when it is due.</summary>
-    public bool checkSkipCast(float costTime) => NotBuilt.Yet<bool>();
+    public void reset()
+    {
+        times = baseData.times;
+        castSkipTime = baseData.cast_skip;
+        curFloor = 1;
+        Restart();
+    }
+
+    public void Restart() => createTime = World.Current.Clock.Now;
+
+    /// <summary>Some kinds last a second longer when they first land.</summary>
+    public void Land()
+    {
+        if (baseData.main_type is 2 or 3) times += 1;
+    }
+
+    /// <summary>Counts down to the next periodic effect and tells when it is due; what a long frame overshoots is dropped.</summary>
+    public bool checkSkipCast(float costTime)
+    {
+        castSkipTime -= costTime;
+        if (castSkipTime > 0) return false;
+        castSkipTime = baseData.cast_skip;
+        return true;
+    }
 }

@@ -1,20 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The followers who can fight; saved by name.</summary>
-public enum FollowerFight_All_Pb { Farmer, Girl_Hunter, Cowboy }
-
 /// <summary>A follower who fights beside the player, in one of two slots.</summary>
-public partial class FollowerFightObj : FighterStats
+public partial class FollowerFightObj : Companion
 {
+    private const int LowestLevel = 17;
+
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
     public GDEFollowerFightRootData baseData;
-
-    /// <summary>The player's level, but at least 17.</summary>
-    public int curLevel;
-    public long curHp, maxHp;
-    public float curMoveSpeed;
-    public int curAtk, curDef;
 
     /// <summary>From gear, talents and cores only.</summary>
     public int initAtk, initDef;
@@ -24,26 +17,79 @@ public partial class FollowerFightObj : FighterStats
     public int baseAtk, baseDef;
     public long baseHp, basePower;
 
-    public WeaponObj? curWeaponObj;
-    public NormalEquipListObj normalEquipListObj;
-    public BuffListObj buffListObj;
     public FollowerFightTalentListObj curFollowerFightTalentListObj;
+
+    /// <summary>Belongs to the slot, whoever fights in it.</summary>
     public FFightBreakObj curFFightBreakObj;
 
-    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isFollower2) => NotBuilt.Yet();
+    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isFollower2)
+    {
+        (this.name_pb, this.isFollower2) = (name_pb, isFollower2);
+        readLocalData();
+        updateAllCur();
+    }
 
-    public void readLocalData() => NotBuilt.Yet();
+    private int Slot => isFollower2 ? 2 : 1;
+
+    public void readLocalData()
+    {
+        var player = MyGameGolbal.playerObj!;
+        curFFightBreakObj = player.curFFight_Break_Service.getBreakObj(isFollower2);
+        string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(name_pb) : SaveUtil.getFollowerFightInfo(name_pb);
+        curLevel = Math.Max(LowestLevel, player.curLevel);
+        ReadLevel();
+        curHp = new SavedRecord($"follower {name_pb}", string.Join('|', saved)).Long(1);
+        initEquip(saved.ElementAtOrDefault(2) ?? "0", saved.ElementAtOrDefault(3) ?? "");
+        curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? "0") { Slot = Slot };
+    }
+
+    private void ReadLevel() => baseData = GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{name_pb}_level_{curLevel}")
+        ?? throw new KeyNotFoundException($"no data for {name_pb} at level {curLevel}");
+
     public V_FollowerFight? getVJs() => isFollower2 ? MyGameGolbal.curFollowerFightViewJs_2 : MyGameGolbal.curFollowerFightViewJs;
-    public void initEquip(string weaponStr, string equipStr) => NotBuilt.Yet();
-    public void levelUp(int testLevel) => NotBuilt.Yet();
-    public void changeHp(long val, bool hasByItem) => NotBuilt.Yet();
-    public void playDead() => NotBuilt.Yet();
-    public void addBuff(BuffObj buff, bool isMustCast) => NotBuilt.Yet();
-    public void delBuff(BuffObj buff) => NotBuilt.Yet();
-    public void castBaseAndEffect(int effectType, float effectValue, bool isByItem) => NotBuilt.Yet();
-    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) => NotBuilt.Yet<GDEStoneRootData?>();
-    public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType) => NotBuilt.Yet<List<GDEStoneRootData>>();
-    public float getAllStoneValFromEquipListByType(int stoneType) => NotBuilt.Yet<float>();
-    public void updateAllCur() => NotBuilt.Yet();
-    public long clacPower() => NotBuilt.Yet<long>();
+
+    /// <summary>The things stay in the player's bag, marked as worn.</summary>
+    public void initEquip(string weaponStr, string equipStr)
+    {
+        const int firstOwner = 2, secondOwner = 22;
+        normalEquipListObj = new(equipStr.Split(','), null, false, isFollower2);
+        if (weaponStr == "0" || Carried(weaponStr.Split('*')) is not { } weapon) return;
+        curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, isFollower2 ? secondOwner : firstOwner);
+        weapon.updateEquipType(true, false);
+        SaveUtil.SavePlayerItemList();
+    }
+
+    private static CollectObj? Carried(string[] key) => MyGameGolbal.playerObj!.itemListObj.itemList.Find(i =>
+        i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1]));
+
+    /// <summary>Follows the player's level up; a follower who is elsewhere stays.</summary>
+    public void levelUp(int testLevel)
+    {
+        int raise = testLevel == 0 ? 1 : testLevel;
+        if (curLevel >= Consts.const_cur_version_max_level || MyGameGolbal.playerObj!.curLevel != curLevel + raise) return;
+        var hud = MyGameGolbal.vGameingUIRoot3;
+        hud?.followerInfoCloseClick(null);
+        Announce.To(() => Audio_Util.Play("level_up"));
+        curLevel += raise;
+        ReadLevel();
+        updateAllCur();
+        curHp = maxHp;
+        if (isFollower2) hud?.updateFollowerFightFace2(name_pb);
+        else hud?.updateFollowerFightFace(name_pb);
+        if (!Consts.const_follower_talent_unlock_level.Contains(curLevel)) return;
+        hud?.showFollowerNewTip();
+        hud?.showFollowerNewTip2();
+    }
+
+    /// <summary>A follower loses half of what a hit takes.</summary>
+    public override void changeHp(long val, bool hasByItem)
+    {
+        long change = val < 0 ? val / 2 : val;
+        curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
+        SaveUtil.saveCurFollowerFightInfo(Slot);
+        long shown = hasByItem ? change : 0;
+        if (isFollower2) MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(shown);
+        else MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(shown);
+        getVJs()?.updateHpBar();
+    }
 }

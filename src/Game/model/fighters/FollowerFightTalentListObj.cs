@@ -3,6 +3,12 @@ namespace EmberWilds;
 /// <summary>A follower's talents: seven rows with a choice of two.</summary>
 public partial class FollowerFightTalentListObj
 {
+    private const string First = "a", Second = "b";
+    private const string NoPicks = "0";
+
+    /// <summary>Kinds above this one act by themselves from time to time.</summary>
+    private const int LastPassiveKind = 200;
+
     /// <summary>Row by row, "a" before "b".</summary>
     public List<TalentObj> allTalentList = [];
 
@@ -23,17 +29,70 @@ public partial class FollowerFightTalentListObj
     public float crticalToUpDamage, crticalToUpDef, crticalToUpMingZhong;
     public float upMyExpRate;
 
-    public FollowerFightTalentListObj(string name_pb, string save_str) => NotBuilt.Yet();
+    /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>
+    public int Slot { get; init; } = 1;
 
-    public void updateTalentSkill() => NotBuilt.Yet();
-    public void addOneTalentSkillEffect(TalentObj talentObj) => NotBuilt.Yet();
-    public void addOneNewTalent(int col) => NotBuilt.Yet();
-    public void resetAllTalent() => NotBuilt.Yet();
-}
+    public FollowerFightTalentListObj(string name_pb, string save_str)
+    {
+        for (int row = 1; row <= Consts.const_follower_talent_row_count; row++)
+        {
+            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{First}", 1, row, 0));
+            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{Second}", 1, row, 0));
+        }
+        if (save_str is not (NoPicks or "")) curGetTalentList.AddRange(save_str.Split(',').Take(Consts.const_follower_talent_row_count));
+        updateTalentSkill();
+    }
 
-/// <summary>A talent that acts by itself whenever its countdown ends.</summary>
-public partial class FollowerSkill(GDETalentRootData talentBase)
-{
-    public int curTimeCd = (int)talentBase.cd;
-    public GDETalentRootData talentBase = talentBase;
+    /// <summary>What was chosen in a row, counted from 0; whatever isn't "b" is "a".</summary>
+    public TalentObj PickOf(int row) => allTalentList[2 * row + (curGetTalentList[row] == Second ? 1 : 0)];
+
+    public void updateTalentSkill()
+    {
+        curFollowerSkill.Clear();
+        for (int row = 0; row < curGetTalentList.Count; row++)
+        {
+            var talent = PickOf(row);
+            if (talent.baseData.type > LastPassiveKind) curFollowerSkill.Add(new FollowerSkill(talent.baseData));
+            else addOneTalentSkillEffect(talent);
+        }
+    }
+
+    public void addOneTalentSkillEffect(TalentObj talentObj)
+    {
+        float value = talentObj.baseData.value1_float;
+        int seconds = (int)talentObj.baseData.value2;
+        switch (talentObj.baseData.type)
+        {
+            case 11: (upMoveSpeedAndMingZhong, upMoveSpeedAndMingZhongSec) = (value, seconds); break;
+            case 12: (upAtkSpeedAndShanBi, upAtkSpeedAndShanBiSec) = (value, seconds); break;
+            case 13: mianYiZhongDu = true; break;
+            case 14: mianYiBingDong = true; break;
+            case 19: mianYiZhuoShao = true; break;
+            case 20: mianYiJianSu = true; break;
+            case 21: crticalToUpDamage = value; break;
+            case 22: crticalToUpDef = value; break;
+            case 23: crticalToUpMingZhong = value; break;
+            case 24: mianYiXuanYun = true; break;
+        }
+    }
+
+    /// <summary>Picks in the next row: 2 takes the second talent. Whoever calls recomputes the follower.</summary>
+    public void addOneNewTalent(int col)
+    {
+        if (curGetTalentList.Count >= Consts.const_follower_talent_row_count) return;
+        curGetTalentList.Add(col == 2 ? Second : First);
+        updateTalentSkill();
+        SaveUtil.saveCurFollowerFightInfo(Slot);
+    }
+
+    public void resetAllTalent()
+    {
+        curGetTalentList.Clear();
+        updateTalentSkill();
+        SaveUtil.saveCurFollowerFightInfo(Slot);
+        upMoveSpeedAndMingZhong = upAtkSpeedAndShanBi = upMyExpRate = 0;
+        upMoveSpeedAndMingZhongSec = upAtkSpeedAndShanBiSec = 0;
+        crticalToUpDamage = crticalToUpDef = crticalToUpMingZhong = 0;
+        mianYiZhongDu = mianYiBingDong = mianYiZhuoShao = mianYiJianSu = mianYiXuanYun = mianYiMoveSlow = false;
+    }
 }

@@ -1,35 +1,140 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>One live monster or boss: health and shield, attack and rates, attack order, drops and buffs.</summary>
 public partial class MonsterObj
 {
+    private const string None = "null";
+    private const string UsedStep = "-9";
+
+    // Kinds of damage that don't subtract
+    private const int KillsAtOnce = 10, LeavesOne = 21;
+
     public GDEMonsterRootData baseData;
     public GDEBossRootData? bossBaseData;
+    public string data_key;
 
     /// <summary>"null" for an ordinary monster.</summary>
-    public string data_key = "", boss_key = "null", dropKey = "", speicalDropKey = "null";
+    public string boss_key = None;
+    public string dropKey, speicalDropKey;
     public DropSerObj? dropSerObj;
     public long curHp, maxHp, curBlockHp, maxBlockHp;
     public int curAtk;
-    public float curDeCrtical, curMingZhong, curShanbi, curCrtical, curDefRate;
+    public float curDeCrtical, curMingZhong, curShanbi, curCrtical;
+
+    /// <summary>Share of the damage that its defence takes away.</summary>
+    public float curDefRate;
     public bool isLowAtk;
     public List<BuffObj> buffList = [];
+
+    /// <summary>Shares of health at which the boss's shield fills again; and its attacks, each with a rate.</summary>
     public string[] blockStepArr = [], bossAttackOrderArr = [];
 
-    public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key) => NotBuilt.Yet();
+    /// <param name="key">"lv_" and the level.</param>
+    /// <param name="type">1 and 2 ordinary, 8 and 9 stronger.</param>
+    public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key)
+    {
+        baseData = GdeRootUtil.getRootData<GDEMonsterRootData>(key) ?? throw new KeyNotFoundException("no monster level " + key);
+        (data_key, dropKey, speicalDropKey) = (key, drop_key, speical_drop_key);
+        (string health, curAtk) = type switch
+        {
+            1 or 2 => (baseData.hp_1, baseData.atk_1),
+            8 => (baseData.hp_8, baseData.atk_8),
+            9 => (baseData.hp_9, baseData.atk_9),
+            _ => ("0", 0),
+        };
+        curHp = maxHp = long.Parse(health, CultureInfo.InvariantCulture);
+        if (Build_Set.is_open_log) Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
+        (curShanbi, curMingZhong, curCrtical, curDeCrtical) = (baseData.shanbiRate, baseData.mingzhongRate, baseData.crticalRate, baseData.deCrticalRate);
+        if (boss_key != None) BecomeBoss(boss_key);
+        ChooseDrop(boss_key);
+    }
 
-    public void setSpecialPro(bool isHighHp, bool isLowHp, bool isHighDeCrtical, bool isHighMingZhong, bool isHighShanbi,
-        bool isHighAtk, bool isLowAtk, bool isHighDef, int pb_name) => NotBuilt.Yet();
-    public long changeHp(long val, int damageType, DamageObj? damageObj) => NotBuilt.Yet<long>();
-    public long changeBlockHp(long val) => NotBuilt.Yet<long>();
-    public void resetBlockHp(float rate) => NotBuilt.Yet();
+    private void BecomeBoss(string key)
+    {
+        boss_key = key;
+        bossBaseData = GdeRootUtil.getRootData<GDEBossRootData>(key) ?? throw new KeyNotFoundException("no boss " + key);
+        resetBlockHp(0);
+        blockStepArr = bossBaseData.block_appear_str.Split('|');
+        bossAttackOrderArr = bossBaseData.attack_order.Split('|');
+    }
 
-    /// <summary>The shield step that the boss has just reached, or -1.</summary>
-    public int checkInBlockStep() => NotBuilt.Yet<int>();
-    public string getCurAttackOrderStr_type(int idx) => NotBuilt.Yet<string>();
-    public string getCurAttackOrderStr_rate(int idx) => NotBuilt.Yet<string>();
-    public void updateMaxHp(float rate) => NotBuilt.Yet();
-    public void genDropObj() => NotBuilt.Yet();
-    public bool addBuff(BuffObj obj) => NotBuilt.Yet<bool>();
-    public void delBuff(BuffObj buff) => NotBuilt.Yet();
+    /// <summary>Some bosses leave something else in some modes.</summary>
+    private void ChooseDrop(string key)
+    {
+        if (key.Contains("little_boss_du_jiao_shou"))
+        {
+            if (MyGameGolbal.isInCaiHong) dropKey = "drop_tang_guo";
+            else speicalDropKey = "other56,1|other56,1";
+        }
+        else if (key.Contains("little_boss_bigmen"))
+        {
+            if (MyGameGolbal.isInMiJingA) speicalDropKey = "other61,1|other61,1";
+        }
+        else if (MyGameGolbal.isInGuildChapter && key.Contains("little_boss_")) dropKey = "guild_chapter_boss";
+        else if (MyGameGolbal.isInLivePlaying && key.Contains("boss")) dropKey = "gb_little_boss";
+    }
+
+    public long changeHp(long val, int damageType, DamageObj? damageObj)
+    {
+        if (val > 0) curHp = Math.Min(curHp + val, maxHp);
+        if (val < 0)
+        {
+            curHp = damageType switch
+            {
+                KillsAtOnce => 0,
+                LeavesOne => 1,
+                _ => Math.Max(0, curHp + val),
+            };
+        }
+        return curHp;
+    }
+
+    public long changeBlockHp(long val) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(val));
+
+    /// <summary>0: as strong as the boss's record says.</summary>
+    public void resetBlockHp(float rate) => curBlockHp = maxBlockHp = (long)((rate == 0 ? bossBaseData?.block_hp_rate ?? 0 : rate) * maxHp);
+
+    /// <summary>The shield step that the boss has just reached, or -1. Each comes once.</summary>
+    public int checkInBlockStep()
+    {
+        if (boss_key == None) return -1;
+        float health = (float)curHp / maxHp;
+        for (int i = 0; i < blockStepArr.Length; i++)
+        {
+            if (!float.TryParse(blockStepArr[i], CultureInfo.InvariantCulture, out float step) || step < health) continue;
+            blockStepArr[i] = UsedStep;
+            return i;
+        }
+        return -1;
+    }
+
+    public string getCurAttackOrderStr_type(int idx) => AttackAt(idx)[0];
+    public string getCurAttackOrderStr_rate(int idx) => AttackAt(idx)[1];
+
+    /// <summary>The order begins anew after its end.</summary>
+    private string[] AttackAt(int idx) => bossAttackOrderArr[(idx + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
+
+    public void updateMaxHp(float rate) => maxHp = curHp = (long)(maxHp * rate);
+
+    public void genDropObj() => dropSerObj = new DropSerObj(dropKey, MyGameGolbal.playerObj!.getCurDifficult(), speicalDropKey);
+
+    /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
+    public bool addBuff(BuffObj obj)
+    {
+        foreach (var existing in buffList)
+        {
+            if (existing.baseData.sub_type != obj.baseData.sub_type) continue;
+            existing.Restart();
+            existing.refVal = obj.refVal;
+            if (existing.baseData.type_sub_level < obj.baseData.type_sub_level) existing.baseData = obj.baseData;
+            return false;
+        }
+        obj.Land();
+        buffList.Add(obj);
+        return true;
+    }
+
+    public void delBuff(BuffObj buff) => buffList.Remove(buff);
 }

@@ -3,32 +3,78 @@ using System.Text.Json.Nodes;
 namespace EmberWilds;
 
 /// <summary>Another player's avatar, built from what the server tells about them.</summary>
-public partial class OtherPlayerObj : FighterStats
+public partial class OtherPlayerObj : Companion
 {
+    private const string Nothing = "null";
+    private const int HeldWeapon = 3;
+
     public V_OtherPlayer? v_OtherPlayer;
     public JsonNode curOtherPlayerData;
     public GDEPlayerRootData baseData;
-    public int curLevel;
-    public long curHp, maxHp;
-    public float curMoveSpeed;
-    public int curAtk, curDef;
     public string playerName = "";
     public bool isPowering;
-    public WeaponObj? curWeaponObj;
-    public NormalEquipListObj normalEquipListObj;
-    public BuffListObj buffListObj;
 
-    public OtherPlayerObj(JsonNode data) => NotBuilt.Yet();
+    public OtherPlayerObj(JsonNode data)
+    {
+        curOtherPlayerData = data;
+        readLocalData();
+        updateAllCur();
+    }
 
-    public void readLocalData() => NotBuilt.Yet();
-    public void initEquip() => NotBuilt.Yet();
-    public void updateAllCur() => NotBuilt.Yet();
-    public void addBuff(BuffObj buff, bool isMustCast) => NotBuilt.Yet();
-    public void delBuff(BuffObj buff) => NotBuilt.Yet();
-    public void castBaseAndEffect(int effectType, float effectValue, bool isByItem) => NotBuilt.Yet();
-    public void changeHp(long val, bool hasByItem) => NotBuilt.Yet();
-    public void playDead() => NotBuilt.Yet();
-    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) => NotBuilt.Yet<GDEStoneRootData?>();
-    public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType) => NotBuilt.Yet<List<GDEStoneRootData>>();
-    public float getAllStoneValFromEquipListByType(int stoneType) => NotBuilt.Yet<float>();
+    public override int NumberTarget => 3;
+    protected override V_Player_Follower_Normal? Body => v_OtherPlayer?.v_Player_Follower_Normal;
+
+    private string Told(string key) => curOtherPlayerData[key]?.ToString() ?? "";
+
+    public void readLocalData()
+    {
+        var told = new SavedRecord("another player", Told("base_info"));
+        playerName = told.Text(0) is "" or "NULL" ? LangUtil.getStr("神秘组织") : told.Text(0);
+        curLevel = Math.Clamp(told.Int(2, 1), 1, Consts.const_cur_version_max_level + 1);
+        baseData = GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel) ?? throw new KeyNotFoundException($"no data for player level {curLevel}");
+        initEquip();
+    }
+
+    /// <summary>Rebuilds the things from their records; one without a record is a new thing of its kind.</summary>
+    public void initEquip()
+    {
+        string[] records = Told("item_about_list").Split('|');
+        string held = Told("weapon_list").Split('|').ElementAtOrDefault(HeldWeapon) ?? "";
+        if (held.Length > 0 && held != Nothing) Wield(OtherPlayersItem.Rebuild(held, records));
+
+        string[] worn = Told("equip_list").Split('|');
+        var slots = new EquipObj?[5];
+        for (int i = 0; i < slots.Length && i < worn.Length; i++)
+        {
+            if (worn[i].Length == 0 || worn[i].StartsWith(Nothing, StringComparison.Ordinal)) continue;
+            var item = OtherPlayersItem.Rebuild(worn[i], records);
+            if (item.hasEquipBase != null) slots[i] = new EquipObj(item.baseData.link_key, item);
+        }
+        normalEquipListObj = new(null, slots, false, false);
+    }
+
+    /// <summary>Whatever avatars hold, they shoot alike.</summary>
+    private void Wield(CollectObj item)
+    {
+        if (item.hasEquipBase == null) return;
+        curWeaponObj = new WeaponObj(item.baseData.link_key, item, 3);
+        var alike = curWeaponObj.baseData.DeepClone();
+        (alike.danjia, alike.reloadSpeed, alike.type, alike.sub_type, alike.use_bullet_type) = (20, 2, 2, 30, 3);
+        curWeaponObj.baseData = alike;
+        curWeaponObj.initBullet();
+    }
+
+    /// <summary>An avatar is whole again after every change of its values.</summary>
+    public override void updateAllCur()
+    {
+        reset();
+        updateEquipEffect();
+        updateBuffEffect();
+        ApplyPercentages();
+        curHp = maxHp;
+    }
+
+    public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
+
+    public override void changeHp(long val, bool hasByItem) => curHp = val > 0 ? Math.Min(curHp + val, maxHp) : Math.Max(0, curHp + val);
 }

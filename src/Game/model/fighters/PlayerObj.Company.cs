@@ -5,11 +5,102 @@ namespace EmberWilds;
 // Who fights beside the player
 public partial class PlayerObj
 {
+    /// <summary>Stands in the list of unlocked followers where there is none.</summary>
+    private const string Nobody = "null";
+    private static readonly FollowerFight_All_Pb[] SecondChoices = [FollowerFight_All_Pb.Girl_Hunter, FollowerFight_All_Pb.Farmer, FollowerFight_All_Pb.Cowboy];
+
+    private static bool IsCompanyAllowed => MyGameGolbal.playerViewJs is { isCurMapAreaShowPet: true };
+
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="mustUse"/>: even one that is down.</summary>
-    public void initFollowerFight(string follower_fight_key, bool mustUse) => NotBuilt.Yet();
-    public void initFollowerFight2(string follower_fight_key, bool mustUse) => NotBuilt.Yet();
-    public void initOtherPlayer(JsonNode data) => NotBuilt.Yet();
+    public void initFollowerFight(string follower_fight_key, bool mustUse)
+    {
+        if (!IsCompanyAllowed) return;
+        // Asked first: the question makes the record that a choice is written into
+        string key = SaveUtil.loadCurFollowerFightId();
+        if (follower_fight_key.Length > 0) SaveUtil.saveCurFollowerFightId(key = follower_fight_key);
+        if (IsFollower(key, out var name))
+        {
+            var hud = MyGameGolbal.vGameingUIRoot3;
+            hud?.updateFollowerFightFace(name);
+            bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo(name));
+            if (isUp) hud?.lightFollowerFightFace();
+            else hud?.disableFollowerFightFace();
+            var follower = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(name, false);
+            if (isUp)
+            {
+                MyGameGolbal.curFollowerFightObj = follower;
+                MyGameGolbal.playerViewJs!.createFollowerFight(key);
+            }
+            clacPowerNow();
+            updatePowerNow();
+            SaveUtil.saveCurFollowerFightInfo(1);
+        }
+        EquipTheOthers(key, false);
+    }
+
+    public void initFollowerFight2(string follower_fight_key, bool mustUse)
+    {
+        if (!IsCompanyAllowed) return;
+        if (follower_fight_key.Length > 0) SaveUtil.saveCurFollowerFightId2(follower_fight_key);
+        else if (SaveUtil.loadCurFollowerFightId2().Length == 0) SaveUtil.saveCurFollowerFightId2(SecondChoice());
+        string key = SaveUtil.loadCurFollowerFightId2();
+        if (IsFollower(key, out var name))
+        {
+            var hud = MyGameGolbal.vGameingUIRoot3;
+            hud?.updateFollowerFightFace2(name);
+            bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo2(name));
+            if (isUp) hud?.lightFollowerFightFace2();
+            else hud?.disableFollowerFightFace2();
+            var follower = MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(name, true);
+            if (isUp)
+            {
+                MyGameGolbal.curFollowerFightObj_2 = follower;
+                MyGameGolbal.playerViewJs!.createFollowerFight2(key);
+            }
+            clacPowerNow();
+            updatePowerNow();
+            SaveUtil.saveCurFollowerFightInfo(2);
+        }
+        EquipTheOthers(key, true);
+    }
+
+    private static bool IsFollower(string key, out FollowerFight_All_Pb name) => Enum.TryParse(key, out name) && Enum.IsDefined(name);
+    private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
+
+    /// <summary>The first unlocked follower that isn't in the first slot; "" when there is none.</summary>
+    private static string SecondChoice()
+    {
+        string first = SaveUtil.loadCurFollowerFightId();
+        foreach (var choice in SecondChoices)
+        {
+            string name = choice.ToString();
+            if (name != first && SaveUtil.loadFollowerFightHasOpen(name)) return name;
+        }
+        return "";
+    }
+
+    /// <summary>A follower gets weapon and gear when its record is first made.</summary>
+    private static void EquipTheOthers(string inSlot, bool isFollower2)
+    {
+        foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
+        {
+            if (key != Nobody && key != inSlot && IsFollower(key, out var name)) _ = new FollowerFightObj(name, isFollower2);
+        }
+    }
+
+    public void initOtherPlayer(JsonNode data)
+    {
+        if (!IsCompanyAllowed) return;
+        MyGameGolbal.curOtherPlayerObj = new OtherPlayerObj(data);
+        MyGameGolbal.playerViewJs!.createOtherPlayer();
+    }
 
     /// <summary>Announces a change of the power rating.</summary>
-    public void updatePowerNow() => NotBuilt.Yet();
+    public void updatePowerNow()
+    {
+        int before = lastAllPower;
+        if (basePower == before) return;
+        lastAllPower = basePower;
+        if (basePower != 0) MyGameGolbal.vGameingUIRoot?.showNormalATKChange(before, basePower - before);
+    }
 }

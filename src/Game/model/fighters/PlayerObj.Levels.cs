@@ -1,12 +1,121 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 // Experience and levels
 public partial class PlayerObj
 {
+    private const string ExperienceKey = "Player_cur_exp";
+    private const int DoubleExperienceBuff = 9127;
+
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
-    public int getExp(int number, int monsterLevel, bool isBigBoss, int getType) => NotBuilt.Yet<int>();
+    /// <param name="getType">Where it comes from: 0 a kill or combo, 1 a quick run, 2 an item, 12 the idle reward, 99 a test.</param>
+    public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
+    {
+        if (curLevel >= Consts.const_cur_version_max_level) return 0;
+        bool isDoubled = getType == 0 && buffListObj.getOneBuff(DoubleExperienceBuff) != null;
+        int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
+        curExp += amount;
+        SaveExperience();
+        if (curExp < nextLevelExp) MyGameGolbal.vGameingUIRoot?.updateExpBar(false);
+        else levelUp(0);
+        return isDoubled ? -amount : amount;
+    }
+
+    private void SaveExperience() => SaveUtil.saveLocalNow(ExperienceKey, curExp.ToString(CultureInfo.InvariantCulture), false);
 
     /// <summary>Raises the level by one, or by <paramref name="testLevel"/> levels for a test.</summary>
-    public void levelUp(int testLevel) => NotBuilt.Yet();
-    public void sendSysOpenMail(int level) => NotBuilt.Yet();
+    public void levelUp(int testLevel)
+    {
+        const int cityRankLevel = 4, reportLevelUp = 4, seasonQuestLevel = 101;
+        int before = curLevel;
+        if (before == cityRankLevel) Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
+        if (before > Consts.const_cur_version_max_level) return;
+        ShowHints(before);
+        Announce.To(CloseCraftingWindows);
+        Announce.To(() => Audio_Util.Play("level_up"));
+        FlashLevelUp(MyGameGolbal.playerViewJs?.level_up_effect);
+
+        Raise(testLevel);
+        int level = curLevel;
+        RaiseFollower(MyGameGolbal.curFollowerFightObj, testLevel);
+        RaiseFollower(MyGameGolbal.curFollowerFightObj_2, testLevel);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+        sendSysOpenMail(level);
+        OpenForest(level);
+        if (level == Consts.const_guild_open_level) Announce.To(ShowGuildButton);
+        Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture)));
+        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuestLevel, 1, 0, "0");
+        Announce.To(MyHttpUtil.updateMyData);
+
+        SaveUtil.savePlayerLevel();
+        updateAllCur();
+        curHNew = maxHp;
+        SaveHealth();
+        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+        MyGameGolbal.vGameingUIRoot?.updateExpBar(true);
+
+        if (level >= 5) talentListObj.getOnePoint();
+        achieveListObj?.check_Achieve_player_level_up();
+        OpenRecipes(level);
+        Announce.To(() => MyHttpUtil.sendPlayerInfo(reportLevelUp));
+        AddChapterAdvert(level);
+        Announce.To(() => OpenGemOffer(level));
+        Announce.To(() => MyHttpUtil.updateAllPlayerData(null, false));
+        playerStepListObj?.check_step_pro_for_type(0);
+        Announce.To(OpenSetOffer);
+        if (level >= Consts.player_title_open_level && level <= Consts.player_title_open_level + 5 && !SaveUtil.getBETATitle())
+            Announce.To(MyHttpUtil.getBetaTitle);
+    }
+
+    private void Raise(int testLevel)
+    {
+        curLevel = Math.Max(1, curLevel) + (testLevel == 0 ? 1 : testLevel);
+        baseData = LevelData(curLevel);
+        if (testLevel == 0) return;
+        curExp = Experience(baseData.exp);
+        SaveExperience();
+    }
+
+    private static void RaiseFollower(FollowerFightObj? follower, int testLevel)
+    {
+        if (follower == null) return;
+        follower.levelUp(testLevel);
+        FlashLevelUp(follower.getVJs()?.level_up_effect);
+    }
+
+    private static void FlashLevelUp(SceneObject? effect)
+    {
+        if (effect == null) return;
+        effect.Active = true;
+        Timeline.Plan(2, () => effect.Active = false);
+    }
+
+    private static void CloseCraftingWindows()
+    {
+        MyGameGolbal.vGameingUIRoot3?.makeCloseBtnClick(null);
+        MyGameGolbal.vGameingUIRoot3?.npcMakerCloseBtnClick(null);
+    }
+
+    private static void OpenForest(int level)
+    {
+        if (level != Consts.fa_mu_open_level || MyGameGolbal.sysObj is not { curForstOpenDay: 0 } account) return;
+        account.curForstOpenDay = 1;
+        SaveUtil.saveForstInfo();
+    }
+
+    private void OpenRecipes(int level)
+    {
+        const int tutorialLevel = 3;
+        if (baseData.open_make_rule != "0" && level != tutorialLevel)
+        {
+            int known = makeRuleList.Count;
+            AddRecipes(baseData.open_make_rule);
+            for (int i = known; i < makeRuleList.Count; i++) MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(makeRuleList[i], 1);
+            MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
+        }
+        if (level < GroupRecipesLevel) return;
+        if (createOneLevelMakeRule(level)) MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
+        createOneLevelNpcMakerRule(level);
+    }
 }

@@ -3,8 +3,157 @@ namespace EmberWilds;
 // Loading at login
 public partial class PlayerObj
 {
-    public void init() => NotBuilt.Yet();
-    public void readLocalData() => NotBuilt.Yet();
-    public void initEquip(int curWpNum) => NotBuilt.Yet();
-    public void initView() => NotBuilt.Yet();
+    private const int FirstMap = 1;
+    private const string TestEquipment = "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
+    private const string TestWeapons = "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
+
+    /// <summary>The registry must hold the player already: the collections look for their things in its bag.</summary>
+    public void init()
+    {
+        initEpicRateAbout();
+        readLocalData();
+    }
+
+    public void readLocalData()
+    {
+        curPower = 0;
+        ReadVitals();
+        curSkinId = SaveUtil.getPlayerSkinId();
+        ReadPlace();
+        if (IsAtTheStart) BeginTutorial();
+        cur_area_type = Player_in_area_type.normal;
+        BuildCollections();
+        curExp = ReadExperience();
+        initEquip(0);
+        updateQItem();
+        updateFoodItem();
+        updateWaterItem();
+        updateAllCur();
+        if (curHNew == 0) curHNew = maxHp;
+        isOpenBaseCity = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
+        isOpenCamp = SaveUtil.GetOneSysIsOpen(System_Name_All.camp);
+        initMakeList();
+        initNpcMakerList();
+        playerName = SaveUtil.getPlayerName();
+        Timeline.Plan(2, itemListObj.updateCount);
+    }
+
+    private bool IsAtTheStart => cur_map_id == FirstMap && cur_area_id == Player_in_area_id.area0;
+
+    private void ReadVitals()
+    {
+        (curHNew, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
+    }
+
+    private void ReadPlace()
+    {
+        string text = SaveUtil.getDifMapAreaProcesId();
+        if (text.Length == 0)
+        {
+            SaveUtil.saveName();
+            (curDifficult, cur_map_id, cur_area_id, cur_area_save_point_id) = (1, FirstMap, Player_in_area_id.area0, 0);
+            cur_chapter_process_id = cur_difficult_process_id = cur_deep_hole_1000_process_id = cur_deep_hole_1000_process_id_2 = 1;
+            SaveUtil.saveDifMapAreaProcesId();
+            return;
+        }
+        var saved = new SavedRecord("the player's place", text);
+        (curDifficult, cur_map_id, cur_area_save_point_id) = (saved.Int(0, 1), saved.Int(1, FirstMap), saved.Int(3));
+        cur_area_id = saved.Name<Player_in_area_id>(2);
+        cur_difficult_process_id = saved.Int(5, 1);
+        cur_chapter_process_id = Math.Min(saved.Int(4, 1), Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id));
+        cur_deep_hole_1000_process_id = saved.Int(6, 1);
+        // Saves from before the second track hold a 0
+        cur_deep_hole_1000_process_id_2 = Math.Max(1, saved.Int(7, 1));
+    }
+
+    private void BeginTutorial()
+    {
+        MyGameGolbal.isGuide = 1;
+        (curHNew, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
+        SaveUtil.savePlayerVal();
+    }
+
+    /// <summary>Each loads its own records. The order counts: later ones read earlier ones.</summary>
+    private void BuildCollections()
+    {
+        mapQuestObj = new();
+        itemListObj = new();
+        playerLiveItemListObj = new();
+        talentListObj = new();
+        achieveListObj = new();
+        honorListObj = new();
+        giftForChargeListObj = new();
+        day7QuestListObj = new();
+        newYearQuestListObj = new();
+        twoDayQuestListObj = new();
+        questListObj = new();
+        SaveUtil.saveQuestAbout();
+        surviorQuestListObj = new();
+        goldQuestListObj = new();
+        scienceListObj = new();
+        guildSkillListObj = new();
+        buffListObj = new(true);
+        titleListObj = new();
+        playerStepListObj = new();
+        eqBreakListObj = new(SaveUtil.loadEqBreakAbout());
+        mapBuffListObj = new();
+        powerUpListObj = new();
+        curFFight_Break_Service = new();
+    }
+
+    private static long ReadExperience()
+    {
+        string saved = SaveUtil.getLocalNow(ExperienceKey, true);
+        if (saved.Length == 0) SaveUtil.saveLocalNow(ExperienceKey, "0", false);
+        return new SavedRecord("the player's experience", saved).Long(0);
+    }
+
+    /// <summary>What the player wears, wields and is followed by.</summary>
+    public void initEquip(int curWpNum)
+    {
+        kitService = new(Slots(SaveUtil.loadCurKit(), 3));
+        bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), 4));
+        coreListObj = new(Slots(SaveUtil.loadCoreList(), 16));
+        normalEquipListObj = new(EquipmentSlots(), null, true, false);
+        normalWeaponListObj = new(WeaponsSlots(), curWpNum, true);
+        liveEquipListObj = new();
+        liveWeaponListObj = new();
+        petListObj = new();
+        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), 11), null);
+        string wings = SaveUtil.loadWingList();
+        wingListObj = new((wings.Length == 0 ? "null|null|null|-1" : wings).Split('|'));
+    }
+
+    private static string[] Slots(string saved, int count) => saved.Length > 0 ? saved.Split('|') : [.. Enumerable.Repeat("null", count)];
+
+    private string[] EquipmentSlots()
+    {
+        string saved = SaveUtil.loadEquipList();
+        if (saved.Length > 0 || !MyGameGolbal.gb_is_high_lv_account) return Slots(saved, 11);
+        curHNew = maxHp;
+        return TestEquipment.Split('|');
+    }
+
+    /// <summary>The very first area begins with bare hands, however often it is begun.</summary>
+    private string[] WeaponsSlots()
+    {
+        string saved = SaveUtil.loadWeaponList();
+        if (saved.Length > 0 && !IsAtTheStart) return saved.Split('|');
+        return MyGameGolbal.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots("", 3);
+    }
+
+    /// <summary>Shows the loadout and the bars on the HUD.</summary>
+    public void initView()
+    {
+        kitService.initView();
+        bodyToolListObj.initView();
+        normalWeaponListObj.weaponInitView(0);
+        initQItemView();
+        initFoodItemView();
+        initWaterItemView();
+        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
+        hud.updatePowerBar(false);
+        hud.updateExpBar(false);
+        hud.updateBar(0, 0, false);
+    }
 }

@@ -5,24 +5,125 @@ public partial class PlayerObj
 {
     public void setCurAreaType(Player_in_area_type type) => cur_area_type = type;
     public Player_in_area_type getCurAreaType() => cur_area_type;
-    public void setCurAreaId(Player_in_area_id id, bool isSaveNow) => NotBuilt.Yet();
+
+    public void setCurAreaId(Player_in_area_id id, bool isSaveNow)
+    {
+        cur_area_id = id;
+        SavePlace(isSaveNow);
+    }
+
     public Player_in_area_id getCurAreaId() => cur_area_id;
-    public void setCurAreaSavePointId(int id, bool isSaveNow) => NotBuilt.Yet();
+
+    public void setCurAreaSavePointId(int id, bool isSaveNow)
+    {
+        cur_area_save_point_id = id;
+        SavePlace(isSaveNow);
+    }
+
     public int getCurAreaSavePointId() => cur_area_save_point_id;
-    public void setCurMapId(int id, bool isSaveNow) => NotBuilt.Yet();
+
+    public void setCurMapId(int id, bool isSaveNow)
+    {
+        cur_map_id = id;
+        SavePlace(isSaveNow);
+    }
+
     public int getCurMapId() => cur_map_id;
-    public void setCurDifficult(int number, bool isSaveNow) => NotBuilt.Yet();
+
+    public void setCurDifficult(int number, bool isSaveNow)
+    {
+        curDifficult = number;
+        SavePlace(isSaveNow);
+    }
+
     public int getCurDifficult() => curDifficult;
     public int getCurDifficultProcessId() => cur_difficult_process_id;
     public int getCurDeepHole1000ProcessId() => cur_deep_hole_1000_process_id;
     public int getCurDeepHole1000ProcessId2() => cur_deep_hole_1000_process_id_2;
 
-    public void setChapterProcessId(int id) => NotBuilt.Yet();
-    public void setCurDifficultProcessId(int id, bool isAlert) => NotBuilt.Yet();
+    private static void SavePlace(bool isSaveNow)
+    {
+        if (isSaveNow) SaveUtil.saveDifMapAreaProcesId();
+    }
+
+    /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
+    public void setChapterProcessId(int id)
+    {
+        const int difficultyCleared = 3;
+        if (cur_chapter_process_id >= id || curDifficult != cur_difficult_process_id) return;
+        int finished = cur_chapter_process_id++;
+        int difficulty = curDifficult;
+        Announce.To(() => MyHttpUtil.updateChapterRank(difficulty, finished));
+        Announce.To(() => MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1"));
+
+        int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
+        if (cur_chapter_process_id <= open) return;
+        cur_chapter_process_id = open;
+        Announce.To(() => MyHttpUtil.submitVornNotice(null, difficultyCleared, $"{difficulty}"));
+        setCurDifficultProcessId(cur_difficult_process_id + 1, true);
+    }
+
+    public void setCurDifficultProcessId(int id, bool isAlert)
+    {
+        if (cur_difficult_process_id >= id || id > Consts.const_cur_version_difficult_open_number) return;
+        (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
+        SaveUtil.saveDifMapAreaProcesId();
+        if (isAlert)
+        {
+            MyGameGolbal.vGameingUIRoot?.clearDifficult();
+            achieveListObj?.check_difficult_clear();
+        }
+        titleListObj?.check_one_title_progress(1, 0);
+    }
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
-    public int getChapterProcessId(int difficult) => NotBuilt.Yet<int>();
-    public void setCurDeepHole1000ProcessId(int addNum) => NotBuilt.Yet();
-    public void setCurDeepHole1000ProcessId2(int addNum) => NotBuilt.Yet();
-    public void updateCurAreaBaseSet(int type) => NotBuilt.Yet();
+    public int getChapterProcessId(int difficult)
+    {
+        if (difficult == 0 || difficult == cur_difficult_process_id) return cur_chapter_process_id;
+        return difficult < cur_difficult_process_id ? Util.getCurDifOpenMaxChapterNumber(difficult) : 0;
+    }
+
+    public void setCurDeepHole1000ProcessId(int addNum)
+    {
+        const int floorReached = 7;
+        if (Deeper(ref cur_deep_hole_1000_process_id, addNum)) Announce.To(() => MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1));
+        day7QuestListObj?.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0);
+        SaveUtil.saveDifMapAreaProcesId();
+    }
+
+    public void setCurDeepHole1000ProcessId2(int addNum)
+    {
+        if (Deeper(ref cur_deep_hole_1000_process_id_2, addNum)) Announce.To(() => MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1));
+        SaveUtil.saveDifMapAreaProcesId();
+    }
+
+    private static bool Deeper(ref int floor, int addNum)
+    {
+        bool isDeeper = floor < Consts.const_cur_version_max_deep_hole_level;
+        floor = isDeeper ? floor + addNum : Consts.const_cur_version_max_deep_hole_level;
+        return isDeeper;
+    }
+
+    /// <summary>Chooses what lives and lies in the area that is being entered.</summary>
+    public void updateCurAreaBaseSet(int type)
+    {
+        string? key = type switch
+        {
+            1 => $"hard1_map{cur_map_id}_{cur_area_id}_area_set",
+            2 => "deep_hole_1000_area_set",
+            3 => "hard1_map999_area0_area_set",
+            4 => "hard1_map998_area0_area_set",
+            5 => $"map{cur_map_id}_area_set",
+            6 => "map500_mi_jing_a_area_set",
+            7 => "map500_mi_jing_b_area_set",
+            8 => "map700_ji_xian_area_set",
+            9 => "kuang_dong_1000_area_set",
+            10 or 11 => "drop_null_area_set",
+            12 => "map1300_ying_jiu_area_set",
+            13 => "map3600_mu_di_area_set",
+            5001 or 5002 or 5003 => $"map{type}_area_set",
+            _ => null,
+        };
+        if (key != null) MyGameGolbal.cur_area_set_base = GdeRootUtil.getRootData<GDECurAreaSetRootData>(key);
+    }
 }

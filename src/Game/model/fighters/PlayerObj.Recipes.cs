@@ -1,14 +1,138 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
-// What the player and the weapon maker can craft
+// What the player and the weapon maker can craft. Nothing of it is saved: it follows from the level.
 public partial class PlayerObj
 {
+    private const int FirstGroup = 2, LastGroup = 21;
+    private const int FirstWeaponLevel = 11;
+
+    /// <summary>From here on the recipes of a whole group come and go together.</summary>
+    private const int GroupRecipesLevel = 18;
+    private const int FixedNpcRecipes = 6;
+
+    // The level of each piece past the group's, and the pieces that need no tool box
+    private static readonly (string Name, int Offset, bool IsSimple)[] Equipment5 =
+        [("clothes", 0, true), ("shose", 1, true), ("pants", 2, false), ("armor", 6, false), ("hat", 7, true)];
+    private static readonly (string Name, int Offset)[] Weapons11 =
+    [
+        ("ak2", 8), ("near3", 7), ("usp3", 6), ("ak1", 5), ("near2", 4), ("near1", 4), ("usp2", 3), ("ak3", 2), ("ak4", 1), ("near4", 1), ("usp1", 0),
+    ];
+
     public List<GDEMakeItemRootData> makeRuleList = [], npcMakerRuleList = [];
 
-    public void initMakeList() => NotBuilt.Yet();
-    public void initNpcMakerList() => NotBuilt.Yet();
-    public bool createOneLevelMakeRule(int level) => NotBuilt.Yet<bool>();
-    public void createOneLevelNpcMakerRule(int level) => NotBuilt.Yet();
-    public void createEquipGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew) => NotBuilt.Yet();
-    public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew) => NotBuilt.Yet();
+    public void initMakeList()
+    {
+        const int loginRewardLevel = 3;
+        makeRuleList.Clear();
+        AddRecipes("make1|make2|make3");
+        foreach (var level in GdeRootUtil.getRootDataAll<GDEPlayerRootData>())
+        {
+            if (level.level > curLevel) break;
+            if (level.open_make_rule == "0") continue;
+            if (level.level == loginRewardLevel && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward)) continue;
+            AddRecipes(level.open_make_rule);
+        }
+        foreach (var (row, tens) in Groups("make_equip_group_"))
+        {
+            int level = 10 * tens;
+            if (curLevel is 16 or 17 || (tens >= curLevel / 10 && curLevel < level + 8)) createEquipGroupMakeRule(level, row, false);
+            if (curLevel >= level + 1) createEquipGroupMakeRule(level + 1, row, false);
+            if (tens == curLevel / 10 && curLevel >= level + 5) createEquipGroupMakeRule(level + 5, row, false);
+        }
+    }
+
+    private void AddRecipes(string keys)
+    {
+        foreach (string key in keys.Split('|'))
+        {
+            if (GdeRootUtil.getRootData<GDEMakeItemRootData>(key) is { } recipe) makeRuleList.Add(recipe);
+            else Log.Error($"no recipe {key}");
+        }
+    }
+
+    /// <summary>The groups that the player's level has opened, with their tens of levels.</summary>
+    private IEnumerable<(GDEMakeItemRootData Row, int Tens)> Groups(string stem)
+    {
+        for (int i = FirstGroup; i <= LastGroup; i++)
+        {
+            if (GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + i) is { } row && curLevel >= row.open_level)
+                yield return (row, int.Parse(row.group_key, CultureInfo.InvariantCulture));
+        }
+    }
+
+    public void initNpcMakerList()
+    {
+        npcMakerRuleList.Clear();
+        for (int i = 1; i <= FixedNpcRecipes; i++)
+        {
+            if (GdeRootUtil.getRootData<GDEMakeItemRootData>("npcMake90" + i) is { } recipe) npcMakerRuleList.Add(recipe);
+        }
+        if (GdeRootUtil.getRootData<GDEMakeItemRootData>("make_weapon_group_1") is { } first) createWeaponGroupMakeRule(FirstWeaponLevel, first, false);
+        if (curLevel < GroupRecipesLevel) return;
+        foreach (var (row, tens) in Groups("make_weapon_group_"))
+        {
+            int level = 10 * tens;
+            if (tens >= curLevel / 10 && curLevel < level + 8) createWeaponGroupMakeRule(level, row, false);
+            if (curLevel >= level + 1) createWeaponGroupMakeRule(level + 1, row, false);
+        }
+    }
+
+    /// <summary>What a new level brings to the crafting bench, if anything.</summary>
+    public bool createOneLevelMakeRule(int level)
+    {
+        (int group, int past) = (level % 10) switch
+        {
+            8 => ((level + 10) / 10, 0),
+            5 => (level / 10, 5),
+            1 => (level / 10, 1),
+            _ => (0, 0),
+        };
+        if (GroupRow("make_equip_group_", group) is not { } row) return false;
+        createEquipGroupMakeRule(10 * group + past, row, true);
+        return true;
+    }
+
+    public void createOneLevelNpcMakerRule(int level)
+    {
+        (int group, int past) = (level % 10) switch
+        {
+            8 => ((level + 10) / 10, 0),
+            1 => (level / 10, 1),
+            _ => (0, 0),
+        };
+        if (GroupRow("make_weapon_group_", group) is { } row) createWeaponGroupMakeRule(10 * group + past, row, true);
+    }
+
+    private static GDEMakeItemRootData? GroupRow(string stem, int group) => group == 0 ? null : GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + group);
+
+    public void createEquipGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
+    {
+        foreach (var (name, offset, isSimple) in Equipment5)
+        {
+            var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
+            if (isSimple) recipe.key_5 = "0";
+            makeRuleList.Add(recipe);
+            if (isNew) MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, 1);
+        }
+    }
+
+    /// <summary>Each goes right behind the fixed recipes, so that the last one made is the first one shown.</summary>
+    public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
+    {
+        foreach (var (name, offset) in Weapons11)
+        {
+            var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
+            npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
+            if (isNew) MyGameGolbal.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, 1);
+        }
+    }
+
+    private static GDEMakeItemRootData Recipe(GDEMakeItemRootData group, string name, int level)
+    {
+        var recipe = group.DeepClone();
+        recipe.item_key = $"{name}_{level}_5";
+        return recipe;
+    }
 }

@@ -9,12 +9,63 @@ public partial class PlayerObj
     /// <summary>Attack, defence and health go to the monsters of the guild mine, not to the player.</summary>
     public float curGuildMine_atk_Rate, curGuildMine_def_Rate, curGuildMine_hp_Rate, curGuildMine_waKuangSpeed_Rate, curGuildMine_MoveSpeed_Rate;
 
-    public void resetJiXianTmpBuff() => NotBuilt.Yet();
-    public void addOneJiXianBuffRoot(GDEJiXianBuffRootData oneRoot) => NotBuilt.Yet();
-    public void updateJiXianTmpBuff() => NotBuilt.Yet();
-    public void resetGuildMineTmpBuff() => NotBuilt.Yet();
-    public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot) => NotBuilt.Yet();
-    public void updateGuildMineTmpBuff() => NotBuilt.Yet();
+    public void resetJiXianTmpBuff()
+    {
+        curJiXian_atk_Rate = curJiXian_def_Rate = curJiXian_hp_Rate = 0;
+        curJiXian_Crtical_Rate = curJiXian_CrticalDamage_Rate = curJiXian_Mingzhong_Rate = curJiXian_ShanBi_Rate = 0;
+        curJiXian_AtkSpeed_Rate = curJiXian_MoveSpeed_Rate = 0;
+    }
+
+    public void addOneJiXianBuffRoot(GDEJiXianBuffRootData oneRoot)
+    {
+        float value = oneRoot.value_float;
+        switch (oneRoot.type)
+        {
+            case 1: curJiXian_atk_Rate += value; break;
+            case 2: curJiXian_def_Rate += value; break;
+            case 3: curJiXian_hp_Rate += value; break;
+            case 4: curJiXian_Crtical_Rate += value; break;
+            case 5: curJiXian_CrticalDamage_Rate += value; break;
+            case 6: curJiXian_Mingzhong_Rate += value; break;
+            case 7: curJiXian_ShanBi_Rate += value; break;
+            case 9: curJiXian_AtkSpeed_Rate += value; break;
+            case 10: curJiXian_MoveSpeed_Rate += value; break;
+        }
+        updateAllCur();
+    }
+
+    public void updateJiXianTmpBuff()
+    {
+        tmpAtkUpRate += curJiXian_atk_Rate;
+        tmpDefUpRate += curJiXian_def_Rate;
+        tmpHpUpRate += curJiXian_hp_Rate;
+        curCrticalRate += curJiXian_Crtical_Rate;
+        curCrticalDamageRate += curJiXian_CrticalDamage_Rate;
+        curMingzhongRate += curJiXian_Mingzhong_Rate;
+        curShanbiRate += curJiXian_ShanBi_Rate;
+        curAtkSpeedRateAdd += curJiXian_AtkSpeed_Rate;
+        curMoveSpeedUpRate += curJiXian_MoveSpeed_Rate;
+    }
+
+    public void resetGuildMineTmpBuff() =>
+        curGuildMine_atk_Rate = curGuildMine_def_Rate = curGuildMine_hp_Rate = curGuildMine_waKuangSpeed_Rate = curGuildMine_MoveSpeed_Rate = 0;
+
+    public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
+    {
+        switch (oneRoot.type)
+        {
+            case 1: curGuildMine_atk_Rate += oneRoot.value; break;
+            case 2: curGuildMine_def_Rate += oneRoot.value; break;
+            case 3: curGuildMine_hp_Rate += oneRoot.value; break;
+            case 21: curGuildMine_waKuangSpeed_Rate += oneRoot.value; break;
+            case 10:
+                curGuildMine_MoveSpeed_Rate += oneRoot.value;
+                updateAllCur();
+                break;
+        }
+    }
+
+    public void updateGuildMineTmpBuff() => curMoveSpeedUpRate += curGuildMine_MoveSpeed_Rate;
 }
 
 /// <summary>A buff that the guild has chosen for its mine fight.</summary>

@@ -1,17 +1,138 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 // Attack, defence, health and rates from all sources
 public partial class PlayerObj
 {
+    private const float FollowerShare = 0.3f;
+
+    /// <summary>What a player of the survival mode begins with, whatever their level.</summary>
+    private const int SurvivalAttack = 30, SurvivalDefence = 0, SurvivalHealth = 155;
+
+    protected override PlayerObj Owner => this;
+
+    /// <summary>What is worn in the mode that is played.</summary>
+    public EquipSlots Equipment => MyGameGolbal.isInLivePlaying ? liveEquipListObj : normalEquipListObj;
+    public WeaponSlots Weapons => MyGameGolbal.isInLivePlaying ? liveWeaponListObj : normalWeaponListObj;
+
+    protected override void AddFlat(int kind, int value)
+    {
+        if (kind == 1) curANew += value;
+        if (kind == 2) curDNew += value;
+        if (kind == 3) maxHp += value;
+    }
+
     /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
-    public void updateAllCur() => NotBuilt.Yet();
+    public void updateAllCur()
+    {
+        bool isSurvival = MyGameGolbal.isInLivePlaying;
+        reset();
+        if (!isSurvival) updatePowerUpEffect();
+        updateEquipEffect();
+        if (!isSurvival) AddCollections();
+
+        baseAtk = curANew + RoundUp.Share(tmpAtkUpRate, curANew);
+        baseDef = curDNew + RoundUp.Share(tmpDefUpRate, curDNew);
+        baseHp = maxHp + RoundUp.Share(tmpHpUpRate, maxHp);
+
+        updatePowerEffect();
+        updateBuffEffect();
+        updateJiXianTmpBuff();
+        updateGuildMineTmpBuff();
+        updateEqGroupBuff();
+
+        curAtk = curANew += RoundUp.Share(tmpAtkUpRate, curANew);
+        curDef = curDNew += RoundUp.Share(tmpDefUpRate, curDNew);
+        maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
+        curHNew = Math.Min(curHNew, maxHp);
+
+        if (!isSurvival) clacPowerNow();
+        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+    }
+
+    private void AddCollections()
+    {
+        updateBodyToolEffect();
+        updatePetEffect();
+        updateCoreEffect();
+        updateHonorEffect();
+        updateTalentEffect();
+        updateScienceEffect();
+        scienceListObj.updateScienceSkill();
+        updateTitleEffect();
+        updatePlayerStepEffect();
+        updateKitEffect();
+        updateGuildSkillEffect();
+        AddMechEnhancement();
+        updateFFightBreakBaseEffect();
+    }
 
     /// <summary>Back to the values of the level alone.</summary>
-    public void reset() => NotBuilt.Yet();
-    public void updateEquipEffect() => NotBuilt.Yet();
-    public void updatePetEffect() => NotBuilt.Yet();
-    public void addOneEquipEffect(CollectObj eq, int idx) => NotBuilt.Yet();
-    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase, bool isNotEquip) => NotBuilt.Yet();
-    public void updateEqGroupBuff() => NotBuilt.Yet();
-    public void clacPowerNow() => NotBuilt.Yet();
+    public void reset()
+    {
+        baseData = LevelData(curLevel);
+        curLevelExp = Experience(baseData.exp);
+        nextLevelExp = Experience(baseData.next_exp);
+        (curANew, curDNew, maxHp) = MyGameGolbal.isInLivePlaying
+            ? (SurvivalAttack, SurvivalDefence, SurvivalHealth)
+            : (baseData.atk, baseData.def, baseData.hp);
+
+        ClearRates();
+        curGoldRate = curUpToSearchRate = 0;
+        curDownScienceWorkTimeRate = curDownScienceWorkCostRate = curDownBaseCityTimeRate = curDownBaseCityCostRate = 0;
+        curCrticalRate = baseData.crtical;
+        curCrticalDamageRate = Consts.const_player_crtical_damage_rate;
+
+        (lostFoodSpeed, maxFood) = (Consts.const_player_lost_food_speed, Consts.const_player_food_max);
+        (lostWaterSpeed, maxWater) = (Consts.const_player_lost_water_speed, Consts.const_player_water_max);
+        curFood = Math.Min(curFood, maxFood);
+        curWater = Math.Min(curWater, maxWater);
+    }
+
+    private static long Experience(string text) => long.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Carried weapons that are not in hand are brought up to date, but add nothing.</summary>
+    public void updateEquipEffect()
+    {
+        foreach (var equip in Equipment.equipArr) AddAnew(equip?.itemObj);
+        var weapons = Weapons;
+        foreach (var weapon in weapons.weaponArr)
+        {
+            if (weapon != null && weapon != weapons.curWeaponObj) Recompute(weapon.itemObj);
+        }
+        AddAnew(weapons.curWeaponObj?.itemObj);
+        if (MyGameGolbal.isInLivePlaying) return;
+
+        foreach (var part in jiJiaListObj.JiJiaArr) AddAnew(part?.itemObj);
+        foreach (var wing in wingListObj.WingArr) AddAnew(wing);
+    }
+
+    public void updatePetEffect()
+    {
+        foreach (var pet in petListObj.petArr) AddAnew(pet);
+    }
+
+    private void AddAnew(CollectObj? item)
+    {
+        if (item == null) return;
+        Recompute(item);
+        addOneEquipEffect(item, 0);
+    }
+
+    private static void Recompute(CollectObj item) => item.updateEquipAllClac(false, 0, null, null);
+
+    public void updateEqGroupBuff() => AddEquipmentSets(Equipment);
+
+    /// <summary>The power rating with a share of both followers'.</summary>
+    public void clacPowerNow()
+    {
+        int power = powerService.clacPower() + ShareOf(MyGameGolbal.lastFollowerFightObj) + ShareOf(MyGameGolbal.lastFollowerFightObj_2);
+        if (power == basePower) return;
+        bool isFirst = basePower == 0;
+        basePower = power;
+        if (!isFirst) updatePowerNow();
+    }
+
+    private static int ShareOf(FollowerFightObj? follower) => follower == null ? 0 : RoundUp.Share(FollowerShare, follower.basePower);
 }

@@ -6,16 +6,89 @@ public enum PoewrType { hundred, other, zero }
 // Health, food, water and rage
 public partial class PlayerObj
 {
-    public void changeHp(long val, bool isByItem) => NotBuilt.Yet();
-    public PoewrType changePower(float val) => NotBuilt.Yet<PoewrType>();
-    public void changeFood(int val, bool isByItem) => NotBuilt.Yet();
-    public void changeWater(int val, bool isByItem) => NotBuilt.Yet();
+    private const float FullRage = 100;
+
+    /// <summary>The save follows health only after a move by this share of the maximum, food and water after one by more than so many points.</summary>
+    private const double HealthSaveShare = 0.15;
+    private const int MealSaveStep = 10;
+
+    // Kinds of change that the HUD's bars float
+    private const int HealthBar = 1, FoodBar = 2, WaterBar = 3;
+
+    public void changeHp(long val, bool isByItem)
+    {
+        long health = Math.Min(curHNew + val, maxHp);
+        // What one has eaten never kills
+        if (val < 0) health = curHNew + val >= 0 ? curHNew + val : isByItem ? 1 : 0;
+        if (val != 0) curHNew = health;
+        if (curHNew == 0 || Math.Abs(last_hp_tmp - curHNew) > maxHp * HealthSaveShare) SaveHealth();
+        curHp = curHNew;
+        MyGameGolbal.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
+    }
+
+    private void SaveHealth()
+    {
+        SaveUtil.savePlayerHp();
+        last_hp_tmp = curHNew;
+    }
+
+    public PoewrType changePower(float val)
+    {
+        if (MyGameGolbal.isDrive) return PoewrType.other;
+        if (val != 0) curPower = Math.Clamp(curPower + val, 0, FullRage);
+        var change = PoewrType.other;
+        if (curPower == FullRage && !isPowering) change = PoewrType.hundred;
+        if (curPower == 0 && isPowering) change = PoewrType.zero;
+        if (change != PoewrType.other)
+        {
+            isPowering = change == PoewrType.hundred;
+            updateAllCur();
+        }
+        MyGameGolbal.vGameingUIRoot?.updatePowerBar(isPowering);
+        return change;
+    }
+
+    public void changeFood(int val, bool isByItem)
+    {
+        curFood = Fed(curFood, val, maxFood);
+        if (IsMealSaved(last_food_tmp, curFood))
+        {
+            SaveUtil.savePlayerVal();
+            last_food_tmp = curFood;
+        }
+        MyGameGolbal.vGameingUIRoot?.updateBar(val, FoodBar, isByItem);
+    }
+
+    public void changeWater(int val, bool isByItem)
+    {
+        curWater = Fed(curWater, val, maxWater);
+        if (IsMealSaved(last_water_tmp, curWater))
+        {
+            SaveUtil.savePlayerVal();
+            last_water_tmp = curWater;
+        }
+        MyGameGolbal.vGameingUIRoot?.updateBar(val, WaterBar, isByItem);
+    }
+
+    private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);
+    private static bool IsMealSaved(int saved, int now) => now == 0 || Math.Abs(saved - now) > MealSaveStep;
 
     /// <summary>Puts a player who has died back on their feet.</summary>
-    public void playDead() => NotBuilt.Yet();
+    public void playDead()
+    {
+        changeHp(maxHp, false);
+        buffListObj.clearAllBuff();
+        changePower(-1.5f * FullRage);
+    }
+
+    /// <summary>There is no limit of weight.</summary>
     public bool checkWeightCanPick(CollectObj item) => true;
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => buffListObj.checkUseBuffItem(buffSetData);
 
     /// <summary>Spends pieces of a stack of the bag.</summary>
-    public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow) => NotBuilt.Yet();
+    public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow)
+    {
+        collectObj.count = Math.Max(0, collectObj.count - count);
+        useItemForBag(collectObj, isSaveNow);
+    }
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The player: level, health, food, water and rage, the place in the world, and everything owned that makes the player stronger.</summary>
-public partial class PlayerObj : FighterStats
+public partial class PlayerObj : GrownStats
 {
     public GDEPlayerRootData baseData;
     public string playerName = "";
@@ -36,7 +36,6 @@ public partial class PlayerObj : FighterStats
     // Rates that only the player has
     public float curGoldRate;
     public float curDownScienceWorkTimeRate, curDownScienceWorkCostRate, curDownBaseCityTimeRate, curDownBaseCityCostRate;
-    public float curUpToSearchRate;
 
     public bool isOpenBaseCity, isOpenCamp;
     public int curSkinId, curJiJiaId;

@@ -1,12 +1,76 @@
 namespace EmberWilds;
 
 /// <summary>Computes the power rating: what the player has grown, without anything that passes.</summary>
-public partial class PowerService(PlayerObj playerObj_) : FighterStats
+/// <remarks>It sums into fields of its own and reads the values of things as they stand, so that a rating changes nothing.</remarks>
+public partial class PowerService(PlayerObj playerObj_) : GrownStats
 {
+    private const float AttackWeight = 3.75f, DefenceWeight = 37.5f;
+
     public int maxHp, curAtk, curDef;
     public PlayerObj playerObj = playerObj_;
 
-    public int clacPower() => NotBuilt.Yet<int>();
-    public void updateAllPower(GDEPlayerRootData baseData) => NotBuilt.Yet();
-    public void reset(GDEPlayerRootData baseData) => NotBuilt.Yet();
+    protected override PlayerObj Owner => playerObj;
+
+    protected override void AddFlat(int kind, int value)
+    {
+        if (kind == 1) curAtk += value;
+        if (kind == 2) curDef += value;
+        if (kind == 3) maxHp += value;
+    }
+
+    public int clacPower()
+    {
+        updateAllPower(playerObj.baseData);
+        return (int)Rate(maxHp, curAtk, curDef);
+    }
+
+    /// <summary>What health, attack and defence are worth together.</summary>
+    public static long Rate(long health, int attack, int defence) => health + RoundUp.Share(AttackWeight, attack) + RoundUp.Share(DefenceWeight, defence);
+
+    public void updateAllPower(GDEPlayerRootData baseData)
+    {
+        reset(baseData);
+        updatePowerUpEffect();
+        updateEquipEffect();
+        updateBodyToolEffect();
+        updatePetEffect();
+        updateCoreEffect();
+        updateHonorEffect();
+        updateTalentEffect();
+        updateScienceEffect();
+        updateTitleEffect();
+        updatePlayerStepEffect();
+        updateKitEffect();
+        updateGuildSkillEffect();
+        updateFFightBreakBaseEffect();
+        AddMechEnhancement();
+        curAtk += RoundUp.Share(tmpAtkUpRate, curAtk);
+        curDef += RoundUp.Share(tmpDefUpRate, curDef);
+        maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
+    }
+
+    public void reset(GDEPlayerRootData baseData)
+    {
+        ClearRates();
+        (curAtk, curDef, maxHp) = (baseData.atk, baseData.def, baseData.hp);
+    }
+
+    /// <summary>All carried weapons count, not only the one in hand: changing weapons changes no rating.</summary>
+    public void updateEquipEffect()
+    {
+        foreach (var equip in playerObj.normalEquipListObj.equipArr) Add(equip?.itemObj);
+        foreach (var weapon in playerObj.normalWeaponListObj.weaponArr) Add(weapon?.itemObj);
+        foreach (var part in playerObj.jiJiaListObj.JiJiaArr) Add(part?.itemObj);
+        foreach (var wing in playerObj.wingListObj.WingArr) Add(wing);
+    }
+
+    public void updatePetEffect()
+    {
+        foreach (var pet in playerObj.petListObj.petArr) Add(pet);
+    }
+
+    private void Add(CollectObj? item)
+    {
+        if (item != null) addOneEquipEffect(item, 0);
+    }
 }

@@ -3,10 +3,20 @@ namespace EmberWilds;
 /// <summary>A weapon in somebody's hands, with its clip and spare rounds.</summary>
 public partial class WeaponObj
 {
-    public GDEEquipRootData baseData;
-    public string data_key = "";
+    private const int Melee = 0;
+    private const int EndlessClip = 9999999;
+    private const int ClipBonusOfSet = 10;
 
-    /// <summary>Rounds to spare, and in the clip.</summary>
+    /// <summary>Guns of this kind spend two rounds a shot.</summary>
+    private const int DoubleShotKind = 23;
+
+    // Owners
+    private const int Survivor = 31, Follower = 2, SecondFollower = 22, OtherPlayer = 3;
+
+    public GDEEquipRootData baseData;
+    public string data_key;
+
+    /// <summary>Rounds to spare, and in the clip. They live in memory only: a new weapon fills them from the bag.</summary>
     public int bulletCount, danJiaCount;
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
@@ -16,15 +26,102 @@ public partial class WeaponObj
     /// <summary>1 the player, 31 the player in the survival mode, 2 and 22 the followers, 3 another player.</summary>
     public int isForFollowerFight;
 
-    public WeaponObj(string key, CollectObj itemObj, int isForFollowerFight) => NotBuilt.Yet();
+    public WeaponObj(string key, CollectObj itemObj, int isForFollowerFight)
+    {
+        baseData = itemObj.hasEquipBase!;
+        (data_key, this.itemObj, this.isForFollowerFight) = (key, itemObj, isForFollowerFight);
+        initBullet();
+    }
 
-    public void initBullet() => NotBuilt.Yet();
-    public void initBulletCount(CollectObj item) => NotBuilt.Yet();
-    public void changeDanjia() => NotBuilt.Yet();
-    public bool checkCanChangeDanjia() => NotBuilt.Yet<bool>();
+    private bool IsMelee => baseData.type == Melee;
+
+    /// <summary>Followers and other players never run dry.</summary>
+    private bool IsEndless => isForFollowerFight is Follower or SecondFollower or OtherPlayer;
+
+    public void initBullet()
+    {
+        if (IsMelee) danJiaCount = EndlessClip;
+        else if (IsEndless) changeDanjia();
+        else
+        {
+            var player = MyGameGolbal.playerObj!;
+            foreach (var item in isForFollowerFight == Survivor ? player.playerLiveItemListObj.itemList : player.itemListObj.itemList)
+            {
+                if (item.baseData.type == ItemKind.Bullets && item.baseData.subType == baseData.use_bullet_type) initBulletCount(item);
+            }
+        }
+    }
+
+    public void initBulletCount(CollectObj item)
+    {
+        bulletItemObj = item;
+        danJiaCount = Math.Min(item.count, baseData.danjia);
+        bulletCount = item.count - danJiaCount;
+    }
+
+    public void changeDanjia()
+    {
+        if (IsMelee) return;
+        if (IsEndless)
+        {
+            danJiaCount = Capacity(OwnersEquipment);
+            return;
+        }
+        // Less than nothing when a set that made the clip larger has been taken off
+        int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - danJiaCount);
+        (bulletCount, danJiaCount) = (bulletCount - loaded, danJiaCount + loaded);
+        Refresh(MyGameGolbal.playerObj!.Weapons.curNum);
+    }
+
+    private int Capacity(EquipSlots? equipment) => baseData.danjia + (equipment is { eqGroup_type_3_level: >= 1 } ? ClipBonusOfSet : 0);
+
+    private EquipSlots? OwnersEquipment => isForFollowerFight switch
+    {
+        Follower => MyGameGolbal.curFollowerFightObj?.normalEquipListObj,
+        SecondFollower => MyGameGolbal.curFollowerFightObj_2?.normalEquipListObj,
+        OtherPlayer => null,
+        _ => MyGameGolbal.playerObj?.Equipment,
+    };
+
+    /// <summary>Whether a reload makes sense; says so when it doesn't.</summary>
+    public bool checkCanChangeDanjia()
+    {
+        if (IsMelee) return false;
+        if (danJiaCount >= Capacity(OwnersEquipment))
+        {
+            MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), 1, false);
+            return false;
+        }
+        if (bulletCount > 0) return true;
+        Announce.To(() => Audio_Util.Play("nullBullet"));
+        return false;
+    }
 
     /// <summary>Spends the rounds of one shot and tells how many.</summary>
-    public int shootOneBullet(int wpIdx) => NotBuilt.Yet<int>();
-    public void addButtle(CollectObj item) => NotBuilt.Yet();
-    public void supplyBullet(int count, int wpIdx) => NotBuilt.Yet();
+    public int shootOneBullet(int wpIdx)
+    {
+        int rounds = baseData.sub_type == DoubleShotKind ? 2 : 1;
+        danJiaCount = Math.Max(0, danJiaCount - rounds);
+        if (!IsEndless) Refresh(wpIdx);
+        return rounds;
+    }
+
+    /// <summary>Takes rounds that were picked up; an empty weapon is loaded at once.</summary>
+    public void addButtle(CollectObj item)
+    {
+        if (IsMelee) return;
+        if (danJiaCount == 0 && bulletCount == 0) initBulletCount(item);
+        else bulletCount += item.count;
+    }
+
+    /// <summary>Gives rounds away: spare ones first, then those in the clip.</summary>
+    public void supplyBullet(int count, int wpIdx)
+    {
+        int fromClip = Math.Max(0, count - bulletCount);
+        bulletCount = Math.Max(0, bulletCount - count);
+        danJiaCount = Math.Max(0, danJiaCount - fromClip);
+        Refresh(wpIdx);
+    }
+
+    private void Refresh(int slot) => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(slot, this);
 }

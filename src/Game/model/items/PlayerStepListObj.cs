@@ -1,7 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The steps of the player's rank.</summary>
+/// <summary>The player's rank, step by step.</summary>
 public partial class PlayerStepListObj
 {
+    public int curPlayerStep = 1, curPlayerStepGetIdx;
+    public List<GDETitleRootData> allPlayerStepList = [];
+
+    public PlayerStepListObj() => NotBuilt.Yet();
+
     public void check_step_pro_for_type(int type) => NotBuilt.Yet();
 }

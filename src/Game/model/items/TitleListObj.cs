@@ -3,5 +3,10 @@ namespace EmberWilds;
 /// <summary>The player's titles.</summary>
 public partial class TitleListObj
 {
-    public void check_one_title_progress(int type, int val) => NotBuilt.Yet();
+    public List<TitleObj> allTitleList = [];
+
+    public TitleListObj() => NotBuilt.Yet();
+
+    /// <summary>True when this call has earned a title of the kinds that are earned once.</summary>
+    public bool check_one_title_progress(int type, int paramVal) => NotBuilt.Yet<bool>();
 }

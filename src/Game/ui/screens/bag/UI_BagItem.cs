@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class UI_BagItem : Component
 {
     public CollectObj collectObj;
+    public SceneObject guide_for_shine;
 
     public void updateInfo() => NotBuilt.Yet();
 }

@@ -1,0 +1,138 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>A fighter who stands by the player: gear, a weapon and buffs, and what they add up to.</summary>
+public abstract class Companion : FighterStats, IBuffTarget
+{
+    public int curLevel;
+    public long curHp, maxHp;
+    public float curMoveSpeed;
+    public int curAtk, curDef;
+    public WeaponObj? curWeaponObj;
+    public NormalEquipListObj normalEquipListObj;
+    public BuffListObj buffListObj = new(false);
+
+    public abstract void updateAllCur();
+
+    /// <summary>Back to a level's values; defence comes from gear alone.</summary>
+    protected void Reset(int health, int attack, float critical)
+    {
+        ClearRates();
+        (maxHp, curAtk, curDef) = (health, attack, 0);
+        curCrticalRate = critical;
+        curCrticalDamageRate = Consts.const_player_crtical_damage_rate;
+        curMoveSpeed = Consts.const_player_move_speed;
+    }
+
+    public void updateEquipEffect()
+    {
+        foreach (var equip in normalEquipListObj.equipArr) AddAnew(equip?.itemObj);
+        AddAnew(curWeaponObj?.itemObj);
+    }
+
+    private void AddAnew(CollectObj? item)
+    {
+        if (item == null) return;
+        item.updateEquipAllClac(false, 0, null, null);
+        addOneEquipEffect(item);
+    }
+
+    public void addOneEquipEffect(CollectObj eq)
+    {
+        curAtk += eq.curAtk;
+        maxHp += eq.curHp;
+        curDef += eq.curDef;
+        AddItemRates(eq);
+        addEpicEffect(eq.hasEpicBase1, eq.hasEquipBase);
+        addEpicEffect(eq.hasEpicBase2, eq.hasEquipBase);
+        addEpicEffect(eq.hasEpicBase3, eq.hasEquipBase);
+        addEpicEffect(eq.hasSuperEpicBase1, eq.hasEquipBase);
+        addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase);
+        AddSockets(eq);
+    }
+
+    /// <summary>Unlike with the player, affixes that raise the piece's own values count here once more.</summary>
+    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
+    {
+        switch (epicBase?.type)
+        {
+            case null: break;
+            case 25: maxHp += RoundUp.Share(epicBase.value1_float, eqBase?.hp ?? 0); break;
+            case 26: curAtk += RoundUp.Share(epicBase.value1_float, eqBase?.atk ?? 0); break;
+            case 27: curDef += RoundUp.Share(epicBase.value1_float, eqBase?.def ?? 0); break;
+            default: AddAffixRate(epicBase); break;
+        }
+    }
+
+    public void updateBuffEffect()
+    {
+        foreach (var buff in buffListObj.buffList) addOneBuffEffect(buff);
+    }
+
+    /// <summary>The percentages, each once, on what has been summed.</summary>
+    protected void ApplyPercentages()
+    {
+        curAtk += RoundUp.Share(tmpAtkUpRate, curAtk);
+        curDef += RoundUp.Share(tmpDefUpRate, curDef);
+        maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
+    }
+
+    // Buffs
+
+    BuffListObj IBuffTarget.Buffs => buffListObj;
+    public abstract int NumberTarget { get; }
+    public virtual bool IsImmune(int subType) => false;
+    string? IBuffTarget.SoundOf(int subType) => BuffLanding.HarmSound(subType);
+
+    protected abstract V_Player_Follower_Normal? Body { get; }
+    public virtual void ShowBuff(int subType) => BuffLanding.Show(Body, subType);
+    public virtual bool IsGain(int subType) => subType is 9109 or 9110 or 9111 or 9112 or 9114 or 9115 or 9116 or 9118 or 9120 or 9128 or 9129;
+    void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
+
+    public void addBuff(BuffObj buff, bool isMustCast) => BuffLanding.Land(this, buff, isMustCast);
+    public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
+
+    /// <summary>Percentage points that every heal gives on top.</summary>
+    protected virtual float ExtraHealPercent => 0;
+
+    public abstract void changeHp(long val, bool hasByItem);
+
+    /// <summary>1 heals by per cent of the maximum, 4 gives a buff.</summary>
+    public void castBaseAndEffect(int effectType, float effectValue, bool isByItem)
+    {
+        const int heal = 1, buff = 4, healNumber = 9;
+        if (effectType == buff) addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0), false);
+        if (effectType != heal) return;
+        int amount = RoundUp.Share((effectValue + ExtraHealPercent) * 0.01f, maxHp);
+        if (curHealUpRate != 0) amount += RoundUp.Share(curHealUpRate, amount);
+        changeHp(amount, isByItem);
+        if (amount > 0) Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(healNumber, amount, 0), NumberTarget));
+    }
+
+    /// <summary>Full health, and no buff left.</summary>
+    public void playDead()
+    {
+        changeHp(maxHp, false);
+        buffListObj.clearAllBuff();
+    }
+
+    // Stones in weapon and gear
+
+    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) => getStoneArrInEquipListByType(stoneType).FirstOrDefault();
+
+    public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
+    {
+        List<GDEStoneRootData> found = [];
+        WornStones.Collect(curWeaponObj?.itemObj, stoneType, found);
+        foreach (var equip in normalEquipListObj.equipArr) WornStones.Collect(equip?.itemObj, stoneType, found);
+        return found;
+    }
+
+    public float getAllStoneValFromEquipListByType(int stoneType)
+    {
+        float sum = WornStones.Sum(curWeaponObj?.itemObj, stoneType);
+        foreach (var equip in normalEquipListObj.equipArr) sum += WornStones.Sum(equip?.itemObj, stoneType);
+        return sum;
+    }
+}

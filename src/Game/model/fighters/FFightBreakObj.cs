@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+/// <summary>How far one follower slot has grown; whoever fights in the slot profits.</summary>
+public partial class FFightBreakObj
+{
+    private const int ExperienceOfSubLevel = 10;
+
+    public int curLevel, curExp, maxExp;
+
+    /// <summary>The level is full: only a break leads on.</summary>
+    public bool isMustBreak;
+    public bool isMaxLevel;
+
+    /// <summary>Counted over all levels.</summary>
+    public int curSubLevel;
+    public bool isFollower2;
+
+    public FFightBreakObj(int lv, int exp, bool isFollower2_)
+    {
+        (curLevel, curExp, isFollower2) = (Math.Clamp(lv, 0, LastLevel), Math.Max(0, exp), isFollower2_);
+        updateNow();
+    }
+
+    private static int LastLevel => Consts.const_f_fight_break_sub_level_arr.Length - 1;
+
+    public void updateNow()
+    {
+        maxExp = Consts.const_f_fight_break_sub_level_arr[curLevel] * ExperienceOfSubLevel;
+        isMaxLevel = curLevel == LastLevel;
+        isMustBreak = isMaxLevel || curExp == maxExp;
+        curSubLevel = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
+    }
+
+    /// <summary>Sub-levels of all levels before this one.</summary>
+    public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
+
+    /// <summary>The break screen sees to it that a level is never overfilled.</summary>
+    public void getExp(int exp)
+    {
+        curExp += exp;
+        updateNow();
+        SaveUtil.saveFollowerFightBreakInfo();
+        (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
+    }
+
+    /// <summary>Opens the next level; the player inherits more, the follower stays as strong.</summary>
+    public void breakNow()
+    {
+        if (isMaxLevel) return;
+        (curLevel, curExp) = (curLevel + 1, 0);
+        updateNow();
+        SaveUtil.saveFollowerFightBreakInfo();
+        MyGameGolbal.playerObj!.updateAllCur();
+    }
+}

@@ -1,0 +1,76 @@
+namespace EmberWilds;
+
+// Attack, defence, health and rates of a follower
+public partial class FollowerFightObj
+{
+    /// <summary>The order counts: the rating is taken before buffs and sets.</summary>
+    public override void updateAllCur()
+    {
+        reset();
+        updateEquipEffect();
+        updateTalentEffect();
+        updateCoreEffect();
+        (initAtk, initDef, initHp) = (curAtk, curDef, maxHp);
+        AddBreak();
+        baseAtk = curAtk + RoundUp.Share(tmpAtkUpRate, curAtk);
+        baseDef = curDef + RoundUp.Share(tmpDefUpRate, curDef);
+        baseHp = maxHp + (long)(tmpHpUpRate * maxHp);
+
+        updateBuffEffect();
+        updateEqGroupBuff();
+        ApplyPercentages();
+        if (curHp > maxHp || curHp == 0) curHp = maxHp;
+
+        long power = clacPower();
+        if (power == basePower) return;
+        basePower = power;
+        MyGameGolbal.playerObj?.clacPowerNow();
+        // The player inherits a share of the follower's values
+        if (curFFightBreakObj.curLevel > 0) MyGameGolbal.playerObj?.updateAllCur();
+    }
+
+    public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
+
+    public void updateTalentEffect()
+    {
+        var talents = curFollowerFightTalentListObj;
+        for (int row = 0; row < talents.curGetTalentList.Count; row++) addOneTalentEffect(talents.PickOf(row));
+        curGetExpUpRate += talents.upMyExpRate;
+    }
+
+    public void addOneTalentEffect(TalentObj talentObj)
+    {
+        float value = talentObj.baseData.value1_float;
+        switch (talentObj.baseData.type)
+        {
+            case 1: tmpAtkUpRate += value; break;
+            case 2: tmpHpUpRate += value; break;
+            case 3: tmpDefUpRate += value; break;
+        }
+    }
+
+    /// <summary>Both followers share their cores.</summary>
+    public void updateCoreEffect()
+    {
+        if (MyGameGolbal.sysObj?.followerCoreListObj is not { } cores) return;
+        tmpAtkUpRate += cores.skill_atk_up_rate;
+        tmpHpUpRate += cores.skill_hp_up_rate;
+        tmpDefUpRate += cores.skill_def_up_rate;
+        curCrticalRate += cores.skill_criticl_up_rate;
+        curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
+        curMingzhongRate += cores.skill_ming_zhong_up_rate;
+        curShanbiRate += cores.skill_shan_bi_up_rate;
+    }
+
+    private void AddBreak()
+    {
+        float rate = Consts.const_f_fight_break_sub_level_up_rate * curFFightBreakObj.curSubLevel;
+        tmpAtkUpRate += rate;
+        tmpDefUpRate += rate;
+        tmpHpUpRate += rate;
+    }
+
+    public void updateEqGroupBuff() => AddEquipmentSets(normalEquipListObj);
+
+    public long clacPower() => PowerService.Rate(baseHp, baseAtk, baseDef);
+}

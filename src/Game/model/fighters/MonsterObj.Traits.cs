@@ -1,0 +1,64 @@
+namespace EmberWilds;
+
+// What its mode and its template make of a monster
+public partial class MonsterObj
+{
+    private const int LowLevel = 26;
+    private const float MostGuildRate = 0.8f;
+
+    /// <param name="pb_name">Number of the template; its colour counts in the mine.</param>
+    public void setSpecialPro(bool isHighHp, bool isLowHp, bool isHighDeCrtical, bool isHighMingZhong, bool isHighShanbi,
+        bool isHighAtk, bool isLowAtk, bool isHighDef, int pb_name)
+    {
+        if (boss_key == None) maxHp = (long)(maxHp * ModeHealth());
+        if (MyGameGolbal.isInCoreBattle && MyGameGolbal.sysObj is { } account) maxHp *= Math.Max(1, account.coreBattleMonsterRarity - account.coreBattleBuff1);
+        if (isHighHp) ChangeHealth(0.35f);
+        else if (isLowHp) ChangeHealth(-0.2f);
+        (curHp, curBlockHp) = (maxHp, maxBlockHp);
+
+        if (isHighDeCrtical) curDeCrtical += 0.1f;
+        if (isHighMingZhong) curMingZhong += 0.2f;
+        if (isHighShanbi) curShanbi += 0.15f;
+        if (isHighAtk) curAtk += RoundUp.Share(0.3f, curAtk);
+        if (isLowAtk) this.isLowAtk = true;
+        if (isHighDef) curDefRate += 0.25f;
+
+        if (MyGameGolbal.isInGuildMineFight) TakeGuildRates(MyGameGolbal.playerObj!);
+        if (MyGameGolbal.isInKuangDong) TakeMineRates(pb_name);
+    }
+
+    /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
+    private static float ModeHealth()
+    {
+        if (MyGameGolbal.isInMiJingA) return MyGameGolbal.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
+        if (MyGameGolbal.isInMiJingB) return Consts.const_MiJing_B_monster_hp_up_rate;
+        return MyGameGolbal.isInGuildMineFight ? 1.5f : 1;
+    }
+
+    private void ChangeHealth(float rate)
+    {
+        maxHp += (long)(maxHp * rate);
+        maxBlockHp += (long)(maxBlockHp * rate);
+    }
+
+    /// <summary>What the guilds have committed to the fight. Health now stays as it was: the change shows as the fight goes on.</summary>
+    private void TakeGuildRates(PlayerObj player)
+    {
+        curDefRate = Math.Clamp(curDefRate + player.curGuildMine_def_Rate, -MostGuildRate, MostGuildRate);
+        ChangeHealth(Math.Max(player.curGuildMine_hp_Rate, -MostGuildRate));
+        curAtk += RoundUp.Share(Math.Max(player.curGuildMine_atk_Rate, -MostGuildRate), curAtk);
+    }
+
+    /// <summary>The mine strengthens two of its three colours, each in its own way.</summary>
+    private void TakeMineRates(int template)
+    {
+        float first = MyGameGolbal.cur_kuang_dong_monster_rate_1, second = MyGameGolbal.cur_kuang_dong_monster_rate_2;
+        switch (MyGameGolbal.cur_kuang_dong_monster_type, template)
+        {
+            case (1 or 2, 89 or 90 or 95): curAtk = RoundUp.Share(first, curAtk); break;
+            case (1, 91 or 92 or 96): maxHp = (long)(second * maxHp); break;
+            case (3, 91 or 92 or 96): maxHp = (long)(first * maxHp); break;
+            case (2 or 3, 93 or 94 or 97): curDefRate = 1 - 1 / second; break;
+        }
+    }
+}

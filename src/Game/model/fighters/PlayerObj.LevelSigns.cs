@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+// What a new level opens outside the player's own record
+public partial class PlayerObj
+{
+    public void sendSysOpenMail(int level)
+    {
+        foreach (var mail in OpeningMails.For(level)) SaveUtil.saveOneMail(mail);
+    }
+
+    /// <summary>Hints that appear or go when a level is left behind.</summary>
+    private static void ShowHints(int levelBefore)
+    {
+        if (levelBefore == Consts.active_quest_open_level) MyGameGolbal.is_sys_first_open_for_active_quest = true;
+        if (levelBefore == Consts.mi_jing_open_level) MyGameGolbal.is_sys_first_open_for_mi_jing = true;
+        MyGameGolbal.vGameingUIRoot?.ShowLevelHints(levelBefore);
+    }
+
+    private static void ShowGuildButton() => MyGameGolbal.vGameingUIRoot?.ShowGuildButton();
+
+    /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
+    private static void AddChapterAdvert(int level)
+    {
+        if (level is not (20 or 30) || MyGameGolbal.sysObj is not { } account) return;
+        account.chapterRushAdCount++;
+        SaveUtil.saveAdCountAbout();
+    }
+
+    private static void OpenGemOffer(int level)
+    {
+        const int gems = 8;
+        if (level == Consts.rock_open_level && MyGameGolbal.sysObj is { } account && account.isGenNewSpSell(gems))
+            MyGameGolbal.vGameingUIRoot?.ShowSpecialOffer();
+    }
+
+    private static void OpenSetOffer()
+    {
+        if (MyGameGolbal.sysObj is { } account && account.eqGroupSellEndTime < MyGameGolbal.gb_server_time && account.isGenNewEqGroupSell())
+            MyGameGolbal.vGameingUIRoot?.ShowSetOffer();
+    }
+}

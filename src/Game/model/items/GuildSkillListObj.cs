@@ -1,0 +1,10 @@
+namespace EmberWilds;
+
+/// <summary>What the player has learnt from the guild.</summary>
+public partial class GuildSkillListObj
+{
+    /// <summary>"col0" to "col2".</summary>
+    public Dictionary<string, List<GuildSkillObj>> col_arr = [];
+
+    public GuildSkillListObj() => NotBuilt.Yet();
+}

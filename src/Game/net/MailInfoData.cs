@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>A mail, from the server or from the game itself.</summary>
+public partial class MailInfoData
+{
+    public int id { get; set; }
+    public string title { get; set; } = "";
+    public string content { get; set; } = "";
+    public List<CollectObj> rewardList = [];
+    public bool claimed { get; set; }
+
+    /// <summary>Data key of a purchase that is handed out again; "" for other mails.</summary>
+    public string reOrder { get; set; } = "";
+    public string url { get; set; } = "";
+    public string url_title { get; set; } = "";
+    public int rank_type { get; set; }
+    public int rank_sub_type { get; set; }
+    public int rank_id { get; set; }
+
+    public MailInfoData() { }
+
+    public MailInfoData(int id, string title, string content, string url) =>
+        (this.id, this.title, this.content, this.url) = (id, title, content, url);
+}

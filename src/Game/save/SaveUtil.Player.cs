@@ -1,0 +1,87 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The player's own records: level and choices, vitals, name, place
+public static partial class SaveUtil
+{
+    private const string BaseKey = "Player_Level_TalentPoint_QKey", VitalsKey = "Player_Hp_Food_Water";
+    private const string NameKey = "Player_Name_CreateTime", PlaceKey = "Player_difficult_map_area_id";
+    private const string SpareFields = "|0|0|0|0|0|0";
+
+    /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
+    public static void savePlayerBasePro()
+    {
+        var player = MyGameGolbal.playerObj!;
+        saveLocalNow(BaseKey, string.Create(CultureInfo.InvariantCulture,
+            $"{player.curLevel}|{player.talentListObj?.freeTalentPoint ?? 0}|{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}|{MyGameGolbal.cur_player_heal}|1|{player.curSkinId}{SpareFields}"), false);
+    }
+
+    private static string KeyOf(CollectObj? item) => item?.data_key ?? "null";
+
+    public static void savePlayerLevel() => savePlayerBasePro();
+    public static void saveTalentFreePoint() => savePlayerBasePro();
+    public static void saveQuickQKey() => savePlayerBasePro();
+    public static void saveQuickFoodKey() => savePlayerBasePro();
+    public static void saveQuickWaterKey() => savePlayerBasePro();
+    public static void savePlayerEquipGroupIdx() => savePlayerBasePro();
+    public static void savePlayerSkinId() => savePlayerBasePro();
+
+    public static void savePlayerHeal()
+    {
+        MyGameGolbal.cur_player_heal = Math.Max(0, MyGameGolbal.cur_player_heal);
+        savePlayerBasePro();
+    }
+
+    private static SavedRecord BasePro => new("the player's level", Saved(BaseKey, "1|0|null|null|null|0|1|0"));
+
+    public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
+    public static int getPlayerLevel() => BasePro.Int(0, 1);
+    public static int getTalentFreePoint() => BasePro.Int(1);
+    public static string getQuickQKey() => getPlayerBasePro(2);
+    public static string getQuickFoodKey() => getPlayerBasePro(3);
+    public static string getQuickWaterKey() => getPlayerBasePro(4);
+    public static int getPlayerHeal() => BasePro.Int(5);
+    public static int getPlayerEquipGroupIdx() => BasePro.Int(6, 1);
+    public static int getPlayerSkinId() => BasePro.Int(7);
+
+    /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
+    public static void savePlayerVal()
+    {
+        if (MyGameGolbal.isInLivePlaying) return;
+        var player = MyGameGolbal.playerObj!;
+        saveLocalNow(VitalsKey, string.Create(CultureInfo.InvariantCulture, $"{player.curHNew}|{player.curFood}|{player.curWater}"), false);
+    }
+
+    public static void savePlayerHp() => savePlayerVal();
+    public static void savePlayerFood() => savePlayerVal();
+    public static void savePlayerWater() => savePlayerVal();
+
+    private static SavedRecord Vitals => new("the player's health", Saved(VitalsKey, "0|0|0"));
+
+    public static string getPlayerVal(int idx) => Vitals.Text(idx);
+    public static long getPlayerHp() => Vitals.Long(0);
+    public static int getPlayerFood() => Vitals.Int(1);
+    public static int getPlayerWater() => Vitals.Int(2);
+
+    /// <summary>Field 1 tells whether the server has accepted the name.</summary>
+    public static void saveName()
+    {
+        string saved = getLocalNow(NameKey, true);
+        if (saved.Length == 0) MyGameGolbal.playerObj!.playerName = "NULL";
+        string isAccepted = saved.Length == 0 ? "0" : new SavedRecord("the player's name", saved).Text(1);
+        saveLocalNow(NameKey, $"{MyGameGolbal.playerObj!.playerName}|{isAccepted}{SpareFields}", false);
+    }
+
+    public static void reportNameSuccSave() => saveLocalNow(NameKey, $"{MyGameGolbal.playerObj!.playerName}|1{SpareFields}", false);
+    public static string getPlayerName() => getLocalNow(NameKey, true).Split('|')[0];
+
+    public static void saveDifMapAreaProcesId()
+    {
+        var player = MyGameGolbal.playerObj!;
+        saveLocalNow(PlaceKey, string.Create(CultureInfo.InvariantCulture,
+            $"{player.getCurDifficult()}|{player.getCurMapId()}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{player.getChapterProcessId(0)}|{player.getCurDifficultProcessId()}|{player.getCurDeepHole1000ProcessId()}|{player.getCurDeepHole1000ProcessId2()}{SpareFields}"), false);
+    }
+
+    public static string getDifMapAreaProcesId() => getLocalNow(PlaceKey, true);
+}

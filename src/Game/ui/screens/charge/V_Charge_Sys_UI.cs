@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+/// <summary>Charge window.</summary>
+public partial class V_Charge_Sys_UI : Component
+{
+    public void checkShowAlert() => NotBuilt.Yet();
+}
