@@ -70,6 +70,8 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Button ramp='gren' art='btn'/>", "did you mean \"green\"?")]
     [InlineData("<Button heigth='4'/>", "did you mean \"height\"?")]
     [InlineData("<Button height='high'/>", "must be a number")]
+    [InlineData("<Label align='centre'/>", "must be one of middle, left, right")]
+    [InlineData("<Label font='Heavy 12'/>", "must be like Black 17")]
     [InlineData("<Label colour='acent'/>", "must be a colour")]
     [InlineData("<Key txt='x'/>", "did you mean \"text\"?")]
     [InlineData("<Label text='{titel}'/>", "nothing is given for {titel}")]

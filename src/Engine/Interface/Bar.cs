@@ -15,6 +15,8 @@ public sealed class Bar : TouchArea
 
     /// <summary>The picture that is filled.</summary>
     public Image? Fill { get; set; }
+
+    /// <summary>What the player drags: the neighbour named "handle". A bar without one only shows.</summary>
     public Widget? Handle { get; set; }
 
     /// <summary>The player has moved the handle.</summary>
@@ -44,5 +46,9 @@ public sealed class Bar : TouchArea
         if (Changed is { } changed) Run(changed);
     }
 
-    protected internal override void OnEnable() => Show();
+    protected internal override void OnEnable()
+    {
+        Handle ??= Object.Parent?.Child("handle")?.Find<Widget>();
+        Show();
+    }
 }

@@ -23,6 +23,9 @@ public sealed class Joystick : TouchArea
 
     private Vector2 _home, _touched;
     private bool _homeKnown, _moving;
+    private readonly Action _move;
+
+    public Joystick() => _move = () => Moves!(Way);
 
     internal override bool Keeps(bool vertical) => true;
 
@@ -46,7 +49,7 @@ public sealed class Joystick : TouchArea
         Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());
         if (Knob is { } knob) knob.Object.LocalPosition = Way * Reach;
         bool moving = Way != Vector2.Zero || Finger != null;
-        if (moving && Moves is { } moves) Run(() => moves(Way));
+        if (moving && Moves != null) Run(_move);
         if (_moving && !moving && Ends is { } ends) Run(ends);
         _moving = moving;
     }

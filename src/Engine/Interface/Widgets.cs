@@ -150,7 +150,7 @@ internal static class Widgets
             Attach(o, new AttachedTween { Of = AttachedTween.Kind.Turn, To = new(-360, 0, 0, 0), Seconds = 360 / speed, Loops = true, PlaysAtOnce = true });
     }
 
-    /// <summary>A window, or anything with a sign in front of its depth, gets a panel; elsewhere the depth orders widgets inside theirs.</summary>
+    /// <summary>A window, or anything with a plus in front of its depth, gets a panel; elsewhere the depth orders widgets inside theirs.</summary>
     private static void Lift(Widget widget, string depth, Words words)
     {
         int value = (int)words.Number("depth", 0);
@@ -185,6 +185,5 @@ internal static class Widgets
             stick.Base = o.Child("base")?.Find<Widget>();
             stick.Knob = o.Child("base/knob")?.Find<Widget>();
         }
-        if (o.Find<Bar>() is { } bar) bar.Handle = o.Parent?.Child("handle")?.Find<Widget>();
     }
 }

@@ -78,6 +78,47 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void A_handle_is_dragged_and_reports_each_change()
+    {
+        var window = Build("<Window size='300 100'><Panel size='200 20'><Bar id='amount' fill='yes' value='.5'/><Panel name='handle' size='20 20'/></Panel></Window>");
+        var bar = window.Child("Panel/amount")!.Get<Bar>();
+        int changes = 0;
+        bar.Changed = () => changes++;
+        Touch(1, -50, 0);
+        Drag(1, -50, 30);
+        Drag(1, 500, 0);
+        Assert.Equal((1, 2), (bar.Value, changes));
+        Assert.Equal(100, window.Child("Panel/handle")!.LocalPosition.X);
+        bar.Value = 0.25f;                              // set by code: no report
+        Assert.Equal((2, -50), (changes, window.Child("Panel/handle")!.LocalPosition.X));
+    }
+
+    [Fact]
+    public void A_field_takes_what_is_typed_until_enter_or_a_touch_elsewhere()
+    {
+        var window = Build("<Window size='300 100'><Input id='name' size='200 40' hint='名字' most='4'/></Window>");
+        var field = window.Child("name")!.Get<InputField>();
+        var submitted = new List<string>();
+        field.Submitted = () => submitted.Add(field.Value);
+        Assert.Equal("名字", field.Label!.Text);
+        Touch(1, 0, 0);
+        Lift(1);
+        Type("炉火x\b\r");
+        Type("lost");
+        Touch(1, 0, 0);
+        Lift(1);
+        Type("很暖和");
+        Touch(1, 140, 0);
+        Assert.Equal(["炉火", "炉火很暖"], submitted);
+
+        void Type(string text)
+        {
+            foreach (char letter in text) World.Input.Type(letter);
+            Test.Frame();
+        }
+    }
+
+    [Fact]
     public void A_window_with_a_veil_keeps_touches_from_what_lies_behind()
     {
         var below = Build("<Window size='400 400'><Button id='hud' size='400 400'/></Window>");

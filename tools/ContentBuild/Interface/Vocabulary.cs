@@ -6,11 +6,12 @@ namespace ContentBuild.Interface;
 /// <summary>The words of layout elements and what may be written in them.</summary>
 internal static class Vocabulary
 {
-    private enum Kind { Text, YesNo, Number, Pair, Four, Colour, Art, Fill }
+    private enum Kind { Text, YesNo, Number, Pair, Four, Colour, Art, Fill, Font, Choice }
 
     /// <summary>Say where a widget is and how it behaves; every element has them.</summary>
     private static readonly Dictionary<string, Kind> Common = Words("""
-        id name owner component corner key touch depth: Text
+        id name owner component corner touch depth: Text
+        key: Choice
         fill: Fill
         hidden template clip: YesNo
         left right top bottom width height alpha turn spin scale: Number
@@ -24,11 +25,14 @@ internal static class Vocabulary
         zoom filled count frame: Number
         keep: YesNo
         paint: Colour
-        from pivot frames: Text
+        pivot frames: Text
+        from: Choice
         """);
 
     private static readonly Dictionary<string, Kind> Writing = Words("""
-        text font align: Text
+        text: Text
+        font: Font
+        align: Choice
         ink spacing pairspacing lead lines: Number
         colour: Colour
         """);
@@ -45,11 +49,16 @@ internal static class Vocabulary
         ["Bar"] = Join(Picture, Words("value: Number")),
         ["Input"] = Join(Picture, Writing, Words("hint: Text\nmost: Number")),
         ["Joystick"] = Words("reach: Number\nfollows: YesNo"),
-        ["Row"] = Words("gap: Number\nalign: Text"),
-        ["Column"] = Words("gap: Number\nalign: Text"),
+        ["Row"] = Words("gap: Number\nalign: Choice"),
+        ["Column"] = Words("gap: Number\nalign: Choice"),
         ["Grid"] = Words("columns: Number\ncell: Pair\nskip: YesNo"),
         ["Scroll"] = Words("direction: Text\ntrack knob: Art"),
-        ["Tween"] = Words("kind ease loop: Text\nfrom to: Four\ntime rest: Number\nplay: YesNo"),
+        ["Tween"] = Words("kind ease: Choice\nloop: Text\nfrom to: Four\ntime rest: Number\nplay: YesNo"),
+    };
+
+    private static readonly Dictionary<string, Type> Choices = new()
+    {
+        ["key"] = typeof(Key), ["from"] = typeof(Side), ["align"] = typeof(Align), ["kind"] = typeof(AttachedTween.Kind), ["ease"] = typeof(Ease),
     };
 
     public static IEnumerable<string> ElementNames => Elements.Keys;
@@ -71,6 +80,9 @@ internal static class Vocabulary
             Kind.Four => Numbers(value, 1) || Numbers(value, 2) || Numbers(value, 4) ? null : "must be four numbers",
             Kind.Fill => value is "yes" or "no" || Numbers(value, 2) || Numbers(value, 4) ? null : "must be yes or the distances from the edges",
             Kind.Colour => Colour.TryParse(value, out _) ? null : "must be a colour like FF7A1F or one of the theme",
+            Kind.Font => value.Split(' ') is [var face, var size] && Enum.TryParse<Face>(face, out _) && Numbers(size, 1) ? null : "must be like Black 17",
+            Kind.Choice => Enum.TryParse(Choices[word], value, ignoreCase: true, out _) ? null
+                : $"must be one of {string.Join(", ", Enum.GetNames(Choices[word])).ToLowerInvariant()}",
             _ => null,
         };
     }

@@ -1,0 +1,54 @@
+using ContentBuild;
+using ContentBuild.Interface;
+using ContentBuild.Text;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Opens every window that there is, with whatever its owner shows at first.</summary>
+public sealed class WindowTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("windows").FullName;
+    private readonly List<string> _faults = [];
+
+    public WindowTests() => Log.Written += Note;
+
+    private void Note(Log.Level level, string text)
+    {
+        if (level == Log.Level.Error) _faults.Add(text);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Every_window_opens_and_its_texts_stay_inside()
+    {
+        var build = new Build(Path.Combine(Build.FindRoot(), "content"), _folder, typeof(GameWorld).Assembly.Location);
+        new InterfaceStep().Run(build);
+        new FontStep().Run(build);
+        Assert.Empty(build.Faults.Lines);
+        using var world = GameWorld.Make(new WorldSetup(_folder));
+        world.Camera.Screen = new(1024, 768);
+        foreach (string name in world.Interface.Layouts.Windows)
+        {
+            var window = world.Interface.Open(name);
+            for (int frame = 0; frame < 3; frame++) world.Frame(Clock.Step);
+            _faults.AddRange(window.AllBelow<Label>().Where(l => l.Object.ActiveInHierarchy && !Fits(world, l)).Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long"));
+            window.Active = false;
+        }
+        Assert.Empty(_faults);
+    }
+
+    /// <summary>A label of fixed width breaks its lines or runs sideways; any other must have room on its key, or else on the screen.</summary>
+    private static bool Fits(World world, Label label)
+    {
+        bool onKey = label.Object.Parent!.Find<Button>()?.Caption == label;
+        var room = onKey ? label.Object.Parent.Get<Widget>().Area : world.Interface.Root.Get<Widget>().Area;
+        float at = onKey ? label.Object.LocalPosition.X : label.Object.Position.X;
+        return at + label.Area.Low.X >= room.Low.X && at + label.Area.High.X <= room.High.X;
+    }
+}
