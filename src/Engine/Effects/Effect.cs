@@ -12,10 +12,11 @@ public sealed class Effect : Drawable, IAnimated
     private EffectBack? _back;
     private readonly EffectPath _path = new();
     private EffectHurt? _hurt;
-    private float _time, _streamsEnd;
+    private float _time, _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
     private Drawable? _neighbour;
+    private bool _findsLayer;
 
     /// <summary>Name of the effect; changing it starts the new one.</summary>
     public string Name
@@ -63,6 +64,9 @@ public sealed class Effect : Drawable, IAnimated
 
     internal bool Pooled { get; set; }
 
+    /// <summary>Another number for each playing.</summary>
+    internal uint Seed => _seed;
+
     /// <summary>An effect whose object is gone and whose last bits this one plays.</summary>
     internal Effect? Rest { get; set; }
 
@@ -74,6 +78,7 @@ public sealed class Effect : Drawable, IAnimated
     protected internal override void OnEnable()
     {
         base.OnEnable();
+        _findsLayer |= Layer == SortingLayers.Standard;
         if (_name.Length > 0) Play();
     }
 
@@ -95,7 +100,7 @@ public sealed class Effect : Drawable, IAnimated
         }
         State = "";
         var effects = World.Effects;
-        (_time, _streamsEnd, _seed) = (0, float.MaxValue, effects.NextSeed());
+        (_time, _stoppedAt, _seed) = (0, float.MaxValue, effects.NextSeed());
         _detail = Important ? EffectDetail.Full : effects.Detail;
         _path.Clear();
         _path.Add(0, Position, 0);
@@ -108,7 +113,7 @@ public sealed class Effect : Drawable, IAnimated
     private void Finish(Effect rest)
     {
         (_time, _seed, _detail, Rest) = (rest._time, rest._seed, rest._detail, null);
-        if (Kind!.Loops) Stop();
+        Stop();
     }
 
     /// <summary>The state that code started it with, "" when it started by itself.</summary>
@@ -122,10 +127,10 @@ public sealed class Effect : Drawable, IAnimated
         _time = (from ?? 0) * (_kind?.Seconds ?? 1);
     }
 
-    /// <summary>Ends the streams and rounds of a looping effect; the last bits finish.</summary>
-    public void Stop() => _streamsEnd = Math.Min(_streamsEnd, _time);
+    /// <summary>Ends the effect softly: no new bits are born, those that fly finish.</summary>
+    public void Stop() => _stoppedAt = Math.Min(_stoppedAt, _time);
 
-    private bool IsOver => Kind is not { } kind || _time > (kind.Loops ? _streamsEnd + kind.End : kind.End);
+    private bool IsOver => Kind is not { } kind || _time > (kind.Loops ? _stoppedAt + kind.End : kind.End);
 
     internal override void Animate()
     {
@@ -144,7 +149,7 @@ public sealed class Effect : Drawable, IAnimated
 
     private void Follow(SceneObject on)
     {
-        if (on is { IsAlive: true, ActiveInHierarchy: true }) Object.Position = on.Position + on.Glide;
+        if (on is { IsAlive: true, ActiveInHierarchy: true }) Object.Position = on.Position;
         else
         {
             On = null;
@@ -162,7 +167,7 @@ public sealed class Effect : Drawable, IAnimated
     /// <param name="at">Pixels from this effect's place.</param>
     private void Act(EffectKind kind, string? ramp, float before, float time, Vector2 at, float size, int depth)
     {
-        if (time <= 0 || _time > _streamsEnd || depth > 4) return;
+        if (time <= 0 || _time > _stoppedAt || depth > 4) return;
         size *= kind.Scale;
         if (before <= 0) World.Effects.Strike(InWorld(at), kind);
         foreach (var layer in kind.Layers)
@@ -197,7 +202,7 @@ public sealed class Effect : Drawable, IAnimated
 
     private void Sort()
     {
-        Layer = World.Effects.Layer;
+        if (_findsLayer) Layer = World.Effects.Layer;
         if (On != null) _neighbour ??= On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
         bool onSomething = On != null && _neighbour is { IsAlive: true };
         if (onSomething) (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
@@ -222,17 +227,34 @@ public sealed class Effect : Drawable, IAnimated
     {
         _look ??= World.Effects.Look(_name, _ramp);
         if (_look == null) return;
+        float alpha = batch.Alpha;
         batch.Alpha *= Tint.A;
-        World.Effects.Painter.Draw(batch, Vector2.Transform(Position + Object.Glide, batch.View), batch.View.M11 / Units.PixelsInWorld, place, Moment(_look), marks: false);
-        batch.Alpha = 1;
+        var at = Position + (On ?? Object).Glide;
+        World.Effects.Painter.Draw(batch, Vector2.Transform(at, batch.View), batch.View.M11 / Units.PixelsInWorld, place, Moment(_look), marks: false);
+        batch.Alpha = alpha;
     }
 
     /// <param name="look">Null where nothing is drawn yet.</param>
     private EffectMoment Moment(EffectLook? look) => new()
     {
-        Look = look!, Time = _time, Seed = _seed, Size = Size * Kind!.Scale, Turn = Turn, StreamsEnd = _streamsEnd, Detail = _detail, Path = _path,
+        Look = look!, Time = _time, Seed = _seed, Size = Size * Kind!.Scale, Turn = Turn, StoppedAt = _stoppedAt, Detail = _detail, Path = _path,
         Target = Target is { } to ? (to - Position) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : null,
     };
+}
+
+/// <summary>An effect that was played and looks after itself. Ask and stop it at any time, also when it is long over.</summary>
+public readonly struct Playing
+{
+    private readonly Effect? _effect;
+    private readonly uint _seed;
+
+    internal Playing(Effect effect) => (_effect, _seed) = (effect, effect.Seed);
+
+    /// <summary>The effect while it plays; later its object serves others.</summary>
+    public Effect? Effect => _effect is { IsRunning: true } effect && effect.Seed == _seed ? effect : null;
+
+    /// <summary>Ends it softly: no new bits are born, those that fly finish.</summary>
+    public void Stop() => Effect?.Stop();
 }
 
 /// <summary>Draws the layers of an effect that lie behind the figure it is played on.</summary>

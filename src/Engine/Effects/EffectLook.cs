@@ -31,10 +31,15 @@ internal struct EffectMoment
     public float Turn;
     /// <summary>Far end of beams in pixels from the effect's place; null = as the effect says.</summary>
     public Vector2? Target;
-    /// <summary>Streams end here; later bits aren't born.</summary>
-    public float StreamsEnd;
+    /// <summary>The effect was stopped at this time: later bits aren't born, those that fly finish, all else fades out.</summary>
+    public float StoppedAt;
     public EffectDetail Detail;
     public EffectPath? Path;
+
+    private const float FadeOutSeconds = 0.2f;
+
+    /// <summary>How solid everything but the bits still is.</summary>
+    public readonly float Left => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);
 }
 
 /// <summary>How much of an effect is drawn when the screen is full of them.</summary>

@@ -19,7 +19,8 @@ internal sealed partial class EffectPainter
     {
         float time = loops && _time > 0 ? _time % _life : _time, over = _does.Get(EffectWord.Over, 0);
         int count = (int)_does.Get(EffectWord.Count, 8);
-        for (int i = 0; i < count; i++)
+        float born = _now.StoppedAt - (_now.Time - time);
+        for (int i = 0; i < count && over * i / count <= born; i++)
             if (Wanted(i)) DrawBit(i, time - over * i / count, count, false);
     }
 
@@ -27,7 +28,7 @@ internal sealed partial class EffectPainter
     private void DrawStream(bool loops, float rate, float longest)
     {
         if (_time < 0 && !loops) return;
-        float until = Math.Min(_time, _now.StreamsEnd - _does.Start);
+        float until = Math.Min(_time, _now.StoppedAt - _does.Start);
         if (!loops) until = Math.Min(until, _life);
         int first = (int)MathF.Ceiling((_time - longest) * rate), last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)

@@ -54,12 +54,16 @@ internal sealed partial class EffectPainter
             }
             if (kind.Loops && does.Shape != EffectShape.Bits && _life > 0 && _time > 0) _time %= _life;
             if (does.Shape == EffectShape.Bits) DrawBits(kind.Loops);
-            else if (_time >= 0 && _time < _life && PlaceOf(kind, does) == wanted) DrawShape(_time / _life * 100);
+            else if (_time >= 0 && _time < _life && PlaceOf(does) == wanted) DrawShape(_time / _life * 100);
         }
     }
 
     private void DrawShape(float percent)
     {
+        float left = _now.Left;
+        if (left <= 0) return;
+        float alpha = _batch.Alpha;
+        _batch.Alpha *= left;
         switch (_does.Shape)
         {
             case EffectShape.Pic: DrawPic(percent); break;
@@ -68,15 +72,16 @@ internal sealed partial class EffectPainter
             case EffectShape.Trail: DrawTrail(percent); break;
             case EffectShape.Area: DrawArea(percent); break;
         }
+        _batch.Alpha = alpha;
     }
 
-    private static EffectPlace PlaceOf(EffectKind kind, EffectLayer does) => does.Shape == EffectShape.Area ? EffectPlace.Floor : does.On;
+    private static EffectPlace PlaceOf(EffectLayer does) => does.Shape == EffectShape.Area ? EffectPlace.Floor : does.On;
 
     private void DrawInner(EffectLook inner, bool? marks, int depth)
     {
         var (outer, centre) = (_now, _centre);
         float scale = _does.Get(EffectWord.Scale, 1) * inner.Kind.Scale;
-        var moment = _now with { Look = inner, Time = _time, Seed = _now.Seed + (uint)_layer * 7, Size = _now.Size * scale, Path = null };
+        var moment = _now with { Look = inner, Time = _time, Seed = _now.Seed + (uint)_layer * 7, Size = _now.Size * scale, StoppedAt = _now.StoppedAt - _does.Start, Path = null };
         Draw(_batch, centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, 0)) * _unit, _unit, _wanted, moment, marks, depth + 1);
         (_now, _centre) = (outer, centre);
     }

@@ -68,7 +68,7 @@ public sealed class Effects
     /// <summary>What shows a template of the game, null when nothing does.</summary>
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
-    /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
+    /// <summary>Plays an effect once, or until <see cref="Playing.Stop"/> when it loops.</summary>
     /// <param name="angle">Where it looks, counter-clockwise from the right.</param>
     /// <param name="scale">Factor on its size.</param>
     /// <param name="ramp">Row of colours instead of its own.</param>
@@ -76,16 +76,15 @@ public sealed class Effects
     /// <param name="target">Far end of beams in the world.</param>
     /// <param name="seconds">Stretches the effect to this time; warnings fill until the blow lands.</param>
     /// <param name="important">Always drawn in full, however much is going on.</param>
-    /// <returns>The playing effect; it is used again when it is over, so don't keep it longer.</returns>
-    public Effect? Play(string name, Vector2 at = default, float angle = 0, float scale = 1, string? ramp = null,
+    public Playing Play(string name, Vector2 at = default, float angle = 0, float scale = 1, string? ramp = null,
         SceneObject? on = null, Vector2? target = null, float seconds = 0, bool important = false)
     {
         if (Find(name) == null)
         {
             Log.Warn($"no effect \"{name}\"");
-            return null;
+            return default;
         }
-        return Begin(name, at, angle, scale, ramp, on, target, seconds, important, null);
+        return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, null));
     }
 
     /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>

@@ -16,7 +16,8 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     public IEnumerable<string> Names => Index.Keys;
 
     /// <summary>The soft spot under every figure.</summary>
-    internal Picture? Shadow => Index.Count > 0 && _shadow.Length > 0 ? pictures[_shadow] : null;
+    internal Picture? Shadow => _shadowPicture ??= Index.Count > 0 && _shadow.Length > 0 ? pictures[_shadow] : null;
+    private Picture? _shadowPicture;
 
     /// <summary>The kind of this name; null and a line in the log when there is none.</summary>
     public FigureKind? Find(string name)

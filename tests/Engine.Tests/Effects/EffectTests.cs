@@ -77,8 +77,11 @@ public class EffectTests
         test.Run(0.5f);
         Assert.Equal(7, Assert.Single(impacts).Shake);
         var first = test.World.Effects.Play("blast");
+        var used = first.Effect;
         test.Run(1);
-        Assert.Same(first, test.World.Effects.Play("blast"));
+        var second = test.World.Effects.Play("blast");
+        Assert.Same(used, second.Effect);
+        Assert.Null(first.Effect);                  // whoever kept the old one can't stop the new one
     }
 
     [Fact]
@@ -86,7 +89,7 @@ public class EffectTests
     {
         using var test = Make(new EffectKind("burning", [Layer(EffectShape.Light, 0, 1, EffectWord.Radius, 90)]) { Loops = true, Follows = true, Ramp = "fire" });
         var actor = test.Make("actor");
-        var effect = test.World.Effects.Play("burning", on: actor)!;
+        var effect = test.World.Effects.Play("burning", on: actor).Effect!;
         test.Run(5);
         actor.Position = new(3, 4);
         test.Frame();
