@@ -24,13 +24,17 @@ public static partial class ClacUtil
     }
 
     /// <summary>So many numbers of a range, all different while it holds enough.</summary>
-    public static List<int> GetRandomArray(int Number, int minNum, int maxNum)
+    public static List<int> GetRandomArray(int Number, int minNum, int maxNum) => GetRandomArray(Number, minNum, maxNum, []);
+
+    /// <summary><paramref name="removeList"/> is never drawn; it has to leave enough of the range.</summary>
+    public static List<int> GetRandomArray(int Number, int minNum, int maxNum, List<int> removeList)
     {
         var numbers = new List<int>(Number);
         int different = Math.Min(Number, maxNum - minNum + 1);
         while (numbers.Count < Number)
         {
             int number = Util.rndInt(minNum, maxNum + 1);
+            if (removeList.Contains(number)) continue;
             if (numbers.Count >= different || !numbers.Contains(number)) numbers.Add(number);
         }
         return numbers;

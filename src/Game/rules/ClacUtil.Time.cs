@@ -1,7 +1,77 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
-// Times
+// Times: whole seconds, texts, days and ranking periods. The caller brings the time; nothing here asks a clock.
 public static partial class ClacUtil
 {
+    public static readonly DateTime dtStart = new(1970, 1, 1, 8, 0, 0);
+    private const string FullForm = "yyyy-MM-dd HH:mm:ss";
+    private const string DateForm = "yyyy-MM-dd";
+
+    public static DateTime intToTime(long seconds) => dtStart.AddSeconds(seconds);
+    public static long timeToInt(DateTime time) => (time - dtStart).Ticks / TimeSpan.TicksPerSecond;
+    public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
+    public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
+    public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
+    public static DateTime strToTime(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
+
+    public static double twoTimeSkipSecond(DateTime aTime, DateTime bTime) => (aTime - bTime).TotalSeconds;
+    public static double twoTimeSkipHour(DateTime curTime, DateTime tipTime) => (curTime - tipTime).TotalHours;
     public static int twoTimeSkipDays(DateTime curTime, DateTime tipTime) => (int)(curTime - tipTime).TotalDays;
+
+    /// <summary>Days and hours that have passed; <paramref name="isAddHour"/> counts the hour that has begun.</summary>
+    public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool isAddHour)
+    {
+        int hours = (int)twoTimeSkipHour(curTime, tipTime) + (isAddHour ? 1 : 0);
+        if (hours > 23) return $"{hours / 24}天{hours % 24}小时";
+        return hours != 0 || isAddHour ? $"{hours % 24}小时" : "<1小时";
+    }
+
+    public static string twoTimeSkipMin(DateTime curTime, DateTime tipTime)
+    {
+        var span = curTime - tipTime;
+        return $"{(int)span.TotalHours}小时{span.Minutes}分钟";
+    }
+
+    /// <summary>The same without parts that are zero.</summary>
+    public static string twoTimeSkipMin2(DateTime curTime, DateTime tipTime)
+    {
+        var span = curTime - tipTime;
+        int hours = (int)span.TotalHours;
+        return (hours >= 1 ? $"{hours}小时" : "") + (span.Minutes >= 1 ? $"{span.Minutes}分钟" : "");
+    }
+
+    /// <summary>A countdown: days, hours, minutes and seconds.</summary>
+    public static string getTimeStrBySecond(double sec, bool noHour)
+    {
+        var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(sec)));
+        string hours = left.Days > 0 ? $"{left.Days}天 {left.Hours}:" : noHour ? "" : $"{left.Hours}:";
+        return $"{hours}{formatVal(left.Minutes)}:{formatVal(left.Seconds)}";
+    }
+
+    public static string formatVal(int val) => val <= 9 ? "0" + val : val.ToString(CultureInfo.InvariantCulture);
+    public static string getResetTimeStr() => "0点";
+
+    public static DateTime getDayZeroTime(DateTime serverTime) => serverTime.Date;
+    public static DateTime getNextDayZeroTime(DateTime serverTime) => serverTime.Date.AddDays(1);
+    public static double getCurToNextDayZeroSec(DateTime serverTime) => twoTimeSkipSecond(getNextDayZeroTime(serverTime), serverTime);
+
+    /// <summary>1 = Monday, 7 = Sunday.</summary>
+    public static int getDayOfWeek(DateTime serverTime) => serverTime.DayOfWeek == DayOfWeek.Sunday ? 7 : (int)serverTime.DayOfWeek;
+
+    /// <summary>True once seven days lie between them: callers ask whether the week is over.</summary>
+    public static bool InSameWeek(DateTime baseTime, DateTime targetTime) => twoTimeSkipDays(targetTime, baseTime) > 6;
+
+    /// <summary>The power ranking's period: three of ten days, then one every fifteen.</summary>
+    public static int getCurPowerRankId() => MyGameGolbal.server_open_days switch
+    {
+        < 11 => 1,
+        < 21 => 2,
+        < 31 => 3,
+        var days => (days - 16) / 15 + 3,
+    };
+
+    public static DateTime getPowerRankEndDay(int id) =>
+        MyGameGolbal.server_open_time.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
 }

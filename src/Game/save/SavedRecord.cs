@@ -25,6 +25,42 @@ public readonly struct SavedRecord(string name, string text, char separator = '|
         return long.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value) ? value : Damaged(position, otherwise);
     }
 
+    /// <summary>A count, a level or a claim: below zero is damage.</summary>
+    public int Amount(int position, int otherwise = 0)
+    {
+        int amount = Int(position, otherwise);
+        return amount >= 0 ? amount : Damaged(position, otherwise);
+    }
+
+    /// <summary>All fields as amounts; an empty text has none.</summary>
+    public List<int> Amounts()
+    {
+        var amounts = new List<int>(_fields.Length);
+        if (_fields is [""]) return amounts;
+        for (int i = 0; i < _fields.Length; i++) amounts.Add(Amount(i));
+        return amounts;
+    }
+
+    public float Float(int position, float otherwise = 0)
+    {
+        string field = Text(position);
+        if (field.Length == 0) return otherwise;
+        bool isNumber = float.TryParse(field, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value);
+        return isNumber ? value : Damaged(position, otherwise);
+    }
+
+    public DateTime Time(int position, DateTime otherwise = default)
+    {
+        string field = Text(position);
+        if (field.Length == 0) return otherwise;
+        return DateTime.TryParse(field, CultureInfo.InvariantCulture, out var value) ? value : Damaged(position, otherwise);
+    }
+
+    public bool Flag(int position) => Text(position) == "1";
+
+    /// <summary>A field that is a record of its own.</summary>
+    public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
+
     /// <summary>A value that is saved by its name.</summary>
     public T Name<T>(int position, T otherwise = default) where T : struct, Enum =>
         Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value) ? value : Damaged(position, otherwise);
