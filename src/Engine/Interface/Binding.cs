@@ -18,7 +18,8 @@ internal static class Binding
 {
     private static readonly NullabilityInfoContext Nullability = new();
 
-    public static void Fill(Component target, Names names, IReadOnlyDictionary<string, Component> owners, List<string> missing)
+    /// <param name="linked">Another owner that a field stands for, by the field's type and name; null when it stands for none.</param>
+    public static void Fill(Component target, Names names, Func<Type, string, Component?> linked, List<string> missing)
     {
         foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
@@ -27,7 +28,7 @@ internal static class Binding
             var found = names[field.Name];
             if (found.Count > 0) field.SetValue(target, Value(field.FieldType, item, [.. found.Select(o => As(o, item))]));
             else if (field.GetValue(target) != null || MayBeNull(field)) continue;
-            else if (owners.TryGetValue(field.FieldType.Name, out var owner)) field.SetValue(target, owner);
+            else if (item == field.FieldType && item.Assembly != typeof(Component).Assembly && linked(item, field.Name) is { } owner) field.SetValue(target, owner);
             else
             {
                 missing.Add($"{target.GetType().Name}.{field.Name}");

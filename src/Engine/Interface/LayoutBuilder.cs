@@ -23,7 +23,7 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
     public void Finish()
     {
         for (int i = _rows.Count - 1; i >= 0; i--)      // inner ones first
-            Binding.Fill(_rows[i].Component, _rows[i].Names, new Dictionary<string, Component>(), missing);
+            Binding.Fill(_rows[i].Component, _rows[i].Names, static (_, _) => null, missing);
     }
 
     private SceneObject Make(XElement element, SceneObject parent, Scope scope)

@@ -19,7 +19,9 @@ public sealed class Layouts
     private readonly Dictionary<string, Component> _owners = [];
     private readonly Dictionary<string, Names> _names = [];
     private readonly List<string> _missing = [];
+    private readonly List<SceneObject> _making = [];
     private List<File>? _files;
+    private HashSet<string>? _ownerNames;
 
     internal Layouts(World world, Interface host) => (_world, _interface) = (world, host);
 
@@ -40,15 +42,22 @@ public sealed class Layouts
         return Load(file);
     }
 
+    /// <summary>Whether a layout names this class as the owner of widgets.</summary>
+    internal bool IsOwner(Type type) => (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
+
     /// <summary>Fills the fields of a component that is about to wake up, such as an owner placed in a scene.</summary>
-    public void Bind(Component owner)
+    internal void Bind(Component owner)
     {
         string name = owner.GetType().Name;
         _owners[name] = owner;
         foreach (var file in Files)
             if (file.Owners.Contains(name)) Load(file);
-        Binding.Fill(owner, NamesOf(name), _owners, _missing);
+        Binding.Fill(owner, NamesOf(name), Linked, _missing);
     }
+
+    /// <summary>Owners know each other by fields named like their classes. One without any layout yet is there, but never wakes.</summary>
+    private Component? Linked(Type type, string field) =>
+        IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
 
     private Component? Owner(string name)
     {
@@ -58,11 +67,17 @@ public sealed class Layouts
             Log.Warn($"windows of {name} have no such component to own them");
             return null;
         }
-        var o = new SceneObject(_world, name, _interface.Root);
+        var o = new SceneObject(_world, name, _interface.Root) { Active = IsOwner(type) || _making.Count == 0 };
         var owner = (Component)Activator.CreateInstance(type)!;
         o.Attach(owner);
+        _making.Add(o);
         Bind(owner);
-        o.WakeSubtree();
+        if (_making[0] == o)        // those that it led to are whole now too
+        {
+            SceneObject[] made = [.. _making];
+            _making.Clear();
+            foreach (var each in made) each.WakeSubtree();
+        }
         return owner;
     }
 

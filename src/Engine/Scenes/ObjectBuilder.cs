@@ -50,6 +50,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         {
             var (component, source) = _toFill[i];
             FieldValues.Fill(component, source, this, (at, what) => Fault(at, what, $"\"{component.Object.Path}\""));
+            if (fault == null && world.Interface.Layouts.IsOwner(component.GetType())) world.Interface.Layouts.Bind(component);
         }
         _toFill.Clear();
     }

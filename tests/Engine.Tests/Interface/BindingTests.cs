@@ -16,6 +16,13 @@ public class BindingTests : InterfaceTest
         public Button title;
         [Count(3)] public Image[] stars;
         public Label notDrawnYet;
+        public OtherOwner otherOwner;
+    }
+
+    public sealed class OtherOwner : Component
+    {
+        public Owner owner;
+        public Label also;
     }
 
     private const string Layout = """
@@ -43,7 +50,8 @@ public class BindingTests : InterfaceTest
         Assert.Equal(3, owner.stars.Length);
         owner.notDrawnYet.Text = "works";
         Assert.False(owner.notDrawnYet.Object.ActiveInHierarchy);
-        Assert.Equal(["Owner.stars", "Owner.notDrawnYet"], World.Interface.Layouts.Missing);
+        Assert.Same(owner, owner.otherOwner.owner);
+        Assert.Equal(["Owner.stars", "Owner.notDrawnYet", "OtherOwner.also"], World.Interface.Layouts.Missing);
     }
 
     [Fact]
