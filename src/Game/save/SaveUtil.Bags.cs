@@ -17,7 +17,7 @@ public static partial class SaveUtil
 
     public static void SaveLivePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } carried) saveLocalNow(CarriedKey, Written(carried.itemList, ItemRecord.Carried), false);
+        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag) saveLocalNow(CarriedKey, Written(bag.itemList, ItemRecord.Carried), false);
     }
 
     private static string Written(List<CollectObj> items, Func<CollectObj, string> write)

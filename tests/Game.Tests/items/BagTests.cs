@@ -119,7 +119,8 @@ public sealed class BagTests : IDisposable
         Add("stone12_0_5", 1, s => s.isInStoreRoom = true);
         Add("stone12_0_3");
         _bag.sortAllItem();
-        Assert.Equal(["ak1_40_7", "ak1_40_5", "hat_40_3", "stone12_0_3", "rock1_0_2", "bullet1", "food1", "food1", "stone12_0_5"], _bag.itemList.Select(i => i.data_key));
+        string[] sorted = ["ak1_40_7", "ak1_40_5", "hat_40_3", "stone12_0_3", "rock1_0_2", "bullet1", "food1", "food1", "stone12_0_5"];
+        Assert.Equal(sorted, _bag.itemList.Select(i => i.data_key));
     }
 
     private string KeyOf(int kind) => GdeRootUtil.ItemRoot.Values.First(i => i.type == kind).Key;

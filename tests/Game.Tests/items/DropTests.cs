@@ -75,7 +75,7 @@ public sealed class DropTests : IDisposable
         var level = _game.Player.baseData;
         string[] texts = [chapter.s_item_1, chapter.s_item_2, chapter.s_item_3, chapter.s_item_4, chapter.s_item_5,
             level.drop_for_boss_1, level.drop_for_boss_2, level.drop_for_boss_3, level.drop_for_big_boss_1, level.drop_for_big_boss_2];
-        string[] keys = [.. texts.Where(t => t != "0" && !t.Contains("part_")).Select(t => t.StartsWith("drop_once_") ? t[17..] : t).Select(t => t.Split('|')[0])];
+        string[] keys = [.. texts.Where(t => t != "0" && !t.Contains("part_")).Select(t => (t.StartsWith("drop_once_") ? t[17..] : t).Split('|')[0])];
         Assert.NotEmpty(keys);
         var drop = new DropSerObj("h1m2_gb_boss", 1, "null");
         Assert.Equal((true, false), (drop.isBigBoss, drop.isLittleBoss));
@@ -122,7 +122,8 @@ public sealed class DropTests : IDisposable
         var bag = _game.Player.itemListObj;
         tool.resolveItem(true);
         Assert.Equal(copies, bag.getItemCount(key, false));
-        Assert.Equal(parts.Split(','), bag.itemList.Where(i => i.data_key != key && i.data_key != "food1").Select(i => $"{i.data_key}*{i.count}").OrderDescending());
+        var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != "food1");
+        Assert.Equal(parts.Split(','), gained.Select(i => $"{i.data_key}*{i.count}").OrderDescending());
     }
 
     [Fact]
@@ -130,8 +131,10 @@ public sealed class DropTests : IDisposable
     {
         Assert.Equal([new("other79", 3), new("other78", 1)], DismantleYield.MechPart(399, 0));
         Assert.Equal([new("other83", 50)], DismantleYield.FreshWing(7));
-        Assert.Equal([new("other55", 1), new("other36", 1), new("other36", 1), new("other35", 1), new("other35", 1), new("other36", 3), new("other55", 6)], DismantleYield.Stone(5));
-        Assert.Equal((null, "make_equip_group_2", "make_equip_group_19"), (DismantleYield.GearRecipe(15, 6), DismantleYield.GearRecipe(29, 5), DismantleYield.GearRecipe(230, 6)));
+        Assert.Equal("other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
+            string.Join(' ', DismantleYield.Stone(5).Select(p => $"{p.Key}*{p.Count}")));
+        Assert.Null(DismantleYield.GearRecipe(15, 6));
+        Assert.Equal(("make_equip_group_2", "make_equip_group_19"), (DismantleYield.GearRecipe(29, 5), DismantleYield.GearRecipe(230, 6)));
     }
 
     [Fact]

@@ -60,14 +60,18 @@ public sealed class ItemRecordTests : IDisposable
         Assert.Equal(item.local_key.Length > 0, item.baseData.type != ItemKind.Food);
 
         static object Seen(CollectObj i) => (i.data_key, i.count, i.isLock, (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.curMingzhongRate),
-            (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc), (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
+            (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc),
+            (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
             (i.myBodyToolBase?.desc1, i.myKitBase?.desc1, i.eqGroupRoot?.Key));
     }
 
     [Fact]
     public void The_record_of_a_gun_field_by_field()
     {
-        var gun = new CollectObj("ak1_40_6", 1, null, true) { orange_bad_rate = -0.126f, isInStoreRoom = true, eq_make_step = 2, rockEpicIdArr = [1, 2, 3, 1, 2] };
+        var gun = new CollectObj("ak1_40_6", 1, null, true)
+        {
+            orange_bad_rate = -0.126f, isInStoreRoom = true, eq_make_step = 2, rockEpicIdArr = [1, 2, 3, 1, 2],
+        };
         gun.hasStone = new CollectObj("stone1_0_3", 1, null, true);
         gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, null, true);
         Assert.Equal("ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0", ItemRecord.InBag(gun));
@@ -140,6 +144,41 @@ public sealed class ItemRecordTests : IDisposable
         }).ToList();
         Assert.InRange(spreads.Count(s => s == -2), 5, 30);
         Assert.All(spreads.Where(s => s != -2), s => Assert.InRange(s, -0.85f, -0.05f));
+    }
+
+    [Fact]
+    public void Every_item_of_the_master_data_can_be_owned_in_all_its_rarities()
+    {
+        var faults = new List<string>();
+        foreach (var record in GdeRootUtil.ItemRoot.Values.Where(i => i.rarity <= 8))
+        {
+            for (int rarity = record.rarity; rarity <= HighestRarity(record); rarity++)
+            {
+                string key = rarity == record.rarity ? record.Key : record.Key[..^1] + rarity;
+                try
+                {
+                    var item = new CollectObj(key, 1, null, false);
+                    if (item.baseData.rarity != rarity) faults.Add($"{key} has rarity {item.baseData.rarity}");
+                    if (ItemRecord.InBag(Reloaded(item)) != ItemRecord.InBag(item)) faults.Add($"{key} comes back as another");
+                    string texts = item.baseData.desc + item.myStoneBase?.desc + item.myStoneBase?.desc_more + item.myCoreBase?.desc
+                        + item.hasJiJiaBase1?.desc + item.myBodyToolBase?.desc1 + item.myBodyToolBase?.desc2 + item.myKitBase?.desc1 + item.myKitBase?.desc2;
+                    if (texts.Contains("{0}") || texts.Contains("{1}")) faults.Add($"{key} has a text with holes: {texts}");
+                }
+                catch (Exception ex)
+                {
+                    faults.Add($"{key}: {ex.Message}");
+                }
+            }
+        }
+        Assert.Empty(faults);
+
+        // One record stands for all rarities of these kinds
+        static int HighestRarity(GDEItemRootData record) => record.type switch
+        {
+            ItemKind.Pet or ItemKind.Core => 8,
+            ItemKind.Weapon or ItemKind.Equipment or ItemKind.Stone or ItemKind.MechPart or ItemKind.Wing => 7,
+            _ => record.rarity,
+        };
     }
 
     [Fact]

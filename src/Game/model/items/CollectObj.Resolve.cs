@@ -12,10 +12,12 @@ public partial class CollectObj
             {
                 case ItemKind.Weapon or ItemKind.Equipment: ResolveGear(); break;
                 case ItemKind.BodyTool:
-                    if (myBodyToolExp >= 1) ResolveTool(DismantleYield.BodyTool(myBodyToolExp), Consts.body_tool_break_m_count_arr, body_tool_step, "分解装置");
+                    if (myBodyToolExp < 1) break;
+                    ResolveTool(DismantleYield.BodyTool(myBodyToolExp), Consts.body_tool_break_m_count_arr, body_tool_step, "分解装置");
                     break;
                 case ItemKind.Kit:
-                    if (myKitExp >= 1) ResolveTool(DismantleYield.Kit(myKitExp), Consts.kit_break_m_count_arr, kit_step, "分解套件");
+                    if (myKitExp < 1) break;
+                    ResolveTool(DismantleYield.Kit(myKitExp), Consts.kit_break_m_count_arr, kit_step, "分解套件");
                     break;
                 case ItemKind.MechPart: ResolveMechPart(); break;
                 case ItemKind.Wing: ResolveWing(); break;

@@ -81,7 +81,7 @@ public partial class PlayerItemListObj
             RefreshQuickSlots(quick => quick == entry);
             if (MyGameGolbal.vGameingUIRoot is { uiBagObj.Active: true } window)
             {
-                foreach (var cell in window.uiBagItemList.Where(c => c.collectObj.data_key == key)) cell.updateInfo();
+                foreach (var cell in window.uiBagItemList.Where(c => c.collectObj.data_key == key)) Announce.To(() => cell.updateInfo());
             }
             return true;
         }

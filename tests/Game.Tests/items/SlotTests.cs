@@ -1,0 +1,237 @@
+namespace EmberWilds.Tests;
+
+public sealed class SlotTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly PlayerObj _player;
+
+    public SlotTests()
+    {
+        _player = _game.Player;
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
+        _player.cur_map_id = 998;
+        _player.itemListObj = new PlayerItemListObj();
+        _player.buffListObj = new BuffListObj(true);
+        _player.playerLiveItemListObj = new PlayerLiveItemListObj();
+        _player.liveEquipListObj = new LiveEquipListObj();
+        _player.liveWeaponListObj = new LiveWeaponListObj();
+        Load();
+        // In the survival mode nothing else that the player has grown takes part
+        MyGameGolbal.isInLivePlaying = true;
+    }
+
+    /// <summary>The slots as a start of the game fills them.</summary>
+    private void Load()
+    {
+        _player.eqBreakListObj = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
+        _player.normalEquipListObj = new NormalEquipListObj(SaveUtil.loadEquipList().Split('|'), null, true, false);
+        _player.normalWeaponListObj = new NormalWeaponListObj(SaveUtil.loadWeaponList().Split('|'), 0, true);
+        _player.petListObj = new PetListObj();
+        _player.coreListObj = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
+        _player.jiJiaListObj = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'), null);
+        _player.wingListObj = new WingListObj(SaveUtil.loadWingList().Split('|'));
+        _player.kitService = new KitService(SaveUtil.loadCurKit().Split('|'));
+        _player.bodyToolListObj = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private CollectObj Own(string key, Action<CollectObj>? prepare = null)
+    {
+        var item = new CollectObj(key, 1, null, true);
+        prepare?.Invoke(item);
+        _player.itemListObj.itemList.Add(item);
+        return item;
+    }
+
+    private static string Name(CollectObj item) => $"{item.data_key}*{item.local_key}";
+
+    [Fact]
+    public void Found_weapons_fill_empty_slots_and_chosen_ones_replace()
+    {
+        var weapons = _player.normalWeaponListObj;
+        CollectObj first = Own("usp1_10_3"), second = Own("usp1_10_4"), orange = Own("ak1_10_6");
+        Assert.True(weapons.pickWeapon(first));
+        Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
+        first.hasStone = Own("stone12_0_3");
+        first.hasRockList[1] = Own("rock1_0_3");
+        var gemOfSecond = second.hasRockList[1] = Own("rock1_0_1");
+
+        Assert.True(weapons.changeOneWeapon(second, false, null));
+        Assert.Equal((false, true, true), (first.is_equip_ing, second.is_equip_ing, second.is_eq_by_player));
+        Assert.Equal(("stone12_0_3", "rock1_0_3"), (second.hasStone?.data_key, second.hasRockList[1]!.data_key));
+        Assert.Equal((null, gemOfSecond), (first.hasStone, first.hasRockList[1]));
+        Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
+
+        weapons.setCurWeapon(1);
+        weapons.addSomeButtle(new CollectObj("bullet1", 30, null, false));
+        Load();
+        Assert.Equal((Name(second), null), (Name(_player.normalWeaponListObj.weaponArr[1]!.itemObj), _player.normalWeaponListObj.curWeaponObj));
+    }
+
+    [Fact]
+    public void Pieces_of_a_set_give_steps_and_spread_orange_ones_do_not_count()
+    {
+        var worn = _player.normalEquipListObj;
+        string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
+        int[] steps = [0, 1, 2, 2, 3];
+        for (int i = 0; i < keys.Length; i++)
+        {
+            Assert.True(worn.changeOneEquip(Own(keys[i]), false, null));
+            Assert.Equal(steps[i], worn.eqGroup_type_2_level);
+        }
+        worn.checkFireEqGroupEffect(881, true, 0.05f, true);
+        Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
+        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), false, null));
+        Assert.Equal((2, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
+        Assert.Null(worn.getEqGroupByType(2, 3));
+        Assert.False(worn.changeOneEquip(Own("ak1_10_3"), false, null));
+    }
+
+    [Fact]
+    public void New_pieces_heal_beginners()
+    {
+        _player.curLevel = 9;
+        var armor = Own("armor_10_3", a => a.hasEquipBase!.hp = 50);
+        _player.normalEquipListObj.changeOneEquip(armor, false, null);
+        Assert.Equal((50, 50), (armor.curHp, _player.curHNew));
+        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70), false, null);
+        Assert.Equal(50, _player.curHNew);
+        Assert.Equal(7, SaveUtil.loadEquipList().Split('|').Length);
+    }
+
+    [Fact]
+    public void A_pet_takes_over_what_its_slot_has_grown()
+    {
+        var pets = _player.petListObj;
+        CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, 2)), second = Own("pet2_0_7");
+        (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
+        pets.petLevelArr[0] = 10;
+        pets.changeOnePet(first, 0);
+        pets.petBreakArr[0].getExp(10);
+        first.updateEquipAllClac(false, 0, null, null);
+        int attack = first.initAtk;
+        pets.changeOnePet(second, 0);
+        Assert.Equal((5, 2, 0, 0), (second.pet_star, second.petChangeType, first.pet_star, first.petChangeType));
+        Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
+        // 14.82 × 10 × 1.421 = 210.5…
+        Assert.Equal(first.hasEquipBase!.atk + 211, attack);
+        Assert.Equal((first.hasEquipBase.atk, null), (first.initAtk, pets.getPetBreakByItem(first)));
+        Load();
+        Assert.Equal(second.local_key, _player.petListObj.petArr[0]!.local_key);
+        Assert.Equal(1, _player.petListObj.petBreakArr[0].curSubLevel);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 20, 0, 1)]
+    [InlineData(3, 25, 100, 16, 3)]
+    [InlineData(13, 0, 480, 256, 8)]
+    public void Break_levels(int level, int experience, int full, int subLevels, int rarity)
+    {
+        var gear = new EqBreakObj(level, experience);
+        Assert.Equal((full, subLevels, rarity), (gear.maxExp, gear.curSubLevel, gear.getEqBreakRarity()));
+    }
+
+    [Fact]
+    public void A_break_raises_what_the_player_wears_there()
+    {
+        var gun = Own("ak1_40_3", g => g.hasEquipBase!.atk = 1000);
+        _player.normalWeaponListObj.changeOneWeapon(gun, false, null);
+        var record = _player.eqBreakListObj.eqBreakArr[0];
+        record.getExp(20);
+        Assert.True(record.isMustBreak);
+        record.breakNow();
+        Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
+        gun.updateEquipAllClac(false, 0, null, null);
+        Assert.Equal(1000, gun.curAtk);
+        MyGameGolbal.isInLivePlaying = false;
+        gun.updateEquipAllClac(false, 0, null, null);
+        Assert.Equal(1028, gun.curAtk);      // 0.02 for the level and 2 × 0.004
+    }
+
+    [Fact]
+    public void Cores_need_open_slots_and_stand_two_of_a_kind()
+    {
+        var cores = _player.coreListObj;
+        _player.curLevel = 41;
+        Assert.False(cores.addOneCore(Own("core1_0_3")));
+        _player.curLevel = 42;
+        CollectObj first = Own("core1_0_3"), second = Own("core1_0_3");
+        Assert.True(cores.addOneCore(first) && cores.addOneCore(second));
+        Assert.False(cores.addOneCore(Own("core1_0_4")));
+        Assert.True(cores.delOneCore(first));
+        Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.myCoreHasByUse));
+        float before = cores.skill_atk_up_rate;
+        Assert.InRange(before, second.myCoreBase!.value1_float, 1);
+        cores.updateOneCoreEffect(new GDECoreRootData { type = 7001, value1_float = 0.1f }, 3);
+        Assert.Equal(before + 0.125f, cores.skill_atk_up_rate, 5);
+        Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
+    }
+
+    [Fact]
+    public void All_mech_parts_together_and_the_weakest_decides()
+    {
+        var mech = _player.jiJiaListObj;
+        int[] levels = [10, 19, 25, 30, 40, 99];
+        for (int i = 0; i < 6; i++)
+        {
+            Assert.Equal((i, 0), (mech.curEquipCount, mech.getCurEqJiJiaMinLevel()));
+            Assert.True(mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i]), null));
+        }
+        Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(4)));
+        var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
+        Assert.Equal(92001, row.type);
+        Assert.Equal(((int)row.value1_float, 0), (mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def));
+        Assert.Equal(8, SaveUtil.loadJiJiaList().Split('|').Length);
+        Load();
+        Assert.Equal(6, _player.jiJiaListObj.curEquipCount);
+    }
+
+    [Fact]
+    public void Wings_give_by_slot_and_rarity()
+    {
+        var wings = _player.wingListObj;
+        wings.saveToLocal();
+        Assert.Equal("null|null|null|-1", SaveUtil.loadWingList());
+        CollectObj first = Own("wing_1_7"), third = Own("wing_3_3"), better = Own("wing_3_4");
+        wings.changeOne(2, third);
+        wings.changeOne(0, first);
+        float[] bonuses = [wings.wing_ming_zhong_up, wings.wing_crtical_up, wings.wing_crtical_damage_up, wings.wing_change_times_up];
+        Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
+        wings.changeOne(2, better);
+        Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
+        Load();
+        Assert.Equal("wing_3_4", _player.wingListObj.curWing!.data_key);
+    }
+
+    [Fact]
+    public void Kits_and_tools_of_a_kind_exclude_each_other()
+    {
+        CollectObj kit = Own("kit2_0_4"), better = Own("kit2_0_5"), saw = Own("bodyTool1_0_4"), fort = Own("bodyTool1_0_6");
+        Assert.True(_player.kitService.changeOneKit(kit, 2, null));
+        Assert.Equal((false, false), (_player.kitService.changeOneKit(better, 0, null), _player.kitService.changeOneKit(better, 3, null)));
+        Assert.True(_player.kitService.changeOneKit(better, 2, null));
+        Assert.Equal(("null|null|" + Name(better), better, false), (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(2), kit.myKitHasByUse));
+
+        var tools = _player.bodyToolListObj;
+        Assert.True(tools.changeOneBodyTool(saw, 3, null));
+        Assert.False(tools.changeOneBodyTool(fort, 0, null));
+        tools.unUseBodyTool(saw);
+        Assert.Equal((0f, "null|null|null|null"), (tools.de_Crtical_Rate, SaveUtil.loadBodyToolList()));
+    }
+
+    [Fact]
+    public void Worn_tools_weaken_the_events_of_the_realm()
+    {
+        var tools = _player.bodyToolListObj;
+        var saw = Own("bodyTool1_0_4");
+        (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
+        tools.changeOneBodyTool(saw, 2, null);
+        MyGameGolbal.cur_mi_jing_b_map_event = [null, new GDEBodyToolRootData { type = 1, value2 = 0.3f, value2_ps = 0.5f }, new GDEBodyToolRootData { type = 3, value2 = 0.2f }];
+        Assert.Equal((0f, 0f), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate()));
+        MyGameGolbal.isInMiJingB = true;
+        Assert.Equal((1.8f, 0.2f, false), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate(), tools.checkMiJingBControl()));
+        int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(0.05f) > 0);
+        Assert.InRange(hits, 200, 300);
+    }
+}
