@@ -42,6 +42,7 @@ public sealed class World : IDisposable
     public Templates Templates { get; }
     public Scenes Scenes { get; }
     public Preferences Preferences { get; }
+    public Sounds Sounds { get; }
 
     /// <summary>Most frames a second; 0 = as many as the display shows.</summary>
     public int FrameCap { get; set; }
@@ -68,6 +69,7 @@ public sealed class World : IDisposable
         Templates = new(this);
         Scenes = new(this);
         Interface = new(this);
+        Sounds = new(setup.ContentFolder);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
     }
 
@@ -96,6 +98,8 @@ public sealed class World : IDisposable
         Effects.Frame();
         Contacts.Glide(Clock.BetweenSteps);
         Camera.Frame();
+        (Sounds.ScreenCentre, Sounds.ScreenHalfWidth) = (Camera.Position, Camera.HalfSize.X);
+        Sounds.Frame(Clock.RealDelta);
         ShockWaves.Frame(Clock.Delta);
         Loop.Destroys();
     }
@@ -106,6 +110,7 @@ public sealed class World : IDisposable
         Scenes.UnloadAll();
         Pictures.Dispose();
         Preferences.Dispose();
+        Sounds.Dispose();
         if (_current == this) _current = null;
     }
 }
