@@ -1,5 +1,6 @@
 using EmberWilds;
 using EmberWilds.Desktop;
+using EmberWilds.Showcase;
 using Engine;
 
 Options options;
@@ -12,7 +13,11 @@ catch (FormatException error)
 
 bool trial = options.Headless || options.Shot != null;
 var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
-if (options.Scene != null || options.Window == null) world.Scenes.Load(options.Scene ?? "showcase");
+if (options.Scene != null || options.Window == null)
+{
+    world.Scenes.Load(options.Scene ?? "showcase");
+    if (options.At == default) ShowcaseStart.Begin(world);
+}
 foreach (string window in options.Window?.Split(',') ?? []) world.Interface.Open(window);
 if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
 world.Camera.Position = options.At;

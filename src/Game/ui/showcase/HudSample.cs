@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiBossHp, mobile_ten_control, tenJoyFixPb, weapon_2_choose;
     public Image Q_icon, UI_FOOD_icon, UI_WATER_icon, weapon_0_icon, weapon_1_icon, weapon_2_icon;
     public Label Q_num, UI_FOOD_num, UI_WATER_num, weapon_1_num, weapon_2_num, btnSkillCD2_txt;
-    public Button UI_B, UI_FIRE;
+    public Button UI_B, UI_FIRE, btnReload, btnSkill1;
 
     /// <summary>The stick that steers the hero.</summary>
     public Joystick? Stick { get; private set; }
@@ -50,6 +50,12 @@ public partial class V_Gameing_UI_Root
         uiBossName.Text = name;
         uiBossMore.Text = "×3";
         uiBossHpTxt.Text = $"{health * 100:0}%";
+    }
+
+    public void ShowCombo(int kills)
+    {
+        combo_kill_txt.Text = kills.ToString();
+        combo_kill_txt.Object.Parent!.Active = kills > 1;
     }
 
     private static void Show(Image icon, Label number, int item, string text)
