@@ -17,11 +17,13 @@ public sealed record Options
     public string? Shot { get; init; }
     public float After { get; init; } = 1;
     public bool Headless { get; init; }
+    /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
+    public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
     public int Seed { get; init; } = Environment.TickCount;
 
     public const string Help = """
         EmberWilds [--scene NAME] [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
-                   [--shot FILE --after SECONDS]   saves a picture and ends
+                   [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
                    [--headless --after SECONDS]    plays without a window and ends
         """;
 
@@ -40,6 +42,7 @@ public sealed record Options
                 "--shot" => options with { Shot = Value() },
                 "--after" => options with { After = Number(Value()) },
                 "--seed" => options with { Seed = (int)Number(Value()) },
+                "--hold" => options with { Hold = [.. Value().Split(',').Select(KeyNamed)] },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),
             };
@@ -60,6 +63,9 @@ public sealed record Options
         if (parts.Length != 2) throw new FormatException($"\"{text}\" is no place like 9.7,4.3");
         return new(Number(parts[0]), Number(parts[1]));
     }
+
+    private static Engine.Key KeyNamed(string name) =>
+        Enum.TryParse<Engine.Key>(name, ignoreCase: true, out var key) ? key : throw new FormatException($"no key \"{name}\"");
 
     private static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : throw new FormatException($"\"{text}\" is no number");

@@ -22,6 +22,8 @@ foreach (string window in options.Window?.Split(',') ?? []) world.Interface.Open
 if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
 world.Camera.Position = options.At;
 
+world.Delays.Plan(0.1f, () => { foreach (var key in options.Hold) world.Input.Press(key); });      // the keys' owners are awake by then
+
 if (options.Headless)
 {
     for (float seconds = 0; seconds < options.After; seconds += Clock.Step) world.Frame(Clock.Step);

@@ -15,7 +15,7 @@ public sealed class ShowcaseHero : Component
     private Body _rig;
     private Figure _body, _hands;
     private Vector2 _look = new(-1, -0.4f);
-    private bool _walks, _shoots, _swings;
+    private bool _walks, _shoots, _swings, _begins;
     private int _swing;
     private float _reloaded;
 
@@ -24,6 +24,7 @@ public sealed class ShowcaseHero : Component
         _rig = Object.Get<Body>();
         _body = Object.Add(new Figure { Kind = "hero", Shares = "body", Layer = "live_idx" });
         _hands = Object.Add(new Figure { Kind = "hero", Shares = "arms A B", Layer = "live_idx", Body = _body });
+        Object.Add(new PathAgent { Suspended = true });      // the crowd keeps its distance; he goes where he likes
         World.Camera.Target = Object;
         World.Camera.Smoothness = new(0.125f);
     }
@@ -46,7 +47,7 @@ public sealed class ShowcaseHero : Component
     public void Swing()
     {
         if (IsDead || _swings || _shoots) return;
-        _swings = true;
+        _swings = _begins = true;
         _swing = _swing % 3 + 1;
         Stand();
         if (Nearest(SightUnits) is { } target) _look = target.Position - Position;
@@ -66,7 +67,7 @@ public sealed class ShowcaseHero : Component
         if (Firing && !_shoots && !_swings && Clock.Now >= _reloaded)
         {
             if (clip == 0) Reload();
-            else _shoots = true;
+            else _shoots = _begins = true;
         }
         if (_shoots && Nearest(SightUnits) is { } target) _look = target.Position - Position;
         Show();
@@ -77,8 +78,10 @@ public sealed class ShowcaseHero : Component
         var (view, mirrored) = Facing.Of(_look);
         _body.FlipX = _hands.FlipX = mirrored;
         string move = _walks ? "move" : "idle";
-        _body.Play(view + (_swings ? $"attack_idle_step{_swing}" : _shoots && !_walks ? "attack_idle_ak" : move));
-        _hands.Play(view + (_swings ? $"attack_idle_near_step_{_swing}" : (_shoots ? _walks ? "attack_move" : "attack_idle" : move) + "_ak"));
+        float? from = _begins ? 0 : null;       // the same state once more
+        _begins = false;
+        _body.Play(view + (_swings ? $"attack_idle_step{_swing}" : _shoots && !_walks ? "attack_idle_ak" : move), _walks ? null : from);
+        _hands.Play(view + (_swings ? $"attack_idle_near_step_{_swing}" : (_shoots ? _walks ? "attack_move" : "attack_idle" : move) + "_ak"), from);
         if (_walks) _body.WalkAt(_rig.Velocity.Length());
         else _body.Speed = 1;
         _hands.Speed = _shoots ? 1.6f : _body.Speed;

@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Root
     {
         UI_B.OnClick(_ => uiBagObj.Active = true);
         Stick = tenJoyFixPb.Clone(mobile_ten_control).Get<Joystick>();
+        Stick.Object.Active = true;
         ShowHealth(2340, 3000);
         (expPro.Value, foodPro.Value, waterPro.Value) = (0.46f, 0.7f, 0.55f);
         lvlTxt.Text = "Lv.27";
