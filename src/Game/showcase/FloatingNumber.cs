@@ -12,6 +12,8 @@ public sealed class FloatingNumber : Drawable
 
     public override Pass Passes => Pass.Over;
 
+    protected override void Awake() => Layer = "live_up_idx";
+
     public void Show(Vector2 at, string text, Colour colour, bool big)
     {
         (_text, _big, _age, _from, Tint) = (text, big, 0, at, colour);

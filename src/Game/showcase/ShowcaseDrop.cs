@@ -3,7 +3,7 @@ namespace EmberWilds.Showcase;
 /// <summary>Something that fell down and waits for the hero's feet.</summary>
 public sealed class ShowcaseDrop : Component
 {
-    private static readonly (int Item, string Ramp)[] Finds = [(1003, "r2"), (2003, "r3"), (24003, "r6")];
+    private static readonly (int Item, string Ramp)[] Finds = [(1003, "r2"), (2003, "r3"), (21001, "r6")];
 
     private bool _heals;
 

@@ -11,6 +11,7 @@ public sealed class ShowcaseFox : Component
 
     protected override void Awake()
     {
+        Object.Add(new GroundLine());
         _figure = Object.Add(new Figure { Kind = "pet_13", Layer = "live_idx" });
         _agent = Object.Add(new PathAgent { MaxSpeed = Speed, AvoidRadius = 0 });
     }

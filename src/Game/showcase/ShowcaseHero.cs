@@ -22,6 +22,7 @@ public sealed class ShowcaseHero : Component
     protected override void Awake()
     {
         _rig = Object.Get<Body>();
+        Object.Add(new GroundLine());
         _body = Object.Add(new Figure { Kind = "hero", Shares = "body", Layer = "live_idx" });
         _hands = Object.Add(new Figure { Kind = "hero", Shares = "arms A B", Layer = "live_idx", Body = _body });
         Object.Add(new PathAgent { Suspended = true });      // the crowd keeps its distance; he goes where he likes
@@ -84,7 +85,7 @@ public sealed class ShowcaseHero : Component
         _hands.Play(view + (_swings ? $"attack_idle_near_step_{_swing}" : (_shoots ? _walks ? "attack_move" : "attack_idle" : move) + "_ak"), from);
         if (_walks) _body.WalkAt(_rig.Velocity.Length());
         else _body.Speed = 1;
-        _hands.Speed = _shoots ? 1.6f : _body.Speed;
+        _hands.Speed = _shoots ? 1.2f : _body.Speed;
         AimGun();
     }
 

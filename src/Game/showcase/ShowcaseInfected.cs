@@ -17,6 +17,7 @@ public sealed class ShowcaseInfected : Component
 
     protected override void Awake()
     {
+        Object.Add(new GroundLine());
         _figure = Object.Add(new Figure { Kind = kind, Layer = "live_idx" });
         _agent = Object.Add(new PathAgent { MaxSpeed = speed, AvoidRadius = isBoss ? 0.6f : 0.25f });
     }
