@@ -84,20 +84,22 @@ public static partial class SaveUtil
 
     public static string[] getFollowerFightInfo2(FollowerFight_All_Pb name_pb) => getFollowerFightInfo(name_pb);
 
-    /// <summary>New gear goes to empty slots first: without this, a bare player would put on what is meant for the follower.</summary>
+    /// <summary>Whoever has nothing on gets something plain.</summary>
     private static void DressPlayer()
     {
-        var worn = MyGameGolbal.playerObj!.normalEquipListObj.equipArr;
+        var player = MyGameGolbal.playerObj!;
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
-            if (worn[slot] == null) Give(PlainGear[slot]);
+            if (player.normalEquipListObj.equipArr[slot] == null) player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1, null, false), true, false);
         }
     }
 
+    /// <summary>Lays a thing into the bag by hand: picked up, it would go into the player's own empty slots.</summary>
     private static string Give(string key)
     {
         var item = new CollectObj(key, 1, null, false);
-        MyGameGolbal.playerObj!.itemListObj.addItem(item, true, false);
+        MyGameGolbal.playerObj!.itemListObj.itemList.Insert(0, item);
+        SavePlayerItemList();
         return Piece(item);
     }
 }

@@ -10,11 +10,6 @@ public abstract class GrownStats : FighterStats
 
     public float curUpToSearchRate;
 
-    private static readonly string[] TalentRows = Keys("row_", Consts.const_talent_col_count);
-    private static readonly string[] Columns = Keys("col", Math.Max(Consts.const_science_col_count, Consts.const_gulid_skill_row_count));
-
-    private static string[] Keys(string stem, int count) => [.. Enumerable.Range(0, count).Select(i => stem + i)];
-
     /// <summary>Whose collections are read.</summary>
     protected abstract PlayerObj Owner { get; }
 
@@ -187,9 +182,9 @@ public abstract class GrownStats : FighterStats
 
     private void AddTalents(Dictionary<string, List<TalentObj>> column)
     {
-        for (int row = 0; row < column.Count; row++)
+        foreach (var row in column.Values)
         {
-            foreach (var talent in column[TalentRows[row]]) addOneTalentEffect(talent);
+            foreach (var talent in row) addOneTalentEffect(talent);
         }
     }
 
@@ -200,10 +195,9 @@ public abstract class GrownStats : FighterStats
 
     public void updateScienceEffect()
     {
-        for (int col = 0; col < Consts.const_science_col_count; col++)
+        foreach (var column in Owner.scienceListObj.col_arr.Values)
         {
-            var entries = Owner.scienceListObj.col_arr[Columns[col]];
-            for (int row = 0; row < Consts.const_science_row_count; row++) addOneScienceEffect(entries[row]);
+            foreach (var entry in column) addOneScienceEffect(entry);
         }
     }
 
@@ -214,10 +208,9 @@ public abstract class GrownStats : FighterStats
 
     public void updateGuildSkillEffect()
     {
-        for (int row = 0; row < Consts.const_gulid_skill_row_count; row++)
+        foreach (var column in Owner.guildSkillListObj.col_arr.Values)
         {
-            var skills = Owner.guildSkillListObj.col_arr[Columns[row]];
-            for (int col = 0; col < Consts.const_gulid_skill_col_count; col++) addOneGuildSkillEffect(skills[col]);
+            foreach (var skill in column) addOneGuildSkillEffect(skill);
         }
     }
 

@@ -45,7 +45,7 @@ public partial class PlayerObj
         OpenForest(level);
         if (level == Consts.const_guild_open_level) Announce.To(ShowGuildButton);
         Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture)));
-        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuestLevel, 1, 0, "0");
+        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuestLevel, 1, 0, "0"));
         Announce.To(MyHttpUtil.updateMyData);
 
         SaveUtil.savePlayerLevel();
@@ -56,13 +56,13 @@ public partial class PlayerObj
         MyGameGolbal.vGameingUIRoot?.updateExpBar(true);
 
         if (level >= 5) talentListObj.getOnePoint();
-        achieveListObj?.check_Achieve_player_level_up();
+        Announce.To(() => achieveListObj.check_Achieve_player_level_up());
         OpenRecipes(level);
         Announce.To(() => MyHttpUtil.sendPlayerInfo(reportLevelUp));
         AddChapterAdvert(level);
         Announce.To(() => OpenGemOffer(level));
         Announce.To(() => MyHttpUtil.updateAllPlayerData(null, false));
-        playerStepListObj?.check_step_pro_for_type(0);
+        Announce.To(() => playerStepListObj.check_step_pro_for_type(0));
         Announce.To(OpenSetOffer);
         if (level >= Consts.player_title_open_level && level <= Consts.player_title_open_level + 5 && !SaveUtil.getBETATitle())
             Announce.To(MyHttpUtil.getBetaTitle);

@@ -87,7 +87,7 @@ public partial class PlayerObj
         newYearQuestListObj = new();
         twoDayQuestListObj = new();
         questListObj = new();
-        SaveUtil.saveQuestAbout();
+        Announce.To(SaveUtil.saveQuestAbout);
         surviorQuestListObj = new();
         goldQuestListObj = new();
         scienceListObj = new();

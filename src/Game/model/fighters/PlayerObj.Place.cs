@@ -71,9 +71,9 @@ public partial class PlayerObj
         if (isAlert)
         {
             MyGameGolbal.vGameingUIRoot?.clearDifficult();
-            achieveListObj?.check_difficult_clear();
+            Announce.To(() => achieveListObj.check_difficult_clear());
         }
-        titleListObj?.check_one_title_progress(1, 0);
+        Announce.To(() => titleListObj.check_one_title_progress(1, 0));
     }
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
@@ -87,7 +87,7 @@ public partial class PlayerObj
     {
         const int floorReached = 7;
         if (Deeper(ref cur_deep_hole_1000_process_id, addNum)) Announce.To(() => MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1));
-        day7QuestListObj?.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0);
+        Announce.To(() => day7QuestListObj.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0));
         SaveUtil.saveDifMapAreaProcesId();
     }
 

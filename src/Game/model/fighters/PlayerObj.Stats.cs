@@ -71,7 +71,7 @@ public partial class PlayerObj
     /// <summary>Back to the values of the level alone.</summary>
     public void reset()
     {
-        baseData = LevelData(curLevel);
+        if (baseData.level != curLevel) baseData = LevelData(curLevel);
         curLevelExp = Experience(baseData.exp);
         nextLevelExp = Experience(baseData.next_exp);
         (curANew, curDNew, maxHp) = MyGameGolbal.isInLivePlaying

@@ -5,6 +5,4 @@ public partial class GuildSkillListObj
 {
     /// <summary>"col0" to "col2".</summary>
     public Dictionary<string, List<GuildSkillObj>> col_arr = [];
-
-    public GuildSkillListObj() => NotBuilt.Yet();
 }

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>One guild skill at a level.</summary>
-public partial class GuildSkillObj
+public partial class GuildSkillObj(string key, int col, int row, int level)
 {
-    public GDEScienceRootData baseData;
-    public string data_key = "";
-    public int curLevel, col, row;
-
-    public GuildSkillObj(string key, int col, int row, int level) => NotBuilt.Yet();
+    public GDEScienceRootData baseData = GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no guild skill " + key);
+    public string data_key = key;
+    public int curLevel = level, col = col, row = row;
 }

@@ -6,8 +6,6 @@ public partial class HonorListObj
     /// <summary>By the record of a row: 0 not got, 1 got, 2 lit.</summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList = [], stoneHonorList = [], coreHonorList = [];
 
-    public HonorListObj() => NotBuilt.Yet();
-
     public void checkFirePet(CollectObj item) => NotBuilt.Yet();
     public void checkFireStone(CollectObj item) => NotBuilt.Yet();
     public void checkFireCore(CollectObj item) => NotBuilt.Yet();

@@ -6,7 +6,5 @@ public partial class PlayerStepListObj
     public int curPlayerStep = 1, curPlayerStepGetIdx;
     public List<GDETitleRootData> allPlayerStepList = [];
 
-    public PlayerStepListObj() => NotBuilt.Yet();
-
     public void check_step_pro_for_type(int type) => NotBuilt.Yet();
 }

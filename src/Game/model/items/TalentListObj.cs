@@ -10,7 +10,11 @@ public partial class TalentListObj
     /// <summary>Hit rate and dodge during a rage burst.</summary>
     public float powerUpAddMingZhong, powerUpAddShanBi;
 
-    public TalentListObj() => NotBuilt.Yet();
-
-    public void getOnePoint() => NotBuilt.Yet();
+    public void getOnePoint()
+    {
+        freeTalentPoint++;
+        SaveUtil.saveTalentFreePoint();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMiniN());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openTalentNewIcon());
+    }
 }

@@ -5,8 +5,6 @@ public partial class TitleListObj
 {
     public List<TitleObj> allTitleList = [];
 
-    public TitleListObj() => NotBuilt.Yet();
-
     /// <summary>True when this call has earned a title of the kinds that are earned once.</summary>
     public bool check_one_title_progress(int type, int paramVal) => NotBuilt.Yet<bool>();
 }

@@ -1,0 +1,66 @@
+namespace EmberWilds.Tests;
+
+public sealed class BuffTests : FighterGame
+{
+    [Theory]
+    // incoming level, most stacks → stack, level, time from the landing of the second one
+    [InlineData(2, 3, 1, 2, true)]
+    [InlineData(1, 3, 2, 1, true)]
+    [InlineData(0, 3, 2, 1, true)]
+    [InlineData(1, 1, 1, 1, true)]
+    [InlineData(0, 1, 1, 1, false)]
+    public void A_second_buff_of_a_kind_joins_the_first(int level, int mostStacks, int stack, int levelAfter, bool isRestarted)
+    {
+        var list = new BuffListObj(false);
+        Assert.True(list.addBuff(Buff(9110, level: 1, stack: mostStacks, refVal: 5)));
+        Game.World.Frame(0.1f);
+        Assert.False(list.addBuff(Buff(9110, level: level, stack: mostStacks, refVal: 7)));
+        var buff = Assert.Single(list.buffList);
+        Assert.Equal((stack, levelAfter), (buff.curFloor, buff.baseData.type_sub_level));
+        Assert.Equal(isRestarted ? 10f : 9.9f, buff.SecondsLeft, 3);
+        Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.refVal);
+    }
+
+    [Fact]
+    public void Times_ticks_and_ends()
+    {
+        var list = new BuffListObj(false);
+        var poison = Buff(9101, mainType: 2, times: 4);
+        (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
+        list.addBuff(poison);
+        Assert.Equal(5, poison.SecondsLeft);
+        Assert.Equal([false, true, false], new[] { poison.checkSkipCast(0.6f), poison.checkSkipCast(5), poison.checkSkipCast(0.9f) });
+        Assert.False(list.checkUseBuffItem(Buff(9101, level: 0).baseData));
+        list.delBuffByType(9101);
+        Assert.True(poison.SecondsLeft <= 0);
+        Assert.Single(list.buffList);
+    }
+
+    [Fact]
+    public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
+    {
+        Player.addBuff(Buff(9104, value: 0), false);
+        Assert.Null(Player.buffListObj.getOneBuff(9104));
+        Player.curMissFreezeRate = 1;
+        Player.addBuff(Buff(9104, value: 1), true);
+        Assert.Null(Player.buffListObj.getOneBuff(9104));
+        Player.addBuff(Buff(9136, mainType: 0), false);
+        Player.addBuff(Buff(9106, value: 1), true);
+        Assert.Null(Player.buffListObj.getOneBuff(9106));
+        Player.addBuff(Buff(9105, value: 1), false);
+        Assert.NotNull(Player.buffListObj.getOneBuff(9105));
+    }
+
+    [Fact]
+    public void Stat_buffs_change_the_player_when_they_land_and_when_they_end()
+    {
+        var buff = Buff(9129, 0.5f);
+        Player.addBuff(buff, false);
+        Player.changeHp(5000, false);
+        Assert.Equal(1500, Player.curHNew);
+        Player.delBuff(buff);
+        Assert.Equal((1000L, 1000L), (Player.curHNew, Player.maxHp));
+        Player.castBaseAndEffect(4, 9127, false);
+        Assert.NotNull(Player.buffListObj.getOneBuff(9127));
+    }
+}

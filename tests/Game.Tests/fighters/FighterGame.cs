@@ -1,0 +1,63 @@
+namespace EmberWilds.Tests;
+
+/// <summary>A game whose player has loaded a new account and then stripped bare: attack 100, defence 10, health 1000 and round numbers in everything that a test adds.</summary>
+public abstract class FighterGame : IDisposable
+{
+    protected TestGame Game { get; } = new();
+    protected PlayerObj Player => Game.Player;
+
+    protected FighterGame()
+    {
+        Player.init();
+        Player.baseData = Level(1);
+        Disarm(Player.normalWeaponListObj);
+        Disarm(Player.liveWeaponListObj);
+        Player.normalEquipListObj.equipArr.AsSpan().Clear();
+        Player.updateAllCur();
+        Player.curHNew = Player.maxHp;
+    }
+
+    private static void Disarm(WeaponSlots weapons)
+    {
+        weapons.weaponArr.AsSpan().Clear();
+        weapons.curWeaponObj = null;
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    private static GDEPlayerRootData Level(int level) =>
+        new() { level = level, atk = 100, def = 10, hp = 1000, crtical = 0.05f, exp = "0", next_exp = "1000", open_make_rule = "0" };
+
+    /// <summary>Raises the level without what belongs to it.</summary>
+    protected void BeAtLevel(int level) => Player.baseData = Level(Player.curLevel = level);
+
+    protected static CollectObj Item(int kind, int rarity = 1, int atk = 0, int def = 0, int hp = 0)
+    {
+        var item = new CollectObj("other1", 1, null, true);
+        (item.baseData.type, item.baseData.rarity) = (kind, rarity);
+        item.hasEquipBase = new GDEEquipRootData { atk = atk, def = def, hp = hp };
+        (item.curAtk, item.curDef, item.curHp) = (atk, def, hp);
+        return item;
+    }
+
+    protected void Wear(int slot, CollectObj item) => Player.normalEquipListObj.equipArr[slot] = new EquipObj("", item);
+
+    protected static BuffObj Buff(int subType, float value = 0, int level = 1, int stack = 1, int mainType = 1, float times = 10, float refVal = 0)
+    {
+        var buff = new BuffObj("buff9110", times, refVal);
+        buff.baseData = buff.baseData.DeepClone();
+        (buff.baseData.sub_type, buff.baseData.main_type, buff.baseData.type_sub_level) = (subType, mainType, level);
+        (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (value, stack, times, false);
+        return buff;
+    }
+
+    protected (int, int, long) Stats()
+    {
+        Player.updateAllCur();
+        return (Player.curAtk, Player.curDef, Player.maxHp);
+    }
+}

@@ -1,0 +1,97 @@
+namespace EmberWilds.Tests;
+
+public sealed class MonsterTests : FighterGame
+{
+    private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = "null")
+    {
+        var monster = new MonsterObj("lv_10", 1, boss, "", "null");
+        (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
+        return monster;
+    }
+
+    private static string AnyBoss => GdeRootUtil.BossRoot.Keys.First(k => k.StartsWith("little_boss_"));
+
+    private static void Prepare(MonsterObj monster, bool isHighHp = false, bool isHighAtk = false, int template = 1) =>
+        monster.setSpecialPro(isHighHp, false, false, false, false, isHighAtk, false, false, template);
+
+    [Fact]
+    public void Tiers_read_their_own_columns()
+    {
+        var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
+        Assert.Equal([row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0], new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "", "null").curAtk));
+        Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", 9, "null", "", "null").maxHp);
+    }
+
+    [Fact]
+    public void Modes_and_traits()
+    {
+        MyGameGolbal.isInMiJingA = true;
+        var monster = Monster(attack: 101);
+        Prepare(monster, isHighHp: true, isHighAtk: true);
+        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));      // 1400 + 35 %
+        MyGameGolbal.isInMiJingA = false;
+
+        MyGameGolbal.isInGuildMineFight = true;
+        (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
+        var boss = Monster(boss: AnyBoss);
+        Prepare(boss);
+        Assert.Equal((1000L, 1500L, 0.8f, 20), (boss.curHp, boss.maxHp, boss.curDefRate, boss.curAtk));
+        MyGameGolbal.isInGuildMineFight = false;
+
+        MyGameGolbal.isInKuangDong = true;
+        (MyGameGolbal.cur_kuang_dong_monster_type, MyGameGolbal.cur_kuang_dong_monster_rate_1, MyGameGolbal.cur_kuang_dong_monster_rate_2) = (2, 1.5f, 2);
+        var (red, green) = (Monster(), Monster());
+        Prepare(red, template: 90);
+        Prepare(green, template: 94);
+        Assert.Equal((150, 0f, 100, 0.5f), (red.curAtk, red.curDefRate, green.curAtk, green.curDefRate));
+    }
+
+    [Fact]
+    public void A_boss_fills_its_shield_once_a_step_and_attacks_in_turn()
+    {
+        var boss = Monster(boss: AnyBoss);
+        boss.blockStepArr = ["0.7", "0.4"];
+        boss.bossAttackOrderArr = ["1,10", "2,20", "3,30"];
+        Assert.Equal(-1, boss.checkInBlockStep());
+        boss.changeHp(-500, 1, null);
+        Assert.Equal((0, -1), (boss.checkInBlockStep(), boss.checkInBlockStep()));
+        boss.changeHp(-100, 1, null);
+        Assert.Equal(1, boss.checkInBlockStep());
+        Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(4), boss.getCurAttackOrderStr_rate(-1)));
+        boss.resetBlockHp(0.25f);
+        Assert.Equal((250L, 150L, 0L), (boss.maxBlockHp, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
+    }
+
+    [Theory]
+    [InlineData(-300, 1, 700)]
+    [InlineData(-3000, 1, 0)]
+    [InlineData(-1, 10, 0)]
+    [InlineData(-1, 21, 1)]
+    [InlineData(50, 1, 1000)]
+    public void Kinds_of_damage(int change, int kind, int left) => Assert.Equal(left, Monster().changeHp(change, kind, null));
+
+    [Fact]
+    public void Buffs_of_monsters_never_stack()
+    {
+        var monster = Monster();
+        Assert.True(monster.addBuff(Buff(9108, stack: 5, mainType: 3)));
+        Assert.False(monster.addBuff(Buff(9108, level: 2, stack: 5, refVal: 7)));
+        var buff = Assert.Single(monster.buffList);
+        Assert.Equal((1, 2, 7f, 11f), (buff.curFloor, buff.baseData.type_sub_level, buff.refVal, buff.times));
+    }
+
+    [Fact]
+    public void A_prop_is_as_hard_as_the_best_carried_weapon_can_hit()
+    {
+        var weapons = Player.normalWeaponListObj;
+        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj("", Item(ItemKind.Weapon, atk: 25), 1);
+        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), 1);
+        Player.curANew = 100;
+        var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null") { baseData = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 } };
+        prop.setHpNow();
+        Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
+        Player.curANew = 9999;
+        prop.setHpNow();
+        Assert.Equal(230, prop.curHp);
+    }
+}

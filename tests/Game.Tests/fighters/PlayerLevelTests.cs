@@ -1,0 +1,107 @@
+namespace EmberWilds.Tests;
+
+public sealed class PlayerLevelTests : FighterGame
+{
+    [Theory]
+    // number, big boss, bonus, player's and monster's level, source, doubled → amount
+    [InlineData(200, false, 0, 30, 25, 0, false, 150)]
+    [InlineData(200, false, 0, 30, 10, 0, false, 0)]
+    [InlineData(200, false, 0, 30, 31, 0, false, 200)]
+    [InlineData(0, true, 0, 1, 0, 0, false, 1800)]
+    [InlineData(0, false, 0.101f, 1, 0, 0, false, 221)]
+    [InlineData(200, false, 0, 1, 0, 0, true, 400)]
+    [InlineData(301, false, 0, 1, 0, 1, false, 150)]
+    [InlineData(150000, false, 0, 1, 0, 2, false, 200)]
+    [InlineData(150000, false, 0, 1, 0, 12, false, 150000)]
+    [InlineData(99999, false, 0, 1, 0, 2, false, 99999)]
+    public void What_a_source_is_worth(int number, bool isBigBoss, float bonus, int player, int monster, int source, bool isDoubled, int amount) =>
+        Assert.Equal(amount, ExperienceGain.Of(number, isBigBoss, bonus, player, monster, source, isDoubled));
+
+    [Fact]
+    public void One_gain_raises_one_level_and_heals()
+    {
+        Player.curHNew = 1;
+        Player.addBuff(new BuffObj("buff9127", BuffObj.RecordTimes, 0), false);
+        Assert.Equal(-80000, Player.getExp(40000, 0, false, 0));
+        Assert.Equal((2, Player.maxHp, "80000"), (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp", true)));
+        Player.getExp(1, 0, false, 2);
+        Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
+        Player.curLevel = 240;
+        Assert.Equal(0, Player.getExp(1000, 0, false, 2));
+    }
+
+    [Fact]
+    public void A_test_raise_brings_the_experience_of_the_new_level()
+    {
+        Player.levelUp(3);
+        Assert.Equal((4, Player.curLevelExp), (Player.curLevel, Player.curExp));
+        Assert.True(Player.curExp > 0);
+    }
+
+    [Theory]
+    [InlineData(15, 1)]
+    [InlineData(28, 2)]
+    [InlineData(32, 2)]
+    [InlineData(36, 0)]
+    [InlineData(100, 0)]
+    public void Mails_tell_of_new_features(int level, int mails) => Assert.Equal(mails, OpeningMails.For(level).Count());
+
+    [Fact]
+    public void A_mail_names_levels_and_brings_things()
+    {
+        MyGameGolbal.dlc_05_open_status = true;
+        var mail = Assert.Single(OpeningMails.For(35));
+        Assert.Contains("36级开启", mail.content);
+        Assert.Contains("\n42级开启挑战变异生物", mail.content);
+        Assert.Equal([("bullet1", 50), ("bullet2", 50), ("bullet3", 50)], mail.rewardList.Select(r => (r.data_key, r.count)));
+    }
+
+    [Theory]
+    [InlineData(28, new[] { "21", "25" }, new[] { "20" })]
+    [InlineData(19, new[] { "20" }, new[] { "21", "25" })]
+    public void The_bench_offers_gear_around_the_players_level(int level, string[] offered, string[] gone)
+    {
+        Player.curLevel = level;
+        Player.initMakeList();
+        var shirts = Player.makeRuleList.Where(r => r.item_key.StartsWith("clothes_")).Select(r => r.item_key.Split('_')[1]).ToHashSet();
+        Assert.Superset(offered.ToHashSet(), shirts);
+        Assert.Empty(gone.Intersect(shirts));
+    }
+
+    [Fact]
+    public void Recipes_of_a_group()
+    {
+        Player.makeRuleList.Clear();
+        Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = "other1" }, false);
+        Assert.Equal(["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"], Player.makeRuleList.Select(r => r.item_key));
+        Assert.Equal(["0", "0", "other1", "other1", "0"], Player.makeRuleList.Select(r => r.key_5));
+
+        Player.curLevel = 17;
+        Player.initNpcMakerList();
+        Assert.Equal(6 + 11, Player.npcMakerRuleList.Count);
+        Assert.Equal(("usp1_11_5", "ak2_19_5"), (Player.npcMakerRuleList[6].item_key, Player.npcMakerRuleList[16].item_key));
+        Assert.True(Player.createOneLevelMakeRule(38));
+        Assert.Equal("clothes_40_5", Player.makeRuleList[5].item_key);
+        Assert.False(Player.createOneLevelMakeRule(39));
+    }
+
+    [Fact]
+    public void Affixes_are_sorted_by_the_pieces_that_may_carry_them()
+    {
+        var sorted = new PlayerObj(1);
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 1, type = 5 });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 9, type = 1005 });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 13, type = 21 });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 11, type = 1000 });
+        Assert.Equal([1, 1, 1, 2, 2, 2, 1, 1, 1], new[]
+        {
+            sorted.epicRateForNear, sorted.epicRateForGun, sorted.epicRateFor11, sorted.epicRateFor12, sorted.epicRateFor13,
+            sorted.epicRateFor14, sorted.epicRateFor15, sorted.epicRateForPet, sorted.epicRateForBodyTool,
+        }.Select(l => l.Count));
+        Assert.Equal([2, 1, 0, 1, 0, 0, 1, 1, 1], new[]
+        {
+            sorted.s_epicRateForNear, sorted.s_epicRateForGun, sorted.s_epicRateFor11, sorted.s_epicRateFor12, sorted.s_epicRateFor13,
+            sorted.s_epicRateFor14, sorted.s_epicRateFor15, sorted.s_epicRateForPet, sorted.s_epicRateForBodyTool,
+        }.Select(l => l.Count));
+    }
+}

@@ -1,0 +1,73 @@
+namespace EmberWilds.Tests;
+
+public sealed class PlayerPlaceTests : FighterGame
+{
+    private static string Saved => SaveUtil.getLocalNow("Player_difficult_map_area_id", true);
+
+    [Fact]
+    public void A_new_game_begins_at_the_first_area_with_full_health()
+    {
+        Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
+        Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime", true));
+        Assert.Equal(("0", 1, 100), (SaveUtil.getLocalNow("Player_cur_exp", true), MyGameGolbal.isGuide, Player.curFood));
+    }
+
+    [Fact]
+    public void A_save_with_damaged_or_impossible_fields_costs_only_those()
+    {
+        SaveUtil.saveLocalNow("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0", false);
+        SaveUtil.saveLocalNow("Player_Hp_Food_Water", "0|150|30", false);
+        Player.readLocalData();
+        Assert.Equal((2, 7, Player_in_area_id.area1003, 0), (Player.curDifficult, Player.cur_map_id, Player.cur_area_id, Player.cur_area_save_point_id));
+        Assert.Equal((19, 2, 40, 1), (Player.cur_chapter_process_id, Player.cur_difficult_process_id, Player.cur_deep_hole_1000_process_id, Player.cur_deep_hole_1000_process_id_2));
+        Assert.Equal((Player.maxHp, 100, 30), (Player.curHNew, Player.curFood, Player.curWater));
+    }
+
+    [Fact]
+    public void Chapters_are_finished_one_by_one_and_the_last_opens_a_difficulty()
+    {
+        Player.cur_chapter_process_id = 3;
+        Player.setChapterProcessId(5);
+        Assert.Equal(4, Player.getChapterProcessId(0));
+        Player.setChapterProcessId(4);
+        Assert.Equal(4, Player.getChapterProcessId(1));
+
+        Player.cur_chapter_process_id = 16;
+        Player.setChapterProcessId(17);
+        Player.setChapterProcessId(18);
+        Assert.Equal((2, 1, 17, 0), (Player.cur_difficult_process_id, Player.getChapterProcessId(2), Player.getChapterProcessId(1), Player.getChapterProcessId(3)));
+        Assert.StartsWith("1|1|area0|0|1|2|", Saved);
+
+        // The first difficulty again: nothing moves
+        Player.setChapterProcessId(18);
+        Assert.Equal(1, Player.cur_chapter_process_id);
+        Player.curDifficult = Player.cur_difficult_process_id = 15;
+        Player.cur_chapter_process_id = 21;
+        Player.setChapterProcessId(22);
+        Assert.Equal((15, 21), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
+    }
+
+    [Fact]
+    public void The_deep_hole_ends()
+    {
+        Player.cur_deep_hole_1000_process_id_2 = 500;
+        Player.setCurDeepHole1000ProcessId2(1);
+        Player.setCurDeepHole1000ProcessId2(1);
+        Assert.Equal(501, Player.getCurDeepHole1000ProcessId2());
+    }
+
+    [Fact]
+    public void Every_kind_of_map_finds_its_area()
+    {
+        Player.cur_area_id = Player_in_area_id.area2;
+        foreach (int type in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 5001, 5002, 5003 })
+        {
+            Player.cur_map_id = type == 5 ? 603 : 3;
+            MyGameGolbal.cur_area_set_base = null;
+            Player.updateCurAreaBaseSet(type);
+            Assert.True(MyGameGolbal.cur_area_set_base != null, $"kind {type}");
+        }
+        Player.updateCurAreaBaseSet(77);
+        Assert.NotNull(MyGameGolbal.cur_area_set_base);
+    }
+}

@@ -1,0 +1,173 @@
+namespace EmberWilds.Tests;
+
+public sealed class PlayerStatTests : FighterGame
+{
+    [Fact]
+    public void Without_sources_the_player_is_what_the_level_says()
+    {
+        Assert.Equal((100, 10, 1000), Stats());
+        Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.curShanbiRate));
+        Assert.Equal(1000 + 375 + 375, Player.basePower);
+    }
+
+    [Fact]
+    public void What_passes_counts_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
+    {
+        Wear(0, Item(ItemKind.Equipment, atk: 50));
+        AddTitle(1, 0.1f);
+        Stats();
+        int rating = Player.basePower;
+        var buff = Buff(9110, 0.05f, stack: 3);
+        buff.curFloor = 2;
+        Player.buffListObj.buffList.Add(buff);
+        Assert.Equal(180, Stats().Item1);       // 150 + 10 % + 2 × 5 %
+        Assert.Equal((165, rating), (Player.baseAtk, Player.basePower));
+    }
+
+    private void AddTitle(int effect, float value) =>
+        Player.titleListObj.allTitleList.Add(new TitleObj(new GDETitleRootData { effect_type = effect, effect_value = value }, 0, 1, 1, 0, 0));
+
+    [Fact]
+    public void Percentages_are_summed_first_and_rounded_up_once()
+    {
+        Wear(0, Item(ItemKind.Equipment, atk: 1));
+        AddTitle(1, 0.06f);
+        AddTitle(1, 0.04f);
+        AddTitle(2, 0.01f);
+        Assert.Equal((112, 11, 1000), Stats());
+    }
+
+    [Fact]
+    public void Titles_and_talents_number_their_bonuses_differently()
+    {
+        AddTitle(2, 0.5f);
+        Assert.Equal((100, 15, 1000), Stats());
+        Player.titleListObj.allTitleList.Clear();
+        Player.talentListObj.col_1_arr = new() { ["row_0"] = [Talent(2, 0.05f, 10), Talent(1, 9, 0)] };
+        Assert.Equal((100, 10, 1500), Stats());
+    }
+
+    private static TalentObj Talent(int type, float value, int level) =>
+        new("talent1_1_a", 1, 1, level) { baseData = new GDETalentRootData { type = type, value1_float = value } };
+
+    [Theory]
+    [InlineData(1, new[] { 0, 1, 2 }, 3)]
+    [InlineData(999, new[] { 0, 0, 2 }, 4)]
+    [InlineData(1, new[] { 2, 2, 2, 2, 2, 0 }, 18)]
+    [InlineData(999, new[] { 2, 2, 2, 2, 2, 1 }, 23)]
+    [InlineData(1, new[] { 2, 2 }, 3)]
+    public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
+    {
+        Player.honorListObj.petHonorList = new() { [new GDEItemRootData { rarity = rarity, valueType2 = 3, value2 = 7.9f }] = [.. states] };
+        Assert.Equal(1000 + 7 * times, Stats().Item3);
+    }
+
+    [Fact]
+    public void Kits_wait_for_their_level_and_grow_by_breaks()
+    {
+        var kit = Item(ItemKind.Kit, rarity: 5, hp: 100);
+        (kit.kit_step, kit.myKitBase) = (3, new GDEBodyToolRootData { type = 2 });
+        kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = 23, value1_float = 0.25f };
+        Player.kitService.kitArr[1] = kit;
+        Assert.Equal((100, 10, 1000), Stats());
+        BeAtLevel(36);
+        Assert.Equal((100 + 330, 10, 1100), Stats());       // 0.2 × 3 × 550
+        Assert.Equal(0.25f, Player.curShanbiRate);
+    }
+
+    [Fact]
+    public void Body_tools_and_steps_and_the_guide_add_plain_values()
+    {
+        var tool = Item(ItemKind.BodyTool, rarity: 7, atk: 5);
+        (tool.body_tool_step, tool.myBodyToolBase) = (1, new GDEBodyToolRootData { type = 4 });
+        Player.bodyToolListObj.bodyToolArr[3] = tool;
+        Player.playerStepListObj.curPlayerStep = 2;
+        Player.playerStepListObj.allPlayerStepList = [Step(1, 10), Step(3, 20.7f), Step(1, 999)];
+        Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats());
+    }
+
+    private static GDETitleRootData Step(int effect, float value) => new() { effect_type = effect, effect_value = value };
+
+    [Fact]
+    public void Top_gems_and_stones_raise_the_whole_player()
+    {
+        var gear = Item(ItemKind.Equipment, rarity: 5);
+        gear.hasRockList[0] = Socketed(ItemKind.Gem, 8);
+        (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (5002, 0.5f);
+        gear.hasRockList[1] = Socketed(ItemKind.Gem, 7);
+        (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (5002, 9);
+        gear.hasStone = Stone(8, 4012, stoneBreak: 5);
+        gear.hasStone_2 = Stone(7, 4019);
+        Wear(2, gear);
+        Assert.Equal((100 + 9, 15, 1000), Stats());     // 0.05 × 1.698 = 0.0849
+        Assert.Equal(0.3f, Player.curUpToSearchRate);
+        Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(4012));
+        MyGameGolbal.isInLivePlaying = true;
+        Assert.Equal(0, Player.getAllStoneValFromEquipListByType(4012));
+    }
+
+    private static CollectObj Socketed(int kind, int rarity) => Item(kind, rarity);
+
+    private static CollectObj Stone(int rarity, int type, int stoneBreak = 0)
+    {
+        var stone = Item(ItemKind.Stone, rarity);
+        stone.myStoneBase = new GDEStoneRootData { type = type, value1_ps = 0.05f, value1_float = 0.3f };
+        stone.stone_break_lv = stoneBreak;
+        return stone;
+    }
+
+    [Theory]
+    [InlineData(1, 100, 10, 1000)]
+    [InlineData(4, 106, 11, 1080)]
+    [InlineData(5, 106, 12, 1080)]      // the main stat is defence: 7 % and 10 % of 10 make 1.7
+    public void Stars_of_a_pet(int stars, int atk, int def, int hp)
+    {
+        var pet = Item(ItemKind.Pet);
+        (pet.pet_star, pet.initDef) = (stars, 12);
+        Player.petListObj.petArr[0] = pet;
+        Assert.Equal((atk, def, hp), Stats());
+    }
+
+    [Fact]
+    public void The_survival_mode_knows_its_own_gear_only()
+    {
+        Wear(0, Item(ItemKind.Equipment, atk: 50));
+        AddTitle(1, 1);
+        Stats();
+        int rating = Player.basePower;
+        MyGameGolbal.isInLivePlaying = true;
+        Player.liveEquipListObj.equipArr[0] = new EquipObj("", Item(ItemKind.Equipment, def: 5));
+        Assert.Equal((30, 5, 155), Stats());
+        Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
+        MyGameGolbal.isInLivePlaying = false;
+        Assert.Equal(300, Stats().Item1);
+    }
+
+    [Fact]
+    public void Only_the_weapon_in_hand_fights_but_all_count_in_the_rating()
+    {
+        var weapons = Player.normalWeaponListObj;
+        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), 1);
+        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 100), 1);
+        Assert.Equal(140, Stats().Item1);
+        int rating = Player.basePower;
+        weapons.curWeaponObj = weapons.weaponArr[1];
+        Assert.Equal(200, Stats().Item1);
+        Assert.Equal((1000 + 900 + 375, rating), (rating, Player.basePower));
+    }
+
+    [Fact]
+    public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
+    {
+        Player.normalEquipListObj.eqGroup_type_3_level = 3;
+        Player.normalEquipListObj.eqGroup_type_5_level = 2;
+        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
+        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
+        Player.addOneGuildMineBuffRoot(new GuildMineBuff(1, 5));
+        Player.addOneGuildMineBuffRoot(new GuildMineBuff(10, 0.2f));
+        Assert.Equal(120, Stats().Item1);
+        Assert.Equal((0.15f, 0.03f, 0.2f), (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate));
+        Player.resetJiXianTmpBuff();
+        Assert.Equal(100, Stats().Item1);
+    }
+}

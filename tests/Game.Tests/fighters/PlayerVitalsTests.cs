@@ -1,0 +1,90 @@
+namespace EmberWilds.Tests;
+
+public sealed class PlayerVitalsTests : FighterGame
+{
+    private static string Saved => SaveUtil.getLocalNow("Player_Hp_Food_Water", true);
+
+    [Fact]
+    public void Health_is_saved_after_a_move_by_more_than_15_per_cent_or_at_0()
+    {
+        Player.changeHp(0, false);
+        Assert.StartsWith("1000|", Saved);
+        Player.changeHp(-140, false);
+        Assert.StartsWith("1000|", Saved);
+        Player.changeHp(-11, false);
+        Assert.StartsWith("849|", Saved);
+        Player.changeHp(-100000, false);
+        Assert.StartsWith("0|", Saved);
+        Player.changeHp(long.MaxValue / 2, false);
+        Assert.Equal((1000L, 1000L), (Player.curHNew, Player.curHp));
+    }
+
+    [Theory]
+    [InlineData(-600, true, 1)]
+    [InlineData(-600, false, 0)]
+    [InlineData(-500, true, 0)]
+    public void What_is_eaten_leaves_a_last_spark(int change, bool isByItem, int left)
+    {
+        Player.curHNew = 500;
+        Player.changeHp(change, isByItem);
+        Assert.Equal(left, Player.curHNew);
+    }
+
+    [Fact]
+    public void Rage_begins_at_100_and_lasts_until_it_is_spent()
+    {
+        Player.talentListObj.powerUpAddShanBi = 0.1f;
+        Player.changePower(95);
+        Assert.Equal(PoewrType.hundred, Player.changePower(10));
+        Assert.Equal((100, 0.1f), (Player.curPower, Player.curShanbiRate));
+        Assert.Equal(PoewrType.other, Player.changePower(-70));
+        MyGameGolbal.isDrive = true;
+        Assert.Equal(PoewrType.other, Player.changePower(-40));
+        MyGameGolbal.isDrive = false;
+        Assert.Equal(PoewrType.zero, Player.changePower(-40));
+        Assert.Equal((false, 0f), (Player.isPowering, Player.curShanbiRate));
+    }
+
+    [Fact]
+    public void Food_is_saved_in_steps_and_when_it_runs_out()
+    {
+        (Player.curFood, Player.last_food_tmp) = (55, 50);
+        Player.changeFood(-1, false);
+        Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp));
+        Player.changeFood(-500, false);
+        Assert.Equal((0, 0), (Player.curFood, Player.last_food_tmp));
+        Player.changeWater(500, true);
+        Assert.Equal((100, "1000|0|100"), (Player.curWater, Saved));
+    }
+
+    [Theory]
+    [InlineData(30, 0.1f, false, 332)]      // 301 + 31 of 1001
+    [InlineData(30, 0.1f, true, 301)]
+    public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
+    {
+        (Player.maxHp, Player.curHNew, Player.curHealUpRate) = (1001, 1, bonus);
+        Player.castBaseAndEffect(1, percent, isFixed);
+        Assert.Equal(1 + healed, Player.curHNew);
+    }
+
+    [Fact]
+    public void After_death_the_player_stands_up_whole_and_without_buffs()
+    {
+        Player.addBuff(Buff(9110, 0.5f), true);
+        Player.changePower(100);
+        Player.changeHp(-5000, false);
+        Player.playDead();
+        Assert.Equal((1000L, 0f, false, 0), (Player.curHNew, Player.curPower, Player.isPowering, Player.buffListObj.buffList.Count));
+    }
+
+    [Fact]
+    public void Spending_a_stack_takes_it_out_of_the_bag()
+    {
+        var stack = new CollectObj("material1", 3, null, false);
+        Player.itemListObj.addItem(stack, false, false);
+        Player.delItemAnyForBag(stack, 2, true);
+        Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList", true));
+        Player.delItemAnyForBag(stack, 5, true);
+        Assert.DoesNotContain("material1*", SaveUtil.getLocalNow("p_c_itemList", true));
+    }
+}

@@ -1,0 +1,61 @@
+namespace EmberWilds.Tests;
+
+public sealed class QuickSlotTests : FighterGame
+{
+    private CollectObj Add(int kind, string art, float strength = 0)
+    {
+        var item = Item(kind);
+        (item.data_key, item.baseData.pb_key, item.baseData.value1) = (art, art, strength);
+        Player.itemListObj.itemList.Add(item);
+        return item;
+    }
+
+    public QuickSlotTests()
+    {
+        Player.itemListObj.itemList.Clear();
+        Player.Q_item = Player.FOOD_KEY_item = Player.WATER_KEY_item = null;
+    }
+
+    [Fact]
+    public void The_strongest_healing_item_and_the_first_plain_food()
+    {
+        Add(ItemKind.Healing, "hp1", 50);
+        var best = Add(ItemKind.Healing, "hp2", 200);
+        Add(ItemKind.Healing, "hp9", 900);
+        Add(ItemKind.Food, "food5");
+        Player.updateQItem();
+        Player.updateFoodItem();
+        Assert.Equal((best, null), (Player.Q_item, Player.FOOD_KEY_item));
+        var food = Add(ItemKind.Food, "food1");
+        Player.updateFoodItem();
+        Assert.Equal(food, Player.FOOD_KEY_item);
+    }
+
+    [Fact]
+    public void A_choice_by_hand_lasts_as_long_as_there_is_one()
+    {
+        var chosen = Add(ItemKind.Healing, "hp1", 50);
+        var better = Add(ItemKind.Healing, "hp2", 200);
+        Player.Q_item = chosen;
+        SaveUtil.saveQuickQKey();
+        Player.updateQItem();
+        Player.checkQByAddItem(better);
+        Assert.Equal((chosen, true), (Player.Q_item, Player.isHasHandSetQ));
+        Player.itemListObj.itemList.Remove(chosen);
+        Player.updateQItem();
+        Assert.Equal(better, Player.Q_item);
+    }
+
+    [Theory]
+    [InlineData(3, "hp2")]
+    [InlineData(8, "hp1")]
+    public void Beginners_get_what_heals_more(int level, string slot)
+    {
+        Player.curLevel = level;
+        Player.checkQByAddItem(Add(ItemKind.Healing, "hp9", 900));
+        Assert.Null(Player.Q_item);
+        Player.checkQByAddItem(Add(ItemKind.Healing, "hp1", 50));
+        Player.checkQByAddItem(Add(ItemKind.Healing, "hp2", 200));
+        Assert.Equal(slot, Player.Q_item?.data_key);
+    }
+}

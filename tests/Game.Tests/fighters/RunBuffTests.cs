@@ -1,0 +1,54 @@
+namespace EmberWilds.Tests;
+
+public sealed class RunBuffTests : FighterGame
+{
+    private MapBuffListObj Run => Player.mapBuffListObj;
+
+    private static MapBuffObj Pick(int type, float value = 0, int most = 3) =>
+        new(new GDEJiXianBuffRootData { type = type, rarity = 1, value_float = value, max_floor = most });
+
+    [Fact]
+    public void More_health_is_there_at_once_and_stacks_keep_counting()
+    {
+        Player.curHNew = 400;
+        Run.addBuff(Pick(3, 0.5f, most: 1));
+        Assert.Equal((1500L, 900L), (Player.maxHp, Player.curHNew));
+        Run.addBuff(Pick(3, 0.5f, most: 1));
+        Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.mapBuffList).curFloor));
+        Run.addBuff(Pick(8, 0.25f));
+        Assert.Equal((1900L, 1), (Player.curHNew, Run.mapBuffList.Count));
+    }
+
+    [Fact]
+    public void Arrows_and_switches_follow_what_is_picked()
+    {
+        Run.addBuff(Pick(12));
+        Run.addBuff(Pick(12));
+        Run.addBuff(Pick(24));
+        Assert.Equal((2, true), (Run.arrow_more_slash, Run.wall_flip));
+        Run.clearAllBuff();
+        Assert.Equal((0, false, 0), (Run.arrow_more_slash, Run.wall_flip, Run.mapBuffList.Count));
+    }
+
+    [Fact]
+    public void Offers_leave_out_what_is_closed_full_or_of_a_taken_group()
+    {
+        Player.curLevel = 40;
+        var full = Run.allBuffList.First(r => r.type == 11);
+        Run.mapBuffList.Add(new MapBuffObj(full) { curFloor = full.max_floor });
+        MyGameGolbal.isInSpeedBattle = true;
+        for (int i = 0; i < 100; i++)
+        {
+            var offers = Run.genJiXianChooseBuff();
+            Assert.Equal(3, offers.Distinct().Count());
+            Assert.DoesNotContain(offers, o => o == full || o.type is 15 or 16 || (o.group > 0 && o.group == full.group));
+        }
+    }
+
+    [Fact]
+    public void Learners_are_sure_to_be_offered_ricochets()
+    {
+        Player.curLevel = 30;
+        for (int i = 0; i < 20; i++) Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == 24);
+    }
+}

@@ -1,0 +1,82 @@
+namespace EmberWilds.Tests;
+
+public sealed class WeaponTests : FighterGame
+{
+    private WeaponObj Gun(int rounds, int owner = 1, int subType = 0)
+    {
+        var item = Item(ItemKind.Weapon);
+        (item.hasEquipBase!.type, item.hasEquipBase.danjia, item.hasEquipBase.sub_type, item.hasEquipBase.use_bullet_type) = (1, 30, subType, 777);
+        if (rounds > 0) Player.itemListObj.itemList.Add(Rounds(rounds));
+        return new WeaponObj("", item, owner);
+    }
+
+    private static CollectObj Rounds(int count)
+    {
+        var rounds = Item(ItemKind.Bullets);
+        (rounds.baseData.subType, rounds.count) = (777, count);
+        return rounds;
+    }
+
+    private static (int, int) Loaded(WeaponObj weapon) => (weapon.danJiaCount, weapon.bulletCount);
+
+    [Theory]
+    [InlineData(45, 30, 15)]
+    [InlineData(20, 20, 0)]
+    [InlineData(0, 0, 0)]
+    public void A_weapon_is_loaded_from_the_bag(int rounds, int clip, int spare) => Assert.Equal((clip, spare), Loaded(Gun(rounds)));
+
+    [Fact]
+    public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
+    {
+        var gun = Gun(45);
+        Assert.Equal(1, gun.shootOneBullet(1));
+        (gun.danJiaCount, gun.bulletCount) = (0, 45);
+        Player.normalEquipListObj.eqGroup_type_3_level = 1;
+        Assert.True(gun.checkCanChangeDanjia());
+        gun.changeDanjia();
+        Assert.Equal((40, 5), Loaded(gun));
+        Assert.False(gun.checkCanChangeDanjia());
+        Player.normalEquipListObj.eqGroup_type_3_level = 0;
+        gun.changeDanjia();
+        Assert.Equal((30, 15), Loaded(gun));
+    }
+
+    [Fact]
+    public void Double_shots_take_what_is_left()
+    {
+        var gun = Gun(1, subType: 23);
+        Assert.Equal((2, 0), (gun.shootOneBullet(1), gun.danJiaCount));
+        Assert.False(gun.checkCanChangeDanjia());
+    }
+
+    [Theory]
+    [InlineData(0, 0, 30, 20)]
+    [InlineData(5, 0, 5, 50)]
+    public void Found_rounds_load_an_empty_weapon(int clip, int spare, int clipAfter, int spareAfter)
+    {
+        var gun = Gun(0);
+        (gun.danJiaCount, gun.bulletCount) = (clip, spare);
+        gun.addButtle(Rounds(50));
+        Assert.Equal((clipAfter, spareAfter), Loaded(gun));
+    }
+
+    [Fact]
+    public void Rounds_are_given_away_from_the_spare_ones_first()
+    {
+        var gun = Gun(0);
+        (gun.danJiaCount, gun.bulletCount) = (8, 10);
+        gun.supplyBullet(12, 1);
+        Assert.Equal((6, 0), Loaded(gun));
+    }
+
+    [Fact]
+    public void Followers_never_run_dry_and_blades_need_nothing()
+    {
+        var gun = Gun(0, owner: 2);
+        gun.danJiaCount = 0;
+        gun.changeDanjia();
+        Assert.Equal((30, 0), Loaded(gun));
+        var blade = new WeaponObj("", Item(ItemKind.Weapon), 1);
+        Assert.Equal((9999999, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
+    }
+}
