@@ -70,6 +70,27 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
+    public void What_is_picked_up_finds_its_place()
+    {
+        var bag = _player.itemListObj;
+        foreach (string key in (string[])["usp1_10_3", "hat_10_3", "hp1", "usp1_10_4"])
+            bag.pickItem(new CollectObj(key, 1, null, false), true, true, true, "箱子");
+        var gun = _player.normalWeaponListObj.weaponArr[1]!;
+        var hat = _player.normalEquipListObj.equipArr[3]!;
+        Assert.Equal(("usp1_10_3", "hat_10_3", "hp1"), (gun.itemObj.data_key, hat.itemObj.data_key, _player.Q_item!.data_key));
+        Assert.Equal(3, bag.bag_count);
+
+        int rounds = gun.bulletCount + gun.danJiaCount;
+        bag.pickItem(new CollectObj("bullet" + gun.baseData.use_bullet_type, 30, null, false), true, true, true, "箱子");
+        Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
+
+        bag.pickItem(new CollectObj("pet1_0_4", 1, null, false), true, true, true, "箱子");
+        Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
+        Assert.True(bag.delAnyItemByKey("hp1", 1));
+        Assert.Null(_player.Q_item);
+    }
+
+    [Fact]
     public void Pieces_of_a_set_give_steps_and_spread_orange_ones_do_not_count()
     {
         var worn = _player.normalEquipListObj;
@@ -227,7 +248,8 @@ public sealed class SlotTests : IDisposable
         var saw = Own("bodyTool1_0_4");
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, 2, null);
-        MyGameGolbal.cur_mi_jing_b_map_event = [null, new GDEBodyToolRootData { type = 1, value2 = 0.3f, value2_ps = 0.5f }, new GDEBodyToolRootData { type = 3, value2 = 0.2f }];
+        MyGameGolbal.cur_mi_jing_b_map_event =
+            [null, new GDEBodyToolRootData { type = 1, value2 = 0.3f, value2_ps = 0.5f }, new GDEBodyToolRootData { type = 3, value2 = 0.2f }];
         Assert.Equal((0f, 0f), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate()));
         MyGameGolbal.isInMiJingB = true;
         Assert.Equal((1.8f, 0.2f, false), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate(), tools.checkMiJingBControl()));

@@ -105,7 +105,8 @@ public abstract class CoreSlots
     {
         int level = MyGameGolbal.playerObj!.curLevel;
         int slot = Array.FindIndex(coreArr, c => c == null);
-        while (slot >= 0 && level < Consts.const_core_open_level_arr[slot]) slot = Array.FindIndex(coreArr, slot + 1, c => c == null);
+        // Slots open one after another: when the first free one is closed, so are the rest
+        if (slot >= 0 && level < Consts.const_core_open_level_arr[slot]) slot = -1;
         if (slot < 0) return Refuse("没有符合等级的空槽位");
         if (coreArr.Count(c => c?.baseData.subType == item.baseData.subType) >= SameKindAtMost) return Refuse("同类型核心只能同时安装2件");
         coreArr[slot] = item;

@@ -43,8 +43,8 @@ public partial class NormalEquipListObj : EquipSlots
         }
         item.updateEquipAllClac(false, 0, null, null);
         updateCurEqGroup();
-        if (IsFollowerShown) SaveFollower();
-        else SavePlayer(outgoing == null ? item.curHp : 0);
+        if (isUseByPlayer) SavePlayer(outgoing == null ? item.curHp : 0);
+        else SaveFollower();
         SaveUtil.SavePlayerItemList();
         return true;
     }

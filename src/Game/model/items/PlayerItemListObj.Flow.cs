@@ -92,12 +92,12 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>The quick keys choose again when what they used has changed.</summary>
-    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
+    /// <summary>The quick keys choose again when what they used has changed. Whatever happens there, the things are gone from the bag.</summary>
+    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged) => Announce.To(() =>
     {
         if (MyGameGolbal.playerObj is not { } player) return;
         if (player.Q_item is { } heal && isChanged(heal)) { player.updateQItem(); player.initQItemView(); }
         if (player.FOOD_KEY_item is { } food && isChanged(food)) { player.updateFoodItem(); player.initFoodItemView(); }
         if (player.WATER_KEY_item is { } water && isChanged(water)) { player.updateWaterItem(); player.initWaterItemView(); }
-    }
+    });
 }
