@@ -9,7 +9,7 @@ public sealed class DataTests : IDisposable
     public DataTests()
     {
         _content.Write("data/schemas.txt", "Item 3  a thing\n  int   rarity\n  text  name\n  text  made_of   = 0  key Item\n");
-        _content.Write("data/curves.csv", "curve,x,value,then\nprice,1,10,line\nprice,11,110,\ngrown,1,2,grow\ngrown,3,8,\ntier,1,iron,hold\ntier,5,steel,\ntwice,a b,=2*a+b,\n");
+        _content.Write("data/curves.csv", "curve,x,value,then\nprice,1,10,line\nprice,11,110,\ngrown,1,2,grow\ngrown,3,8,\ntier,1,iron,hold\ntier,5,steel,\ntwice,a b,=2*a+b,\nendless,x,=endless(x+1),\n");
     }
 
     public void Dispose() => _content.Dispose();
@@ -51,6 +51,9 @@ public sealed class DataTests : IDisposable
     [InlineData("key,made_of\nwood,\nbow,wod\n", "Item.csv(3)", "did you mean \"wood\"?")]
     [InlineData("key,name\ngun,a, b\n", "Item.csv(2)", "needs quotes")]
     [InlineData("key\ngun\ngun\n", "Item.csv(3)", "already taken in line 2")]
+    [InlineData("key,name,name\ngun,a,b\n", "Item.csv(1)", "'name' found 2 times")]
+    [InlineData("key,rarity\ngun,=endless(1)\n", "Item.csv(2)", "calls itself without end")]
+    [InlineData("key\n\"gun_{n:1..999999999}\"\n", "Item.csv(2)", "1..999999999")]
     [InlineData("key\ngun\n", "schemas.txt(1)", "Item has 1 records instead of 3")]
     public void Faults_name_the_line_and_what_would_be_right(string rows, string place, string what)
     {

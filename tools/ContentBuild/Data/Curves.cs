@@ -8,7 +8,10 @@ namespace ContentBuild.Data;
 /// </summary>
 public sealed class Curves
 {
+    private const int MostCallsInside = 1000;
+
     private readonly Dictionary<string, Curve> _curves = [];
+    private int _callsInside;
 
     public IEnumerable<string> Names => _curves.Keys;
 
@@ -37,7 +40,10 @@ public sealed class Curves
     {
         if (!_curves.TryGetValue(name, out var curve))
             throw new FormulaException($"no curve or function \"{name}\" with {given.Count} values{Formula.Near(name, Names)}");
-        return curve.At(this, given);
+        if (_callsInside == MostCallsInside) throw new FormulaException($"{name} calls itself without end");
+        _callsInside++;
+        try { return curve.At(this, given); }
+        finally { _callsInside--; }
     }
 
     /// <summary>All values of a curve from one whole number to another, added up.</summary>

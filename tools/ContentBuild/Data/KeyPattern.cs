@@ -9,6 +9,8 @@ namespace ContentBuild.Data;
 /// </summary>
 public static partial class KeyPattern
 {
+    private const int LastNumber = 100_000;
+
     public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)
     {
         var names = Part().Matches(pattern).Select(m => (Whole: m.Value, Name: m.Groups[1].Value, Values: Values(m.Groups[2].Value))).ToList();
@@ -42,7 +44,7 @@ public static partial class KeyPattern
                 continue;
             }
             int last = Int(range.Groups[2]), step = range.Groups[3].Success ? Int(range.Groups[3]) : 1;
-            if (step == 0) throw new FormulaException($"a range can't have step 0: {part}");
+            if (step == 0 || last > LastNumber) throw new FormulaException($"a range needs a step above 0 and an end up to {LastNumber}: {part}");
             for (int i = Int(range.Groups[1]); i <= last; i += step) values.Add(i);
         }
         return values;

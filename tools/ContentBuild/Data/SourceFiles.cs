@@ -31,7 +31,8 @@ public static class SourceFiles
     /// <summary>All rows with the named columns; a column that the file leaves out is empty, an unknown one is a fault.</summary>
     public static IEnumerable<SourceRow> Read(Build build, string path, IReadOnlyList<string> columns)
     {
-        using var file = new CsvFile(path);
+        using var file = Open(build, path);
+        if (file == null) yield break;
         var places = Places(build, file, columns);
         while (file.Read())
         {
@@ -45,6 +46,16 @@ public static class SourceFiles
             for (int i = 0; i < cells.Length; i++)
                 cells[i] = places[i] >= 0 && places[i] < file.Count ? file.Text(places[i]) : "";
             yield return new SourceRow(path, file.Line, cells);
+        }
+    }
+
+    private static CsvFile? Open(Build build, string path)
+    {
+        try { return new CsvFile(path); }
+        catch (ArgumentException e)
+        {
+            build.Faults.Add(path, 1, e.Message);
+            return null;
         }
     }
 
