@@ -10,6 +10,7 @@ public static class Benchmarks
     {
         ["load"] = LoadBench.Run,
         ["scene"] = SceneBench.Run,
+        ["stats"] = StatsBench.Run,
         ["triggers"] = TriggerBench.Run,
     };
 }
