@@ -27,45 +27,69 @@ public partial class PlayerObj
     /// <summary>Raises the level by one, or by <paramref name="testLevel"/> levels for a test.</summary>
     public void levelUp(int testLevel)
     {
-        const int cityRankLevel = 4, reportLevelUp = 4, seasonQuestLevel = 101;
+        const int cityRankLevel = 4;
         int before = curLevel;
         if (before == cityRankLevel) Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
         if (before > Consts.const_cur_version_max_level) return;
-        ShowHints(before);
+        LeaveLevel(before);
+        Raise(testLevel);
+        RaiseFollower(MyGameGolbal.curFollowerFightObj, testLevel);
+        RaiseFollower(MyGameGolbal.curFollowerFightObj_2, testLevel);
+        OpenFeatures(curLevel);
+        ReportLevel(curLevel);
+        GrowIntoLevel();
+        ReapLevel(curLevel);
+    }
+
+    private static void LeaveLevel(int level)
+    {
+        ShowHints(level);
         Announce.To(CloseCraftingWindows);
         Announce.To(() => Audio_Util.Play("level_up"));
         FlashLevelUp(MyGameGolbal.playerViewJs?.level_up_effect);
+    }
 
-        Raise(testLevel);
-        int level = curLevel;
-        RaiseFollower(MyGameGolbal.curFollowerFightObj, testLevel);
-        RaiseFollower(MyGameGolbal.curFollowerFightObj_2, testLevel);
+    private void OpenFeatures(int level)
+    {
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.const_guild_open_level) Announce.To(ShowGuildButton);
-        Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture)));
-        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuestLevel, 1, 0, "0"));
-        Announce.To(MyHttpUtil.updateMyData);
+    }
 
+    private static void ReportLevel(int level)
+    {
+        const int seasonQuest = 101;
+        Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture)));
+        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuest, 1, 0, "0"));
+        Announce.To(MyHttpUtil.updateMyData);
+    }
+
+    /// <summary>A new level heals.</summary>
+    private void GrowIntoLevel()
+    {
         SaveUtil.savePlayerLevel();
         updateAllCur();
         curHNew = maxHp;
         SaveHealth();
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
         MyGameGolbal.vGameingUIRoot?.updateExpBar(true);
+    }
 
-        if (level >= 5) talentListObj.getOnePoint();
+    private void ReapLevel(int level)
+    {
+        const int firstTalentLevel = 5, reportKind = 4, betaTitleLevels = 5;
+        if (level >= firstTalentLevel) talentListObj.getOnePoint();
         Announce.To(() => achieveListObj.check_Achieve_player_level_up());
         OpenRecipes(level);
-        Announce.To(() => MyHttpUtil.sendPlayerInfo(reportLevelUp));
+        Announce.To(() => MyHttpUtil.sendPlayerInfo(reportKind));
         AddChapterAdvert(level);
         Announce.To(() => OpenGemOffer(level));
         Announce.To(() => MyHttpUtil.updateAllPlayerData(null, false));
         Announce.To(() => playerStepListObj.check_step_pro_for_type(0));
         Announce.To(OpenSetOffer);
-        if (level >= Consts.player_title_open_level && level <= Consts.player_title_open_level + 5 && !SaveUtil.getBETATitle())
-            Announce.To(MyHttpUtil.getBetaTitle);
+        int sinceTitles = level - Consts.player_title_open_level;
+        if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle()) Announce.To(MyHttpUtil.getBetaTitle);
     }
 
     private void Raise(int testLevel)

@@ -88,7 +88,7 @@ public partial class PlayerObj
     /// <summary>Spends pieces of a stack of the bag.</summary>
     public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow)
     {
-        collectObj.count = Math.Max(0, collectObj.count - count);
+        collectObj.count = Math.Clamp(collectObj.count - count, 0, collectObj.count);
         useItemForBag(collectObj, isSaveNow);
     }
 }

@@ -1,0 +1,229 @@
+namespace EmberWilds;
+
+// What the collections give
+public abstract partial class GrownStats
+{
+    /// <summary>So many lit entries at the front of a row make a set.</summary>
+    private const int WholeSet = 5;
+
+    // Tools and kits
+
+    public void updateBodyToolEffect()
+    {
+        foreach (var tool in Owner.bodyToolListObj.bodyToolArr)
+        {
+            if (tool == null) continue;
+            AddAffixes(tool);
+            if (tool.body_tool_step > 0) AddBodyToolBreak(tool.myBodyToolBase?.type ?? 0, tool.body_tool_step, tool.baseData.rarity);
+            AddFlat(tool.curAtk, tool.curDef, tool.curHp);
+        }
+    }
+
+    private void AddBodyToolBreak(int type, int step, int rarity)
+    {
+        if (type is 3 or 4) AddFlat(2, ClacUtil.getBodyToolDefByBreak(step, rarity));
+        else if (type == 2) AddFlat(1, ClacUtil.getBodyToolAtkByBreak(step, rarity));
+        else AddFlat(3, ClacUtil.getBodyToolHpByBreak(step, rarity));
+    }
+
+    public void updateKitEffect()
+    {
+        if (Owner.curLevel < Consts.const_kit_open_level) return;
+        foreach (var kit in Owner.kitService.kitArr)
+        {
+            if (kit == null) continue;
+            AddAffixes(kit);
+            if (kit.kit_step > 0) AddKitBreak(kit.myKitBase?.type ?? 0, kit.kit_step, kit.baseData.rarity);
+            AddFlat(kit.curAtk, kit.curDef, kit.curHp);
+        }
+    }
+
+    private void AddKitBreak(int type, int step, int rarity)
+    {
+        if (type == 1) AddFlat(3, ClacUtil.getKitHpByBreak(step, rarity));
+        if (type == 2) AddFlat(1, ClacUtil.getKitAtkByBreak(step, rarity));
+        if (type == 3) AddFlat(2, ClacUtil.getKitDefByBreak(step, rarity));
+    }
+
+    /// <summary>Tools and kits have no third affix.</summary>
+    private void AddAffixes(CollectObj item)
+    {
+        addEpicEffect(item.hasEpicBase1, null, true);
+        addEpicEffect(item.hasEpicBase2, null, true);
+        addEpicEffect(item.hasSuperEpicBase1, null, true);
+        addEpicEffect(item.hasSuperEpicBase2, null, true);
+    }
+
+    // Collections
+
+    public void updatePowerUpEffect()
+    {
+        var guide = Owner.powerUpListObj;
+        updateTab(guide.tab_1_list);
+        updateTab(guide.tab_2_list);
+        updateTab(guide.tab_3_list);
+        updateTab(guide.tab_4_list);
+        updateTab(guide.tab_5_list);
+        updateTab(guide.tab_6_list);
+        updateTab(guide.tab_7_list);
+
+        void updateTab(List<PowerUpObj> entries)
+        {
+            foreach (var entry in entries) updateOnePowerUp(entry);
+        }
+    }
+
+    public void updateOnePowerUp(PowerUpObj powerUpObj) => AddFlat(powerUpObj.curEfftetType, powerUpObj.curEfftetVal);
+
+    public void updateCoreEffect()
+    {
+        var cores = Owner.coreListObj;
+        tmpAtkUpRate += cores.skill_atk_up_rate;
+        tmpHpUpRate += cores.skill_hp_up_rate;
+        tmpDefUpRate += cores.skill_def_up_rate;
+        curCrticalRate += cores.skill_criticl_up_rate;
+        curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
+        curMingzhongRate += cores.skill_ming_zhong_up_rate;
+        curShanbiRate += cores.skill_shan_bi_up_rate;
+        curUpToSearchRate += cores.skill_auto_search_up_rate;
+    }
+
+    public void updateHonorEffect()
+    {
+        var book = Owner.honorListObj;
+        foreach (var (row, states) in book.petHonorList) updateHourOneEffect(states, row);
+        foreach (var (row, states) in book.stoneHonorList) updateHourOneEffect(states, row);
+        foreach (var (row, states) in book.coreHonorList) updateHourOneEffect(states, row);
+    }
+
+    /// <summary>Every lit entry counts as often as its place in the row; a row of stars once more. A whole set adds three times the value.</summary>
+    public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
+    {
+        const int lit = 2, starRow = 999;
+        int extra = baseData.rarity == starRow ? 1 : 0, times = 0, litAtFront = 0;
+        for (int i = 0; i < statusList.Count; i++)
+        {
+            if (statusList[i] != lit) continue;
+            times += i + 1 + extra;
+            if (i < WholeSet) litAtFront++;
+        }
+        if (litAtFront == WholeSet) times += 3;
+        AddFlat(baseData.valueType2, (int)baseData.value2 * times);
+    }
+
+    public void updateTalentEffect()
+    {
+        AddTalents(Owner.talentListObj.col_1_arr);
+        AddTalents(Owner.talentListObj.col_2_arr);
+        AddTalents(Owner.talentListObj.col_3_arr);
+    }
+
+    private void AddTalents(Dictionary<string, List<TalentObj>> column)
+    {
+        foreach (var row in column.Values)
+        {
+            foreach (var talent in row) addOneTalentEffect(talent);
+        }
+    }
+
+    public void addOneTalentEffect(TalentObj talentObj)
+    {
+        if (talentObj.curLevel >= 1) AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float * talentObj.curLevel);
+    }
+
+    public void updateScienceEffect()
+    {
+        foreach (var column in Owner.scienceListObj.col_arr.Values)
+        {
+            foreach (var entry in column) addOneScienceEffect(entry);
+        }
+    }
+
+    public void addOneScienceEffect(ScienceObj scienceObj)
+    {
+        if (scienceObj.curLevel >= 1) AddGrowth(scienceObj.baseData.type, scienceObj.baseData.value1 * scienceObj.curLevel);
+    }
+
+    public void updateGuildSkillEffect()
+    {
+        foreach (var column in Owner.guildSkillListObj.col_arr.Values)
+        {
+            foreach (var skill in column) addOneGuildSkillEffect(skill);
+        }
+    }
+
+    public void addOneGuildSkillEffect(GuildSkillObj skillObj)
+    {
+        float value = skillObj.baseData.value1 * skillObj.curLevel;
+        if (skillObj.baseData.type == 10) curHealUpRate += value;
+        else if (skillObj.baseData.type == 11) curUpToLittleBossDamageRate += value;
+        else AddGrowth(skillObj.baseData.type, value);
+    }
+
+    /// <summary>Talents, science and guild skills number their bonuses alike.</summary>
+    private void AddGrowth(int type, float value)
+    {
+        switch (type)
+        {
+            case 1: tmpAtkUpRate += value; break;
+            case 2: tmpHpUpRate += value; break;
+            case 3: tmpDefUpRate += value; break;
+            case 4: curCrticalDamageRate += value; break;
+            case 5: curMingzhongRate += value; break;
+            case 6: curCrticalRate += value; break;
+            case 7: curShanbiRate += value; break;
+        }
+    }
+
+    /// <summary>Worn titles; their numbering is another than that of talents.</summary>
+    public void updateTitleEffect()
+    {
+        foreach (var title in Owner.titleListObj.allTitleList)
+        {
+            if (title.is_equip != 1) continue;
+            float value = title.baseData.effect_value;
+            switch (title.baseData.effect_type)
+            {
+                case 1: tmpAtkUpRate += value; break;
+                case 2: tmpDefUpRate += value; break;
+                case 3: tmpHpUpRate += value; break;
+                case 4: curCrticalRate += value; break;
+                case 5: curCrticalDamageRate += value; break;
+                case 6: curMingzhongRate += value; break;
+                case 7: curShanbiRate += value; break;
+            }
+        }
+    }
+
+    public void updatePlayerStepEffect()
+    {
+        var steps = Owner.playerStepListObj;
+        int reached = Math.Min(steps.curPlayerStep, steps.allPlayerStepList.Count);
+        for (int i = 0; i < reached; i++) AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
+    }
+
+    /// <summary>From the first follower's break health, from the second's attack, from both defence.</summary>
+    public void updateFFightBreakBaseEffect()
+    {
+        var breaks = Owner.curFFight_Break_Service.curFFBreakObjList;
+        if (MyGameGolbal.lastFollowerFightObj is { } first && breaks[0].curLevel > 0)
+        {
+            AddFlat(3, Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel));
+            AddFlat(2, Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel));
+        }
+        if (MyGameGolbal.lastFollowerFightObj_2 is { } second && breaks[1].curLevel > 0)
+        {
+            AddFlat(1, Inherited(Consts.const_f_fight_break_up_rate_1, second.baseAtk, breaks[1].curLevel));
+            AddFlat(2, Inherited(Consts.const_f_fight_break_up_rate_2, second.baseDef, breaks[1].curLevel));
+        }
+    }
+
+    private static int Inherited(float rate, float of, int level) => (int)MathF.Ceiling(rate * of * level);
+
+    /// <summary>For raising all parts of the mech.</summary>
+    protected void AddMechEnhancement()
+    {
+        var mech = Owner.jiJiaListObj;
+        AddFlat(mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def, mech.ji_jia_enhance_up_hp);
+    }
+}
