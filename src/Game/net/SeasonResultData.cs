@@ -1,4 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Net data records.</summary>
-public partial class SeasonResultData;
+/// <summary>A season as the server tells it; times are whole seconds.</summary>
+public partial class SeasonResultData
+{
+    public string seasonNo { get; set; } = "";
+
+    /// <summary>Negative while the season hasn't opened.</summary>
+    public int curWeek { get; set; }
+    public long seasonST { get; set; }
+    public long seasonET { get; set; }
+
+    /// <summary>End of the season's quests.</summary>
+    public long seasonET_T { get; set; }
+}

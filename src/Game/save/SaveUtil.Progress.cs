@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Values of the account that gains change
 public static partial class SaveUtil
 {
-    public static void saveSeasonInfo() => NotBuilt.Yet();
-
     /// <summary>The next result of a pool that was rolled ahead.</summary>
     public static string getOneByDDD(int type, int val, int val2) => NotBuilt.Yet<string>();
 }

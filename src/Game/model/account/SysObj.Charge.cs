@@ -1,27 +1,60 @@
 namespace EmberWilds;
 
-// Charge bookkeeping, month cards and daily offers
+// The books of real money
 public partial class SysObj
 {
-    public int playerChargeCount, playerChargeNum, playerChargeNumForMonth1, playerChargeNumForMonth2, playerChargeNumForMonth3;
+    /// <summary>Yuan that make a day of the charge week count.</summary>
+    private const int CountedDay = 35;
+
+    /// <summary>Purchases ever made, and their total in yuan.</summary>
+    public int playerChargeCount, playerChargeNum;
 
     /// <summary>Total of one day, and the day that it belongs to.</summary>
     public int playerChargeCurDay, playerChargeCurDayNum;
 
-    /// <summary>Last day of each card; the least time = not open.</summary>
-    public DateTime monthCard1EndTime, monthCard2EndTime, monthCard3EndTime;
-    public int monthCardCheckSkipDay;
+    public void initChargeAbout()
+    {
+        var saved = new SavedRecord("charges", SaveUtil.loadChargeAbout());
+        playerChargeCount = saved.Amount(0);
+        playerChargeNum = saved.Amount(1);
+        for (int i = 0; i < monthCards.Length; i++) monthCards[i].Charged = saved.Amount(2 + i);
+        playerChargeCurDay = saved.Amount(5, 1);
+        playerChargeCurDayNum = saved.Amount(6);
+    }
 
-    // Claims of the day: "0" open, "1" taken; for the three daily offers also "-1": paid for and waiting
-    public string curDayMonthFreeHasGet = "0", curDayMonth1HasGet = "0", curDayMonth2HasGet = "0", curDayMonth3HasGet = "0";
-    public int dayChargeCheckSkipDay;
-    public string dayChargeFreeHasGet = "0", dayCharge1HasGet = "0", dayCharge2HasGet = "0", dayCharge3HasGet = "0";
+    /// <summary>Books a purchase whose goods have been handed over.</summary>
+    public void addPlayerChargeNum(int num)
+    {
+        int vipBefore = Util.getCurPlayerVip();
+        playerChargeCount++;
+        playerChargeNum += num;
+        foreach (var card in monthCards) card.Charged += num;
+        if (playerChargeCurDay != MyGameGolbal.reg_days) (playerChargeCurDay, playerChargeCurDayNum) = (MyGameGolbal.reg_days, 0);
+        playerChargeCurDayNum += num;
+        SaveUtil.saveChargeAbout();
 
-    /// <summary>Six places in the table of daily goods.</summary>
-    public List<int> dayChargeRewardKeyArr = [];
-    public int dayChargeDay7LastDay;
+        bodo_ShopService.resetRefrehCount(vipBefore);
+        checkJoinChargeRefresh();
+        CountDayOfChargeWeek();
+        OpenMonthCards();
+        Announce.To(() => Player.newYearQuestListObj?.check_one_quest_progress_for_new_year(7, 0, num));
+    }
 
-    public string[] day_charge_item_key_arr =
-        ["other90", "other33", "other20", "material12", "other96", "hp3", "other85", "other81", "other82", "other91", "other92", "rock1_0_4"];
-    public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];
+    /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>
+    private void CountDayOfChargeWeek()
+    {
+        if (playerChargeCurDayNum < CountedDay)
+        {
+            if (joinChargeEnoughDayCurFire != 1) return;
+            joinChargeEnoughDayCurFire = 0;
+        }
+        else
+        {
+            if (joinChargeEnoughDayCur == MyGameGolbal.reg_days) return;
+            joinChargeEnoughDayCur = MyGameGolbal.reg_days;
+            joinChargeEnoughDayCount++;
+            joinChargeEnoughDayCurFire = 1;
+        }
+        SaveUtil.saveJoinChargeAbout();
+    }
 }

@@ -1,20 +1,56 @@
 namespace EmberWilds;
 
-// Sign-in, newcomer and daily rewards
+// Gifts that wait every day, and rewards that wait once
 public partial class SysObj
 {
-    public int curLoginRewardGetDay, curLoginRewardGetTotalDay;
-    public DateTime cur_Login_RewardClaimTime;
-    public int curNewBieRewardIdx;
-    public GDEDayRewardRootData? curNewBieRrwardRoot;
-    public DateTime curNewBieRewardCanClaimTime;
+    private const string NoGiftTaken = "0,0,0,0,0,0,0,0,0,0,0,0,0,0";
 
     /// <summary>One entry a group: 1 = taken today.</summary>
     public List<int> weekDayGiftStatusList = [], skinDayGiftStatusList = [];
 
-    public int newDayRewardCampHasGet, newDayRewardBaseCityHasGet;
+    /// <summary>1 = taken: the first seven days, and reaching the camp and the shelter.</summary>
     public int[] newDayRewardHasGetArr = new int[7];
+    public int newDayRewardCampHasGet, newDayRewardBaseCityHasGet;
 
+    /// <summary>Dice rolls left today in the base city, and rewards on the world map.</summary>
+    public int cur998NpcRewardCount, curBigMapRewardCount;
+
+    /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
+    public int curJumpToChargeIdx;
+
+    /// <summary>Chapters whose reward was taken, behind an empty entry.</summary>
     public List<string> curHasGetChapterRewardList = [];
-    public int curBigMapRewardCount, cur998NpcRewardCount, curJumpToChargeIdx;
+
+    public void initWeekDayGift() => weekDayGiftStatusList = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());
+    public void initSkinDayGift() => skinDayGiftStatusList = Gifts("gifts of skins", SaveUtil.loadSkinDayGift());
+
+    private static List<int> Gifts(string name, string saved) => new SavedRecord(name, saved.Length == 0 ? NoGiftTaken : saved, ',').Amounts();
+
+    public void initNewDayReward()
+    {
+        var saved = new SavedRecord("first days' rewards", SaveUtil.LoadNewDayRewardInfo());
+        for (int day = 0; day < newDayRewardHasGetArr.Length; day++) newDayRewardHasGetArr[day] = saved.Amount(day);
+        newDayRewardCampHasGet = saved.Amount(7);
+        newDayRewardBaseCityHasGet = saved.Amount(8);
+    }
+
+    public void init998NpcReward()
+    {
+        var saved = new SavedRecord("dice", SaveUtil.load998NpcRewardAbout());
+        cur998NpcRewardCount = saved.Amount(0);
+        curJumpToChargeIdx = saved.Amount(1);
+    }
+
+    public void initBigMapReward() => curBigMapRewardCount = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(0);
+
+    public void initGetChapterRewardList()
+    {
+        if (SaveUtil.LoadHasGetChapterRewardList() is { Length: > 0 } saved) curHasGetChapterRewardList.AddRange(saved.Split(','));
+    }
+
+    public void getOneChapterReward(string chapter)
+    {
+        curHasGetChapterRewardList.Add(chapter);
+        SaveUtil.saveHasGetChapterRewardList(chapter);
+    }
 }

@@ -1,25 +1,72 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
-// Season, season pass, idle reward and ranking likes
+// The season and its pass
 public partial class SysObj
 {
+    /// <summary>The season that the pass belongs to.</summary>
     public int curSeasonNo;
+
+    /// <summary>As the server tells them; never saved.</summary>
     public DateTime curSeasonStartTime, curSeasonEndTime, curSeasonQuestEndTime;
-    public int curSeasonlevel, curSeasonExp, curPassIsElite, curSeasonPoint, curSeasonWeek, curSeasonIsGetQuan;
+    public int curSeasonWeek;
+
+    public int curSeasonlevel, curSeasonExp, curSeasonPoint;
+
+    /// <summary>0 free, 1 elite, 2 the top pass.</summary>
+    public int curPassIsElite;
+
+    /// <summary>1 once the season's ticket was taken.</summary>
+    public int curSeasonIsGetQuan;
+
+    /// <summary>A new season has begun since login.</summary>
     public bool curSeasonResetNow;
 
     public PassRewardListObj passRewardListObj;
     public PassQuestListObj passQuestListObj;
     public WeekBonusService weekBonusService;
 
-    public DateTime guaJiStartTime;
-    public int curDayGuaJiGet;
-    public int guaJiEqRewardIdx;
-    public DateTime nextGuJiEqRewardGetTime;
-    public int curPowerRankId = 1, lastBFloorSeasonId = 1;
-    public List<int> hasGetPowerRewardRankIdList = [], hasGetMiJingBFloorRewardRankIdList = [];
+    private static int ServerSeason =>
+        int.TryParse(MyGameGolbal.curSeasonResultData?.seasonNo, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>Likes left today, by ranking.</summary>
-    public int guaJiRankLikeCount = 3, miJingBFloorRankLikeCount = 3, passRankLikeCount = 3, vornRankLikeCount = 3,
-        baseCityRankLikeCount = 3, adventureRankLikeCount = 3, kuangDongRankLikeCount = 3, deepHoleRankLikeCount = 3, chapterRankLikeCount = 3;
+    public void initSeason()
+    {
+        curSeasonNo = ReadSeason().Amount(4);
+        updateSeasonInfo();
+        passRewardListObj = new PassRewardListObj();
+        passQuestListObj = new PassQuestListObj();
+        weekBonusService = new WeekBonusService();
+        SaveUtil.saveSeasonInfo();
+    }
+
+    private SavedRecord ReadSeason()
+    {
+        var saved = new SavedRecord("season", SaveUtil.LoadSeasonInfo());
+        curSeasonlevel = saved.Amount(0, 1);
+        curSeasonExp = saved.Amount(1);
+        curPassIsElite = saved.Text(2) switch { "1" => 1, "2" => 2, _ => 0 };
+        curSeasonPoint = saved.Amount(3);
+        curSeasonIsGetQuan = saved.Amount(5);
+        return saved;
+    }
+
+    public void updateSeasonInfo()
+    {
+        if (MyGameGolbal.curSeasonResultData is not { } season) return;
+        curSeasonWeek = season.curWeek;
+        curSeasonStartTime = ClacUtil.intToTime(season.seasonST);
+        curSeasonEndTime = ClacUtil.intToTime(season.seasonET);
+        curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
+    }
+
+    /// <summary>Begins the season anew when the server has another one; the caller takes over its number.</summary>
+    public bool checkSeasonReset()
+    {
+        if (ServerSeason == 0 || curSeasonNo == ServerSeason) return false;
+        SaveUtil.clearSeason();
+        curSeasonResetNow = true;
+        ReadSeason();
+        return true;
+    }
 }

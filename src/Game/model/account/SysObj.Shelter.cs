@@ -1,19 +1,114 @@
 namespace EmberWilds;
 
-// The shelter, its machines, and the power quests
+// The shelter's level and its people
 public partial class SysObj
 {
-    public int curBaseCityLevel, curBaseCityRewardGetLevel, curBaseCitySurvivorCount, curFreeSurvivorCount;
+    public int curBaseCityLevel, curBaseCityRewardGetLevel, curBaseCitySurvivorCount;
 
-    /// <summary>A copy whose needs are already reduced by research.</summary>
+    /// <summary>Survivors who are not away on a mission.</summary>
+    public int curFreeSurvivorCount;
+
+    /// <summary>The level's row: a copy whose needs are already reduced by research.</summary>
     public GDEBaseCityRootData? baseCity;
 
-    public int curZuanJingJiLevel, curFaMuJiLevel;
-    public GDEMakeItemRootData? zuanJingJiRoot, faMuJiRoot;
-    public int curSleepCount, curM12GetDay;
+    public void initBaseCity()
+    {
+        var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo(-1));
+        curBaseCityLevel = Math.Max(1, saved.Amount(0, 1));
+        curBaseCitySurvivorCount = saved.Amount(1);
+        curBaseCityRewardGetLevel = saved.Amount(2, 1);
+        updateBaseCityBase();
+        updateCurFreePeople();
+    }
 
-    public List<PowerQuestObj> powerQuestsList1 = [], powerQuestsList2 = [];
-    public int curDayPowerQuestFreeHasGet1, curDayPowerQuestFreeHasGet2;
+    public void updateBaseCityBase()
+    {
+        baseCity = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + curBaseCityLevel)?.DeepClone();
+        baseCityTimeCostClac();
+    }
 
-    public void addOneSurvivor() => NotBuilt.Yet();
+    /// <summary>Only for a fresh copy: a second call would reduce the needs again.</summary>
+    public void baseCityTimeCostClac()
+    {
+        float rate = Player.curDownBaseCityCostRate;
+        if (rate <= 0 || baseCity is not { } row) return;
+        row.need_food = Reduced(row.need_food);
+        row.need_water = Reduced(row.need_water);
+        row.need_bullet1 = Reduced(row.need_bullet1);
+        row.need_bullet2 = Reduced(row.need_bullet2);
+        row.need_hp = Reduced(row.need_hp);
+        row.need_m1 = Reduced(row.need_m1);
+        row.need_m2 = Reduced(row.need_m2);
+        row.need_m3 = Reduced(row.need_m3);
+
+        int Reduced(int need) => need - (int)MathF.Ceiling(rate * need);
+    }
+
+    public void baseCityLevelLevelUp()
+    {
+        curBaseCityLevel++;
+        Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
+        SaveUtil.saveBaseCityInfo();
+        updateBaseCityBase();
+        Announce.To(() => passQuestListObj?.check_one_quest_progress(102, 1, 0, "0"));
+        Announce.To(() => Player.day7QuestListObj?.check_one_quest_progress_for_day7(10, curBaseCityLevel, 0));
+        Announce.To(() => Player.playerStepListObj?.check_step_pro_for_type(0));
+    }
+
+    public void updateCurFreePeople()
+    {
+        var missions = Player.surviorQuestListObj?.allSurviorQuestList ?? [];
+        int away = missions.Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1);
+        curFreeSurvivorCount = Math.Max(0, curBaseCitySurvivorCount - away);
+    }
+
+    private bool IsShelterFull => curBaseCitySurvivorCount >= (baseCity?.survivor_count ?? 0);
+
+    /// <summary>Whether a survivor turns up: on a chapter's map (1), or during a quick exploration (2).</summary>
+    public bool isCanRefreshSurvior(int type)
+    {
+        if (IsShelterFull) return false;
+        int chancePercent = type switch { 1 => ChanceOnMap(), 2 => ChanceOfExploration(), _ => 40 };
+        return Util.rndInt(0, 100) < chancePercent;
+    }
+
+    /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
+    private static int ChanceOnMap()
+    {
+        if (MyGameGolbal.curHasSurviorMapId != Player.getCurMapId()) return 40;
+        MyGameGolbal.curHasSurviorMapId = 0;
+        SaveUtil.saveChapterHasSurviorMapId(0);
+        return 200;
+    }
+
+    private int ChanceOfExploration()
+    {
+        foreach (int effect in (int[])[3, 5])
+        {
+            if (skinService.getCurSkinHasTypeByGroup(2, effect))
+                return (int)MathF.Ceiling(skinService.getCurSkinEffectValueByGroup(2, effect) * 100) + 10;
+        }
+        return 10;
+    }
+
+    /// <summary>A rescue counts for quests even when the shelter is full.</summary>
+    public void addOneSurvivor()
+    {
+        Announce.To(() => Player.questListObj?.check_one_quest_progress(6, 1, 0));
+        Announce.To(() => passQuestListObj?.check_one_quest_progress(44, 1, 0, "0"));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]", 3, false));
+        Announce.To(() => Player.achieveListObj?.check_Achieve_safe_survivor_count());
+        if (IsShelterFull) return;
+        curBaseCitySurvivorCount++;
+        curFreeSurvivorCount++;
+        SaveUtil.saveBaseCityInfo();
+    }
+
+    public void delOneSurvivor()
+    {
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", 3, false));
+        curBaseCitySurvivorCount = Math.Max(0, curBaseCitySurvivorCount - 1);
+        curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
+        SaveUtil.saveBaseCityInfo();
+    }
 }

@@ -1,51 +1,136 @@
 namespace EmberWilds;
 
 /// <summary>The account-wide state of every feature that is no property of the player's character.</summary>
+/// <remarks>One file a topic. Windows change the fields and save the topic's record at once.</remarks>
 public partial class SysObj
 {
-    // Services
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+
     public ShopService shopService;
     public TripShopService tripShopService;
     public Bodo_ShopService bodo_ShopService;
     public Guild_ShopService guild_ShopService;
     public SkinService skinService;
     public FollowerCoreListObj followerCoreListObj;
-
-    // Mini-games, events and feature tasks
-    public GameJewelObj gameJewelObj;
-    public Game2048Obj game2048Obj;
-    public GameSpaceObj gameSpaceObj;
-    public GameAdventureObj gameAdventureObj;
-    public HuntingObj huntingObj;
     public WholeSupplieListObj wholeSupplieListObj;
     public FunRankService funRankService;
     public FuncJumpListObj funcJumpListObj;
+
+    /// <summary>The day that the feature tasks belong to.</summary>
     public DateTime funcJumpDay;
 
-    /// <summary>User ids of friends, and of those who got a gift today.</summary>
-    public List<string> curFriendList = [], curGiftToFriendList = [];
+    /// <summary>Loads everything, once after login. The player must be there, and the server's time and season. Later steps read what earlier ones have made.</summary>
+    public void init()
+    {
+        OpenShops();
+        LoadDailyLife();
+        LoadModesAndCounters();
+        LoadCharges();
+        LoadChallenges();
+        LoadRewardsAndGames();
+        OpenEvents();
+    }
 
-    /// <summary>Rewarded adverts left today.</summary>
-    public int baseCityAdCount, scienceAdCount, chapterRushAdCount, tvAdCount, otherBaseCityTvAdCount;
+    private void OpenShops()
+    {
+        // Shops ask the skins for discounts, but only in a roll; the first roll of a new account needs none
+        shopService = new ShopService();
+        tripShopService = new TripShopService();
+        bodo_ShopService = new Bodo_ShopService();
+        guild_ShopService = new Guild_ShopService();
+        skinService = new SkinService();
+    }
 
-    /// <summary>Tries left today of the two activity quests, and the weekday whose quests are shown (1 = Monday).</summary>
-    public int[] activeQuestCountArr = new int[2];
-    public int curActiveQuestWeek;
+    private void LoadDailyLife()
+    {
+        initMotorRushCount();
+        initGetChapterRewardList();
+        initFirend();
+        initHeal();
+        initPetMakeUp();
+        initStoneMakeUp();
+        initBaseCity();
+        initSeason();
+        initGuaJi();
+        LoadFunds();
+        initTimePassAbout();
+        initWeekDayGift();
+        initSkinDayGift();
+    }
 
-    public int curPetChangeType1Count, curPetChangeType2Count;
+    private void LoadModesAndCounters()
+    {
+        initBattleSpeedReward();
+        initMiJing();
+        initPetChange();
+        initCaiHong();
+        initGachaAll();
+        initSpeedBattle();
+        initChangeCoin();
+        initCoreBattle();
+        initNewDayReward();
+    }
 
-    /// <summary>Coin exchanges and draws made today.</summary>
-    public int curHasChangeCoinCount, curPetGachaCountAll, curStoneGachaCountAll, curCoreGachaCountAll;
+    private void LoadCharges()
+    {
+        initChargeAbout();
+        initFirstChargeAbout();
+        initEqGroupSellAbout();
+        initSpSellAbout();
+        initSpSellAbout2();
+        initJoinChargeAbout();
+        initMonthCard();
+        initDayCharge();
+    }
 
-    /// <summary>Answers to the rating prompt.</summary>
-    public int rateGoodCount, rateBadCount, rateCloseCount;
+    private void LoadChallenges()
+    {
+        initGuildChapter();
+        initWorldBoss();
+        initJiXian();
+        initLive();
+        initYingJiu();
+        initJiJiaBattle();
+        initKuangDong();
+        initDeepHole();
+        initRateAbout();
+        initFaMuChang();
+        initForst();
+        initMuDi();
+        initSleepCount();
+        initM12GetDay();
+    }
 
-    /// <summary>Highest rarity made by synthesis, and the highest whose reward was taken.</summary>
-    public int curPetMakeRewardGetLevel, curPetMakeLevel, curStoneMakeRewardGetLevel, curStoneMakeLevel;
+    private void LoadRewardsAndGames()
+    {
+        initActiveQuest();
+        init998NpcReward();
+        initBigMapReward();
+        initLoginRward();
+        initNewBieRward();
+        initGuildMineBuffAttr();
+        initGameData();
+        initWholeSupplie();
+        funRankService = new FunRankService();
+        initAdSpeedCount();
+        initGuildBossShareData();
+        initPowerQuest();
+        initNpcQuestAbout();
+    }
 
-    public DateTime nextAddHealTime;
+    private void OpenEvents()
+    {
+        MyGameGolbal.holidayActivityObj = new HolidayActivityObj();
+        MyGameGolbal.autoSellActivityObj = new AutoSellActivityObj();
+        MyGameGolbal.blessingActivityObj = new BlessingActivityObj();
+        MyGameGolbal.updateActivityObj = new HolidayUpdateListObj();
+        funcJumpListObj = new FuncJumpListObj();
+        funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(0, MyGameGolbal.reg_time);
+        initShareAbout();
+        string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved ? saved.Split('|') : [.. Enumerable.Repeat(SlotText.Empty, 16)];
+        followerCoreListObj = new FollowerCoreListObj(cores);
+        MyGameGolbal.my_s_survivor_info_str = SaveUtil.loadSSurvivorAbout();
+    }
 
-    /// <summary>Share prompts turned off, shares made today, and shares by occasion.</summary>
-    public int shareCloseAll, shareCurDayCount, sharePetOrangeCount, sharePetRedCount, sharePetRed2Count, shareGuangJianCount,
-        sharePassCount, shareVisitCount, shareVorn1Count, shareVorn2Count, shareStoneRedCount, sharePetChangeCount;
+    public void initWholeSupplie() => wholeSupplieListObj = new WholeSupplieListObj();
 }

@@ -11,4 +11,5 @@ public partial class AchieveListObj
     public void check_Achieve_get_cd_diary_count(string item_key) => NotBuilt.Yet();
     public void check_Achieve_player_level_up() => NotBuilt.Yet();
     public void check_difficult_clear() => NotBuilt.Yet();
+    public void check_Achieve_safe_survivor_count() => NotBuilt.Yet();
 }

@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Holiday chapter stages.</summary>
-public partial class HolidayUpdateListObj;
+public partial class HolidayUpdateListObj
+{
+    public void skipDay() => NotBuilt.Yet();
+}

@@ -8,4 +8,7 @@ public partial class V_Gameing_UI_Root
     public void showErrTxt(string errTxt, float times) => NotBuilt.Yet();
     public void showGetItemTxt(CollectObj item) => NotBuilt.Yet();
     public void openTwiceOk(int type, int value, int value2, string value3) => NotBuilt.Yet();
+
+    /// <summary>Something other than the player has reached a level or a result; the kind chooses the words.</summary>
+    public void showNormalLevelUp(int type, string name, string curLevel) => NotBuilt.Yet();
 }

@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>What the jewel board shows.</summary>
+public static partial class JewelDataObj
+{
+    /// <summary>Pictures of items by kind of jewel; the first five change every day.</summary>
+    public static readonly string[] JEWELS = ["24106", "24107", "24206", "24306", "24307", "242011", "24104", "24204"];
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>A growth fund: a coin and a gold track, bought apart, with two rewards at each step.</summary>
+public sealed class GrowthFund(int number)
+{
+    public int CoinBought, GoldBought;
+
+    /// <summary>By step: 1 for each of its two rewards that was claimed.</summary>
+    public readonly Dictionary<int, int[]> CoinClaims = [], GoldClaims = [];
+
+    private static int Steps(int number) => number switch { 1 => 12, 2 => 18, 3 => 17, _ => 21 };
+
+    /// <summary>The record of a fund that nobody has touched.</summary>
+    public static string Fresh(int number)
+    {
+        string claims = string.Join('|', Enumerable.Repeat("0_0", Steps(number)));
+        return $"0|0#{claims}#{claims}";
+    }
+
+    public void Read(string text)
+    {
+        var record = new SavedRecord($"growth fund {number}", text, '#');
+        var bought = record.Group(0);
+        CoinBought = bought.Amount(0);
+        GoldBought = bought.Amount(1);
+        ReadClaims(CoinClaims, record.Group(1));
+        ReadClaims(GoldClaims, record.Group(2));
+    }
+
+    private void ReadClaims(Dictionary<int, int[]> claims, SavedRecord saved)
+    {
+        claims.Clear();
+        int steps = saved.Text(0).Length == 0 ? Steps(number) : saved.Count;
+        for (int step = 0; step < steps; step++)
+        {
+            var pair = saved.Group(step, '_');
+            claims[step] = [pair.Amount(0), pair.Amount(1)];
+        }
+    }
+
+    public string Written() => $"{CoinBought}|{GoldBought}#{Written(CoinClaims)}#{Written(GoldClaims)}";
+
+    private static string Written(Dictionary<int, int[]> claims) =>
+        string.Join('|', Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}"));
+
+    /// <summary>Everything is claimed: the next fund takes its place. Claims on the gold track imply that it was bought.</summary>
+    public bool IsUsedUp => CoinBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
+
+    private static bool IsClaimed(Dictionary<int, int[]> claims, int step) => claims.TryGetValue(step, out int[]? pair) && pair[0] != 0 && pair[1] != 0;
+}

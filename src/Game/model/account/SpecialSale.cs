@@ -1,0 +1,60 @@
+namespace EmberWilds;
+
+/// <summary>A pack that is offered for some hours after the player has reached something great.</summary>
+/// <remarks>There are two places for such offers. The first one's packs hold some gold more.</remarks>
+public sealed class SpecialSale(bool hasExtraGold)
+{
+    public const int OnOffer = 0, Bought = 1, Claimed = 2;
+    private const int OfferHours = 8;
+
+    private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
+
+    /// <summary>By kind, from 1.</summary>
+    private static readonly Pack[] Packs =
+    [
+        new(98, 980, ("other90", 100), ("other90", 100), ("other91", 50), ("other92", 5)),
+        new(198, 1980, ("other54", 1), ("other54", 1), ("other54", 1), ("material30", 100)),
+        new(328, 3280, ("other55", 1), ("other36", 1), ("other35", 1), ("other35", 1)),
+        new(328, 3280, ("rock1_0_7", 1), ("rock1_0_6", 1), ("rock2_0_6", 1), ("rock3_0_6", 1)),
+        new(328, 3280, ("other69", 1), ("other68", 1), ("other67", 1), ("other67", 1)),
+        new(60, 600, ("ak2_x_7", 1), ("bullet3", 200), ("bullet3", 200), ("bullet3", 200)),
+        new(328, 3280, ("pet12_0_7", 1), ("pet13_0_6", 1), ("other21", 1), ("other21", 1)),
+        new(60, 500, ("rock1_0_5", 2), ("rock2_0_5", 2), ("rock3_0_5", 2), ("other2", 500)),
+    ];
+
+    /// <summary>0 = none.</summary>
+    public int Kind;
+    public int Taken, Price;
+    public List<CollectObj> Goods = [];
+    public DateTime End;
+
+    /// <summary>A pack that was paid for keeps its place until it is claimed.</summary>
+    public bool IsFree(DateTime now) => Taken != Bought && End < now;
+
+    public void Open(int kind, DateTime now)
+    {
+        Kind = kind;
+        Taken = OnOffer;
+        End = now.AddHours(OfferHours);
+        Fill(kind);
+    }
+
+    public void Fill(int kind)
+    {
+        Goods.Clear();
+        if (kind < 1 || kind > Packs.Length) return;
+        var pack = Packs[kind - 1];
+        Price = pack.Price;
+        foreach (var (key, count) in pack.Goods) Goods.Add(new CollectObj(key, count, null, false));
+        if (hasExtraGold) Goods.Add(new CollectObj("other2", pack.ExtraGold, null, false));
+    }
+
+    public void Read(SavedRecord saved, DateTime now)
+    {
+        Kind = saved.Amount(0);
+        Taken = saved.Amount(1);
+        if (saved.Text(2) is "0" or "") return;
+        End = saved.Time(2, End);
+        if (Taken == Bought || End >= now) Fill(Kind);
+    }
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Tries and progress of the battles that one enters from the world map
+public partial class SysObj
+{
+    private const int SweepRefillHours = 8;
+
+    /// <summary>Chapter sweeps left, and when the next is added.</summary>
+    public int curMotorRushCount;
+    public DateTime nextCanAddMotorCountTime;
+
+    /// <summary>Day of a cycle of seven; the next one comes when today's floor was reached.</summary>
+    public int battleSpeedRewardCurGetDay;
+    public bool battleSpeedRewardTodayHasGet, battleSpeedRewardTodayHas15Floor, battleSpeedRewardCanAddDay;
+
+    public int curSpeedBattleLastCount, curSpeedBattleMaxFloor, curBattleSpeedChapterPro;
+
+    /// <summary>Chapters whose reward was taken.</summary>
+    public List<int> curBattleSpeedRewardChapter = [];
+
+    public float curWorldBossDamage;
+    public int curWorldBossCount, worldBossLastRank, hasGetTodayBossReward;
+
+    public int curCaiHongCount;
+    public int curJiJiaBattleLastCount;
+
+    public int curMuDiCount, curMuDiIdx, curMuDiViewAd;
+
+    /// <summary>The world map offers adverts for the graveyard.</summary>
+    public bool curMuDiOpen = true;
+
+    public void initMotorRushCount()
+    {
+        string text = SaveUtil.getMotorRushAbout();
+        var saved = new SavedRecord("chapter sweeps", text);
+        curMotorRushCount = saved.Amount(0, 1);
+        nextCanAddMotorCountTime = saved.Time(1, MyGameGolbal.gb_server_time.AddHours(SweepRefillHours));
+        if (text.Length == 0) SaveUtil.saveMotorRushAbout();
+    }
+
+    public void initBattleSpeedReward()
+    {
+        var saved = new SavedRecord("speed battle rewards", SaveUtil.LoadBattleSpeedRewardInfo());
+        battleSpeedRewardCurGetDay = saved.Amount(0, 1);
+        battleSpeedRewardTodayHasGet = saved.Text(1) != "0";
+        battleSpeedRewardTodayHas15Floor = saved.Text(2) != "0";
+        battleSpeedRewardCanAddDay = saved.Text(3) != "0";
+    }
+
+    public void initSpeedBattle()
+    {
+        var saved = new SavedRecord("speed battle", SaveUtil.loadSpeedBattleAbout());
+        curSpeedBattleLastCount = saved.Amount(0);
+        curSpeedBattleMaxFloor = saved.Amount(1);
+        curBattleSpeedChapterPro = saved.Amount(2, 1);
+        curBattleSpeedRewardChapter = saved.Group(3, ',').Amounts();
+    }
+
+    /// <summary>Damage beyond what one field holds has been saved in forms that no number has: such a day begins from 0.</summary>
+    public void initWorldBoss()
+    {
+        var saved = new SavedRecord("world boss", SaveUtil.LoadWorldBossInfo());
+        string damage = saved.Text(0);
+        bool isNumber = float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && !damage.Contains('E');
+        curWorldBossDamage = isNumber ? value : 0;
+        curWorldBossCount = saved.Amount(1);
+        hasGetTodayBossReward = saved.Amount(2);
+        worldBossLastRank = 0;
+    }
+
+    public void initCaiHong() => curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
+
+    public void initJiJiaBattle()
+    {
+        curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
+        MyGameGolbal.jijia_battle_open_time = SaveUtil.loadJiJiaBattleStartTimeAbout();
+    }
+
+    public void initMuDi()
+    {
+        var saved = new SavedRecord("graveyard", SaveUtil.LoadMuDiInfo());
+        curMuDiCount = saved.Amount(0);
+        curMuDiIdx = saved.Amount(1);
+        curMuDiViewAd = saved.Amount(2);
+    }
+
+    private void BeginBattleSpeedDay()
+    {
+        battleSpeedRewardTodayHas15Floor = battleSpeedRewardTodayHasGet = false;
+        if (battleSpeedRewardCanAddDay)
+        {
+            battleSpeedRewardCanAddDay = false;
+            battleSpeedRewardCurGetDay = battleSpeedRewardCurGetDay >= 7 ? 1 : battleSpeedRewardCurGetDay + 1;
+        }
+        SaveUtil.saveBattleSpeedRewardInfo();
+    }
+
+    private void BeginWorldBossDay()
+    {
+        curWorldBossCount = 1;
+        curWorldBossDamage = 0;
+        worldBossLastRank = hasGetTodayBossReward = 0;
+        // The next answer to an upload is no change of day
+        MyHttpUtil.lastDateTime = DateTime.MinValue;
+        SaveUtil.saveWorldBossInfo();
+        SaveUtil.saveLocalNow("day_boss_drop_coin_count", "0", false);
+    }
+}

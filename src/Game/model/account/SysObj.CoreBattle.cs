@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// The core battle: one kind of monster and two buffs a day, drawn again for coins
+public partial class SysObj
+{
+    public int coreBattleCount, coreBattleMonsterKind, coreBattleMonsterRarity, coreBattleBuff1, coreBattleBuff2;
+
+    /// <summary>Draws of monster and of buffs paid for today.</summary>
+    public int coreBattleRefresh1Count, coreBattleRefresh2Count;
+    public int coreBattleAdCount;
+
+    public void initCoreBattle()
+    {
+        var saved = new SavedRecord("core battle", SaveUtil.LoadCoreBattleInfo());
+        coreBattleCount = saved.Amount(0);
+        coreBattleMonsterKind = saved.Amount(1, 1);
+        coreBattleMonsterRarity = saved.Amount(2, 2);
+        coreBattleBuff1 = saved.Amount(3, 1);
+        coreBattleBuff2 = saved.Amount(4, 1);
+        coreBattleRefresh1Count = saved.Amount(5);
+        coreBattleRefresh2Count = saved.Amount(6);
+        coreBattleAdCount = saved.Amount(7);
+    }
+
+    /// <summary>Paying brings the better half.</summary>
+    public void genCoreBattleMonsterInfo(bool isByCoin)
+    {
+        coreBattleMonsterRarity = isByCoin ? Util.rndInt(4, 8) : Util.rndInt(2, 4);
+        coreBattleMonsterKind = Util.rndInt(1, 5);
+        SaveUtil.saveCoreBattleInfo();
+    }
+
+    public void genCoreBattleBuffInfo(bool isByCoin)
+    {
+        coreBattleBuff1 = isByCoin ? Util.rndInt(3, 6) : Util.rndInt(1, 3);
+        coreBattleBuff2 = isByCoin ? Util.rndInt(3, 6) : Util.rndInt(1, 3);
+        SaveUtil.saveCoreBattleInfo();
+    }
+
+    private void BeginCoreBattleDay()
+    {
+        coreBattleCount = 3;
+        coreBattleRefresh1Count = coreBattleRefresh2Count = 0;
+        genCoreBattleMonsterInfo(false);
+        genCoreBattleBuffInfo(false);
+        coreBattleAdCount = 0;
+        MyHttpUtil.lastDateTime = DateTime.MinValue;
+        SaveUtil.saveCoreBattleInfo();
+    }
+}

@@ -1,0 +1,110 @@
+namespace EmberWilds;
+
+// Small counters: stamina, synthesis, draws, activity quests and adverts
+public partial class SysObj
+{
+    private const int ActivityTries = 3;
+
+    public DateTime nextAddHealTime;
+
+    /// <summary>Highest rarity made by synthesis, and the highest whose reward was taken.</summary>
+    public int curPetMakeRewardGetLevel, curPetMakeLevel, curStoneMakeRewardGetLevel, curStoneMakeLevel;
+
+    /// <summary>Transforms of two kinds; each costs more than the last.</summary>
+    public int curPetChangeType1Count, curPetChangeType2Count;
+
+    /// <summary>Draws and coin exchanges made today.</summary>
+    public int curPetGachaCountAll, curStoneGachaCountAll, curCoreGachaCountAll, curHasChangeCoinCount;
+
+    /// <summary>Tries left today of the two activity quests, and the weekday whose quests are shown (1 = Monday).</summary>
+    public int[] activeQuestCountArr = new int[2];
+    public int curActiveQuestWeek;
+
+    /// <summary>Rewarded adverts left today.</summary>
+    public int baseCityAdCount, scienceAdCount, chapterRushAdCount, tvAdCount, otherBaseCityTvAdCount;
+
+    public void initHeal()
+    {
+        string next = SaveUtil.getPlayerHealTime();
+        if (next.Length > 0)
+        {
+            nextAddHealTime = new SavedRecord("stamina", next).Time(0, MyGameGolbal.gb_server_time);
+            MyGameGolbal.cur_player_heal = SaveUtil.getPlayerHeal();
+            return;
+        }
+        MyGameGolbal.cur_player_heal = Consts.const_player_max_heal;
+        nextAddHealTime = MyGameGolbal.gb_server_time.AddSeconds(Consts.const_player_heal_time_long);
+        SaveUtil.savePlayerHeal();
+        SaveUtil.savePlayerHealTime(nextAddHealTime);
+    }
+
+    public void initPetMakeUp()
+    {
+        var saved = new SavedRecord("pet synthesis", SaveUtil.getPetMakeUpInfo());
+        curPetMakeRewardGetLevel = saved.Amount(0, 1);
+        curPetMakeLevel = saved.Amount(1, 2);
+    }
+
+    public void initStoneMakeUp()
+    {
+        var saved = new SavedRecord("stone synthesis", SaveUtil.getStoneMakeUpInfo());
+        curStoneMakeRewardGetLevel = saved.Amount(0);
+        curStoneMakeLevel = saved.Amount(1, 1);
+    }
+
+    public void initPetChange()
+    {
+        var saved = new SavedRecord("pet transforms", SaveUtil.LoadPetChangeInfo());
+        curPetChangeType1Count = saved.Amount(0);
+        curPetChangeType2Count = saved.Amount(1);
+    }
+
+    public void initGachaAll()
+    {
+        var saved = new SavedRecord("draws of the day", SaveUtil.LoadGachaAllInfo());
+        curPetGachaCountAll = saved.Amount(0);
+        curStoneGachaCountAll = saved.Amount(1);
+        curCoreGachaCountAll = saved.Amount(2);
+    }
+
+    public void initChangeCoin() => curHasChangeCoinCount = SaveUtil.loadChangeCoinCount();
+
+    public void initActiveQuest()
+    {
+        string text = SaveUtil.loadActiveQuestAbout();
+        if (text.Length == 0)
+        {
+            resetActiveQuest();
+            return;
+        }
+        var saved = new SavedRecord("activity quests", text);
+        for (int i = 0; i < activeQuestCountArr.Length; i++) activeQuestCountArr[i] = saved.Amount(i);
+        curActiveQuestWeek = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
+    }
+
+    public void resetActiveQuest()
+    {
+        Array.Fill(activeQuestCountArr, ActivityTries);
+        curActiveQuestWeek = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
+        SaveUtil.saveActiveQuestAbout();
+    }
+
+    public void initAdSpeedCount()
+    {
+        var saved = new SavedRecord("adverts", SaveUtil.loadAdCountAbout());
+        baseCityAdCount = saved.Amount(0);
+        chapterRushAdCount = saved.Amount(1);
+        tvAdCount = saved.Amount(2);
+        otherBaseCityTvAdCount = saved.Amount(3);
+        scienceAdCount = saved.Amount(4);
+    }
+
+    public void resetAdSpeedCount()
+    {
+        baseCityAdCount = scienceAdCount = tvAdCount = 2;
+        otherBaseCityTvAdCount = 3;
+        chapterRushAdCount = Player.curLevel switch { >= 30 => 3, >= 20 => 2, _ => 1 };
+        if (skinService.getCurSkinHasTypeByGroup(2, 6)) chapterRushAdCount += 3;
+        SaveUtil.saveAdCountAbout();
+    }
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+// A letter every day, and gifts of worn skins with it
+public partial class SysObj
+{
+    private const int MailSkins = 10;
+
+    /// <summary>A skin with this effect brings the gifts of two others too.</summary>
+    private const int AllGifts = 5;
+
+    public int checkEveryDayMailReward()
+    {
+        SaveUtil.saveDayMailInfo(new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1);
+        var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt(21));
+        var mail = new MailInfoData(Util.genMailLocalKey(), letter.Text(0), letter.Text(1), "");
+        var row = GdeRootUtil.getRootData<GDEQuestRootData>("mail_reward_7")!;
+        foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
+        {
+            // "0" and a count of 0 mean none
+            if (reward is not ("" or "0") && Util.ToItemObj(reward) is { } item) mail.rewardList.Add(item);
+        }
+        SaveUtil.saveOneMail(mail);
+        SendSkinMails(skinService.getCurSysSkinTypeByGroup(MailSkins));
+        return 21;
+    }
+
+    private static void SendSkinMails(int effect)
+    {
+        if (effect <= 0) return;
+        if (effect == AllGifts)
+        {
+            Util.sendSkinMail(2);
+            Util.sendSkinMail(3);
+        }
+        Util.sendSkinMail(effect);
+    }
+}

@@ -1,0 +1,64 @@
+namespace EmberWilds;
+
+// Packs for the first charges, which pay over several days, and the bonus that each charge tier doubles once
+public partial class SysObj
+{
+    private const int ChargeTiers = 7;
+
+    /// <summary>Where the day counters of the packs stop.</summary>
+    private const int LastFirstChargeDay = 10;
+
+    // For 1, 6 and 9 yuan: days since the purchase, the day itself counting as 1, and the claims of its days
+    public int playerHasBuyPetFirstCharge, playerPetFirstChargeGet1, playerPetFirstChargeGet2, playerPetFirstChargeGet3;
+    public int playerHasBuyFirstCharge, playerFirstChargeGet1, playerFirstChargeGet2;
+    public int playerHasBuyFirstCharge_2, playerFirstChargeGet1_2, playerFirstChargeGet2_2;
+
+    /// <summary>By charge tier: "0" while the next purchase doubles its bonus.</summary>
+    public string[] playerGoldDoubleArr = [];
+
+    /// <summary>1 once the account got its doublings back.</summary>
+    public int playerResetDoubleCharge;
+
+    public void initFirstChargeAbout()
+    {
+        var saved = new SavedRecord("first charges", SaveUtil.loadFirstChargeAbout(), '#');
+        var pet = saved.Group(0);
+        playerHasBuyPetFirstCharge = pet.Amount(0);
+        playerPetFirstChargeGet1 = pet.Amount(1);
+        playerPetFirstChargeGet2 = pet.Amount(2);
+        playerPetFirstChargeGet3 = pet.Amount(3);
+        var six = saved.Group(1);
+        playerHasBuyFirstCharge = six.Amount(0);
+        playerFirstChargeGet1 = six.Amount(1);
+        playerFirstChargeGet2 = six.Amount(2);
+        var nine = saved.Group(3);
+        playerHasBuyFirstCharge_2 = nine.Amount(0);
+        playerFirstChargeGet1_2 = nine.Amount(1);
+        playerFirstChargeGet2_2 = nine.Amount(2);
+        playerResetDoubleCharge = saved.Amount(5);
+        var doubled = saved.Group(2);
+        playerGoldDoubleArr = [.. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? "1" : "0")];
+        if (playerResetDoubleCharge != 1) GiveDoublingsBack();
+    }
+
+    private void GiveDoublingsBack()
+    {
+        Array.Fill(playerGoldDoubleArr, "0");
+        playerResetDoubleCharge = 1;
+        SaveUtil.saveFirstChargeAbout();
+    }
+
+    private void CountFirstChargeDays()
+    {
+        CountDay(ref playerHasBuyPetFirstCharge);
+        CountDay(ref playerHasBuyFirstCharge);
+        CountDay(ref playerHasBuyFirstCharge_2);
+
+        static void CountDay(ref int day)
+        {
+            if (day is < 1 or >= LastFirstChargeDay) return;
+            day++;
+            SaveUtil.saveFirstChargeAbout();
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+// Mini-games
+public partial class SysObj
+{
+    public GameJewelObj gameJewelObj;
+    public Game2048Obj game2048Obj;
+    public GameSpaceObj gameSpaceObj;
+    public GameAdventureObj gameAdventureObj;
+    public HuntingObj huntingObj;
+
+    public void initGameData()
+    {
+        initGameJewel();
+        initGame2048();
+        initGameAdventure();
+    }
+
+    public void initGame2048()
+    {
+        var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), '_');
+        game2048Obj = new Game2048Obj(saved.Amount(0), saved.Amount(1), saved.Amount(2), saved.Amount(3));
+    }
+
+    public void initGameJewel()
+    {
+        var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), '_');
+        string picks = saved.Text(5);
+        gameJewelObj = new GameJewelObj(saved.Amount(0), saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), picks);
+        if (gameJewelObj.curDropItemAttr != picks) SaveUtil.saveGameJewelData();
+    }
+
+    /// <summary>Also the space shooter and the hunting event.</summary>
+    public void initGameAdventure()
+    {
+        gameAdventureObj = new GameAdventureObj();
+        gameSpaceObj = new GameSpaceObj();
+        huntingObj = new HuntingObj();
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What a guild's members do together: chapters, boss calls, and the buffs of the ore-vein fight
+public partial class SysObj
+{
+    private const int GuildBuffs = 15;
+
+    /// <summary>Places of the strong buffs; a bonus list holds exactly one.</summary>
+    private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
+
+    public int curGuildChapterCount, curGuildChapterGetRewardIdx;
+    public int curGuildBossShareCount;
+
+    /// <summary>Filled when first asked for.</summary>
+    public List<GDEJiXianBuffRootData> guildBuffRootAll = [];
+
+    public void initGuildChapter()
+    {
+        var saved = new SavedRecord("guild chapters", SaveUtil.LoadGuildChapterInfo());
+        curGuildChapterCount = saved.Amount(0);
+        curGuildChapterGetRewardIdx = saved.Amount(1, 1);
+    }
+
+    public void initGuildBossShareData() =>
+        curGuildBossShareCount = int.TryParse(SaveUtil.loadGuildBossShareData(), CultureInfo.InvariantCulture, out int count) ? count : 0;
+
+    public void initGuildMineBuffAttr()
+    {
+        updateGuildMineBuffAttr(BuffType.Add);
+        updateGuildMineBuffAttr(BuffType.Sub);
+    }
+
+    /// <summary>Draws three buffs to choose from.</summary>
+    public void updateGuildMineBuffAttr(BuffType type)
+    {
+        if (type == BuffType.Sub)
+        {
+            MyGameGolbal.guild_mine_buff_sub_list = ClacUtil.GetRandomArray(3, 0, GuildBuffs - 1);
+            return;
+        }
+        var drawn = ClacUtil.GetRandomArray(2, 0, GuildBuffs - 1, StrongGuildBuffs);
+        drawn.Add(StrongGuildBuffs[Util.rndInt(0, StrongGuildBuffs.Count)]);
+        MyGameGolbal.guild_mine_buff_add_list = drawn;
+    }
+
+    public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType type)
+    {
+        if (guildBuffRootAll.Count == 0) guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
+        var drawn = type == BuffType.Sub ? MyGameGolbal.guild_mine_buff_sub_list : MyGameGolbal.guild_mine_buff_add_list;
+        return guildBuffRootAll[drawn![index]];
+    }
+}

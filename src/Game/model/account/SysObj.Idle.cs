@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// The idle reward, and the likes that the player can give in rankings
+public partial class SysObj
+{
+    private const int LikesADay = 3;
+
+    /// <summary>The time since then is paid at the next claim.</summary>
+    public DateTime guaJiStartTime;
+    public int curDayGuaJiGet;
+
+    /// <summary>Gear comes with the claim every few days.</summary>
+    public int guaJiEqRewardIdx;
+    public DateTime nextGuJiEqRewardGetTime;
+
+    /// <summary>Periods of two rankings: the last one seen, and those that were paid.</summary>
+    public int curPowerRankId = 1, lastBFloorSeasonId = 1;
+    public List<int> hasGetPowerRewardRankIdList = [], hasGetMiJingBFloorRewardRankIdList = [];
+
+    /// <summary>Likes left today, by ranking.</summary>
+    public int guaJiRankLikeCount = LikesADay, miJingBFloorRankLikeCount = LikesADay, passRankLikeCount = LikesADay,
+        vornRankLikeCount = LikesADay, baseCityRankLikeCount = LikesADay, adventureRankLikeCount = LikesADay,
+        kuangDongRankLikeCount = LikesADay, deepHoleRankLikeCount = LikesADay, chapterRankLikeCount = LikesADay;
+
+    public void initGuaJi()
+    {
+        string text = SaveUtil.loadGuaJiAbout();
+        var now = MyGameGolbal.gb_server_time;
+        var saved = new SavedRecord("idle reward", text);
+        guaJiStartTime = saved.Time(0, now);
+        guaJiRankLikeCount = saved.Amount(2, LikesADay);
+        curPowerRankId = saved.Amount(3, 1);
+        hasGetPowerRewardRankIdList = saved.Group(4, '_').Amounts();
+        miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
+        lastBFloorSeasonId = saved.Amount(6, ServerSeason);
+        hasGetMiJingBFloorRewardRankIdList = saved.Group(7, '_').Amounts();
+        guaJiEqRewardIdx = saved.Amount(8);
+        nextGuJiEqRewardGetTime = saved.Time(9, now.AddDays(2));
+        passRankLikeCount = saved.Amount(10, LikesADay);
+        vornRankLikeCount = saved.Amount(11, LikesADay);
+        baseCityRankLikeCount = saved.Amount(12, LikesADay);
+        adventureRankLikeCount = saved.Amount(13, LikesADay);
+        kuangDongRankLikeCount = saved.Amount(14, LikesADay);
+        deepHoleRankLikeCount = saved.Amount(15, LikesADay);
+        chapterRankLikeCount = saved.Amount(16, LikesADay);
+        if (text.Length == 0) SaveUtil.saveGuaJiAbout();
+    }
+
+    private void RefillLikes() => guaJiRankLikeCount = passRankLikeCount = adventureRankLikeCount = kuangDongRankLikeCount
+        = deepHoleRankLikeCount = chapterRankLikeCount = miJingBFloorRankLikeCount = LikesADay;
+
+    /// <summary>Some skins add a like in two rankings.</summary>
+    private void RefillSkinnedLikes()
+    {
+        int more = skinService.getCurSkinHasTypeByGroup(6, 1) || skinService.getCurSkinHasTypeByGroup(6, 2) ? 1 : 0;
+        vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;
+        SaveUtil.saveGuaJiAbout();
+    }
+}

@@ -1,0 +1,75 @@
+namespace EmberWilds;
+
+// Charging on several days of a week
+public partial class SysObj
+{
+    private const int RewardedDays = 5;
+
+    /// <summary>The least time until the first week is set.</summary>
+    public DateTime joinChargeEndTime;
+
+    /// <summary>The last day that counted, whether it is today, and how many have counted this week.</summary>
+    public int joinChargeEnoughDayCur, joinChargeEnoughDayCurFire, joinChargeEnoughDayCount;
+
+    // Two free gifts a day
+    public int joinChargeCheckSkipDay1, joinChargeFreeHasGet1, joinChargeCheckSkipDay2, joinChargeFreeHasGet2;
+    public int joinChargeLastHasGet;
+
+    /// <summary>By counted day: "1" = claimed.</summary>
+    public string[] joinCharge5RewardHasGetArr = [];
+    public string[] join_charge_5_day_reward = ["other35", "other22", "rock1_0_5", "other54", "rock3_0_5"];
+
+    /// <summary>For all five days; another one each week.</summary>
+    public string[] join_charge_last_day_reward = ["ak2_x_7", "rock3_0_7", "other55", "rock1_0_7", "other55", "rock2_0_7"];
+
+    public void initJoinChargeAbout()
+    {
+        var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
+        joinChargeEndTime = saved.Time(0, MyGameGolbal.reg_time.Date.AddDays(7));
+        joinChargeEnoughDayCur = saved.Amount(1);
+        joinChargeEnoughDayCurFire = saved.Amount(2);
+        joinChargeEnoughDayCount = saved.Amount(3);
+        joinChargeCheckSkipDay1 = saved.Amount(4);
+        joinChargeFreeHasGet1 = saved.Amount(5);
+        joinChargeCheckSkipDay2 = saved.Amount(6);
+        joinChargeFreeHasGet2 = saved.Amount(7);
+        joinChargeLastHasGet = saved.Amount(8);
+        var claims = saved.Group(9);
+        joinCharge5RewardHasGetArr = [.. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? "1" : "0")];
+    }
+
+    /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>
+    public void checkJoinChargeRefresh()
+    {
+        if (MyGameGolbal.gb_server_time < joinChargeEndTime) return;
+        for (int day = 0; day < RewardedDays; day++)
+        {
+            if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == "0") HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
+        }
+        if (joinChargeEnoughDayCount >= RewardedDays && joinChargeLastHasGet == 0)
+            HandOver(join_charge_last_day_reward[ChargeWeek.LastRewardAt(MyGameGolbal.reg_days)], "连充有奖漏领补发最终奖");
+
+        joinChargeLastHasGet = joinChargeEnoughDayCount = joinChargeEnoughDayCurFire = joinChargeEnoughDayCur = 0;
+        joinChargeEndTime = MyGameGolbal.reg_time.AddDays(MyGameGolbal.reg_days / 7 * 7 + 7);
+        Array.Fill(joinCharge5RewardHasGetArr, "0");
+        SaveUtil.saveJoinChargeAbout();
+    }
+
+    private static void HandOver(string key, string comeFrom) =>
+        Player.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, false, comeFrom);
+}
+
+/// <summary>Which final reward a charge week pays.</summary>
+public static class ChargeWeek
+{
+    private const int Rewards = 6;
+
+    /// <summary>The week that has just ended: the sixth reward comes round again after six weeks.</summary>
+    public static int LastRewardAt(int daysSinceRegistration)
+    {
+        int day = daysSinceRegistration + 6;
+        int week = day / 7;
+        if (day >= 49) week %= Rewards;
+        return week < 2 ? Rewards - 1 : week - 2;
+    }
+}

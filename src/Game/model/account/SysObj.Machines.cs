@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+// Machines of the shelter: drill, lumber machine and electronics machine; and the bed
+public partial class SysObj
+{
+    public int curZuanJingJiLevel, curFaMuJiLevel;
+    public GDEMakeItemRootData? zuanJingJiRoot, faMuJiRoot;
+
+    /// <summary>Sleeps left today.</summary>
+    public int curSleepCount;
+
+    /// <summary>Day since registration from which the electronics machine's output waits.</summary>
+    public int curM12GetDay;
+
+    public void updateZuanJingJiBase() => zuanJingJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + curZuanJingJiLevel);
+    public void updateFaMuJiBase() => faMuJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + curFaMuJiLevel);
+
+    public void zuanJingJiLevelLevelUp()
+    {
+        curZuanJingJiLevel++;
+        Announce.To(() => Player.goldQuestListObj?.check_one_quest_pro(5, 0, true));
+        SaveUtil.saveKuanDongInfo();
+        updateZuanJingJiBase();
+        Announce.To(() => Player.day7QuestListObj?.check_one_quest_progress_for_day7(34, curZuanJingJiLevel, 0));
+    }
+
+    public void faMuJiLevelLevelUp()
+    {
+        curFaMuJiLevel++;
+        SaveUtil.saveFaMuChangInfo();
+        updateFaMuJiBase();
+        Announce.To(() => Player.day7QuestListObj?.check_one_quest_progress_for_day7(38, curFaMuJiLevel, 0));
+    }
+
+    public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();
+
+    public void initM12GetDay()
+    {
+        curM12GetDay = SaveUtil.loadM12GetDay();
+        if (curM12GetDay != 0) return;
+        curM12GetDay = MyGameGolbal.reg_days;
+        SaveUtil.saveM12GetDay();
+    }
+}

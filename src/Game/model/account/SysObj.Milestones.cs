@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+// The shelter's quest giver
+public partial class SysObj
+{
+    /// <summary>Next milestone to claim in the speed challenge, the forest, the monster headquarters and the mine.</summary>
+    public int curBattleSpeedGetRewardIdx = -1, curFaMuKillBossGetRewardIdx = -1, curMiJingBFightGetRewardIdx = -1, curKuangDongFloorGetRewardIdx = -1;
+
+    public void initNpcQuestAbout()
+    {
+        var saved = new SavedRecord("milestones", SaveUtil.loadNpcQuestRewardAbout());
+        curBattleSpeedGetRewardIdx = saved.Amount(0, 1);
+        curFaMuKillBossGetRewardIdx = saved.Amount(1, 1);
+        curMiJingBFightGetRewardIdx = saved.Amount(2, 1);
+        curKuangDongFloorGetRewardIdx = saved.Amount(3, 1);
+    }
+}

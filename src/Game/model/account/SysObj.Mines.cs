@@ -1,0 +1,78 @@
+namespace EmberWilds;
+
+// Places in the wild where one digs and fells: mine, deep hole, lumber camp and forest
+public partial class SysObj
+{
+    private const int ForestRewardDay = 7;
+
+    // The mine has two floors
+    public int curKuangDongFloorLevel, curKuangDongRewardGetLevel, curHasRushKuangDongCount;
+    public int curKuangDongFloorLevel2 = 1, curKuangDongRewardGetLevel2, curHasRushKuangDongCount2 = 1;
+
+    public int curHasRushDeepHoleCount, curDeepHoleRewardGetLevel;
+    public int curHasRushDeepHoleCount_2, curDeepHoleRewardGetLevel_2;
+    public int curFaMuKillBossCount;
+
+    /// <summary>The forest opens further each day; on the seventh it has a piece of gear to give.</summary>
+    public int curForstOpenDay, curForstFightCount;
+    public float[] curForstHpArr = new float[7];
+    public bool curForstRewardHasGet;
+    public string curForstRewardKey = "";
+
+    public void initKuangDong()
+    {
+        var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
+        curZuanJingJiLevel = saved.Amount(0, 1);
+        curKuangDongFloorLevel = saved.Amount(1, 1);
+        curHasRushKuangDongCount = saved.Amount(2);
+        curKuangDongRewardGetLevel = saved.Amount(3);
+        curKuangDongFloorLevel2 = Math.Max(1, saved.Amount(4, curKuangDongFloorLevel2));
+        curHasRushKuangDongCount2 = saved.Amount(5, curHasRushKuangDongCount2);
+        curKuangDongRewardGetLevel2 = saved.Amount(6);
+        updateZuanJingJiBase();
+    }
+
+    public void initDeepHole()
+    {
+        var saved = new SavedRecord("deep hole", SaveUtil.getDeepHoleInfo());
+        curHasRushDeepHoleCount = saved.Amount(0);
+        curDeepHoleRewardGetLevel = saved.Amount(1);
+        curHasRushDeepHoleCount_2 = saved.Amount(2);
+        curDeepHoleRewardGetLevel_2 = saved.Amount(3);
+    }
+
+    public void initFaMuChang()
+    {
+        var saved = new SavedRecord("lumber camp", SaveUtil.getFaMuChangInfo());
+        curFaMuJiLevel = saved.Amount(0, 1);
+        curFaMuKillBossCount = saved.Amount(1);
+        updateFaMuJiBase();
+    }
+
+    public void initForst()
+    {
+        var saved = new SavedRecord("forest", SaveUtil.getForstInfo());
+        curForstOpenDay = saved.Amount(0);
+        var health = saved.Group(1, ',');
+        for (int i = 0; i < curForstHpArr.Length; i++) curForstHpArr[i] = health.Float(i, 1);
+        curForstFightCount = saved.Amount(2);
+        curForstRewardHasGet = saved.Flag(3);
+        curForstRewardKey = saved.Text(4);
+    }
+
+    private void BeginForestDay()
+    {
+        if (Player.curLevel < Consts.fa_mu_open_level) return;
+        curForstOpenDay++;
+        curForstFightCount = 3;
+        if (curForstOpenDay == ForestRewardDay) curForstRewardKey = DropUtil.dropOneEquip(7, false);
+        SaveUtil.saveForstInfo();
+    }
+
+    private void RestartFinishedForest()
+    {
+        if (!curForstRewardHasGet) return;
+        SaveUtil.clearForstInfo();
+        initForst();
+    }
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// Month cards
+public partial class SysObj
+{
+    public readonly MonthCard[] monthCards = [new(30, 666, "月卡"), new(60, 888, "高级月卡"), new(1, 266, "1元月卡")];
+
+    public ref int playerChargeNumForMonth1 => ref monthCards[0].Charged;
+    public ref int playerChargeNumForMonth2 => ref monthCards[1].Charged;
+    public ref int playerChargeNumForMonth3 => ref monthCards[2].Charged;
+    public ref DateTime monthCard1EndTime => ref monthCards[0].End;
+    public ref DateTime monthCard2EndTime => ref monthCards[1].End;
+    public ref DateTime monthCard3EndTime => ref monthCards[2].End;
+    public ref string curDayMonth1HasGet => ref monthCards[0].ClaimedToday;
+    public ref string curDayMonth2HasGet => ref monthCards[1].ClaimedToday;
+    public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
+
+    /// <summary>A gift for everybody.</summary>
+    public string curDayMonthFreeHasGet = "0";
+
+    /// <summary>The day that the claims belong to.</summary>
+    public int monthCardCheckSkipDay;
+
+    public void initMonthCard()
+    {
+        var saved = new SavedRecord("month cards", SaveUtil.LoadMonthCardInfo(), '#');
+        var ends = saved.Group(0);
+        var claims = saved.Group(1);
+        monthCardCheckSkipDay = ends.Amount(3);
+        curDayMonthFreeHasGet = Claim(claims, 0);
+        for (int i = 0; i < monthCards.Length; i++)
+        {
+            monthCards[i].End = ends.Time(i, monthCards[i].End);
+            monthCards[i].ClaimedToday = Claim(claims, i + 1);
+        }
+    }
+
+    public void monthCardSkipDay()
+    {
+        monthCardCheckSkipDay = MyGameGolbal.reg_days;
+        curDayMonthFreeHasGet = "0";
+        foreach (var card in monthCards) card.ClaimedToday = "0";
+        SaveUtil.saveMonthCardInfo();
+    }
+
+    private void OpenMonthCards()
+    {
+        foreach (var card in monthCards)
+        {
+            if (!card.CanOpen) continue;
+            card.Open(MyGameGolbal.gb_server_time);
+            SaveUtil.saveMonthCardInfo();
+            SaveUtil.saveOneMail(card.News());
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkShowAlert());
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace EmberWilds;
+
+// Modes with a level of their own: secret realms, limit challenge and rescue
+public partial class SysObj
+{
+    // Realm A has levels, realm B floors
+    public int curMiJingALevel, curMiJingAExp, curMiJingBFloorLevel, curMiJingACount, curMiJingBFightCount;
+    public int curMiJingBFightLevelTmp;
+    public GDEMiJingRootData? curMiJingARoot;
+
+    public int curJiXianLevel, curJiXianExp, curJiXianLastCount, curJiXianRewardGetLevel, curJiXianMinTimeSec;
+    public GDEJiXianRootData? curJiXianRoot;
+    public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
+
+    public int curYingJiuLevel, curYingJiuExp, curYingJiuLastCount, curYingJiuRewardGetLevel, curYingJiuMinTimeSec;
+    public int curYingJiuLastRank, hasGetTodayYingJiuReward;
+    public GDEJiXianRootData? curYingJiuRoot;
+
+    public void initMiJing()
+    {
+        var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
+        curMiJingALevel = saved.Amount(0, 1);
+        curMiJingAExp = saved.Amount(1);
+        curMiJingBFloorLevel = saved.Amount(2, 4);
+        curMiJingACount = saved.Amount(3);
+        curMiJingBFightCount = saved.Amount(4);
+        curMiJingARoot = MiJingRow();
+    }
+
+    public void initJiXian()
+    {
+        var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
+        curJiXianLevel = saved.Amount(0, 1);
+        curJiXianExp = saved.Amount(1);
+        curJiXianLastCount = saved.Amount(2);
+        curJiXianRewardGetLevel = saved.Amount(3);
+        curJiXianMinTimeSec = saved.Amount(4);
+        curJiXianRoot = JiXianRow();
+        jiXianBuffRootAll = BuffRows("buff_choose_", 28);
+    }
+
+    public void initYingJiu()
+    {
+        var saved = new SavedRecord("rescue", SaveUtil.loadYingJiuAbout());
+        curYingJiuLevel = saved.Amount(0, 1);
+        curYingJiuExp = saved.Amount(1);
+        curYingJiuLastCount = saved.Amount(2);
+        curYingJiuRewardGetLevel = saved.Amount(3);
+        curYingJiuMinTimeSec = saved.Amount(4);
+        curYingJiuLastRank = saved.Amount(5);
+        hasGetTodayYingJiuReward = saved.Amount(6);
+        curYingJiuRoot = YingJiuRow();
+    }
+
+    private static List<GDEJiXianBuffRootData> BuffRows(string family, int count) =>
+        [.. Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!)];
+
+    private GDEMiJingRootData? MiJingRow() => GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + curMiJingALevel);
+    private GDEJiXianRootData? JiXianRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + curJiXianLevel);
+    private GDEJiXianRootData? YingJiuRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + curYingJiuLevel);
+
+    public void getMiJingAExp(int getExp)
+    {
+        var gain = ModeExperience.Gain(ref curMiJingALevel, ref curMiJingAExp, getExp, curMiJingARoot!.next_exp);
+        if (gain == ModeGain.AtTop) return;
+        if (gain == ModeGain.LevelUp)
+        {
+            curMiJingARoot = MiJingRow();
+            ShowModeLevel(4, curMiJingALevel);
+        }
+        SaveUtil.saveMiJingInfo();
+    }
+
+    public void getJiXianExp(int getExp)
+    {
+        var gain = ModeExperience.Gain(ref curJiXianLevel, ref curJiXianExp, getExp, curJiXianRoot!.next_exp);
+        if (gain == ModeGain.AtTop) return;
+        if (gain == ModeGain.LevelUp)
+        {
+            curJiXianRoot = JiXianRow();
+            ShowModeLevel(5, curJiXianLevel);
+        }
+        SaveUtil.saveJiXianAbout();
+    }
+
+    public void getYingJiuExp(int getExp)
+    {
+        var gain = ModeExperience.Gain(ref curYingJiuLevel, ref curYingJiuExp, getExp, curYingJiuRoot!.next_exp);
+        if (gain == ModeGain.AtTop) return;
+        if (gain == ModeGain.LevelUp) curYingJiuRoot = YingJiuRow();
+        SaveUtil.saveYingJiuAbout();
+    }
+
+    private static void ShowModeLevel(int kind, int level)
+    {
+        string text = level.ToString();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showNormalLevelUp(kind, text, text));
+    }
+}

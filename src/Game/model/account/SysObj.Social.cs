@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// Friends, shares and the rating prompt
+public partial class SysObj
+{
+    /// <summary>User ids of friends, and of those who got a gift today.</summary>
+    public List<string> curFriendList = [], curGiftToFriendList = [];
+
+    /// <summary>1 once the player wants no share prompts.</summary>
+    public int shareCloseAll;
+
+    /// <summary>Shares made today, and ever by occasion.</summary>
+    public int shareCurDayCount, sharePetOrangeCount, sharePetRedCount, sharePetRed2Count, shareGuangJianCount, sharePassCount,
+        shareVisitCount, shareVorn1Count, shareVorn2Count, shareStoneRedCount, sharePetChangeCount;
+
+    /// <summary>Answers to the rating prompt.</summary>
+    public int rateGoodCount, rateBadCount, rateCloseCount;
+
+    public void initFirend()
+    {
+        if (SaveUtil.LoadFriendInfo() is { Length: > 0 } friends) curFriendList.AddRange(friends.Split('|'));
+        if (SaveUtil.LoadFriendGift() is { Length: > 0 } gifts) curGiftToFriendList.AddRange(gifts.Split('|'));
+    }
+
+    public bool isFriend(string userid) => curFriendList.Contains(userid);
+    public bool isGift(string userid) => curGiftToFriendList.Contains(userid);
+
+    public void initRateAbout()
+    {
+        var saved = new SavedRecord("rating prompt", SaveUtil.loadRateAbout());
+        rateGoodCount = saved.Amount(0);
+        rateBadCount = saved.Amount(1);
+        rateCloseCount = saved.Amount(2);
+    }
+
+    public void initShareAbout()
+    {
+        var saved = new SavedRecord("shares", SaveUtil.loadShareAbout());
+        shareCloseAll = saved.Amount(0);
+        shareCurDayCount = saved.Amount(1);
+        sharePetOrangeCount = saved.Amount(2);
+        sharePetRedCount = saved.Amount(3);
+        sharePetRed2Count = saved.Amount(4);
+        shareGuangJianCount = saved.Amount(5);
+        sharePassCount = saved.Amount(6);
+        shareVisitCount = saved.Amount(7);
+        shareVorn1Count = saved.Amount(8);
+        shareVorn2Count = saved.Amount(9);
+        shareStoneRedCount = saved.Amount(10);
+        sharePetChangeCount = saved.Amount(11);
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+// Two places for packs that are offered for some hours
+public partial class SysObj
+{
+    private readonly SpecialSale _sale1 = new(hasExtraGold: true) { End = TenDaysAgo }, _sale2 = new(hasExtraGold: false) { End = TenDaysAgo };
+
+    public ref int spSellType => ref _sale1.Kind;
+    public ref int spSellGetType => ref _sale1.Taken;
+    public ref int spSellPrice => ref _sale1.Price;
+    public ref DateTime spSellEndTime => ref _sale1.End;
+    public ref List<CollectObj> spSellItemList => ref _sale1.Goods;
+
+    public ref int spSellType2 => ref _sale2.Kind;
+    public ref int spSellGetType2 => ref _sale2.Taken;
+    public ref int spSellPrice2 => ref _sale2.Price;
+    public ref DateTime spSellEndTime2 => ref _sale2.End;
+    public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;
+
+    public void initSpSellAbout() => _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'), MyGameGolbal.gb_server_time);
+    public void initSpSellAbout2() => _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'), MyGameGolbal.gb_server_time);
+
+    public void genSpSellItem(int type) => _sale1.Fill(type);
+    public void genSpSellItem2(int type) => _sale2.Fill(type);
+
+    /// <summary>Offers a pack of a kind in the first free place; true when there was one.</summary>
+    public bool isGenNewSpSell(int type) => isGenNewSpSell1(type) || isGenNewSpSell2(type);
+
+    public bool isGenNewSpSell1(int type)
+    {
+        if (!Offer(_sale1, _sale2, type)) return false;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI.sp_sell_main_btn.Object.Active = true);
+        SaveUtil.saveSpSellAbout();
+        return true;
+    }
+
+    public bool isGenNewSpSell2(int type)
+    {
+        if (!Offer(_sale2, _sale1, type)) return false;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI.sp_sell_main_btn_2.Object.Active = true);
+        SaveUtil.saveSpSellAbout2();
+        return true;
+    }
+
+    private static bool Offer(SpecialSale place, SpecialSale other, int kind)
+    {
+        var now = MyGameGolbal.gb_server_time_front;
+        if (other.Kind == kind || !place.IsFree(now)) return false;
+        place.Open(kind, now);
+        return true;
+    }
+}

@@ -1,0 +1,81 @@
+namespace EmberWilds;
+
+// The survival mode: seasons of twenty days, entered with keys
+public partial class SysObj
+{
+    private const int KeysADay = 4;
+
+    public int curLiveKeyCount, curLiveMaxChapter, curLiveQuestGetRewardIdx = 1, curLiveSeasonNo, curLiveRewardDay;
+
+    /// <summary>Date of the last keys.</summary>
+    public string lastLiveKeyGetTime = "";
+
+    /// <summary>By chapter: it can be swept.</summary>
+    public int[] liveChapterCanRush = new int[10];
+
+    public void initLive()
+    {
+        var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
+        curLiveKeyCount = saved.Amount(0);
+        lastLiveKeyGetTime = saved.Text(1);
+        curLiveMaxChapter = saved.Amount(2);
+        curLiveQuestGetRewardIdx = saved.Amount(3, 1);
+        curLiveSeasonNo = saved.Amount(4);
+        var sweeps = saved.Group(5, ',');
+        for (int i = 0; i < liveChapterCanRush.Length; i++) liveChapterCanRush[i] = sweeps.Amount(i);
+        curLiveRewardDay = saved.Amount(6);
+        checkSkipLiveSeason();
+    }
+
+    /// <summary>Begins a new season when one is due: nothing carried over, but the keys of its days so far.</summary>
+    public bool checkSkipLiveSeason()
+    {
+        var now = MyGameGolbal.gb_server_time;
+        int day = SurvivalCalendar.Day(MyGameGolbal.live_chapter_start_time, now);
+        int season = SurvivalCalendar.Season(day);
+        // A clock that was set back must not cost the player this season
+        if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0) return false;
+
+        SaveUtil.clearLiveAbout();
+        EmptySurvivalBag();
+        curLiveSeasonNo = season;
+        curLiveKeyCount = KeysADay * SurvivalCalendar.DaysOfSeason(day);
+        curLiveQuestGetRewardIdx = 1;
+        curLiveMaxChapter = 0;
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(now);
+        Array.Clear(liveChapterCanRush);
+        SaveUtil.saveLiveAbout();
+        return true;
+    }
+
+    private static void EmptySurvivalBag()
+    {
+        Player.playerLiveItemListObj = new PlayerLiveItemListObj();
+        Player.liveEquipListObj = new LiveEquipListObj();
+        Player.liveWeaponListObj = new LiveWeaponListObj();
+    }
+
+    private void GiveSurvivalKeys()
+    {
+        if (checkSkipLiveSeason()) return;
+        int days = DaysSinceKeys(MyGameGolbal.gb_server_time);
+        if (days <= 0) return;
+        curLiveKeyCount += KeysADay * days;
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(MyGameGolbal.gb_server_time);
+        SaveUtil.saveLiveAbout();
+    }
+
+    private int DaysSinceKeys(DateTime now) => (now.Date - new SavedRecord("survival keys", lastLiveKeyGetTime).Time(0, now).Date).Days;
+}
+
+/// <summary>Counts the survival mode's days and seasons.</summary>
+public static class SurvivalCalendar
+{
+    private const int SeasonDays = 20;
+
+    public static int Day(DateTime start, DateTime now) => Math.Max(0, (now.Date - start.Date).Days);
+    public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;
+
+    /// <summary>1 to 20.</summary>
+    public static int DaysOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>A pass with one reward a day on a coin and a gold track. It begins anew once both are bought and claimed to the end.</summary>
+public sealed class TimePass(int days)
+{
+    /// <summary>Day since registration on which this round began; 0 = never.</summary>
+    public int StartDay;
+    public int CoinBought, GoldBought;
+    public int CoinClaimed, GoldClaimed;
+
+    public bool IsFinished => CoinBought == 1 && GoldBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
+
+    public void Restart(int today)
+    {
+        CoinBought = GoldBought = CoinClaimed = GoldClaimed = 0;
+        StartDay = today;
+    }
+
+    public void Read(SavedRecord saved)
+    {
+        StartDay = saved.Amount(0);
+        CoinBought = saved.Amount(1);
+        GoldBought = saved.Amount(2);
+        CoinClaimed = saved.Amount(3);
+        GoldClaimed = saved.Amount(4);
+    }
+
+    public string Written() => $"{StartDay}|{CoinBought}|{GoldBought}|{CoinClaimed}|{GoldClaimed}";
+}

@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>The 2048 game's score, games left today and claimed rewards.</summary>
+public partial class Game2048Obj(int score, int status, int havePlayTime, int hscore)
+{
+    public const int GamesADay = 2;
+
+    public int curScore = score;
+
+    /// <summary>Claims of the day's rewards, one in each digit.</summary>
+    public int curStatus = status;
+    public int curHavePlayTime = havePlayTime;
+    public int curHighestScore = hscore;
+
+    public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+    public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
+
+    /// <summary>The best score stays.</summary>
+    public void BeginDay()
+    {
+        curScore = curStatus = 0;
+        curHavePlayTime = GamesADay;
+        SaveUtil.saveGame2048Data();
+        SaveUtil.clearGame2048MapData();
+    }
+}

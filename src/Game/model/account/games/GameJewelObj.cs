@@ -1,0 +1,74 @@
+namespace EmberWilds;
+
+/// <summary>The jewel game's moves, score and rewards, and the five things that its jewels bring today.</summary>
+public partial class GameJewelObj
+{
+    public const int MovesADay = 50;
+    private const int Kinds = 5;
+
+    public int curStep, curScore;
+
+    /// <summary>Claims of the day's rewards, one in each digit.</summary>
+    public int curStatus;
+    public int curBuyCount, curHighestScore;
+
+    /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
+    public string curDropItemAttr = "";
+
+    /// <summary>The same by kind.</summary>
+    public Dictionary<int, int> dropItem = [];
+
+    public GameJewelObj() { }
+
+    public GameJewelObj(int step, int score, int status, int hscore, int buyCount, string attr)
+    {
+        (curStep, curScore, curStatus) = (step, score, status);
+        (curHighestScore, curBuyCount, curDropItemAttr) = (hscore, buyCount, attr);
+        setGameDropItem();
+    }
+
+    public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+    public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
+
+    /// <summary>Draws five things unless the day has its own, and shows them on the jewels.</summary>
+    public void setGameDropItem()
+    {
+        int last = Consts.game_jewel_drop_key_list.Length - 1;
+        var picks = ReadPicks(last) ?? ClacUtil.GetRandomArray(Kinds, 0, last);
+        curDropItemAttr = string.Join('|', picks);
+        dropItem = Enumerable.Range(0, Kinds).ToDictionary(kind => kind, kind => picks[kind]);
+        for (int kind = 0; kind < Kinds; kind++)
+            JewelDataObj.JEWELS[kind] = GdeRootUtil.getRootData<GDEItemRootData>(getKeyByJewelType(kind))!.imgId.ToString();
+    }
+
+    /// <summary>Null when there aren't five that the table has.</summary>
+    private List<int>? ReadPicks(int last)
+    {
+        string[] parts = curDropItemAttr.Split('|');
+        var picks = new List<int>(Kinds);
+        foreach (string part in parts)
+        {
+            if (int.TryParse(part, out int pick) && pick >= 0 && pick <= last) picks.Add(pick);
+        }
+        return parts.Length == Kinds && picks.Count == Kinds ? picks : null;
+    }
+
+    public string getKeyByJewelType(int type) => Consts.game_jewel_drop_key_list[dropItem[type]];
+
+    /// <summary>How many of its thing a jewel brings; -1 for a kind that brings nothing.</summary>
+    public int getValueByJewelType(int type)
+    {
+        int[] counts = Consts.game_jewel_drop_count_list;
+        return dropItem.TryGetValue(type, out int pick) && pick >= 0 && pick < counts.Length ? counts[pick] : -1;
+    }
+
+    public void BeginDay()
+    {
+        curStep = MovesADay;
+        curScore = curStatus = curBuyCount = curHighestScore = 0;
+        curDropItemAttr = "0";
+        setGameDropItem();
+        SaveUtil.saveGameJewelData();
+        SaveUtil.clearGameJewelMapData();
+    }
+}

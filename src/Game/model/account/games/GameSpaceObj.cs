@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+/// <summary>The space shooter's games left today and best score.</summary>
+public partial class GameSpaceObj
+{
+    public const int GamesADay = 2;
+
+    public int curHavePlayTime, curHighestScore;
+
+    /// <summary>Month of the last fight, and whether it is this one.</summary>
+    public int curHasFightMonth;
+    public bool curMonthHasFight;
+
+    /// <summary>The best score that was last marked for the ranking.</summary>
+    public int lastUpdateScore;
+
+    public GameSpaceObj()
+    {
+        var saved = new SavedRecord("space shooter", SaveUtil.loadGameSpaceData(), '_');
+        curHavePlayTime = saved.Amount(0);
+        curHighestScore = lastUpdateScore = saved.Amount(1);
+        curHasFightMonth = saved.Amount(2);
+        curMonthHasFight = curHasFightMonth == MyGameGolbal.gb_server_time.Month;
+    }
+
+    public void ResetObj()
+    {
+        curHavePlayTime = GamesADay;
+        SaveUtil.saveGameSpaceData();
+    }
+
+    /// <summary>Every new best goes to the ranking.</summary>
+    public void UpdateScore(int score, bool isUpdate)
+    {
+        if (score <= curHighestScore) return;
+        curHighestScore = score;
+        if (isUpdate || score > lastUpdateScore + 20) lastUpdateScore = score;
+        Announce.To(() => MyHttpUtil.updateGameSpaceScoreForRank(score));
+        SaveUtil.saveGameSpaceData();
+    }
+}

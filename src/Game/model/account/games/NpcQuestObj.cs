@@ -1,0 +1,86 @@
+namespace EmberWilds;
+
+/// <summary>One milestone of the shelter's quest giver, as the account stands now.</summary>
+public partial class NpcQuestObj
+{
+    private const int PassMap = 1, StarsOnMap = 2;
+    private const int Simple = 1;
+
+    private sealed record SurvivalGoal(int Chapter, string Difficulty, params string[] RewardBySeason);
+
+    /// <summary>The rewards of later ones change with the season.</summary>
+    private static readonly SurvivalGoal[] SurvivalGoals =
+    [
+        new(1, "[00FF4E]简单", "rock1_0_4"),
+        new(3, "[FFEE00]困难", "rock3_0_5"),
+        new(5, "[FF9800]噩梦", "rock1_0_6", "rock2_0_6", "rock3_0_6"),
+        new(7, "[FF6347]地狱", "rock3_0_6", "rock1_0_6", "rock2_0_6"),
+        new(9, "[FF0000]无情", "rock3_0_7", "rock1_0_7", "rock2_0_7"),
+        new(10, "[FF0DB7]首领", "other69", "other99", "other55"),
+    ];
+
+    public bool isOver;
+
+    /// <summary>1 once the reward was taken.</summary>
+    public int hasGet;
+    public string name = "", desc = "", item1 = "";
+    public int item1Count;
+    public int questType;
+
+    /// <summary>The map, or the goal.</summary>
+    public int questValue1;
+
+    /// <summary>The mode (1 simple, 2 difficult), or the place in the list from 1.</summary>
+    public int questValue2;
+
+    /// <summary>Passing an adventure map (1), or three stars on it (2).</summary>
+    public NpcQuestObj(AdventureObj obj, int questType, int gameLevel)
+    {
+        (this.questType, questValue1, questValue2) = (questType, obj.mapKey, gameLevel);
+        bool isSimple = gameLevel == Simple;
+        string mode = isSimple ? "duzu" : "困难", map = obj.mapKey.ToString();
+        if (questType == PassMap)
+        {
+            int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
+            desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
+            (item1, item1Count) = ("other3", 1666);
+            (isOver, hasGet) = (passed > 0, passed == 2 ? 1 : 0);
+        }
+        else if (questType == StarsOnMap)
+        {
+            desc = LangUtil.getStr("{0}第{1}关达到3星", mode, map);
+            (item1, item1Count) = ("other2", 15);
+            isOver = (isSimple ? obj.simpleStar : obj.difficultStar) > 2;
+            hasGet = isSimple ? obj.simpleStarQuest : obj.difficultStarQuest;
+        }
+    }
+
+    /// <summary>A step of a mode: speed challenge (3), forest bosses (4), monster headquarters (5), mine (6), survival (7).</summary>
+    public NpcQuestObj(int index, int gameType)
+    {
+        (questType, questValue2) = (gameType, index);
+        var account = MyGameGolbal.sysObj!;
+        switch (gameType)
+        {
+            case 3: Step(index * 10, "通关第{0}层", "other90", index * 10, account.curSpeedBattleMaxFloor, account.curBattleSpeedGetRewardIdx); break;
+            case 4: Step(index * 2, "林地击败首领{0}只", "other2", 20, account.curFaMuKillBossCount, account.curFaMuKillBossGetRewardIdx); break;
+            case 5: Step(index * 3, "挑战怪物总部{0}次", "other3", 5000, account.curMiJingBFightCount, account.curMiJingBFightGetRewardIdx); break;
+            // The floor that the player stands on isn't done yet
+            case 6: Step(index * 3, "矿洞达到{0}层", "rock1_0_3", 3, account.curKuangDongFloorLevel - 1, account.curKuangDongFloorGetRewardIdx); break;
+            case 7:
+                var goal = SurvivalGoals[index - 1];
+                string reward = goal.RewardBySeason[account.curLiveSeasonNo % 3 % goal.RewardBySeason.Length];
+                Step(goal.Chapter, $"通关1次生存区{goal.Difficulty}[-]关卡(外部奖励)", reward, 1, account.curLiveMaxChapter, account.curLiveQuestGetRewardIdx);
+                break;
+        }
+    }
+
+    private void Step(int goal, string text, string reward, int count, int reached, int nextClaim)
+    {
+        questValue1 = goal;
+        desc = LangUtil.getStr(text, goal.ToString());
+        (item1, item1Count) = (reward, count);
+        isOver = reached >= goal;
+        hasGet = questValue2 < nextClaim ? 1 : 0;
+    }
+}

@@ -1,0 +1,89 @@
+namespace EmberWilds;
+
+/// <summary>One offer of a shop.</summary>
+public partial class ShopItemObj
+{
+    /// <summary>Price types. An offer for real money has no price: its charge makes it the player's.</summary>
+    public const int ForCharge = 0, Gold = 1, Coins = 2, GuildPoints = 3;
+    public const int NoPrice = -1;
+
+    public string keyStr;
+    public int count, price, priceType;
+
+    /// <summary>What a discount left of the price; 0 = there was none to draw.</summary>
+    public float off_rate;
+    public CollectObj collectObj;
+    public bool hasBuy;
+
+    /// <summary>The charge that can buy it; "0" = none.</summary>
+    public string charge_key = "";
+    public DateTime overTime;
+
+    /// <summary>The equipment set that the piece belongs to, if it is one.</summary>
+    public int eq_group_type;
+
+    public ShopItemObj(string itemKey, int count, int price, int priceType, bool hasBuy, float off_rate, int eq_group_type)
+    {
+        (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
+        (this.hasBuy, this.off_rate, this.eq_group_type) = (hasBuy, off_rate, eq_group_type);
+        collectObj = new CollectObj(itemKey, count, null, false) { eq_group_type = eq_group_type };
+        if (collectObj.isHasEqGroup()) collectObj.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+    }
+
+    /// <summary>False when the item's key has left the game and something else stands in for it.</summary>
+    public bool IsOfKnownItem => keyStr == StandIn || collectObj.baseData.Key != StandIn;
+    private const string StandIn = "other999";
+
+    public void setGVal(string charge_key, DateTime overTime) => (this.charge_key, this.overTime) = (charge_key, overTime);
+
+    /// <summary>The charge has arrived: the player can fetch the item.</summary>
+    public bool TakeCharge(string key)
+    {
+        if (price != NoPrice || charge_key != key) return false;
+        hasBuy = true;
+        return true;
+    }
+
+    /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
+    public bool buyThisItem(int type)
+    {
+        if (hasBuy) return false;
+        string comeFrom = ShopNames.Purchase(type, MyGameGolbal.is_in_other_baseCity);
+        var bag = MyGameGolbal.playerObj!.itemListObj;
+        if (!bag.useMoney(price, priceType, priceType == Gold ? GoldRecord(comeFrom) : comeFrom, true)) return false;
+
+        hasBuy = true;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("购买成功"), 1, false));
+        bag.pickItem(collectObj, true, true, false, comeFrom);
+        if (price == 0 && collectObj.baseData.rarity > 3) Announce.To(() => MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind()));
+        ShowMoney(type);
+        if (type == ShopNames.Camp) CountCampPurchase();
+        return true;
+    }
+
+    private string GoldRecord(string comeFrom) =>
+        $"{MyGameGolbal.playerObj!.curLevel}级{comeFrom}获得{Util.getRNameByRarity2(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
+
+    /// <summary>What everybody reads when a good thing was free.</summary>
+    private string FreeFind()
+    {
+        string money = priceType == Coins ? "硬币" : "金币";
+        return MyGameGolbal.is_in_other_baseCity
+            ? $"在【{MyGameGolbal.other_player_base_city_name}】的商店以0{money}(外观特性)购得"
+            : $"在商店以0{money}购得";
+    }
+
+    private static void ShowMoney(int type) => Announce.To(() =>
+    {
+        var hud = MyGameGolbal.vGameingUIRoot;
+        if (type == ShopNames.Guild) hud?.v_Guild_Shop_UI.updateShopMoneyCount();
+        else if (type == ShopNames.Bodo) hud?.v_Bodo_Shop_UI.updateShopMoneyCount();
+        else MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type);
+    });
+
+    private static void CountCampPurchase()
+    {
+        Announce.To(() => MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(36, 1, 0));
+        Announce.To(() => MyGameGolbal.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(36, 1, 0));
+    }
+}

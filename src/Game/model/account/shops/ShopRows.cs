@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+/// <summary>The rows of a shop's table that the player can meet now.</summary>
+public sealed class ShopRows
+{
+    private readonly List<GDEShopRootData> _rows = [];
+    private readonly List<float> _sums = [];
+
+    public ShopRows(string family, int most)
+    {
+        float sum = 0;
+        for (int number = 1; number <= most && GdeRootUtil.getRootData<GDEShopRootData>(family + number) is { } row; number++)
+        {
+            if (MyGameGolbal.playerObj!.curLevel < row.level || !IsOpen(row.open_dlc)) continue;
+            _rows.Add(row);
+            _sums.Add(sum += row.item_rate);
+        }
+        if (_rows.Count == 0) Log.Error($"nothing of \"{family}\" is open at level {MyGameGolbal.playerObj!.curLevel}");
+    }
+
+    private static bool IsOpen(string contentPack) => contentPack switch
+    {
+        "dlc_05" => MyGameGolbal.dlc_05_open_status,
+        "dlc_1" => MyGameGolbal.dlc_1_open_status,
+        "dlc_2" => MyGameGolbal.dlc_2_open_status,
+        "dlc_3" => MyGameGolbal.dlc_3_open_status,
+        "dlc_8" => MyGameGolbal.dlc_8_open_status,
+        _ => true,
+    };
+
+    /// <summary>So many things to offer; a row can come more than once.</summary>
+    /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
+    public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)
+    {
+        for (int i = 0; i < count && _rows.Count > 0; i++)
+        {
+            var row = byWeight ? PickByWeight() : _rows[Util.rndInt(0, _rows.Count)];
+            var (key, terms) = PickThing(row);
+            yield return (row, key, terms);
+        }
+    }
+
+    private GDEShopRootData PickByWeight()
+    {
+        float drawn = Util.rndFloat(0, _sums[^1]);
+        return _rows[Math.Max(0, _sums.FindIndex(sum => drawn <= sum))];
+    }
+
+    /// <summary>One of the row's things; its slots are filled from the first.</summary>
+    private static (string Key, string Terms) PickThing(GDEShopRootData row)
+    {
+        string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];
+        string[] terms = [row.item_str_1, row.item_str_2, row.item_str_3, row.item_str_4, row.item_str_5];
+        int slot = Util.rndInt(0, keys.Count(key => key != "0"));
+        return (keys[slot], terms[slot]);
+    }
+}

@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>What a shop's table says about one of its things: how many, and the price in gold or in the shop's other money.</summary>
+public readonly record struct ShopTerms(int Count, int GoldChancePercent, int GoldPrice, int OtherPrice)
+{
+    public static ShopTerms Read(string text)
+    {
+        string[] fields = text.Split('*');
+        return new(Number(fields[0]), Number(fields[1]), Number(fields[2]), Number(fields[3]));
+    }
+
+    /// <summary>Only so many offers of a roll cost gold, but what is always sold for gold is.</summary>
+    public bool IsForGold(int goldOffers, int most) =>
+        GoldChancePercent == 100 || (goldOffers < most && Util.rndInt(0, 100) < GoldChancePercent);
+
+    private static int Number(string field) => int.Parse(field, CultureInfo.InvariantCulture);
+}

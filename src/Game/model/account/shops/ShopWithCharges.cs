@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>A shop in which some offers are bought with a charge instead of a price.</summary>
+public abstract class ShopWithCharges : Shop
+{
+    private const int MostChargeOffers = 2;
+    private const int ChargeOfferPercent = 30;
+
+    /// <summary>Of the current roll: the last such offer's charge, and how many there are.</summary>
+    public string has_gen_charge_key = "";
+    public int has_gen_charge_count;
+
+    protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
+
+    protected bool IsForCharge(string charge_key)
+    {
+        if (charge_key == "0" || Util.rndInt(0, 100) >= ChargeOfferPercent) return false;
+        if (charge_key == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers) return false;
+        has_gen_charge_key = charge_key;
+        has_gen_charge_count++;
+        return true;
+    }
+
+    protected override string Resolve(string picked) => picked switch
+    {
+        "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(6),
+        "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(7),
+        "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(6),
+        "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(7),
+        _ => base.Resolve(picked),
+    };
+}

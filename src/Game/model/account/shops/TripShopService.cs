@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+/// <summary>The travelling merchant's offers, from one arrival to the next; never saved.</summary>
+public partial class TripShopService : Shop
+{
+    private const int GoldOffers = 3;
+
+    public List<ShopItemObj> curTripShopList = [];
+    public int tripShopItemCount = Consts.const_trip_shop_item_count;
+    public float[] rate_pool = [0.60f, 0.63f, 0.66f, 0.69f, 0.73f, 0.76f, 0.79f, 0.83f, 1, 1];
+
+    /// <summary><paramref name="isFirst"/>: on the first visit of all the merchant brings cheap ammunition.</summary>
+    public void genNewShopList(bool isFirst)
+    {
+        var rows = new ShopRows("trip_shop_set_", 30);
+        curTripShopList.Clear();
+        foreach (var (_, key, terms) in rows.Draw(tripShopItemCount, byWeight: true))
+        {
+            var offer = getResultItem(key, terms, curTripShopList.Count(o => o.priceType == ShopItemObj.Gold));
+            Discount.Apply(offer, rate_pool);
+            curTripShopList.Add(offer);
+        }
+        for (int i = 0; isFirst && i < Math.Min(2, curTripShopList.Count); i++)
+            curTripShopList[i] = new ShopItemObj("bullet4", 120, 100, ShopItemObj.Coins, false, 0.65f, 0);
+    }
+
+    public ShopItemObj getResultItem(string key, string item_str, int hasGoldPriceCount)
+    {
+        var terms = ShopTerms.Read(item_str);
+        bool isGold = terms.IsForGold(hasGoldPriceCount, GoldOffers);
+        return MakeOffer(key, terms.Count, isGold ? terms.GoldPrice : terms.OtherPrice, isGold ? ShopItemObj.Gold : ShopItemObj.Coins);
+    }
+
+    /// <summary>The merchant's weapons suit the difficulty that the player fights on.</summary>
+    protected override string Resolve(string picked) => picked switch
+    {
+        "weapon" => DropUtil.dropOneWeapon(6, true),
+        "weapon2" => DropUtil.dropOneWeapon(7, true),
+        _ => base.Resolve(picked),
+    };
+}

@@ -1,0 +1,121 @@
+namespace EmberWilds;
+
+/// <summary>Today's tasks, one for each feature, and which mini-games were opened today.</summary>
+public partial class FuncJumpListObj
+{
+    public List<FuncJumpObj> allFuncList = [];
+
+    /// <summary>1 once opened today: adventure, 2048, jewels, space shooter.</summary>
+    public int game_1_play, game_2_play, game_3_play, game_4_play;
+
+    public List<int> func_type_arr = [1, 2, 4, 3, 21, 5, 6, 7, 9, 8, 11, 10, 12];
+    public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
+    public List<string> func_reward_arr =
+    [
+        "other91", "other90", "stone12_0_5", "bodyTool1_0_5", "player_exp", "material29", "other81",
+        "other2", "rock2_0_5", "other34", "other59", "clothes_x_7", "core1_0_5",
+    ];
+
+    public FuncJumpListObj()
+    {
+        if (MyGameGolbal.dlc_2_open_status) AddTask(13, 3, "jijia1_1_5");
+        if (MyGameGolbal.dlc_3_open_status) AddTask(14, 3, "wing_1_5");
+        updateFuncList();
+    }
+
+    private void AddTask(int type, int goal, string reward)
+    {
+        func_type_arr.Add(type);
+        func_count_arr.Add(goal);
+        func_reward_arr.Add(reward);
+    }
+
+    public void updateFuncList()
+    {
+        var opened = new SavedRecord("mini-games of the day", SaveUtil.loadFuncJumpTip());
+        game_1_play = opened.Amount(0);
+        game_2_play = opened.Amount(1);
+        game_3_play = opened.Amount(2);
+        game_4_play = opened.Amount(3);
+
+        var saved = new List<SavedRecord>();
+        var record = new SavedRecord("feature tasks", SaveUtil.loadFuncJumpAbout());
+        for (int i = 0; i < record.Count; i++) saved.Add(record.Group(i, '_'));
+        allFuncList = [.. Enumerable.Range(0, func_type_arr.Count).Select(i => MakeTask(i, saved))];
+    }
+
+    /// <summary>Each saved entry serves one task.</summary>
+    private FuncJumpObj MakeTask(int i, List<SavedRecord> saved)
+    {
+        int type = func_type_arr[i], progress = 0, claimed = 0;
+        int at = saved.FindIndex(s => s.Text(0) == type.ToString());
+        if (at >= 0)
+        {
+            (progress, claimed) = (saved[at].Amount(1), saved[at].Amount(2));
+            saved.RemoveAt(at);
+        }
+        return new FuncJumpObj(type, func_reward_arr[i], func_count_arr[i], progress, claimed);
+    }
+
+    /// <summary>The player has used a feature.</summary>
+    public void pro_do_one_now(int type)
+    {
+        checkSkipDay();
+        if (allFuncList.Find(t => t.type == type && t is { hasGet: 0, isOver: false }) is { } task)
+        {
+            task.curProgress++;
+            if (task.checkHasOver()) ShowDots(red: true, blue: null);
+        }
+        SaveUtil.saveFuncJumpAbout();
+    }
+
+    public void checkSkipDay()
+    {
+        var account = MyGameGolbal.sysObj!;
+        var now = MyGameGolbal.gb_server_time_front;
+        if (now.Date == account.funcJumpDay.Date) return;
+        account.funcJumpDay = now;
+        SaveUtil.saveFuncJumpDay();
+        SaveUtil.resetFuncJumpAbout();
+        SaveUtil.resetFuncJumpTip();
+        updateFuncList();
+    }
+
+    /// <summary>The button's dots: red for a waiting reward, blue for something left to do today.</summary>
+    public void checkAlertPoint()
+    {
+        bool isRewardWaiting = allFuncList.Exists(t => t.canGetReward());
+        ShowDots(red: isRewardWaiting, blue: !isRewardWaiting && IsSomethingLeft());
+    }
+
+    private bool IsSomethingLeft()
+    {
+        var account = MyGameGolbal.sysObj!;
+        var player = MyGameGolbal.playerObj!;
+        return allFuncList.Exists(t => !t.isOver && player.curLevel >= t.unLocakLevel)
+            || checkShowGameAlert()
+            || player.surviorQuestListObj?.unuseQuestList.Count > 0
+            || SaveUtil.checkHasMail()
+            || MyGameGolbal.is_has_new_email
+            || account.curMotorRushCount >= 1
+            || account.tvAdCount >= 1
+            || account.curHasChangeCoinCount <= 1;
+    }
+
+    /// <summary>A mini-game that the player has open waits to be opened today.</summary>
+    public bool checkShowGameAlert()
+    {
+        int level = MyGameGolbal.playerObj!.curLevel;
+        return game_1_play == 0
+            || (game_2_play == 0 && MyGameGolbal.dlc_1_open_status && level >= Consts.const_game_2048_open_level)
+            || (game_3_play == 0 && MyGameGolbal.dlc_2_open_status && level >= Consts.const_game_jewel_open_level)
+            || (game_4_play == 0 && MyGameGolbal.dlc_3_open_status && level >= Consts.const_game_air_plane_open_level);
+    }
+
+    private static void ShowDots(bool red, bool? blue) => Announce.To(() =>
+    {
+        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
+        hud.btnFuncJumpAlertPoint.Active = red;
+        if (blue is { } isShown) hud.btnFuncJumpBlueAlertPoint.Active = isShown;
+    });
+}

@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+/// <summary>Level rewards and exchange of the season pass.</summary>
+public partial class PassRewardListObj
+{
+    public void checkRefreshChangeCountSkipDay(bool isSkipDay) => NotBuilt.Yet();
+}

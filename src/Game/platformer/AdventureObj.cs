@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Adventure level select, result and ranking.</summary>
-public partial class AdventureObj;

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The mailbox of mails that the game writes itself
+public static partial class SaveUtil
+{
+    private const string MailboxKey = "mail_item_list";
+    private const string NoReward = "null";
+
+    public static bool checkHasMail() => Load(MailboxKey).Length > 0;
+
+    public static void saveOneMail(MailInfoData? mailInfoData)
+    {
+        if (mailInfoData == null) return;
+        string mailbox = Load(MailboxKey);
+        Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.showMailMini());
+    }
+
+    private static string Written(MailInfoData mail)
+    {
+        string rewards = mail.rewardList.Count == 0 ? NoReward : string.Join(',', mail.rewardList.Select(r => $"{r.data_key}*{r.count}"));
+        return $"{Text(mail.id)}#{Shown(mail.title)}#{Shown(mail.content)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
+    }
+
+    /// <summary>Players' names may hold what parts the mailbox; the wide forms of these signs look the same.</summary>
+    private static string Shown(string text) => text.Replace('|', '｜').Replace('#', '＃');
+
+    /// <summary>Null when there is none.</summary>
+    public static List<MailInfoData>? loadAllMail() =>
+        Load(MailboxKey) is { Length: > 0 } mailbox ? [.. mailbox.Split('|').Select(ReadMail)] : null;
+
+    private static MailInfoData ReadMail(string text)
+    {
+        var saved = new SavedRecord("mail", text, '#');
+        var mail = new MailInfoData(saved.Int(0), saved.Text(1), saved.Text(2), "")
+        {
+            rank_id = saved.Int(4), rank_type = saved.Int(5), rank_sub_type = saved.Int(6),
+        };
+        string rewards = saved.Text(3);
+        // A mail without a reward brings a small sign of thanks
+        if (rewards is NoReward or "") rewards = "other99*1";
+        mail.rewardList.AddRange(rewards.Split(',').Select(Util.ToItemObj).OfType<CollectObj>());
+        return mail;
+    }
+
+    public static void delOneMail(int id)
+    {
+        string wanted = id.ToString(CultureInfo.InvariantCulture) + "#";
+        Save(MailboxKey, string.Join('|', Load(MailboxKey).Split('|').Where(m => !m.StartsWith(wanted, StringComparison.Ordinal))));
+    }
+}

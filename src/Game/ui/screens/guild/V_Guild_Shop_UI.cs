@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>Window of the guild's shop.</summary>
+public partial class V_Guild_Shop_UI : Component
+{
+    public void updateByCharge() => NotBuilt.Yet();
+    public void updateShopMoneyCount() => NotBuilt.Yet();
+}
