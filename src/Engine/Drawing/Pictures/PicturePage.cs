@@ -50,9 +50,16 @@ public sealed class PicturePage : IDisposable
     /// <param name="device">Null where only places are wanted.</param>
     public PicturePage(GraphicsDevice? device, int firstRow) => (_device, _firstRow, _top) = (device, firstRow, firstRow);
 
-    public Texture2D Texture => _texture ??= new Texture2D(_device, Size, Size, mipmap: true, SurfaceFormat.Color);
+    public Texture2D Texture => _texture ??= Make();
 
     public bool IsEmpty => _rows.Count == 0;
+
+    private Texture2D Make()
+    {
+        var made = new Texture2D(_device, Size, Size, mipmap: true, SurfaceFormat.Color);
+        _device!.Textures[0] = null;        // a new texture stays bound in place of the one that is drawn with
+        return made;
+    }
 
     /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     public bool Place(Picture picture, int idleSince)
