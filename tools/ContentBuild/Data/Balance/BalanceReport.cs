@@ -14,14 +14,14 @@ public static class BalanceReport
         var curves = Curves.Read(build);
         var tables = DataStep.ReadTables(build).ToDictionary(t => t.Schema.Name);
         var income = new Income(tables, curves);
-        Line("level", "day", "power", "attack", "planned", "defence", "health", "shots", "seconds", "boss s", "hits", "exp/h", "coins/h", "coins/day");
+        Line("level", "day", "power", "attack", "planned", "defence", "health", "shots", "seconds", "boss s", "hits", "reach", "exp/h", "coins/h", "coins/day");
         var days = new double[Consts.const_cur_version_max_level + 1];
         for (int level = 1; level <= Consts.const_cur_version_max_level; level++)
         {
             var fight = new Fight(tables, curves, level);
             var hero = fight.Hero;
             Line(level, $"{days[level]:0.0}", $"{hero.Power:0}", $"{hero.Attack:0}", $"{100 * hero.Attack / curves.At("hero_attack", [level]).AsNumber:0} %", $"{hero.Defence:0}", $"{hero.Health:0}",
-                $"{fight.Shots:0.0}", $"{fight.Seconds:0.0}", $"{fight.BossSeconds:0}", $"{fight.HitsToDie:0}",
+                $"{fight.Shots:0.0}", $"{fight.Seconds:0.0}", $"{fight.BossSeconds:0}", $"{fight.HitsToDie:0}", fight.Reach,
                 $"{income.ExperienceAnHour(level):0}", $"{income.CoinsAnHour(level):0}", $"{income.CoinsADay(level):0}");
             if (level + 1 < days.Length) days[level + 1] = days[level] + income.DaysForLevel(level);
         }
@@ -36,7 +36,7 @@ public static class BalanceReport
         Line("difficulty", "levels", "day", "s/kill 1", "s/kill 21", "hits 1", "hits 21");
         for (int difficulty = 1; difficulty <= 15; difficulty++)
         {
-            int first = (int)curves.At("area_level", [difficulty, 1]).AsNumber, last = (int)curves.At("area_level", [difficulty, 21]).AsNumber;
+            int first = (int)curves.At("map_level", [difficulty, 1]).AsNumber, last = (int)curves.At("map_level", [difficulty, 21]).AsNumber;
             var (begin, end) = (new Fight(tables, curves, first), new Fight(tables, curves, last));
             Line(difficulty, $"{first}-{last}", $"{days[first]:0}", $"{begin.Seconds:0.0}", $"{end.Seconds:0.0}", $"{begin.HitsToDie:0}", $"{end.HitsToDie:0}");
         }
