@@ -26,6 +26,8 @@ public partial class V_Gameing_UI_Root
     public Image[] player_equip_rarity_arr, player_equip_icon_arr, player_weapon_rarity_arr, player_weapon_icon_arr, player_clothes_arr;
     public Image uiBagSkinIcon;
 
+    public Button btnCamp;
+
     public SceneObject? uiBagGrid;
     private readonly List<(UI_BagItem Row, SampleThing Thing)> _rows = [];
     private UI_BagItem? _chosen;
@@ -45,6 +47,15 @@ public partial class V_Gameing_UI_Root
         bagFullTxt.Text = $"[B9ADD0]容量[-]  {Things.Length} / {Room}";
         bagFullPro.Value = (float)Things.Length / Room;
         AwakeHud();
+        btnCamp.OnClick(_ => World.Interface.Open("core_merge"));
+        World.Interface.Back = CloseFrontWindow;
+    }
+
+    private void CloseFrontWindow()
+    {
+        var merge = World.Interface.Layouts.Owner<V_Core_Sys_UI>().Core_level_up_Main;
+        SceneObject[] fromTheFront = [uiBagDelAllTwiceAlert, uiBagObj, merge];
+        if (Array.Find(fromTheFront, window => window.ActiveInHierarchy) is { } front) front.Active = false;
     }
 
     private void FillGrid()
