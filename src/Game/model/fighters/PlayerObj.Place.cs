@@ -124,6 +124,8 @@ public partial class PlayerObj
             5001 or 5002 or 5003 => $"map{type}_area_set",
             _ => null,
         };
-        if (key != null) MyGameGolbal.cur_area_set_base = GdeRootUtil.getRootData<GDECurAreaSetRootData>(key);
+        if (key == null) return;
+        if (GdeRootUtil.getRootData<GDECurAreaSetRootData>(key) is { } area) MyGameGolbal.cur_area_set_base = area;
+        else Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }
 }
