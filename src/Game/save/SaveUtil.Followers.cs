@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // Fighting followers: who is unlocked, who fights, what each wears
@@ -17,7 +15,7 @@ public static partial class SaveUtil
     public static string loadCurFollowerFightId()
     {
         string saved = getLocalNow(FirstSlotKey, true);
-        if (saved.Length == 0) saveLocalNow(FirstSlotKey, NoFollowers, false);
+        if (saved.Length == 0) Save(FirstSlotKey, NoFollowers);
         string name = saved.Split('|')[0];
         return name == "null" ? "" : name;
     }
@@ -26,26 +24,25 @@ public static partial class SaveUtil
 
     public static void saveCurFollowerFightId(string follower_fight_key)
     {
-        if (getLocalNow(FirstSlotKey, true).Length > 0) saveLocalNow(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}", false);
+        if (getLocalNow(FirstSlotKey, true).Length > 0) Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
     }
 
     public static void saveNewFollowerFight(string follower_fight_key)
     {
         string saved = getLocalNow(FirstSlotKey, true);
-        if (saved.Length > 0) saveLocalNow(FirstSlotKey, $"{saved},{follower_fight_key}", false);
+        if (saved.Length > 0) Save(FirstSlotKey, $"{saved},{follower_fight_key}");
     }
 
     public static bool loadFollowerFightHasOpen(string follower_fight_key) => getAllFollowerFightId().Split(',').Contains(follower_fight_key);
     public static string loadCurFollowerFightId2() => getLocalNow(SecondSlotKey, true);
-    public static void saveCurFollowerFightId2(string follower_fight_key) => saveLocalNow(SecondSlotKey, follower_fight_key, false);
+    public static void saveCurFollowerFightId2(string follower_fight_key) => Save(SecondSlotKey, follower_fight_key);
 
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, "0,0|0,0");
 
     public static void saveFollowerFightBreakInfo()
     {
         var breaks = MyGameGolbal.playerObj!.curFFight_Break_Service.curFFBreakObjList;
-        saveLocalNow(FollowerBreakKey, string.Create(CultureInfo.InvariantCulture,
-            $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}"), false);
+        Save(FollowerBreakKey, $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}");
     }
 
     private static string InfoKey(FollowerFight_All_Pb name) => "follower_fight_info_" + name;
@@ -58,8 +55,7 @@ public static partial class SaveUtil
         string gear = string.Join(',', follower.normalEquipListObj.equipArr.Select(e => e == null ? "null" : Piece(e.itemObj)));
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
         string talents = picks.Count == 0 ? "0" : string.Join(',', picks);
-        saveLocalNow(InfoKey(follower.name_pb), string.Create(CultureInfo.InvariantCulture,
-            $"0|{follower.curHp}|{weapon}|{gear}|{MyGameGolbal.playerObj!.curLevel}|{talents}|0|0|0|0|0|0|0"), false);
+        Save(InfoKey(follower.name_pb), $"0|{follower.curHp}|{weapon}|{gear}|{MyGameGolbal.playerObj!.curLevel}|{talents}|0{SixZeros}");
     }
 
     private static string Piece(CollectObj item) => item.local_key.Length == 0 ? item.data_key : $"{item.data_key}*{item.local_key}";
@@ -78,7 +74,7 @@ public static partial class SaveUtil
             _ => "ak4_12_4",
         });
         saved = $"-1|20000|{weapon}|{gear}|17|0|0|0|0|0";
-        saveLocalNow(InfoKey(name_pb), saved, false);
+        Save(InfoKey(name_pb), saved);
         return saved.Split('|');
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // The player's own records: level and choices, vitals, name, place
@@ -7,14 +5,13 @@ public static partial class SaveUtil
 {
     private const string BaseKey = "Player_Level_TalentPoint_QKey", VitalsKey = "Player_Hp_Food_Water";
     private const string NameKey = "Player_Name_CreateTime", PlaceKey = "Player_difficult_map_area_id";
-    private const string SpareFields = "|0|0|0|0|0|0";
 
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()
     {
         var player = MyGameGolbal.playerObj!;
-        saveLocalNow(BaseKey, string.Create(CultureInfo.InvariantCulture,
-            $"{player.curLevel}|{player.talentListObj?.freeTalentPoint ?? 0}|{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}|{MyGameGolbal.cur_player_heal}|1|{player.curSkinId}{SpareFields}"), false);
+        string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
+        Save(BaseKey, $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? 0)}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}");
     }
 
     private static string KeyOf(CollectObj? item) => item?.data_key ?? "null";
@@ -50,7 +47,7 @@ public static partial class SaveUtil
     {
         if (MyGameGolbal.isInLivePlaying) return;
         var player = MyGameGolbal.playerObj!;
-        saveLocalNow(VitalsKey, string.Create(CultureInfo.InvariantCulture, $"{player.curHNew}|{player.curFood}|{player.curWater}"), false);
+        Save(VitalsKey, $"{player.curHNew}|{player.curFood}|{player.curWater}");
     }
 
     public static void savePlayerHp() => savePlayerVal();
@@ -64,23 +61,26 @@ public static partial class SaveUtil
     public static int getPlayerFood() => Vitals.Int(1);
     public static int getPlayerWater() => Vitals.Int(2);
 
+    /// <summary>A name may hold any sign but the one that separates fields: its wide twin takes its place.</summary>
+    private static string NameField => MyGameGolbal.playerObj!.playerName.Replace('|', '｜');
+
     /// <summary>Field 1 tells whether the server has accepted the name.</summary>
     public static void saveName()
     {
         string saved = getLocalNow(NameKey, true);
         if (saved.Length == 0) MyGameGolbal.playerObj!.playerName = "NULL";
         string isAccepted = saved.Length == 0 ? "0" : new SavedRecord("the player's name", saved).Text(1);
-        saveLocalNow(NameKey, $"{MyGameGolbal.playerObj!.playerName}|{isAccepted}{SpareFields}", false);
+        Save(NameKey, $"{NameField}|{isAccepted}{SixZeros}");
     }
 
-    public static void reportNameSuccSave() => saveLocalNow(NameKey, $"{MyGameGolbal.playerObj!.playerName}|1{SpareFields}", false);
+    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixZeros}");
     public static string getPlayerName() => getLocalNow(NameKey, true).Split('|')[0];
 
     public static void saveDifMapAreaProcesId()
     {
         var player = MyGameGolbal.playerObj!;
-        saveLocalNow(PlaceKey, string.Create(CultureInfo.InvariantCulture,
-            $"{player.getCurDifficult()}|{player.getCurMapId()}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{player.getChapterProcessId(0)}|{player.getCurDifficultProcessId()}|{player.getCurDeepHole1000ProcessId()}|{player.getCurDeepHole1000ProcessId2()}{SpareFields}"), false);
+        int[] progress = [player.getChapterProcessId(0), player.getCurDifficultProcessId(), player.getCurDeepHole1000ProcessId(), player.getCurDeepHole1000ProcessId2()];
+        Save(PlaceKey, $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixZeros}");
     }
 
     public static string getDifMapAreaProcesId() => getLocalNow(PlaceKey, true);

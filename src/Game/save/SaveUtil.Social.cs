@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Visits, invitations and ranking events
 public static partial class SaveUtil
 {
-    public static bool getBETATitle() => NotBuilt.Yet<bool>();
+    public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
+    public static void saveBETATitle() => Save("beta_title_has_get", "1");
     public static void saveQuestAbout() => NotBuilt.Yet();
 
     /// <summary>Visits left in two kinds of ranking, and visitors that bring a reward. A worn skin can add to the first.</summary>

@@ -38,6 +38,19 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.True(Player.curExp > 0);
     }
 
+    [Fact]
+    public void A_whole_career()
+    {
+        while (Player.curLevel < 240) Player.getExp((int)(Player.nextLevelExp - Player.curExp), 0, false, 99);
+        Assert.Equal((240, 236), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint()));
+        Assert.Equal((240, Player.maxHp), (Player.baseData.level, Player.curHNew));
+        int recipes = Player.makeRuleList.Count;
+        Assert.Equal("ak2_219_5", Player.npcMakerRuleList[16].item_key);
+        Player.readLocalData();
+        Assert.Equal((240, Player.curExp), (Player.curLevel, Player.curLevelExp));
+        Assert.True(Player.makeRuleList.Count < recipes);
+    }
+
     [Theory]
     [InlineData(15, 1)]
     [InlineData(28, 2)]

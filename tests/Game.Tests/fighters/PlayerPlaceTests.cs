@@ -24,6 +24,17 @@ public sealed class PlayerPlaceTests : FighterGame
     }
 
     [Fact]
+    public void A_name_stays_whole_whatever_it_holds()
+    {
+        Player.playerName = "a|1*b,c";
+        SaveUtil.reportNameSuccSave();
+        SaveUtil.saveName();
+        Player.readLocalData();
+        Assert.Equal("a｜1*b,c", Player.playerName);
+        Assert.StartsWith("a｜1*b,c|1|", SaveUtil.getLocalNow("Player_Name_CreateTime", true));
+    }
+
+    [Fact]
     public void Chapters_are_finished_one_by_one_and_the_last_opens_a_difficulty()
     {
         Player.cur_chapter_process_id = 3;
