@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace ContentBuild.Sound;
@@ -5,6 +6,8 @@ namespace ContentBuild.Sound;
 /// <summary>How the energy of a sound is spread over the frequencies.</summary>
 public sealed class Spectrum
 {
+    private static readonly ConcurrentDictionary<int, (float[] Cosines, float[] Sines)> Turns = new();
+
     private readonly float[] _power;
     private readonly double _all;
 
@@ -26,6 +29,13 @@ public sealed class Spectrum
         return (float)(10 * Math.Log10(sum / (_all + 1e-12) + 1e-6));
     }
 
+    private static (float[] Cosines, float[] Sines) Circle(int size)
+    {
+        float[] cosines = new float[size / 2], sines = new float[size / 2];
+        for (int i = 0; i < size / 2; i++) (sines[i], cosines[i]) = MathF.SinCos(-MathF.Tau * i / size);
+        return (cosines, sines);
+    }
+
     /// <summary>Fast Fourier transform, in place.</summary>
     private static void Transform(float[] real, float[] imaginary)
     {
@@ -36,8 +46,7 @@ public sealed class Spectrum
             for (int b = 0, rest = i; b < bits; b++, rest >>= 1) mirror = mirror << 1 | rest & 1;
             if (mirror > i) (real[i], real[mirror]) = (real[mirror], real[i]);
         }
-        float[] cosines = new float[size / 2], sines = new float[size / 2];
-        for (int i = 0; i < size / 2; i++) (sines[i], cosines[i]) = MathF.SinCos(-MathF.Tau * i / size);
+        var (cosines, sines) = Turns.GetOrAdd(size, Circle);
         for (int half = 1; half < size; half *= 2)
             for (int start = 0; start < size; start += 2 * half)
                 for (int i = start, turn = 0; i < start + half; i++, turn += size / 2 / half)
