@@ -21,6 +21,9 @@ public abstract class Drawable : Component, ITinted
     /// <summary>Colour and alpha laid over the picture.</summary>
     public Colour Tint { get; set; } = Colour.White;
 
+    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
+    public float Flash { get; set; }
+
     /// <summary>Name of the sorting layer; the world's list says which is above which.</summary>
     public string Layer
     {

@@ -16,9 +16,6 @@ public class Sprite : Drawable
     /// <summary>Drawing units in one local unit: 313, or 626 below an actor's root.</summary>
     public float UnitsInOne { get; set; } = Units.InWorld;
 
-    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
-    public float Flash { get; set; }
-
     public Pass In { get; set; } = Pass.Standing;
     public override Pass Passes => In;
 

@@ -60,9 +60,6 @@ public class Figure : Drawable, IAnimated
     /// <summary>Pictures look left; this one looks right.</summary>
     public bool FlipX { get; set; }
 
-    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
-    public float Flash { get; set; }
-
     public bool HasShadow { get; set; } = true;
 
     /// <summary>

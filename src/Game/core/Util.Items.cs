@@ -22,7 +22,7 @@ public static partial class Util
 
         static CollectObj? Unusable()
         {
-            Log.Error(" 道具为空，需要检查！");
+            Engine.Log.Error(" 道具为空，需要检查！");
             return null;
         }
     }

@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>2048 window.</summary>
-public partial class V_Game_2048_UI : Component;
+public partial class V_Game_2048_UI : Component
+{
+    public void OpenGame() => NotBuilt.Yet();
+}

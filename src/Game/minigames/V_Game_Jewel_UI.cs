@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Jewel game window and rewards.</summary>
-public partial class V_Game_Jewel_UI : Component;
+public partial class V_Game_Jewel_UI : Component
+{
+    public void OpenGame() => NotBuilt.Yet();
+}

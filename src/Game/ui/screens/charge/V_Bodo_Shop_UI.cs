@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Window of Bodo's shop.</summary>
 public partial class V_Bodo_Shop_UI : Component
 {
+    public void readyOpenBodoShop() => NotBuilt.Yet();
     public void updateByCharge() => NotBuilt.Yet();
     public void updateShopMoneyCount() => NotBuilt.Yet();
 

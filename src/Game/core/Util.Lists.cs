@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+// Lists, and texts that are lists of parts joined by ","
+public static partial class Util
+{
+    /// <summary>"0" for a place past the end.</summary>
+    public static string getValInArr(string[] arr, int idx) => idx < arr.Length ? arr[idx] : "0";
+
+    /// <summary>The separator follows every item, the last one too.</summary>
+    public static string joinStr(string sep, List<object> list) => string.Concat(list.Select(item => item + sep));
+    public static string joinStr(params object[] items) => string.Concat(items);
+
+    /// <summary>Whether one of the parts occurs in a text.</summary>
+    public static bool hasSomeString(string some, string zeroStr) => some.Split(',').Any(zeroStr.Contains);
+
+    /// <summary>Whether the first so many numbers are all the same one.</summary>
+    public static bool isSameInList(List<int> list, int Top, int tarVal) => list.Take(Top).All(n => n == tarVal);
+
+    public static string getFirstByStrArr(string arr) => arr.Split(',', 2)[0];
+    public static string delFirstByStrArr(string arr) => arr.Split(',', 2) is [_, var rest] ? rest : "";
+}

@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+// The windows that stand alone
+public partial class V_Gameing_UI_Root
+{
+    public V_Gameing_UI_MAP v_Gameing_UI_MAP;
+    public V_Friend_Sys_UI v_Friend_Sys_UI;
+    public V_PET_SYS_UI v_PET_SYS_UI;
+    public V_STONE_SYS_UI v_STONE_SYS_UI;
+    public V_Rock_Sys_UI v_Rock_Sys_UI;
+    public V_Player_Skin_UI v_Player_Skin_UI;
+    public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
+    public V_Wing_Level_Up_UI v_Wing_Level_Up_UI;
+    public V_Eq_Break_UI v_Eq_Break_UI;
+    public V_F_Fight_break_UI v_F_Fight_break_UI;
+    public V_Tv_Ad_Reward v_Tv_Ad_Reward;
+    public V_Game_Space_Enter v_Game_Space_Enter;
+}

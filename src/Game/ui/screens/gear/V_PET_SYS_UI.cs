@@ -1,0 +1,10 @@
+namespace EmberWilds;
+
+/// <summary>Pet centre.</summary>
+public partial class V_PET_SYS_UI : Component
+{
+    public void readyOpenPet() => NotBuilt.Yet();
+    public void openPetMake() => NotBuilt.Yet();
+    public void openBreakPet() => NotBuilt.Yet();
+    public void openPetGrowUp(SceneObject? button) => NotBuilt.Yet();
+}

@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+/// <summary>Draw of accessory stones.</summary>
+public partial class V_STONE_SYS_UI : Component
+{
+    public void readyOpenStoneGacha() => NotBuilt.Yet();
+}

@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+/// <summary>Crystal window.</summary>
+public partial class V_Rock_Sys_UI : Component
+{
+    public void openRockLevelUp() => NotBuilt.Yet();
+}
