@@ -23,6 +23,15 @@ public static partial class SaveUtil
 
     // Friends
     public static string LoadFriendInfo() => Load("My_Friend_info");
+
+    /// <summary>The friend list is what its window shows.</summary>
+    public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
+    {
+        Account.curFriendList.Clear();
+        Account.curFriendList.AddRange(friendItems.Select(row => row.player_id));
+        Save("My_Friend_info", string.Join('|', Account.curFriendList));
+    }
+
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
     public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.curGiftToFriendList));
     public static void clearFriendGift() => Save("My_Friend_Gift_Info", "");

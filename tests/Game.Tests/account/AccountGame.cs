@@ -1,17 +1,53 @@
-namespace EmberWilds.Tests.Account;
+namespace EmberWilds.Tests;
 
-/// <summary>Logs an account in, as the title scene does.</summary>
-public static class AccountGame
+/// <summary>A game in which an account has logged in, on Monday 2 March 2026 at noon, its second day.</summary>
+public abstract class AccountGame : IDisposable
 {
-    public static SysObj Login(this TestGame game)
+    protected TestGame Game { get; } = new(keepsSave: true);
+    protected SysObj Account { get; private set; } = null!;
+    protected PlayerObj Player => Game.Player;
+
+    protected AccountGame() => Login(new DateTime(2026, 3, 2, 12, 0, 0));
+
+    /// <summary>Loads the account as the title scene does.</summary>
+    protected void Login(DateTime now)
     {
         MyGameGolbal.reg_time = new DateTime(2026, 3, 1, 9, 0, 0);
-        MyGameGolbal.reg_days = 2;
         MyGameGolbal.live_chapter_start_time = new DateTime(2026, 3, 1);
         MyGameGolbal.curSeasonResultData = new SeasonResultData { seasonNo = "5" };
-        game.Player.init();
-        var account = MyGameGolbal.sysObj = new SysObj();
-        account.init();
-        return account;
+        SetTime(now);
+        Player.init();
+        MyGameGolbal.sysObj = Account = new SysObj();
+        Account.init();
+    }
+
+    protected static void SetTime(DateTime now)
+    {
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = now;
+        MyGameGolbal.reg_days = (now.Date - MyGameGolbal.reg_time.Date).Days + 1;
+    }
+
+    /// <summary>Ends the game and logs in again.</summary>
+    protected void Restart()
+    {
+        var now = MyGameGolbal.gb_server_time;
+        Game.Restart();
+        Login(now);
+    }
+
+    protected void NewDay(int days = 1)
+    {
+        SetTime(MyGameGolbal.gb_server_time.AddDays(days));
+        Account.skipDayResetAll();
+    }
+
+    protected static string Saved(string key) => SaveUtil.getLocalNow(key, true);
+    protected static void Save(string key, string record) => SaveUtil.saveLocalNow(key, record, false);
+    protected static List<MailInfoData> Mails() => SaveUtil.loadAllMail() ?? [];
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
     }
 }

@@ -1,0 +1,98 @@
+namespace EmberWilds.Tests;
+
+public class ChargeTests : AccountGame
+{
+    private static readonly DateTime LastDay = new(2026, 3, 31);
+
+    [Fact]
+    public void Cards_open_by_what_was_charged_and_never_twice()
+    {
+        Account.addPlayerChargeNum(1);
+        Assert.Equal((default, default, LastDay), (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.monthCard3EndTime));
+        Account.addPlayerChargeNum(59);
+        Account.addPlayerChargeNum(100);
+        Assert.Equal((LastDay, LastDay, 160), (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.playerChargeNumForMonth1));
+
+        var mails = Mails();
+        Assert.Equal(["1元月卡已激活！", "月卡已激活！", "高级月卡已激活！"], mails.Select(m => m.title));
+        Assert.Equal("由于你累计充值达到60元，高级月卡已自动激活(持续30天)，请在充值功能进入月卡领取！", mails[2].content);
+        Assert.Equal([("other3", 888), ("other3", 888), ("other3", 888)], mails[2].rewardList.Select(r => (r.data_key, r.count)));
+    }
+
+    [Fact]
+    public void A_day_counts_once_when_its_charges_reach_35()
+    {
+        Account.addPlayerChargeNum(20);
+        Assert.Equal(0, Account.joinChargeEnoughDayCount);
+        Account.addPlayerChargeNum(15);
+        Account.addPlayerChargeNum(15);
+        Assert.Equal((1, 2, 1), (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire));
+
+        SetTime(MyGameGolbal.gb_server_time.AddDays(1));
+        Account.addPlayerChargeNum(34);
+        Assert.Equal((1, 34, 0), (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire));
+    }
+
+    /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30.</summary>
+    [Theory]
+    [InlineData(6, 1, 1, 2)]
+    [InlineData(6480, 34, 1, 35)]
+    [InlineData(7, 3, 1, 3)]
+    public void A_higher_VIP_level_adds_its_rolls_at_once(int chargedBefore, int rollsLeft, int charge, int expected)
+    {
+        Account.playerChargeNum = chargedBefore;
+        SaveUtil.saveBodoShopRefreshCount(rollsLeft);
+        Account.addPlayerChargeNum(charge);
+        Assert.Equal(expected.ToString(), SaveUtil.loadBodoShopRefreshCount());
+    }
+
+    [Fact]
+    public void A_week_that_ends_pays_what_was_earned_and_not_claimed()
+    {
+        Account.joinChargeEnoughDayCount = 3;
+        Account.joinCharge5RewardHasGetArr[0] = "1";
+        SetTime(new DateTime(2026, 3, 7, 23, 59, 59));
+        Account.checkJoinChargeRefresh();
+        Assert.Equal(3, Account.joinChargeEnoughDayCount);
+
+        SetTime(new DateTime(2026, 3, 8));
+        Account.checkJoinChargeRefresh();
+        int Held(string key) => Player.itemListObj.itemList.Where(i => i.data_key == key).Sum(i => i.count);
+        Assert.Equal((0, 1, 1, 0), (Held("other35"), Held("other22"), Held("rock1_0_5"), Held("other54")));
+        Assert.Equal((0, new DateTime(2026, 3, 15, 9, 0, 0)), (Account.joinChargeEnoughDayCount, Account.joinChargeEndTime));
+    }
+
+    [Theory]
+    [InlineData(7, 5)]
+    [InlineData(14, 0)]
+    [InlineData(49, 5)]
+    [InlineData(84, 5)]
+    [InlineData(92, 0)]
+    public void The_last_reward_changes_from_week_to_week(int day, int reward) => Assert.Equal(reward, ChargeWeek.LastRewardAt(day));
+
+    [Fact]
+    public void A_pack_for_a_week_covers_seven_days()
+    {
+        (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet) = (7, "-1");
+        for (int day = 2; day <= 7; day++)
+        {
+            Account.dayChargeSkipDay();
+            Assert.Equal((8 - day, "-1"), (Account.dayChargeDay7LastDay, Account.dayCharge3HasGet));
+        }
+        Account.dayChargeSkipDay();
+        Assert.Equal((0, "0"), (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet));
+        Assert.Equal(6, Account.dayChargeRewardKeyArr.Distinct().Count(i => i is >= 0 and <= 10));
+    }
+
+    [Fact]
+    public void Doublings_come_back_once()
+    {
+        Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
+        Restart();
+        Assert.Equal((3, "0000000", 1), (Account.playerHasBuyFirstCharge, string.Concat(Account.playerGoldDoubleArr), Account.playerResetDoubleCharge));
+        Account.playerGoldDoubleArr[2] = "1";
+        SaveUtil.saveFirstChargeAbout();
+        Restart();
+        Assert.Equal("0010000", string.Concat(Account.playerGoldDoubleArr));
+    }
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds.Tests;
+
+public class OfferTests : AccountGame
+{
+    [Fact]
+    public void Levels_earn_offers_of_sets_one_after_another()
+    {
+        Player.curLevel = 19;
+        Assert.False(Account.isGenNewEqGroupSell());
+        Player.curLevel = 55;
+        Assert.True(Account.isGenNewEqGroupSell());
+        Assert.Equal((1, 4), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
+        Assert.False(Account.isGenNewEqGroupSell());
+
+        SetTime(MyGameGolbal.gb_server_time.AddHours(13));
+        Restart();
+        Player.curLevel = 55;
+        Assert.True(Account.isGenNewEqGroupSell());
+        Assert.Equal((2, 3), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
+        SetTime(MyGameGolbal.gb_server_time.AddHours(13));
+        Assert.False(Account.isGenNewEqGroupSell());
+    }
+
+    [Fact]
+    public void Two_special_sales_run_side_by_side_but_never_the_same()
+    {
+        Assert.True(Account.isGenNewSpSell(3));
+        Assert.False(Account.isGenNewSpSell(3));
+        Assert.True(Account.isGenNewSpSell(8));
+        Assert.False(Account.isGenNewSpSell(1));
+        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2));
+        Assert.Equal(["other55", "other36", "other35", "other35", "other2"], Account.spSellItemList.Select(i => i.data_key));
+        Assert.Equal([2, 2, 2, 500], Account.spSellItemList2.Select(i => i.count));
+    }
+
+    [Fact]
+    public void A_sale_that_was_paid_for_waits_for_its_player()
+    {
+        Account.isGenNewSpSell(2);
+        Account.spSellGetType = SpecialSale.Bought;
+        SaveUtil.saveSpSellAbout();
+        SetTime(MyGameGolbal.gb_server_time.AddDays(3));
+        Restart();
+        Assert.Equal((2, 198, 5), (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count));
+        Assert.False(Account.isGenNewSpSell1(1));
+    }
+}
