@@ -9,6 +9,7 @@ public static class Benchmarks
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
     {
         ["load"] = LoadBench.Run,
+        ["login"] = LoginBench.Run,
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,
         ["triggers"] = TriggerBench.Run,

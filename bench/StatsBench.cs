@@ -24,7 +24,7 @@ public static class StatsBench
         return new Result("stats", Measure.Median(times), 0, MostMilliseconds, Faulty: bytes > MostBytes);
     }
 
-    private static PlayerObj LateAccount()
+    public static PlayerObj LateAccount()
     {
         var player = MyGameGolbal.playerObj = new PlayerObj(Consts.const_cur_version_max_level);
         player.init();

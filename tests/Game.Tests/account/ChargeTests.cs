@@ -95,4 +95,17 @@ public class ChargeTests : AccountGame
         Restart();
         Assert.Equal("0010000", string.Concat(Account.playerGoldDoubleArr));
     }
+
+    [Fact]
+    public void A_fund_is_used_up_when_every_reward_is_claimed()
+    {
+        Assert.Equal(18, Account.jiJinGoldHasGetList_2.Count);
+        (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1);
+        foreach (int[] pair in (IEnumerable<int[]>)[.. Account.jiJinCoinHasGetList_2.Values, .. Account.jiJinGoldHasGetList_2.Values]) Array.Fill(pair, 1);
+        SaveUtil.saveJiJinAbout2();
+        Restart();
+        Assert.True(Account.isJiJin2HasGetOver());
+        Account.jiJinGoldHasGetList_2[17][1] = 0;
+        Assert.False(Account.isJiJin2HasGetOver());
+    }
 }

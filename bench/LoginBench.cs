@@ -1,0 +1,59 @@
+using EmberWilds;
+using EmberWilds.Desktop;
+using Engine;
+
+namespace Bench;
+
+/// <summary>Loading the player and the account from the save of a late account, the first time counted too: a player logs in once.</summary>
+public static class LoginBench
+{
+    private const double MostMilliseconds = 100;
+    private const int Things = 600;
+
+    public static Result Run(BenchOptions options)
+    {
+        string folder = Directory.CreateTempSubdirectory("login-").FullName;
+        try
+        {
+            using (var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder }))
+            {
+                GdeRootUtil.init();
+                SaveLateAccount();
+            }
+            double[] times = new double[options.Get("rounds", 20)];
+            for (int i = 0; i < times.Length; i++)
+            {
+                using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
+                times[i] = Measure.Time(Login);
+                if (i == 0) Console.WriteLine($"first time {times[0]:0.0} ms; {MyGameGolbal.playerObj!.itemListObj.itemList.Count} things");
+            }
+            return new Result("login", Measure.Median(times), 0, MostMilliseconds);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static void SaveLateAccount()
+    {
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        var player = StatsBench.LateAccount();
+        string[] kinds = ["clothes_x_7", "ak1_x_6", "pet3_0_6", "core2_0_7", "rock1_0_6", "jijia_6x_6", "stone12_0_7", "kit1_0_6"];
+        for (int i = 0; i < Things; i++) player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1, null, false));
+        SaveUtil.SavePlayerItemList();
+        SaveUtil.savePlayerLevel();
+        (player.cur_map_id, player.curDifficult) = (998, 15);
+        SaveUtil.saveDifMapAreaProcesId();
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj.init();
+    }
+
+    private static void Login()
+    {
+        var player = MyGameGolbal.playerObj = new PlayerObj(1);
+        player.init();
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj.init();
+    }
+}

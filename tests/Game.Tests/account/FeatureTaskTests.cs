@@ -1,0 +1,40 @@
+namespace EmberWilds.Tests;
+
+public class FeatureTaskTests : AccountGame
+{
+    private FuncJumpObj Task(int type) => Account.funcJumpListObj.allFuncList.Single(t => t.type == type);
+
+    [Fact]
+    public void Using_a_feature_counts_for_its_task_until_the_next_day()
+    {
+        Account.funcJumpListObj.checkSkipDay();
+        for (int i = 0; i < 3; i++) Account.funcJumpListObj.pro_do_one_now(1);
+        Restart();
+        Assert.Equal((2, true, true), (Task(1).curProgress, Task(1).isOver, Task(1).canGetReward()));
+
+        SetTime(MyGameGolbal.gb_server_time.AddMonths(1));      // the same day of another month
+        Account.funcJumpListObj.pro_do_one_now(1);
+        Assert.Equal((1, false), (Task(1).curProgress, Task(1).isOver));
+    }
+
+    [Fact]
+    public void Tasks_of_content_packs_come_with_them_and_each_saved_one_serves_once()
+    {
+        Assert.Equal(13, Account.funcJumpListObj.allFuncList.Count);
+        Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
+        MyGameGolbal.dlc_2_open_status = true;
+        Account.funcJumpListObj = new FuncJumpListObj();
+        Assert.Equal((2, 48, 1, 14), (Task(13).curProgress, Task(13).unLocakLevel, Task(6).curProgress, Account.funcJumpListObj.allFuncList.Count));
+    }
+
+    [Theory]
+    [InlineData(29, true, false)]
+    [InlineData(30, true, true)]
+    [InlineData(30, false, false)]
+    public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
+    {
+        Account.funcJumpListObj.game_1_play = 1;
+        (Player.curLevel, MyGameGolbal.dlc_1_open_status) = (level, isPackOpen);
+        Assert.Equal(asks, Account.funcJumpListObj.checkShowGameAlert());
+    }
+}

@@ -1,0 +1,89 @@
+namespace EmberWilds.Tests;
+
+public class MiniGameTests : AccountGame
+{
+    [Theory]
+    [InlineData(10, 1, 10)]
+    [InlineData(5, 1, 15)]
+    [InlineData(0, 3, 1000)]
+    [InlineData(0, 4, 0)]
+    public void Each_digit_is_a_claim(int claims, int reward, int expected) => Assert.Equal(expected, ClaimDigits.Set(claims, reward));
+
+    [Fact]
+    public void Jewels_bring_the_same_five_things_all_day()
+    {
+        string picks = Account.gameJewelObj.curDropItemAttr;
+        Assert.Equal(5, picks.Split('|').Distinct().Count());
+        Restart();
+        Assert.Equal(picks, Account.gameJewelObj.curDropItemAttr);
+
+        Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
+        Restart();
+        var game = Account.gameJewelObj;
+        Assert.Equal((12, 300, 11, 400, 5), (game.curStep, game.curScore, game.curStatus, game.curHighestScore, game.curBuyCount));
+        Assert.Equal(("water3", 1, "hp1", 2, -1),
+            (game.getKeyByJewelType(0), game.getValueByJewelType(0), game.getKeyByJewelType(1), game.getValueByJewelType(1), game.getValueByJewelType(5)));
+        Assert.Equal(GdeRootUtil.getRootData<GDEItemRootData>("water3")!.imgId.ToString(), JewelDataObj.JEWELS[0]);
+    }
+
+    [Theory]
+    [InlineData(1, 2, 0)]
+    [InlineData(2, 4, 0)]
+    [InlineData(22, 44, 0)]
+    [InlineData(23, 45, 2)]
+    [InlineData(45, 45, 45)]
+    public void Two_adventure_maps_open_every_day(int day, int simple, int difficult)
+    {
+        MyGameGolbal.reg_days = day;
+        var maps = new GameAdventureObj().mapAdventureObj;
+        Assert.Equal((simple, difficult), (maps.Count(m => m.simpleState == 1), maps.Count(m => m.difficultState == 1)));
+    }
+
+    [Fact]
+    public void Stars_of_the_adventure_are_counted_by_mode()
+    {
+        Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
+        var game = new GameAdventureObj();
+        Assert.Equal((5, 2, 7, 0), (game.getStarByType(1), game.getStarByType(2), game.getStarByType(0), game.getStarByType(5)));
+        Account.gameAdventureObj = game;
+        SaveUtil.saveGameAdventureData();
+        Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
+    }
+
+    [Fact]
+    public void Only_a_better_score_counts()
+    {
+        Save("game_space_data", "1_500_3");
+        var game = Account.gameSpaceObj = new GameSpaceObj();
+        Assert.True(game.curMonthHasFight);
+        game.UpdateScore(500, true);
+        game.UpdateScore(510, false);
+        Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
+        game.UpdateScore(521, false);
+        Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));
+    }
+
+    /// <summary>With a best floor of 25, a mine floor of 6, and survival season 7.</summary>
+    [Theory]
+    [InlineData(3, 2, 20, true, "other90", 20, "通关第20层")]
+    [InlineData(3, 3, 30, false, "other90", 30, "通关第30层")]
+    [InlineData(6, 1, 3, true, "rock1_0_3", 3, "矿洞达到3层")]
+    [InlineData(6, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
+    [InlineData(7, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡(外部奖励)")]
+    [InlineData(7, 6, 10, false, "other99", 1, "通关1次生存区[FF0DB7]首领[-]关卡(外部奖励)")]
+    public void Milestones_follow_the_account(int kind, int index, int goal, bool isDone, string reward, int count, string text)
+    {
+        (Account.curSpeedBattleMaxFloor, Account.curKuangDongFloorLevel, Account.curLiveMaxChapter, Account.curLiveSeasonNo) = (25, 6, 3, 7);
+        var quest = new NpcQuestObj(index, kind);
+        Assert.Equal((goal, isDone, 0, reward, count, text), (quest.questValue1, quest.isOver, quest.hasGet, quest.item1, quest.item1Count, quest.desc));
+    }
+
+    [Fact]
+    public void Adventure_milestones_follow_their_map()
+    {
+        var map = new AdventureObj(7, simpleStar: 3, difficultStar: 2, simplePassQuest: 2, difficultPassQuest: 1);
+        Assert.Equal([(true, 1), (true, 0), (true, 0), (false, 0)],
+            new[] { (1, 1), (2, 1), (1, 2), (2, 2) }.Select(q => new NpcQuestObj(map, q.Item1, q.Item2)).Select(q => (q.isOver, q.hasGet)));
+        Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, 2, 2).desc);
+    }
+}

@@ -1,0 +1,98 @@
+namespace EmberWilds.Tests;
+
+public class ModeTests : AccountGame
+{
+    /// <summary>The next level is reached at 100 in all.</summary>
+    [Theory]
+    [InlineData(5, 40, 59, 5, 99, ModeGain.Gained)]
+    [InlineData(5, 40, 60, 6, 100, ModeGain.LevelUp)]
+    [InlineData(5, 40, 9000, 6, 9040, ModeGain.LevelUp)]
+    [InlineData(99, 40, 60, 99, 40, ModeGain.AtTop)]
+    [InlineData(99, 40, 59, 99, 99, ModeGain.Gained)]
+    public void A_gain_raises_one_level_at_most(int level, int experience, int gain, int levelThen, int experienceThen, ModeGain expected)
+    {
+        Assert.Equal(expected, ModeExperience.Gain(ref level, ref experience, gain, 100));
+        Assert.Equal((levelThen, experienceThen), (level, experience));
+    }
+
+    [Fact]
+    public void Levels_of_a_mode_outlast_a_restart()
+    {
+        int needed = Account.curJiXianRoot!.next_exp;
+        Account.getJiXianExp(needed);
+        Restart();
+        Assert.Equal((2, needed, "ji_xian_level_2"), (Account.curJiXianLevel, Account.curJiXianExp, Account.curJiXianRoot!.Key));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(20, 1)]
+    [InlineData(21, 2)]
+    [InlineData(40, 2)]
+    public void Survival_seasons_last_twenty_days(int day, int season) => Assert.Equal(season, SurvivalCalendar.Season(day));
+
+    [Fact]
+    public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days()
+    {
+        Account.curLiveMaxChapter = 5;
+        Player.playerLiveItemListObj.itemList.Add(new CollectObj("food1", 3, null, false));
+        SaveUtil.SaveLivePlayerItemList();
+
+        SetTime(new DateTime(2026, 3, 24));                     // day 23: the third of season 2
+        Assert.True(Account.checkSkipLiveSeason());
+        Assert.Equal((2, 12, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
+        Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == "food1");
+        Assert.False(Account.checkSkipLiveSeason());
+
+        SetTime(new DateTime(2026, 3, 3));                      // a clock set back
+        Assert.False(Account.checkSkipLiveSeason());
+    }
+
+    [Fact]
+    public void Draws_stay_within_their_ranges()
+    {
+        for (int i = 0; i < 300; i++)
+        {
+            Account.genCoreBattleMonsterInfo(i % 2 == 0);
+            Account.genCoreBattleBuffInfo(i % 2 == 0);
+            var (rarity, buff) = i % 2 == 0 ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
+            Assert.InRange(Account.coreBattleMonsterRarity, rarity.Item1, rarity.Item2);
+            Assert.InRange(Account.coreBattleMonsterKind, 1, 4);
+            Assert.InRange(Account.coreBattleBuff2, buff.Item1, buff.Item2);
+
+            Account.updateGuildMineBuffAttr(BuffType.Add);
+            var drawn = MyGameGolbal.guild_mine_buff_add_list!;
+            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2));
+            Assert.Equal(3, drawn.Distinct().Count());
+        }
+    }
+
+    [Fact]
+    public void Older_and_odd_records_are_understood()
+    {
+        Save("Kuang_Dong_Info", "4|7|1|2");
+        Save("world_boss_info", "|1|1|0");
+        Save("season_info", "3|10|3|5|5|1");
+        Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
+        Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");
+        Restart();
+        Assert.Equal((7, 1, 1, "make_sys_zuan_4"), (Account.curKuangDongFloorLevel, Account.curKuangDongFloorLevel2, Account.curHasRushKuangDongCount2, Account.zuanJingJiRoot!.Key));
+        Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.curWorldBossCount));
+        Assert.Equal((3, 0, 1), (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan));
+        Assert.Equal([2, 3, 5], Account.hasGetPowerRewardRankIdList);
+        Assert.Equal((0, 3, 3), (Account.baseCityRankLikeCount, Account.adventureRankLikeCount, Account.chapterRankLikeCount));
+        Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
+    }
+
+    [Fact]
+    public void A_new_season_begins_when_the_server_has_one()
+    {
+        (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite) = (5, 40, 2);
+        SaveUtil.saveSeasonInfo();
+        Assert.False(Account.checkSeasonReset());
+        MyGameGolbal.curSeasonResultData!.seasonNo = "6";
+        Assert.True(Account.checkSeasonReset());
+        Assert.Equal((5, 1, 0, true), (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonResetNow));
+    }
+}

@@ -1,0 +1,85 @@
+namespace EmberWilds.Tests;
+
+public class NewDayTests : AccountGame
+{
+    [Fact]
+    public void Tries_and_gifts_of_the_day_come_back_and_are_saved()
+    {
+        Account.weekDayGiftStatusList[3] = 1;
+        Account.curGiftToFriendList.Add("77");
+        (Account.curMuDiIdx, Account.curWorldBossDamage, Account.coreBattleCount) = (4, 12.5f, 0);
+        (Account.game2048Obj.curHavePlayTime, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curHighestScore) = (0, 900, 900);
+        NewDay();
+        Restart();
+        Assert.DoesNotContain(1, Account.weekDayGiftStatusList);
+        Assert.Empty(Account.curGiftToFriendList);
+        Assert.Equal((2, 2, 3, 1, 1), (Account.cur998NpcRewardCount, Account.curSleepCount, Account.curBigMapRewardCount, Account.curHasRushKuangDongCount, Account.curHasRushDeepHoleCount_2));
+        Assert.Equal((3, 2, 2, 2, 3, 2), (Account.curJiJiaBattleLastCount, Account.curSpeedBattleLastCount, Account.curMuDiCount, Account.curCaiHongCount, Account.curMiJingACount, Account.curGuildChapterCount));
+        Assert.Equal((0, 0f, 1, 3), (Account.curMuDiIdx, Account.curWorldBossDamage, Account.curWorldBossCount, Account.coreBattleCount));
+        Assert.Equal((2, 900, 50, 0), (Account.game2048Obj.curHavePlayTime, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curStep, Account.gameJewelObj.curHighestScore));
+    }
+
+    [Fact]
+    public void Days_away_count_for_survival_keys_only()
+    {
+        (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge) = (1, 1);
+        NewDay(days: 3);
+        Assert.Equal((13, 2), (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge));
+    }
+
+    [Fact]
+    public void Packs_for_the_first_charges_count_ten_days()
+    {
+        (Account.playerHasBuyPetFirstCharge, Account.playerHasBuyFirstCharge) = (0, 9);
+        NewDay();
+        NewDay();
+        Assert.Equal((0, 10), (Account.playerHasBuyPetFirstCharge, Account.playerHasBuyFirstCharge));
+    }
+
+    [Theory]
+    [InlineData(7, true, 1)]
+    [InlineData(7, false, 7)]
+    [InlineData(3, true, 4)]
+    public void Speed_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
+    {
+        (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet) = (day, wasReached, true);
+        NewDay();
+        Assert.Equal((expected, false, false), (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet));
+    }
+
+    /// <summary>3 March 2026 is a Tuesday.</summary>
+    [Theory]
+    [InlineData(26, 1, true)]
+    [InlineData(25, 1, false)]
+    [InlineData(26, 2, false)]
+    public void Guild_members_hear_when_the_ore_vein_opens(int level, int days, bool isTold)
+    {
+        Player.curLevel = level;
+        NewDay(days);
+        var mail = Mails().Find(m => m.title == "周2-联盟矿脉已开启！");
+        Assert.Equal(isTold, mail != null);
+        if (isTold) Assert.Equal(("water5", 5), (mail!.rewardList[0].data_key, mail.rewardList[0].count));
+    }
+
+    [Theory]
+    [InlineData(1, 7, 6, 1)]
+    [InlineData(0, 7, 7, 1)]
+    [InlineData(1, 7, 7, 3)]
+    public void A_pass_begins_anew_once_both_tracks_are_done(int goldBought, int coinSteps, int goldSteps, int startDay)
+    {
+        (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire, Account.timePassWeekGoldHasFire) = (1, 1, goldBought);
+        (Account.timePassWeekCoinHasGetIdx, Account.timePassWeekGoldHasGetIdx) = (coinSteps, goldSteps);
+        NewDay();
+        Assert.Equal((startDay, startDay == 3 ? 0 : 1), (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire));
+    }
+
+    [Fact]
+    public void A_feature_that_fails_leaves_the_others_their_day()
+    {
+        Account.gameJewelObj = null!;
+        Account.game2048Obj.curHavePlayTime = 0;
+        NewDay();
+        Game.ExpectError("new day: jewel game");
+        Assert.Equal(2, Account.game2048Obj.curHavePlayTime);
+    }
+}

@@ -1,0 +1,41 @@
+namespace EmberWilds.Tests;
+
+public class RewardTests : AccountGame
+{
+    [Fact]
+    public void Sign_in_opens_at_midnight_and_newcomers_wait_for_their_step()
+    {
+        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), false);
+        Assert.Equal(new DateTime(2026, 3, 3), Account.cur_Login_RewardClaimTime);
+        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), false);
+        Assert.Equal(new DateTime(2026, 3, 4), Account.cur_Login_RewardClaimTime);
+
+        Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 };
+        Account.genNextNewBieRewardGetTime(new DateTime(2026, 3, 2, 23, 55, 0));
+        Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.curNewBieRewardCanClaimTime);
+    }
+
+    [Fact]
+    public void A_chapter_pays_once()
+    {
+        Account.getOneChapterReward("3");
+        Account.getOneChapterReward("12");
+        Assert.Equal(",3,12", Saved("chapter_has_get_reward_list"));
+        Restart();
+        Assert.Equal(["", "3", "12"], Account.curHasGetChapterRewardList);
+    }
+
+    [Fact]
+    public void Names_in_mails_may_hold_any_sign()
+    {
+        var mail = new MailInfoData(-5, "来自|小#明", "1", "");
+        mail.rewardList.Add(new CollectObj("other3", 50, null, false));
+        SaveUtil.saveOneMail(mail);
+        SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2", ""));
+        Assert.Equal([("来自｜小＃明", "other3", 50), ("2", "other99", 1)], Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count)));
+        SaveUtil.delOneMail(-5);
+        Assert.Equal([-6], Mails().Select(m => m.id));
+        SaveUtil.delOneMail(-6);
+        Assert.False(SaveUtil.checkHasMail());
+    }
+}

@@ -1,0 +1,61 @@
+namespace EmberWilds.Tests;
+
+public class ShelterTests : AccountGame
+{
+    [Fact]
+    public void Research_lowers_what_the_next_level_needs_once()
+    {
+        int need = Account.baseCity!.need_food;
+        Player.curDownBaseCityCostRate = 0.25f;
+        Account.updateBaseCityBase();
+        Account.updateBaseCityBase();
+        Assert.Equal(need - (int)Math.Ceiling(need * 0.25), Account.baseCity.need_food);
+        Assert.Equal(need, GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_1")!.need_food);
+    }
+
+    [Fact]
+    public void The_shelter_takes_in_survivors_until_it_is_full()
+    {
+        int room = Account.baseCity!.survivor_count;
+        for (int i = 0; i <= room; i++) Account.addOneSurvivor();
+        Assert.Equal((room, room), (Account.curBaseCitySurvivorCount, Account.curFreeSurvivorCount));
+        Assert.False(Account.isCanRefreshSurvior(1));
+        Restart();
+        Assert.Equal(room, Account.curFreeSurvivorCount);
+    }
+
+    [Fact]
+    public void Those_on_a_mission_are_not_free()
+    {
+        Account.curBaseCitySurvivorCount = 5;
+        Player.surviorQuestListObj.allSurviorQuestList =
+            [Mission(SurviorQuestObj.Running, 2), Mission(SurviorQuestObj.Finished, 2), Mission(SurviorQuestObj.Running, 1)];
+        Account.updateCurFreePeople();
+        Assert.Equal(2, Account.curFreeSurvivorCount);
+        Player.surviorQuestListObj.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, 9));
+        Account.updateCurFreePeople();
+        Assert.Equal(0, Account.curFreeSurvivorCount);
+
+        static SurviorQuestObj Mission(int state, int people) => new() { doing_type = state, value1 = people };
+    }
+
+    [Fact]
+    public void On_a_marked_map_someone_waits_for_certain_and_only_once()
+    {
+        MyGameGolbal.curHasSurviorMapId = Player.getCurMapId();
+        Assert.True(Account.isCanRefreshSurvior(1));
+        Assert.Equal((0, "0"), (MyGameGolbal.curHasSurviorMapId, Saved("chapter_has_survior_map_id")));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(1));
+        Assert.InRange(met, 340, 460);
+    }
+
+    [Fact]
+    public void Levels_of_shelter_and_machines_outlast_a_restart()
+    {
+        Account.baseCityLevelLevelUp();
+        Account.zuanJingJiLevelLevelUp();
+        Account.faMuJiLevelLevelUp();
+        Restart();
+        Assert.Equal(("baseCity_2", "make_sys_zuan_2", "make_sys_famu_2"), (Account.baseCity!.Key, Account.zuanJingJiRoot!.Key, Account.faMuJiRoot!.Key));
+    }
+}

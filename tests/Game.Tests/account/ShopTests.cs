@@ -1,0 +1,130 @@
+namespace EmberWilds.Tests;
+
+public class ShopTests : AccountGame
+{
+    private static ShopItemObj Offer(int price, int priceType, string key = "hp1") => new(key, 2, price, priceType, false, 0, 1);
+    private int Held(string key) => Player.itemListObj.getItemCount(key, true);
+
+    private void Give(string key, int count)
+    {
+        Player.itemListObj.pickItem(new CollectObj(key, count, null, false), false, true, false, "test");
+        Player.itemListObj.updateCount();
+    }
+
+    [Theory]
+    [InlineData(250, ShopItemObj.Gold, 0.65f, 162)]         // 162.5 goes to the even neighbour
+    [InlineData(250, ShopItemObj.Gold, 0.67f, 168)]
+    [InlineData(101, ShopItemObj.Gold, 1f, 101)]
+    [InlineData(20001, ShopItemObj.Coins, 0.73f, 14601)]
+    public void Dear_offers_get_cheaper(int price, int priceType, float factor, int expected)
+    {
+        var offer = Offer(price, priceType);
+        Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
+        Assert.Equal((expected, factor), (offer.price, offer.off_rate));
+    }
+
+    [Theory]
+    [InlineData(100, ShopItemObj.Gold)]
+    [InlineData(20000, ShopItemObj.Coins)]
+    public void Cheap_offers_keep_their_price(int price, int priceType)
+    {
+        var offer = Offer(price, priceType);
+        Discount.Apply(offer, [0.5f, 0.5f, 0.5f, 0.5f, 0.5f]);
+        Assert.Equal((price, 0f), (offer.price, offer.off_rate));
+    }
+
+    [Fact]
+    public void Coins_never_get_the_lowest_factors()
+    {
+        float[] factors = Account.shopService.rate_pool;
+        for (int i = 0; i < 200; i++)
+        {
+            var offer = Offer(100000, ShopItemObj.Coins);
+            Discount.Apply(offer, factors);
+            Assert.True(offer.off_rate >= 0.77f);
+        }
+    }
+
+    [Fact]
+    public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
+    {
+        var row = new GDEShopRootData { charge_key = "no_free" };
+        ShopItemObj Camp(int goldChance, int goldOffers) => Account.shopService.getResultItem(row, "hp1", $"2*{goldChance}*8*1750", goldOffers);
+        Assert.Equal((ShopItemObj.Gold, 8), (Camp(100, 5).priceType, Camp(100, 5).price));
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.Equal((ShopItemObj.Coins, 1750), (Camp(99, 2).priceType, Camp(99, 2).price)));
+        Assert.Contains(Enumerable.Range(0, 50), _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 2).priceType == ShopItemObj.Gold);
+        Assert.DoesNotContain(Enumerable.Range(0, 50), _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == ShopItemObj.Gold);
+    }
+
+    [Fact]
+    public void An_offer_is_paid_for_and_handed_over_once()
+    {
+        Give("other3", 1000);
+        int coins = Held("other3"), potions = Held("hp1");
+        var offer = Offer(300, ShopItemObj.Coins);
+        Assert.True(offer.buyThisItem(ShopNames.Camp));
+        Assert.False(offer.buyThisItem(ShopNames.Camp));
+        Assert.Equal((coins - 300, potions + 2), (Held("other3"), Held("hp1")));
+
+        var dear = Offer(coins, ShopItemObj.Coins);
+        Assert.False(dear.buyThisItem(ShopNames.Camp));
+        Assert.Equal((false, potions + 2), (dear.hasBuy, Held("hp1")));
+    }
+
+    [Fact]
+    public void An_offer_for_a_charge_waits_until_the_charge_arrives()
+    {
+        var shop = Account.bodo_ShopService;
+        var (first, second, other) = (Offer(-1, ShopItemObj.ForCharge), Offer(-1, ShopItemObj.ForCharge), Offer(50, ShopItemObj.Gold));
+        foreach (var offer in (ShopItemObj[])[first, second, other]) offer.setGVal("30", MyGameGolbal.gb_server_time);
+        shop.curBodoShopList = [first, second, other];
+        Assert.False(first.buyThisItem(ShopNames.Bodo));
+
+        shop.checkDoCharge("30");
+        shop.checkTimeOver(MyGameGolbal.gb_server_time.AddDays(300));
+        Restart();
+        Assert.Equal([(true, "30"), (true, "30")], Account.bodo_ShopService.curBodoShopList.Select(o => (o.hasBuy, o.charge_key)));
+    }
+
+    [Fact]
+    public void Few_offers_of_a_roll_are_for_charges_and_never_two_for_the_same()
+    {
+        for (int roll = 0; roll < 50; roll++)
+        {
+            var shop = new ChargeRoll();
+            var charges = Enumerable.Range(0, 30).Select(i => i % 3 == 0 ? "0" : i % 3 == 1 ? "30" : "60").Where(shop.Takes).ToList();
+            Assert.True(charges.Count <= 2 && charges.Distinct().Count() == charges.Count && !charges.Contains("0"));
+        }
+    }
+
+    private sealed class ChargeRoll : ShopWithCharges
+    {
+        public bool Takes(string charge) => IsForCharge(charge);
+    }
+
+    [Fact]
+    public void Offers_that_end_while_one_looks_stay_a_few_minutes_but_not_past_midnight()
+    {
+        var shop = Account.bodo_ShopService;
+        var ended = Offer(50, ShopItemObj.Gold);
+        ended.setGVal("0", new DateTime(2026, 3, 2, 20, 0, 0));
+        shop.curBodoShopList = [ended];
+        var now = new DateTime(2026, 3, 2, 22, 30, 0);
+        shop.checkTimeOverUp10(now);
+        Assert.InRange(ended.overTime, now.AddSeconds(180), now.AddSeconds(299));
+        shop.checkTimeOverUp10(new DateTime(2026, 3, 2, 23, 59, 0));
+        Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.overTime);
+    }
+
+    [Fact]
+    public void Saved_offers_come_back_and_unknown_ones_are_dropped()
+    {
+        Save("cur_shop_item_list", "hp1,20,5,1,False,0.65,3|gone_item,1,9,2,False,0,1|hp3,5,0,2,True,0,2");
+        Restart();
+        Game.ExpectError("gone_item");
+        Assert.Equal([("hp1", 20, 5, false, 0.65f, 3), ("hp3", 5, 0, true, 0, 2)],
+            Account.shopService.curShopList.Select(o => (o.keyStr, o.count, o.price, o.hasBuy, o.off_rate, o.eq_group_type)));
+        Account.shopService.saveCurShopList();
+        Assert.Equal("hp1,20,5,1,False,0.65,3|hp3,5,0,2,True,0,2", Saved("cur_shop_item_list"));
+    }
+}
