@@ -3,7 +3,7 @@ namespace EmberWilds.Showcase;
 /// <summary>The hero of the showcase: walks, shoots and swings. A sample of how an actor is put together on the engine.</summary>
 public sealed class ShowcaseHero : Component
 {
-    private const float SightUnits = 5, HandHeight = 0.36f;
+    private const float SightUnits = 5, HandHeight = 0.36f, ReloadSeconds = 1.2f;
 
     public float speed = 4.18f;
     public int maxHealth = 3000, health = 2340, clipSize = 30, clip = 28, spareRounds = 180;
@@ -15,15 +15,14 @@ public sealed class ShowcaseHero : Component
     private Body _rig;
     private Figure _body, _hands;
     private Vector2 _look = new(-1, -0.4f);
-    private bool _walks, _shoots, _swings, _begins;
+    private bool _walks, _shoots, _swings, _reloads, _begins;
     private int _swing;
-    private float _reloaded;
 
     protected override void Awake()
     {
         _rig = Object.Get<Body>();
         Object.Add(new GroundLine());
-        _body = Object.Add(new Figure { Kind = "hero", Shares = "body", Layer = "live_idx" });
+        _body = Object.Add(new Figure { Kind = "hero", Shares = "body", Layer = "live_idx", Dust = "step_dust" });
         _hands = Object.Add(new Figure { Kind = "hero", Shares = "arms A B", Layer = "live_idx", Body = _body });
         Object.Add(new PathAgent { Suspended = true });      // the crowd keeps its distance; he goes where he likes
         World.Camera.Target = Object;
@@ -57,15 +56,22 @@ public sealed class ShowcaseHero : Component
     public void Reload()
     {
         int rounds = Math.Min(clipSize - clip, spareRounds);
-        if (rounds <= 0 || Clock.Now < _reloaded) return;
-        _reloaded = Clock.Now + 1.2f;
-        World.Delays.Plan(1.2f, () => { clip += rounds; spareRounds -= rounds; });
+        if (rounds <= 0 || _reloads) return;
+        _reloads = true;
+        World.Sounds.Play("reload", 1, Position);
+        World.Delays.Plan(ReloadSeconds, () =>
+        {
+            _reloads = false;
+            clip += rounds;
+            spareRounds -= rounds;
+            World.Effects.Play("reload", Muzzle);
+        });
     }
 
     protected override void Update()
     {
         if (IsDead) return;
-        if (Firing && !_shoots && !_swings && Clock.Now >= _reloaded)
+        if (Firing && !_shoots && !_swings && !_reloads)
         {
             if (clip == 0) Reload();
             else _shoots = _begins = true;
