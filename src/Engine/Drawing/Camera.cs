@@ -18,6 +18,9 @@ public sealed class Camera(Clock clock)
     public bool Follows { get; set; } = true;
     public Vector2 Offset { get; set; }
 
+    /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>
+    public (Vector2 Low, Vector2 High)? Edge { get; set; }
+
     /// <summary>0 snaps to the target, 0.125 is calm; for each direction.</summary>
     public Vector2 Smoothness { get; set; }
 
@@ -50,6 +53,14 @@ public sealed class Camera(Clock clock)
         // Smoothness says which share of the way is left after a frame at 35 a second
         float Near(float from, float to, float smooth) =>
             smooth <= 0 ? to : to + (from - to) * MathF.Exp(-clock.RealDelta / smooth);
-        Position = new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y));
+        Position = Inside(new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y)), target.Position);
+    }
+
+    /// <summary>Stops the picture at the place's edge, as long as the target itself is in the place.</summary>
+    private Vector2 Inside(Vector2 at, Vector2 target)
+    {
+        if (Edge is not { } edge || target != Vector2.Clamp(target, edge.Low, edge.High)) return at;
+        Vector2 low = edge.Low + HalfSize, high = edge.High - HalfSize, middle = (edge.Low + edge.High) / 2;
+        return new(low.X < high.X ? Math.Clamp(at.X, low.X, high.X) : middle.X, low.Y < high.Y ? Math.Clamp(at.Y, low.Y, high.Y) : middle.Y);
     }
 }

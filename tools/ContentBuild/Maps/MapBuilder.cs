@@ -47,6 +47,7 @@ internal sealed class MapBuilder
             _site.Tree.Add(_things.Scenery, SceneTree.Obj("ground", at, SceneTree.Com("GroundPiece", ("Picture", Keep(name, pixels)), ("Layer", _things.Lying))));
         _walls.Draw(Keep);
         AddAir();
+        _site.Tree.Add("", SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}"))));
         return _site.Tree.Root;
     }
 
