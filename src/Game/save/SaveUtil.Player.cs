@@ -11,7 +11,7 @@ public static partial class SaveUtil
     {
         var player = MyGameGolbal.playerObj!;
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
-        Save(BaseKey, $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? 0)}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}");
+        Save(BaseKey, $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}");
     }
 
     private static string KeyOf(CollectObj? item) => item?.data_key ?? "null";

@@ -17,7 +17,7 @@ public partial class PlayerObj
     public void readLocalData()
     {
         curPower = 0;
-        ReadVitals();
+        (curHNew, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
         curSkinId = SaveUtil.getPlayerSkinId();
         ReadPlace();
         if (IsAtTheStart) BeginTutorial();
@@ -39,11 +39,6 @@ public partial class PlayerObj
     }
 
     private bool IsAtTheStart => cur_map_id == FirstMap && cur_area_id == Player_in_area_id.area0;
-
-    private void ReadVitals()
-    {
-        (curHNew, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
-    }
 
     private void ReadPlace()
     {
