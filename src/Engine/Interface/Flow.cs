@@ -17,7 +17,8 @@ public sealed class Flow : Widget
     internal override Vector2 Natural(float width) => Arranger.Natural(this, width);
     internal override bool Stretches(bool inColumn) => true;
 
-    internal override void Animate()
+    /// <summary>Called whenever the row is about to be shown.</summary>
+    internal void CloseUp()
     {
         int state = State();
         if (state == _state) return;

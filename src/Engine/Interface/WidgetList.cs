@@ -71,6 +71,7 @@ internal sealed class WidgetList
         }
         if (widget != null)
         {
+            if (widget is Flow flow) flow.CloseUp();
             if (widget.Motion != Motion.None) above = Moved(above, widget);
             above = above with { Alpha = above.Alpha * widget.Tint.A };
             if (above.Alpha <= 0 && touch == null && widget is not ScrollView) return;
