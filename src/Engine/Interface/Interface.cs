@@ -133,7 +133,7 @@ public sealed class Interface
             var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
             _canvas.Turn(entry.Place * view, entry.Alpha, entry.Zoom, entry.Flash, clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null);
             if (entry.Veil is { } panel) DrawVeil(panel, entry.Alpha, ref blur, batch);
-            else if (entry.Widget is { } widget) Draw(widget);
+            else if (entry.Widget is { } widget) Draw(widget, entry.Over);
         }
         batch.Clip = null;
     }
@@ -152,9 +152,13 @@ public sealed class Interface
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Veil });
     }
 
-    private void Draw(Widget widget)
+    private void Draw(Widget widget, bool over)
     {
-        try { widget.Draw(_canvas); }
+        try
+        {
+            if (over) widget.DrawOver(_canvas);
+            else widget.Draw(_canvas);
+        }
         catch (Exception error)
         {
             widget.Enabled = false;         // or it would fill the log in every frame

@@ -115,7 +115,7 @@ public sealed class ScrollView : Widget
         if (MathF.Abs(_speed) < 5) _speed = 0;
     }
 
-    protected internal override void Draw(Canvas canvas)
+    internal override void DrawOver(Canvas canvas)
     {
         if (BarArt.Length == 0 || !Vertical || Longest <= 0) return;
         const float Width = 10;

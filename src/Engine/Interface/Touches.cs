@@ -64,7 +64,7 @@ public sealed class Touches
             if (entry.Veil != null) hold = new(finger);
             else if (entry.Clip is { } clip && !clip.Contains(at)) continue;
             else if (entry.Touch is { Touchable: true, Finger: null } touch && touch.Meets(at)) hold = new(finger) { Area = touch, View = touch.Object.FindInParents<ScrollView>() };
-            else if (entry.Widget is ScrollView view && view.Area.Contains(view.Object.ToLocal(at))) hold = new(finger) { View = view };
+            else if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at))) hold = new(finger) { View = view };
         }
         if (_world.Interface.Focus is { } focus && hold?.Area != focus) _world.Interface.Focus = null;
         if (hold == null) return;

@@ -49,6 +49,9 @@ public class Widget : Component, ITinted
 
     protected internal virtual void Draw(Canvas canvas) { }
 
+    /// <summary>Draws what lies over everything below the widget.</summary>
+    internal virtual void DrawOver(Canvas canvas) { }
+
     /// <summary>Places the widget and all below it anew, after its texts or sizes have changed.</summary>
     public void Arrange() => Arranger.Arrange(this);
 }

@@ -13,6 +13,9 @@ internal sealed class WidgetList
         public Panel? Veil;
         public Matrix3x2 Place;
         public float Alpha, Zoom, Flash;
+
+        /// <summary>The widget's turn after everything below it.</summary>
+        public bool Over;
         public Box? Clip;
     }
 
@@ -93,6 +96,8 @@ internal sealed class WidgetList
         var children = o.Children;
         for (int i = 0; i < children.Count; i++)
             if (children[i].Active) Add(children[i], above);
+        if (widget is ScrollView)
+            _entries.Add(new() { Order = Order(above, widget.Depth), Widget = widget, Over = true, Place = o.ToWorld * above.Motion, Alpha = above.Alpha, Zoom = above.Zoom, Clip = above.Clip });
     }
 
     private static bool IsOutside(Box clip, Box box) => box.High.X < clip.Low.X || box.Low.X > clip.High.X || box.High.Y < clip.Low.Y || box.Low.Y > clip.High.Y;
