@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>Chooses by weight.</summary>
+public static class WeightedPick
+{
+    /// <summary>The place of the chosen weight; 0 when all are 0.</summary>
+    public static int Index(ReadOnlySpan<float> weights)
+    {
+        float total = 0;
+        foreach (float weight in weights) total += weight;
+        float roll = Util.rndFloat(0, total), sum = 0;
+        for (int i = 0; i < weights.Length; i++)
+        {
+            sum += weights[i];
+            if (sum >= roll) return i;
+        }
+        return weights.Length - 1;
+    }
+}
