@@ -1,0 +1,142 @@
+namespace EmberWilds.Tests;
+
+public sealed class DropRuleTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public DropRuleTests()
+    {
+        MyGameGolbal.sysObj = new SysObj();
+        _game.Player.itemListObj = new PlayerItemListObj();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static string All(Func<string> roll) => string.Join(' ', Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal));
+
+    [Theory]
+    [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
+    [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]
+    [InlineData(12, "armor_10_5 clothes_10_5 clothes_11_5 hat_10_5 pants_10_5 pants_13_5 shose_10_5 shose_12_5")]
+    [InlineData(240, "armor_240_5 clothes_240_5 hat_240_5 pants_240_5 shose_240_5")]
+    public void Equipment_of_a_level(int level, string expected)
+    {
+        _game.Player.curLevel = level;
+        Assert.Equal(expected, All(() => DropUtil.dropOneEquip(5, false)));
+    }
+
+    [Theory]
+    [InlineData(3, "ak1_1_5 near1_1_5 usp1_1_5")]
+    [InlineData(9, "ak1_5_5 usp1_5_5")]
+    [InlineData(15, "ak1_16_5 ak3_13_5 near1_15_5 near2_15_5 usp2_14_5 usp3_17_5")]
+    public void Weapons_of_a_level(int level, string expected)
+    {
+        _game.Player.curLevel = level;
+        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(5, false)));
+    }
+
+    [Fact]
+    public void Special_weapons_exist_at_every_level()
+    {
+        foreach (int level in (int[])[1, 4, 9, 33, 238, 240])
+        {
+            _game.Player.curLevel = level;
+            for (int i = 0; i < 50; i++)
+            {
+                Assert.NotEqual("other999", ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponGuangJian(6)).Key);
+                Assert.NotEqual("other999", ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponRRR(7)).Key);
+            }
+        }
+    }
+
+    [Fact]
+    public void An_old_chapter_gives_what_belongs_to_its_difficulty()
+    {
+        (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (100, 1, 5);
+        MyGameGolbal.difficult_drop_equip_max_level_arr = [33, 55];
+        Assert.Equal("armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4", All(() => DropUtil.dropOneEquip(7, true)));
+        _game.Player.cur_map_id = 999;
+        Assert.All(All(() => DropUtil.dropOneEquip(7, true)).Split(' '), key => Assert.EndsWith("_7", key));
+    }
+
+    [Theory]
+    [InlineData(18, "near", "_7")]
+    [InlineData(17, "near", "_6")]
+    [InlineData(78, "core", "_0_5")]
+    [InlineData(73, "core", "_0_3")]
+    [InlineData(37, "stone", "_0_7")]
+    [InlineData(26, "pet", "_0_7")]
+    [InlineData(99, "", "")]
+    public void A_box_keeps_its_word(int box, string begins, string ends)
+    {
+        _game.Player.curLevel = 50;
+        Assert.All(All(() => DropUtil.openBoxKey(box)).Split(' '), key =>
+        {
+            Assert.StartsWith(begins, key);
+            Assert.EndsWith(ends, key);
+        });
+    }
+
+    [Fact]
+    public void Pets_join_the_boxes_with_the_seasons()
+    {
+        MyGameGolbal.sysObj!.curSeasonNo = 1;
+        Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(25)));
+        MyGameGolbal.sysObj.curSeasonNo = 3;
+        string third = All(() => DropUtil.openBoxKey(25));
+        Assert.True(third.Contains("pet14_0_6") && third.Contains("pet17_0_6") && !third.Contains("pet15"));
+    }
+
+    [Fact]
+    public void Cores_that_are_alike_become_the_same_one()
+    {
+        List<CollectObj> Cores(params int[] kinds) => [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, null, true))];
+        Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), 6));
+        Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), 8));
+        Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), 4)).Split(' ').Length > 5);
+    }
+
+    // ---- what was rolled ahead
+
+    [Theory]
+    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 9)]          // ten wait: none is added
+    [InlineData("a,b,c,d,e,f,g,h,i", "a", 13)]           // nine: a batch of five comes first
+    [InlineData("", "stone", 4)]
+    public void A_queue_never_runs_dry(string waiting, string next, int left)
+    {
+        SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}", false);
+        Assert.StartsWith(next, SaveUtil.getOneByDDD(1, 7, 0));
+        string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up", true).Split('|');
+        Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
+        Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);
+    }
+
+    [Fact]
+    public void Gear_that_waited_takes_the_players_level_when_it_is_made()
+    {
+        SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j", false);
+        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(4, 19, 0));
+    }
+
+    [Fact]
+    public void A_new_save_gets_its_queues_once()
+    {
+        _game.Player.curLevel = 30;
+        Gen_Drop_Pool.gen_init();
+        int[] Sizes(string key) => [.. SaveUtil.getLocalNow(key, true).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
+        Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
+        Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
+        Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
+        Assert.Equal([0, 0], Sizes("DDD_survior_quest"));
+        Assert.Equal([.. Enumerable.Repeat(5, 24), 0], Sizes("DDD_jijia_skill"));
+        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward"));
+
+        string pets = SaveUtil.getLocalNow("DDD_pet_box", true);
+        Gen_Drop_Pool.gen_init();
+        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box", true));
+
+        Assert.All(SaveUtil.getLocalNow("DDD_jijia_skill", true).Split('|', ',').Where(e => e.Length > 0), entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry));
+        Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());
+        Assert.All(Gen_Drop_Pool.gen_next_pool_for_petSkill(8).Split(','), entry => Assert.Equal(3, entry.Split('_').Distinct().Count()));
+    }
+}
