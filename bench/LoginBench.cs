@@ -4,7 +4,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Loading the player and the account from the save of a late account, the first time counted too: a player logs in once.</summary>
+/// <summary>Loading the player and the account from the save of a late account.</summary>
 public static class LoginBench
 {
     private const double MostMilliseconds = 100;
@@ -25,8 +25,8 @@ public static class LoginBench
             {
                 using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
                 times[i] = Measure.Time(Login);
-                if (i == 0) Console.WriteLine($"first time {times[0]:0.0} ms; {MyGameGolbal.playerObj!.itemListObj.itemList.Count} things");
             }
+            Console.WriteLine($"{MyGameGolbal.playerObj!.itemListObj.itemList.Count} things in the bag");
             return new Result("login", Measure.Median(times), 0, MostMilliseconds);
         }
         finally
@@ -45,9 +45,15 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (998, 15);
         SaveUtil.saveDifMapAreaProcesId();
+        SaveShop("cur_shop_item_list", 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
+        SaveShop("bodo_shop_item_list", 14, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3");
+        SaveShop("guild_shop_item_list", 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
         MyGameGolbal.sysObj = new SysObj();
         MyGameGolbal.sysObj.init();
     }
+
+    private static void SaveShop(string key, int offers, Func<int, string> offer) =>
+        SaveUtil.saveLocalNow(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)), false);
 
     private static void Login()
     {

@@ -19,7 +19,7 @@ public static partial class SaveUtil
     private static string Flag(bool isSet) => isSet ? "1" : "0";
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));
 
-    private static int Number(string key) => int.TryParse(Load(key), CultureInfo.InvariantCulture, out int number) ? number : 0;
+    private static int Number(string key) => new SavedRecord(key, Load(key)).Amount(0);
 
     // Friends
     public static string LoadFriendInfo() => Load("My_Friend_info");

@@ -61,7 +61,7 @@ public partial class SysObj
 
     public void getMiJingAExp(int getExp)
     {
-        var gain = ModeExperience.Gain(ref curMiJingALevel, ref curMiJingAExp, getExp, curMiJingARoot!.next_exp);
+        var gain = ModeExperience.Gain(ref curMiJingALevel, ref curMiJingAExp, getExp, curMiJingARoot?.next_exp ?? int.MaxValue);
         if (gain == ModeGain.AtTop) return;
         if (gain == ModeGain.LevelUp)
         {
@@ -73,7 +73,7 @@ public partial class SysObj
 
     public void getJiXianExp(int getExp)
     {
-        var gain = ModeExperience.Gain(ref curJiXianLevel, ref curJiXianExp, getExp, curJiXianRoot!.next_exp);
+        var gain = ModeExperience.Gain(ref curJiXianLevel, ref curJiXianExp, getExp, curJiXianRoot?.next_exp ?? int.MaxValue);
         if (gain == ModeGain.AtTop) return;
         if (gain == ModeGain.LevelUp)
         {
@@ -85,7 +85,7 @@ public partial class SysObj
 
     public void getYingJiuExp(int getExp)
     {
-        var gain = ModeExperience.Gain(ref curYingJiuLevel, ref curYingJiuExp, getExp, curYingJiuRoot!.next_exp);
+        var gain = ModeExperience.Gain(ref curYingJiuLevel, ref curYingJiuExp, getExp, curYingJiuRoot?.next_exp ?? int.MaxValue);
         if (gain == ModeGain.AtTop) return;
         if (gain == ModeGain.LevelUp) curYingJiuRoot = YingJiuRow();
         SaveUtil.saveYingJiuAbout();
