@@ -14,4 +14,5 @@ public static partial class MyHttpUtil
     public static void submitVornNotice(CollectObj? item, int type, string operatorStr) => NotBuilt.Yet();
     public static void sendPlayerInfo(int type) => NotBuilt.Yet();
     public static void getBetaTitle() => NotBuilt.Yet();
+    public static void updatePlayerStep() => NotBuilt.Yet();
 }

@@ -58,7 +58,7 @@ public sealed class PlayerStatTests : FighterGame
     [InlineData(1, new[] { 2, 2 }, 3)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
-        Player.honorListObj.petHonorList = new() { [new GDEItemRootData { rarity = rarity, valueType2 = 3, value2 = 7.9f }] = [.. states] };
+        Player.honorListObj.petHonorList[new GDEItemRootData { rarity = rarity, valueType2 = 3, value2 = 7.9f }] = [.. states];
         Assert.Equal(1000 + 7 * times, Stats().Item3);
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the player has learnt from the guild.</summary>
+/// <summary>What the player has learnt from the guild: three columns of three skills.</summary>
 public partial class GuildSkillListObj
 {
     /// <summary>"col0" to "col2".</summary>

@@ -6,4 +6,7 @@ public partial class GuildSkillObj(string key, int col, int row, int level)
     public GDEScienceRootData baseData = GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no guild skill " + key);
     public string data_key = key;
     public int curLevel = level, col = col, row = row;
+
+    /// <summary>The row that shows it, while there is one.</summary>
+    public UI_GuildSkillItem? uiGuildSkillItemJs;
 }

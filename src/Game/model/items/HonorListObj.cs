@@ -1,12 +1,87 @@
 namespace EmberWilds;
 
-/// <summary>The books of pets, stones and cores: what the player has had, and what of it is lit.</summary>
+/// <summary>The collection book: which pets, stones and cores the player has had, in which rarity, and what of it is lit.</summary>
 public partial class HonorListObj
 {
-    /// <summary>By the record of a row: 0 not got, 1 got, 2 lit.</summary>
-    public Dictionary<GDEItemRootData, List<int>> petHonorList = [], stoneHonorList = [], coreHonorList = [];
+    private readonly HonorBook _pets = new(ItemKind.Pet, SaveUtil.saveHonorPetAbout);
+    private readonly HonorBook _stones = new(ItemKind.Stone, SaveUtil.saveHonorStoneAbout);
+    private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
-    public void checkFirePet(CollectObj item) => NotBuilt.Yet();
-    public void checkFireStone(CollectObj item) => NotBuilt.Yet();
-    public void checkFireCore(CollectObj item) => NotBuilt.Yet();
+    /// <summary>By the record of a row, six states: 0 not got, 1 got, 2 lit.</summary>
+    public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
+    public Dictionary<GDEItemRootData, List<int>> stoneHonorList => _stones.Rows;
+    public Dictionary<GDEItemRootData, List<int>> coreHonorList => _cores.Rows;
+
+    /// <summary>Entries that wait to be lit.</summary>
+    public int hasGetNoFirePetCount => _pets.Unlit;
+    public int hasGetNoFireStoneCount => _stones.Unlit;
+    public int hasGetNoFireCoreCount => _cores.Unlit;
+
+    /// <summary>For what is lit.</summary>
+    public int allPoint;
+
+    public HonorListObj()
+    {
+        Load(1, SaveUtil.loadHonorPetAbout());
+        Load(2, SaveUtil.loadHonorStoneAbout());
+        Load(3, SaveUtil.loadHonorCoreAbout());
+    }
+
+    /// <summary>1 pets, 2 stones, 3 cores.</summary>
+    private HonorBook Book(int type) => type switch { 1 => _pets, 2 => _stones, _ => _cores };
+
+    private void Load(int type, string saved)
+    {
+        foreach (string row in saved.Split('|'))
+        {
+            var fields = new SavedRecord("collection book", row, ',');
+            string key = fields.Text(0);
+            bool isStar = HonorBook.IsStarKey(key);
+            if (GdeRootUtil.getRootData<GDEItemRootData>(isStar ? key : key + "_0_1") is not { } record)
+            {
+                Log.Warn($"the collection book has no row \"{key}\"");
+                continue;
+            }
+            var states = new List<int>(HonorBook.Entries);
+            for (int entry = 1; entry <= HonorBook.Entries; entry++) addToList(states, entry, fields.Amount(entry), type, isStar);
+            Book(type).Rows[record] = states;
+        }
+    }
+
+    /// <summary>Appends one entry of a row and counts it.</summary>
+    /// <param name="idx">The entry's number, from 1.</param>
+    /// <param name="type">1 pets, 2 stones, 3 cores.</param>
+    public void addToList(List<int> tmpList, int idx, int status, int type, bool isStar)
+    {
+        tmpList.Add(status);
+        if (status == HonorBook.Lit) allPoint += HonorBook.Points(idx, isStar);
+        if (status == HonorBook.Got && HonorBook.CanBeLit(idx, isStar)) Book(type).Unlit++;
+    }
+
+    // What the player gets
+
+    public void checkFirePet(CollectObj newItem) => _pets.Get(newItem);
+    public void checkFireStone(CollectObj newItem) => _stones.Get(newItem);
+
+    public void checkFireCore(CollectObj newItem)
+    {
+        if (MyGameGolbal.playerObj!.curLevel >= Consts.const_core_open_level) _cores.Get(newItem);
+    }
+
+    /// <summary><paramref name="pb_key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
+    public void checkFireStoneStar(string pb_key, int star, bool showAlert) => _stones.GetStar(pb_key, star, showAlert);
+    public void checkFireCoreStar(string pb_key, int star, bool showAlert) => _cores.GetStar(pb_key, star, showAlert);
+
+    // What the player lights in the book's window
+
+    public void fireOnePet(UI_HonorItem uI_Honor) => allPoint += _pets.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+    public void fireOneStone(UI_HonorItem uI_Honor) => allPoint += _stones.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+    public void fireOneCore(UI_HonorItem uI_Honor) => allPoint += _cores.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+
+    /// <summary>Whether the whole row is lit; its last entry doesn't belong to the set.</summary>
+    public bool checkFireSet(UI_HonorItem uI_Honor)
+    {
+        HonorBook[] books = [_pets, _stones, _cores];
+        return Array.Find(books, b => b.Kind == uI_Honor.itemBase.type)?.IsSetLit(uI_Honor.itemBase.pb_key) ?? false;
+    }
 }

@@ -1,10 +1,59 @@
 namespace EmberWilds;
 
-/// <summary>The player's rank, step by step.</summary>
+/// <summary>The player's rank: 27 steps, each with two conditions, a bonus for good and a reward.</summary>
 public partial class PlayerStepListObj
 {
+    private const int Steps = 27;
+
+    /// <summary>The step reached, from 1, and how many rewards have been taken.</summary>
     public int curPlayerStep = 1, curPlayerStepGetIdx;
+    public GDETitleRootData curPlayerStepRoot;
     public List<GDETitleRootData> allPlayerStepList = [];
 
-    public void check_step_pro_for_type(int type) => NotBuilt.Yet();
+    // What the player has done for steps, counted no further than any step asks
+    public int isDoSpeedBattleCount, isDoActiveQuestCount, isDoMiJingBCount, isDoInGuildCount, isDoVisitCount, isDoJiXianCount;
+    public int isDoGuildWarCount, isDoMuDiCount, isDoWorldBossCount, isDoKuangDongCount, isDoForestCount;
+
+    // 1 once the bag has held so many pets, gems or stones of a rarity
+    public int isPet6Count2, isRock6Count2, isStone6Count2, isPet7Count2, isRock7Count4, isStone7Count2;
+    public int isRock7Count8, isPet8Count2, isStone8Count1, isRock8Count3, isPet8Count4;
+
+    public PlayerStepListObj()
+    {
+        for (int i = 1; i <= Steps; i++)
+        {
+            string key = "player_step_" + i;
+            allPlayerStepList.Add(GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no rank step " + key));
+        }
+        Load(new SavedRecord("rank", SaveUtil.getPlayerStepAbout()));
+        curPlayerStepRoot = allPlayerStepList[curPlayerStep - 1];
+    }
+
+    private void Load(SavedRecord saved)
+    {
+        curPlayerStep = Math.Clamp(saved.Int(0, 1), 1, Steps);
+        curPlayerStepGetIdx = saved.Amount(1);
+        isDoSpeedBattleCount = saved.Amount(2);
+        isDoActiveQuestCount = saved.Amount(3);
+        isDoMiJingBCount = saved.Amount(4);
+        isDoInGuildCount = saved.Amount(5);
+        isDoVisitCount = saved.Amount(6);
+        isDoJiXianCount = saved.Amount(7);
+        isDoGuildWarCount = saved.Amount(8);
+        isDoMuDiCount = saved.Amount(9);
+        isDoWorldBossCount = saved.Amount(10);
+        isDoKuangDongCount = saved.Amount(11);
+        isDoForestCount = saved.Amount(12);
+        isPet6Count2 = saved.Amount(13);
+        isRock6Count2 = saved.Amount(14);
+        isStone6Count2 = saved.Amount(15);
+        isPet7Count2 = saved.Amount(16);
+        isRock7Count4 = saved.Amount(17);
+        isStone7Count2 = saved.Amount(18);
+        isRock7Count8 = saved.Amount(19);
+        isPet8Count2 = saved.Amount(20);
+        isStone8Count1 = saved.Amount(21);
+        isRock8Count3 = saved.Amount(22);
+        isPet8Count4 = saved.Amount(23);
+    }
 }

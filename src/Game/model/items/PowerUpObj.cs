@@ -1,11 +1,93 @@
 namespace EmberWilds;
 
-/// <summary>One way to grow stronger, with a bonus for the step reached.</summary>
+/// <summary>One way to grow stronger: how far the player has come, and the bonus of this step and the next.</summary>
 public partial class PowerUpObj
 {
+    private const int TopRarity = 8, TopOfShelter = 14;
+
+    public GDEPowerUpRootData baseDate;
+
+    /// <summary>The player's level that opens it.</summary>
+    public int unlock_level;
+
+    /// <summary>The next step, how many pieces must reach it, and how many have.</summary>
+    public int tar_val = 1, pro_tar_count = 1, pro_enough_count = 1;
+
+    /// <summary>The step reached: a rarity, or steps of levels or breaks.</summary>
+    public int pro_rarity = 1;
+    public bool isMax;
+
     /// <summary>1 attack, 2 defence, 3 health.</summary>
     public int curEfftetType;
-    public int curEfftetVal;
 
-    public PowerUpObj(GDEPowerUpRootData baseDate_) => NotBuilt.Yet();
+    /// <summary>What the step reached gives, and what the next would; 0 when there is none.</summary>
+    public int curEfftetVal, nextEfftetVal;
+
+    /// <summary>Stands for the entry as a picture.</summary>
+    public CollectObj showItem;
+
+    public PowerUpObj(GDEPowerUpRootData baseDate_)
+    {
+        baseDate = baseDate_;
+        curEfftetType = baseDate_.effet_type;
+        showItem = new CollectObj(baseDate_.show_item, 1, null, false);
+        unlock_level = (baseDate_.main_type, baseDate_.sub_type) switch
+        {
+            (2, 3) => Consts.const_ji_xian_sys_open_level,
+            (4, _) => Consts.mi_jing_open_level,
+            (5 or 104, _) => Consts.rock_open_level,
+            (6, _) => Consts.const_core_open_level,
+            (7, _) => Consts.const_ji_jia_open_level,
+            (8, _) => Consts.const_kit_open_level,
+            (9, _) => Consts.const_wing_open_level,
+            (10, _) => Consts.f_fight_break_open_level,
+            (105, _) => Consts.fa_mu_open_level,
+            _ => 0,
+        };
+    }
+
+    /// <summary>Measures anew. An entry of an unknown kind keeps what it had.</summary>
+    public void updatePro()
+    {
+        isMax = false;
+        if (PieceMeasures.GetValueOrDefault((baseDate.main_type, baseDate.sub_type)) is { } measure) MeasurePieces(measure);
+        else if (ShelterValue() is { } value) MeasureShelter(value);
+    }
+
+    private void MeasurePieces(PieceMeasure measure)
+    {
+        pro_rarity = measure.Lowest(this);
+        tar_val = pro_rarity + 1;
+        pro_tar_count = measure.Pieces;
+        isMax = pro_rarity >= measure.Top;
+        if (!isMax) pro_enough_count = measure.CountFrom(this, tar_val);
+        // Rarities are shown as they are, levels and breaks end at the top
+        else tar_val = pro_rarity = measure.Top > TopRarity ? measure.Top : pro_rarity;
+        updateEffectVal(measure.Top, pro_rarity);
+    }
+
+    private void MeasureShelter(int value)
+    {
+        pro_rarity = Steps(value);
+        tar_val = pro_rarity + 1;
+        isMax = pro_rarity >= TopOfShelter;
+        if (isMax) tar_val = pro_rarity = TopOfShelter;
+        else pro_enough_count = value;
+        pro_tar_count = tar_val * baseDate.step_one;
+        updateEffectVal(TopOfShelter, pro_rarity);
+    }
+
+    private int? ShelterValue()
+    {
+        var account = MyGameGolbal.sysObj;
+        return baseDate.main_type switch
+        {
+            101 => account!.curBaseCityLevel,
+            102 => MyGameGolbal.playerObj!.scienceListObj.getAllPointCount(),
+            103 => SaveUtil.GetOneSysLevel(System_Name_All.motor),
+            104 => account!.curZuanJingJiLevel,
+            105 => account!.curFaMuJiLevel,
+            _ => null,
+        };
+    }
 }

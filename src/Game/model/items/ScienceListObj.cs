@@ -6,6 +6,9 @@ public partial class ScienceListObj
     /// <summary>"col0" to "col3".</summary>
     public Dictionary<string, List<ScienceObj>> col_arr = [];
 
+    /// <summary>All levels reached.</summary>
+    public int getAllPointCount() => col_arr.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
+
     /// <summary>Adds what only the player has a use for; the bonuses that talents give too are added by the player.</summary>
     public void updateScienceSkill()
     {

@@ -3,13 +3,30 @@ namespace EmberWilds;
 /// <summary>One subject of research at a level.</summary>
 public partial class ScienceObj
 {
+    // Subjects grow dearer row by row of the cost table, until all cost alike
+    private const int LastOwnCostLevel = 19, LastCostRow = 41;
+
     public GDEScienceRootData baseData;
     public string data_key;
     public int curLevel, maxLevel, col, row;
+
+    /// <summary>The row that shows it, while there is one.</summary>
+    public UI_ScienceItem? scienceItemJs;
+
+    /// <summary>What the next level costs.</summary>
+    public GDEScienceCostRootData? nextScienceCostRoot;
 
     public ScienceObj(string key, int col, int row, int level)
     {
         baseData = GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no research " + key);
         (data_key, this.col, this.row, curLevel, maxLevel) = (key, col, row, level, baseData.max_level);
+        FindNextCost();
+    }
+
+    /// <summary>After the level has risen.</summary>
+    public void FindNextCost()
+    {
+        int costRow = curLevel > LastOwnCostLevel ? LastCostRow : baseData.cost_level + curLevel;
+        nextScienceCostRoot = GdeRootUtil.getRootData<GDEScienceCostRootData>("science_cost_" + costRow);
     }
 }

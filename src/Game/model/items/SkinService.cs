@@ -1,9 +1,77 @@
 namespace EmberWilds;
 
-/// <summary>Skins of the shelter's places and what they bring.</summary>
+/// <summary>The looks of the shelter's places: which of them the player owns and wears, and what the worn ones bring.</summary>
 public partial class SkinService
 {
-    public bool getCurSkinHasTypeByGroup(int group, int effect_type) => NotBuilt.Yet<bool>();
-    public float getCurSkinEffectValueByGroup(int group, int effect_type) => NotBuilt.Yet<float>();
-    public int getCurSysSkinTypeByGroup(int group) => NotBuilt.Yet<int>();
+    private const string SaveKey = "cur_skin_list";
+    private const int Groups = 11;
+
+    /// <summary>One group has a skin more than the others.</summary>
+    private const int LongGroup = 10;
+
+    /// <summary>By group from 1, in the order of their numbers. The last skin of a group has a super form.</summary>
+    public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
+
+    /// <summary>The records whose bonuses count, by group.</summary>
+    public Dictionary<int, List<GDESkinRootData>> curSkinBaseDict = [];
+
+    /// <summary>How many bonuses the super form has, by group.</summary>
+    public int[] superSkinSetLn = [3, 3, 3, 3, 3, 3, 3, 1, 2, 3, 3];
+
+    public SkinService()
+    {
+        var saved = new SavedRecord("skins", SaveUtil.getLocalNow(SaveKey, true));
+        for (int group = 1; group <= Groups; group++)
+        {
+            allSkinDict[group] = Load(group, saved.Group(group - 1, '#'));
+            curSkinBaseDict[group] = allSkinDict[group].Find(s => s.isCurUse)?.Bonuses ?? [];
+        }
+    }
+
+    private List<SkinItemObj> Load(int group, SavedRecord saved)
+    {
+        var skins = new List<SkinItemObj>();
+        int count = group == LongGroup ? 5 : 4;
+        for (int i = 0; i < count; i++)
+        {
+            var entry = saved.Group(i, ',');
+            var superForm = i == count - 1 ? SuperForm(group) : null;
+            skins.Add(new SkinItemObj(Record($"skin_{group}_{i + 1}"), entry.Amount(0), entry.Flag(1), superForm));
+        }
+        return skins;
+    }
+
+    private List<GDESkinRootData> SuperForm(int group) =>
+        [.. Enumerable.Range(1, superSkinSetLn[group - 1]).Select(i => Record($"skin_{group}_7_{i}"))];
+
+    private static GDESkinRootData Record(string key) => GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
+
+    /// <summary>Whether the player owns it is the workshop's business.</summary>
+    public void useOneNow(SkinItemObj skinItemObj)
+    {
+        foreach (var skin in allSkinDict[skinItemObj.group]) skin.isCurUse = skin == skinItemObj;
+        curSkinBaseDict[skinItemObj.group] = skinItemObj.Bonuses;
+    }
+
+    public void saveAllSkinInfo() => SaveUtil.saveLocalNow(SaveKey,
+        string.Join('|', allSkinDict.Values.Select(skins => string.Join('#', skins.Select(s => $"{s.hasGet},{(s.isCurUse ? 1 : 0)}")))), false);
+
+    public List<SkinItemObj> getSkinListByGroup(int group) => allSkinDict[group];
+    public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
+
+    public bool getCurSkinHasTypeByGroup(int group, int effect_type) => Bonus(group, effect_type) != null;
+    public float getCurSkinEffectValueByGroup(int group, int effect_type) => Bonus(group, effect_type)?.effect_value_float ?? 0;
+
+    private GDESkinRootData? Bonus(int group, int effect_type)
+    {
+        foreach (var record in getCurSkinBaseByGroup(group))
+        {
+            if (record.effect_type == effect_type) return record;
+        }
+        return null;
+    }
+
+    /// <summary>The number of the worn skin; 0 for the plain look.</summary>
+    public int getCurSysSkinNoByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.no : 0;
+    public int getCurSysSkinTypeByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.effect_type : 0;
 }

@@ -1,20 +1,39 @@
 namespace EmberWilds;
 
-/// <summary>The player's talents in three columns.</summary>
+/// <summary>The player's talents in three columns, the points for more, and what the learnt ones bring to fights.</summary>
+/// <remarks>Talents that raise a stat are added by the player; see <c>updateTalentEffect</c>.</remarks>
 public partial class TalentListObj
 {
-    /// <summary>By "row_" and the row's number from 0: one talent, or a pair.</summary>
+    /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which one is chosen.</summary>
     public Dictionary<string, List<TalentObj>> col_1_arr = [], col_2_arr = [], col_3_arr = [];
     public int freeTalentPoint;
 
-    /// <summary>Hit rate and dodge during a rage burst.</summary>
-    public float powerUpAddMingZhong, powerUpAddShanBi;
+    private IEnumerable<Dictionary<string, List<TalentObj>>> Columns => [col_1_arr, col_2_arr, col_3_arr];
 
     public void getOnePoint()
     {
         freeTalentPoint++;
-        SaveUtil.saveTalentFreePoint();
         Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMiniN());
+        SaveUtil.saveTalentFreePoint();
         Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openTalentNewIcon());
+    }
+
+    /// <summary>The talent window asks before whether there is one.</summary>
+    public void useOnePoint()
+    {
+        freeTalentPoint--;
+        SaveUtil.saveTalentFreePoint();
+    }
+
+    /// <summary>Unlearns everything and gives the points back. The caller recomputes the player's stats.</summary>
+    public void resetAllTalent()
+    {
+        NotBuilt.Yet();
+    }
+
+    /// <summary>After a talent has risen. Of two talents with the same bonus the later one counts.</summary>
+    public void updateTalentSkill()
+    {
+        foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row)) addOneTalentSkill(talent);
     }
 }

@@ -1,10 +1,41 @@
 namespace EmberWilds;
 
-/// <summary>The player's titles.</summary>
+/// <summary>The player's titles: how far each is earned, which are worn for their bonus and which are shown to others.</summary>
 public partial class TitleListObj
 {
+    private const int Titles = 22;
+
+    /// <summary>In the order of their numbers, which others see beside the name.</summary>
     public List<TitleObj> allTitleList = [];
 
-    /// <summary>True when this call has earned a title of the kinds that are earned once.</summary>
-    public bool check_one_title_progress(int type, int paramVal) => NotBuilt.Yet<bool>();
+    /// <summary>The saved entries by title.</summary>
+    public Dictionary<string, SavedRecord> local_data = [];
+
+    public TitleListObj()
+    {
+        foreach (string entry in SaveUtil.getTitleAbout().Split('|'))
+        {
+            var saved = new SavedRecord("title", entry, ',');
+            local_data[saved.Text(0)] = saved;
+        }
+        for (int i = 1; i <= Titles; i++)
+        {
+            string key = "title_" + i;
+            var root = GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no title " + key);
+            var saved = local_data.GetValueOrDefault(key, new SavedRecord("title", ""));
+            allTitleList.Add(new TitleObj(root, saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), saved.Amount(5)));
+        }
+    }
+
+    public int getCurEquipCount() => allTitleList.Count(t => t.is_equip == 1);
+    public int getCurViewCount() => allTitleList.Count(t => t.is_view == 1);
+
+    /// <summary>Brings up to date what is counted from things owned. Kills count when they happen.</summary>
+    public void initOnce()
+    {
+        foreach (int kind in allTitleList.Select(t => t.baseData.type).Distinct())
+        {
+            if (kind != KillKind) check_one_title_progress(kind, 0);
+        }
+    }
 }

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>How far the player is in one kind of achievement, and which rewards have been taken.</summary>
+public partial class AchieveCurInfo
+{
+    private const int NotReached = 1, Claimable = 2, Claimed = 3;
+
+    public int type;
+
+    /// <summary>The level that is worked on; all below are reached.</summary>
+    public int curLevel;
+
+    /// <summary>A level has been reached since the window was last open.</summary>
+    public bool isNew;
+    public List<int> hasGetRewardList = [];
+
+    /// <summary>The current level's row, a copy with its texts filled in.</summary>
+    public GDEAchieveRootData baseData;
+
+    /// <param name="rewardSta">Levels whose rewards have been taken, joined by "*".</param>
+    public AchieveCurInfo(int type, int level, GDEAchieveRootData row, string rewardSta)
+    {
+        (this.type, curLevel, baseData) = (type, level, row.DeepClone());
+        initColString();
+        hasGetRewardList = new SavedRecord("claimed achievements", rewardSta, '*').Amounts().FindAll(claimed => claimed > 0);
+    }
+
+    /// <summary>Every level is reached.</summary>
+    public bool IsComplete => curLevel > baseData.max_level;
+
+    public void updateCurInfo(int level, GDEAchieveRootData row)
+    {
+        (curLevel, baseData, isNew) = (level, row.DeepClone(), true);
+        initColString();
+    }
+
+    public void initColString() => AchieveObj.FillTexts(baseData);
+
+    public void getOneReward(int level) => hasGetRewardList.Add(level);
+
+    public string printSaveKey()
+    {
+        string claimed = string.Concat(hasGetRewardList.Select(level => "*" + level.ToString(CultureInfo.InvariantCulture)));
+        return $"ach_{type},{curLevel},0{claimed}";
+    }
+
+    /// <summary>1 not reached, 2 its reward waits, 3 taken.</summary>
+    public int getRewardType(GDEAchieveRootData row) =>
+        row.level >= curLevel ? NotReached : hasGetRewardList.Contains(row.level) ? Claimed : Claimable;
+}

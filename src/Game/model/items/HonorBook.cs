@@ -1,0 +1,82 @@
+namespace EmberWilds;
+
+/// <summary>One chapter of the collection book: pets, stones or cores.</summary>
+/// <remarks>A row has an entry for each rarity from 3 to 8. Stones and cores of rarity 8 have a row of stars too: five break levels, and the thing itself.</remarks>
+public sealed class HonorBook(int kind, Action save)
+{
+    public const int Entries = 6;
+    public const int Got = 1, Lit = 2;
+
+    private const int FirstRarity = 3, TopRarity = 8;
+    private const int StarRowRarity = 999;
+    private const string StarRow = "_tu_8";
+
+    /// <summary>The kind of item that belongs here.</summary>
+    public int Kind => kind;
+    public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
+
+    /// <summary>Entries that wait to be lit.</summary>
+    public int Unlit { get; set; }
+
+    public static bool IsStarKey(string key) => key.Contains(StarRow, StringComparison.Ordinal);
+
+    /// <summary>The thing itself only opens its row of stars.</summary>
+    public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
+
+    /// <summary>What a lit entry adds to the points of the book.</summary>
+    public static int Points(int entry, bool isStar) => 10 * entry + (isStar ? 30 : 0);
+
+    private List<int>? Row(string key, bool isStar = false)
+    {
+        foreach (var (record, states) in Rows)
+        {
+            if (record.pb_key == key && (!isStar || record.rarity == StarRowRarity)) return states;
+        }
+        return null;
+    }
+
+    /// <summary>The player has got a thing: its first of a rarity opens an entry.</summary>
+    public void Get(CollectObj item)
+    {
+        int rarity = item.baseData.rarity;
+        if (rarity is < FirstRarity or > TopRarity || Row(item.baseData.pb_key) is not { } row) return;
+        if (row[rarity - FirstRarity] != 0) return;
+        row[rarity - FirstRarity] = Got;
+        if (rarity == TopRarity && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars) stars[Entries - 1] = Got;
+        Opened(isShown: true);
+    }
+
+    public void GetStar(string key, int star, bool isShown)
+    {
+        if (Row(key, isStar: true) is not { } row) return;
+        if (star == -1) row[Entries - 1] = Got;
+        if (star is < 1 or >= Entries || row[star - 1] != 0) return;
+        row[star - 1] = Got;
+        Opened(isShown);
+    }
+
+    private void Opened(bool isShown)
+    {
+        Unlit++;
+        if (isShown)
+        {
+            if (MyGameGolbal.vGameingUIRoot2 is { } windows) windows.ui_honor_btn_alert_point.Active = true;
+            if (MyGameGolbal.vGameingUIRoot is { } hud) hud.btnBarPoint.Active = true;
+        }
+        save();
+    }
+
+    /// <summary>Lights an entry that waits for it. Returns the points that this brings.</summary>
+    /// <param name="star">0 on rows of rarities.</param>
+    public int Light(string key, int rarity, int star)
+    {
+        int entry = star > 0 ? star : rarity - FirstRarity + 1;
+        if (Row(key) is not { } row || row.ElementAtOrDefault(entry - 1) != Got) return 0;
+        row[entry - 1] = Lit;
+        Unlit--;
+        save();
+        return Points(entry, star > 0);
+    }
+
+    public bool IsSetLit(string key) => Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);
+}

@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+// What a step is worth: a share of the entry's full value
+public partial class PowerUpObj
+{
+    // Rarities from 1
+    public static readonly float[] effect_7_step = [0, 0.05f, 0.1f, 0.15f, 0.2f, 0.3f, 0.5f];
+    public static readonly float[] effect_8_step = [0, 0.08f, 0.18f, 0.3f, 0.44f, 0.6f, 0.78f, 1];
+
+    // Breaks and levels from 0
+    public static readonly float[] effect_12_step = [0, 0.02f, 0.03f, 0.05f, 0.08f, 0.12f, 0.18f, 0.26f, 0.36f, 0.48f, 0.62f, 0.8f, 1];
+    public static readonly float[] effect_14_step = [0, 0.03f, 0.04f, 0.06f, 0.09f, 0.13f, 0.18f, 0.24f, 0.31f, 0.39f, 0.48f, 0.58f, 0.7f, 0.84f, 1];
+
+    /// <summary><paramref name="maxR"/>: the top step, which chooses the table; <paramref name="curR"/>: the step reached.</summary>
+    public void updateEffectVal(int maxR, int curR)
+    {
+        nextEfftetVal = 0;
+        (float[]? shares, int firstStep) = maxR switch
+        {
+            7 => (effect_7_step, 1),
+            8 => (effect_8_step, 1),
+            12 => (effect_12_step, 0),
+            14 => (effect_14_step, 0),
+            _ => (null, 0),
+        };
+        if (shares == null) return;
+        int reached = Math.Clamp(curR - firstStep, 0, shares.Length - 1);
+        curEfftetVal = Share(shares[reached]);
+        if (curR < maxR) nextEfftetVal = Share(shares[reached + 1]);
+    }
+
+    private int Share(float share) => (int)MathF.Ceiling(share * baseDate.effect_value);
+}

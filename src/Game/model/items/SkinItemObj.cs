@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>One look for one place of the shelter.</summary>
+public partial class SkinItemObj
+{
+    private const int OpensByPlayerLevel = 1, OpensByShelterLevel = 2;
+
+    /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>
+    public int hasGet;
+
+    /// <summary>Worn.</summary>
+    public bool isCurUse;
+    public GDESkinRootData baseData;
+    public int group;
+
+    /// <summary>What the super form brings; only one skin of a group has one.</summary>
+    public List<GDESkinRootData>? superBaseList;
+    public bool isUnLock;
+
+    public SkinItemObj(GDESkinRootData baseData, int hasGet, bool isCurUse, List<GDESkinRootData>? superBaseList_)
+    {
+        (this.baseData, group, this.isCurUse, superBaseList) = (baseData, baseData.group, isCurUse, superBaseList_);
+        this.hasGet = Math.Min(hasGet, superBaseList_ == null ? 1 : 2);
+    }
+
+    /// <summary>The records whose bonuses count while the skin is worn.</summary>
+    public List<GDESkinRootData> Bonuses => hasGet == 2 && superBaseList != null ? superBaseList : [baseData];
+
+    public void checkUnLock()
+    {
+        if (hasGet != 0) isUnLock = true;
+        else if (baseData.open_rule == OpensByPlayerLevel) isUnLock = MyGameGolbal.playerObj!.curLevel >= baseData.open_rule_val;
+        else if (baseData.open_rule == OpensByShelterLevel) isUnLock = MyGameGolbal.sysObj!.curBaseCityLevel >= baseData.open_rule_val;
+    }
+}
