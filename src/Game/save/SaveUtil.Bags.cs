@@ -12,12 +12,12 @@ public static partial class SaveUtil
 
     public static void SavePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.itemListObj is { } bag) saveLocalNow(BagKey, Written(bag.itemList, ItemRecord.InBag), false);
+        if (MyGameGolbal.playerObj?.itemListObj is { } bag) Save(BagKey, Written(bag.itemList, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag) saveLocalNow(CarriedKey, Written(bag.itemList, ItemRecord.Carried), false);
+        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag) Save(CarriedKey, Written(bag.itemList, ItemRecord.Carried));
     }
 
     private static string Written(List<CollectObj> items, Func<CollectObj, string> write)
@@ -28,13 +28,13 @@ public static partial class SaveUtil
 
     public static List<CollectObj> LoadPlayerItemList()
     {
-        string saved = getLocalNow(BagKey, true);
+        string saved = Load(BagKey);
         bool isAtBeginning = MyGameGolbal.playerObj is { } player && player.getCurMapId() == 1 && player.getCurAreaId() == Player_in_area_id.area0;
         if (saved.Length == 0 || isAtBeginning) saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
         return Read(saved);
     }
 
-    public static List<CollectObj> LoadLivePlayerItemList() => Read(getLocalNow(CarriedKey, true) is { Length: > 0 } saved ? saved : FirstCarried);
+    public static List<CollectObj> LoadLivePlayerItemList() => Read(Load(CarriedKey) is { Length: > 0 } saved ? saved : FirstCarried);
 
     /// <summary>A record that can't be read costs only itself.</summary>
     private static List<CollectObj> Read(string saved)

@@ -14,7 +14,7 @@ public static partial class SaveUtil
     /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
     public static string loadCurFollowerFightId()
     {
-        string saved = getLocalNow(FirstSlotKey, true);
+        string saved = Load(FirstSlotKey);
         if (saved.Length == 0) Save(FirstSlotKey, NoFollowers);
         string name = saved.Split('|')[0];
         return name == "null" ? "" : name;
@@ -24,24 +24,24 @@ public static partial class SaveUtil
 
     public static void saveCurFollowerFightId(string follower_fight_key)
     {
-        if (getLocalNow(FirstSlotKey, true).Length > 0) Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
+        if (Load(FirstSlotKey).Length > 0) Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
     }
 
     public static void saveNewFollowerFight(string follower_fight_key)
     {
-        string saved = getLocalNow(FirstSlotKey, true);
+        string saved = Load(FirstSlotKey);
         if (saved.Length > 0) Save(FirstSlotKey, $"{saved},{follower_fight_key}");
     }
 
     public static bool loadFollowerFightHasOpen(string follower_fight_key) => getAllFollowerFightId().Split(',').Contains(follower_fight_key);
-    public static string loadCurFollowerFightId2() => getLocalNow(SecondSlotKey, true);
+    public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
     public static void saveCurFollowerFightId2(string follower_fight_key) => Save(SecondSlotKey, follower_fight_key);
 
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, "0,0|0,0");
 
     public static void saveFollowerFightBreakInfo()
     {
-        var breaks = MyGameGolbal.playerObj!.curFFight_Break_Service.curFFBreakObjList;
+        var breaks = Player.curFFight_Break_Service.curFFBreakObjList;
         Save(FollowerBreakKey, $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}");
     }
 
@@ -55,7 +55,7 @@ public static partial class SaveUtil
         string gear = string.Join(',', follower.normalEquipListObj.equipArr.Select(e => e == null ? "null" : Piece(e.itemObj)));
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
         string talents = picks.Count == 0 ? "0" : string.Join(',', picks);
-        Save(InfoKey(follower.name_pb), $"0|{follower.curHp}|{weapon}|{gear}|{MyGameGolbal.playerObj!.curLevel}|{talents}|0{SixZeros}");
+        Save(InfoKey(follower.name_pb), $"0|{follower.curHp}|{weapon}|{gear}|{Player.curLevel}|{talents}|0{SixZeros}");
     }
 
     private static string Piece(CollectObj item) => item.local_key.Length == 0 ? item.data_key : $"{item.data_key}*{item.local_key}";
@@ -83,7 +83,7 @@ public static partial class SaveUtil
     /// <summary>Whoever has nothing on gets something plain.</summary>
     private static void DressPlayer()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Player;
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
             if (player.normalEquipListObj.equipArr[slot] == null) player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1, null, false), true, false);
@@ -94,7 +94,7 @@ public static partial class SaveUtil
     private static string Give(string key)
     {
         var item = new CollectObj(key, 1, null, false);
-        MyGameGolbal.playerObj!.itemListObj.itemList.Insert(0, item);
+        Player.itemListObj.itemList.Insert(0, item);
         SavePlayerItemList();
         return Piece(item);
     }

@@ -1,8 +1,38 @@
 namespace EmberWilds;
 
-// The player's part in a guild
+// The player's part in a guild; the guild itself lives on the server
 public static partial class SaveUtil
 {
     public static string loadGuildContributionValue() => Saved("guild_contribution_value", "0");
-    public static void saveGuildContributionValue(string str) => saveLocalNow("guild_contribution_value", str, false);
+    public static void saveGuildContributionValue(string str) => Save("guild_contribution_value", str);
+    public static string loadGuildContributionSeason() => Load("guild_contribution_season");
+    public static void saveGuildContributionSeason(string str) => Save("guild_contribution_season", str);
+
+    public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
+    public static void saveGuildSalaryRefreshTime(string str) => Save("guild_salary_refresh_time", str);
+    public static string loadGuildSalaryAbout() => Load("guild_salary");
+    public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
+    public static void saveGuildNineDayItemKey(string str) => Save("guild_nineday_itemkey", str);
+
+    /// <summary>A new salary cycle; what was earned for spending stays.</summary>
+    public static void clearGuildData()
+    {
+        Clear("guild_salary", "guild_nineday_itemkey");
+        saveGuildContributionSeason("0");
+    }
+
+    /// <summary>1 for silver, 10 for gold, 11 for both.</summary>
+    public static string loadGuildSignInData() => Load("guild_signin");
+    public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) => Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
+
+    public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
+    public static void saveGuildDailyRefreshTime(string str) => Save("guild_daily_refresh_time", str);
+    public static string loadGuildDonateToday() => Load("guild_donate_today");
+    public static void saveGuildDonateToday(List<int> list) => Save("guild_donate_today", string.Concat(list.Select(offer => Text(offer) + "_")));
+    public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
+    public static void saveAlreadyGuildDonateToday(List<string> list) => Save("guild_already_donate_today", string.Concat(list.Select(made => made + "|")));
+    public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
+
+    public static string loadGuildMineDataToday() => Load("guild_mine_data");
+    public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 }

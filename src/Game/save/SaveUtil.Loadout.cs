@@ -9,47 +9,45 @@ public static partial class SaveUtil
 
     public static void saveNormalWeaponList()
     {
-        var weapons = MyGameGolbal.playerObj!.normalWeaponListObj;
+        var weapons = Player.normalWeaponListObj;
         string inHand = weapons.curWeaponObj == null ? "" : SlotText.OfGear(weapons.curWeaponObj.itemObj);
-        saveLocalNow("cur_weapon_list_key_1", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + inHand, false);
+        Save("cur_weapon_list_key_1", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + inHand);
     }
 
     public static void saveLiveWeaponList()
     {
-        var weapons = MyGameGolbal.playerObj!.liveWeaponListObj;
-        saveLocalNow("cur_live_weapon_list", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + weapons.curNum, false);
+        var weapons = Player.liveWeaponListObj;
+        Save("cur_live_weapon_list", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + weapons.curNum);
     }
 
     public static void saveNormalEquipList() =>
-        saveLocalNow("cur_equip_list_key_1", Slots(MyGameGolbal.playerObj!.normalEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null", false);
+        Save("cur_equip_list_key_1", Slots(Player.normalEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null");
 
     public static void saveLiveEquipList() =>
-        saveLocalNow("cur_live_equip_list", Slots(MyGameGolbal.playerObj!.liveEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null", false);
+        Save("cur_live_equip_list", Slots(Player.liveEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null");
 
     private static string Slots(IEnumerable<CollectObj?> items) => string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
 
-    public static string loadWeaponList() => getLocalNow("cur_weapon_list_key_1", true);
-    public static string loadEquipList() => getLocalNow("cur_equip_list_key_1", true);
-    public static string loadJiJiaList() => getLocalNow("cur_ji_jia_list_key", true);
-    public static string loadWingList() => getLocalNow("cur_wing_list_key", true);
-    public static string loadBodyToolList() => getLocalNow("cur_body_tool_list_key", true);
-    public static string loadCoreList() => getLocalNow("cur_core_list_key", true);
-    public static string loadFollowerCoreList() => getLocalNow("cur_follower_core_list_key", true);
-    public static string loadCurKit() => getLocalNow("cur_kit_eq_key", true);
-    public static string loadPetList() => getLocalNow("cur_pet_list_key", true);
-    public static string loadPetLvList() => getLocalNow("cur_pet_lv_list_key", true);
+    public static string loadWeaponList() => Load("cur_weapon_list_key_1");
+    public static string loadEquipList() => Load("cur_equip_list_key_1");
+    public static string loadJiJiaList() => Load("cur_ji_jia_list_key");
+    public static string loadWingList() => Load("cur_wing_list_key");
+    public static string loadBodyToolList() => Load("cur_body_tool_list_key");
+    public static string loadCoreList() => Load("cur_core_list_key");
+    public static string loadFollowerCoreList() => Load("cur_follower_core_list_key");
+    public static string loadCurKit() => Load("cur_kit_eq_key");
+    public static string loadPetList() => Load("cur_pet_list_key");
+    public static string loadPetLvList() => Load("cur_pet_lv_list_key");
     public static string[] loadLiveWeaponList() => Saved("cur_live_weapon_list", FirstCarriedWeapon).Split('|');
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
     public static void savePetLvList() =>
-        saveLocalNow("cur_pet_lv_list_key", string.Join('|', MyGameGolbal.playerObj!.petListObj.petLevelArr), false);
+        Save("cur_pet_lv_list_key", string.Join('|', Player.petListObj.petLevelArr));
 
     public static string loadEqBreakAbout() => Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 6)));
     public static string loadPetBreakAbout() => Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 4)));
-    public static void saveEqBreakAbout() => saveLocalNow("Player_Eq_Break_About", Breaks(MyGameGolbal.playerObj!.eqBreakListObj.eqBreakArr), false);
-    public static void savePetBreakAbout() => saveLocalNow("Player_Pet_Break_About", Breaks(MyGameGolbal.playerObj!.petListObj.petBreakArr), false);
+    public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.eqBreakListObj.eqBreakArr));
+    public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Player.petListObj.petBreakArr));
 
     private static string Breaks(IEnumerable<BreakRecord> records) => string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));
-
-    private static string Saved(string key, string whenEmpty) => getLocalNow(key, true) is { Length: > 0 } saved ? saved : whenEmpty;
 }

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const string MailboxKey = "mail_item_list";
-    private const string NoReward = "null";
+    private const string NoReward = "null", Separators = "|#";
 
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;
 
@@ -21,11 +21,8 @@ public static partial class SaveUtil
     private static string Written(MailInfoData mail)
     {
         string rewards = mail.rewardList.Count == 0 ? NoReward : string.Join(',', mail.rewardList.Select(r => $"{r.data_key}*{r.count}"));
-        return $"{Text(mail.id)}#{Shown(mail.title)}#{Shown(mail.content)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
+        return $"{Text(mail.id)}#{Whole(mail.title, Separators)}#{Whole(mail.content, Separators)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
     }
-
-    /// <summary>Players' names may hold what parts the mailbox; the wide forms of these signs look the same.</summary>
-    private static string Shown(string text) => text.Replace('|', '｜').Replace('#', '＃');
 
     /// <summary>Null when there is none.</summary>
     public static List<MailInfoData>? loadAllMail() =>
@@ -50,4 +47,8 @@ public static partial class SaveUtil
         string wanted = id.ToString(CultureInfo.InvariantCulture) + "#";
         Save(MailboxKey, string.Join('|', Load(MailboxKey).Split('|').Where(m => !m.StartsWith(wanted, StringComparison.Ordinal))));
     }
+
+    /// <summary>Server mails that were dealt with, after a leading "0"; null when there are none.</summary>
+    public static string[]? loadServerMail() => Load("server_mail_stats_list") is { Length: > 0 } saved ? saved.Split('|') : null;
+    public static void saveOneServerMail(string mail_key) => Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", "0")}|{mail_key}");
 }

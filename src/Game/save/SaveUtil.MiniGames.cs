@@ -12,7 +12,7 @@ public static partial class SaveUtil
 
     public static string loadGame2048MapData() => Load("game_2048_map_data");
     public static void saveGame2048MapData(string mapData) => Save("game_2048_map_data", mapData);
-    public static void clearGame2048MapData() => Save("game_2048_map_data", "");
+    public static void clearGame2048MapData() => Clear("game_2048_map_data");
 
     public static string loadGameJewelData() => Saved("game_jewel_data", "50_0_0_0_0_0");
     public static void saveGameJewelData()
@@ -23,7 +23,7 @@ public static partial class SaveUtil
 
     public static string loadGameJewelMapData() => Load("game_jewel_map_data");
     public static void saveGameJewelMapData(string mapData) => Save("game_jewel_map_data", mapData);
-    public static void clearGameJewelMapData() => Save("game_jewel_map_data", "");
+    public static void clearGameJewelMapData() => Clear("game_jewel_map_data");
 
     public static string loadGameSpaceData() => Saved("game_space_data", "2_0");
     public static void saveGameSpaceData()

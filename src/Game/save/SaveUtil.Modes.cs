@@ -58,11 +58,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>The survival mode begins anew: nothing carried, nothing worn.</summary>
-    public static void clearLiveAbout()
-    {
-        string[] keys = [CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list"];
-        foreach (string key in keys) Save(key, "");
-    }
+    public static void clearLiveAbout() => Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 
     public static string loadYingJiuAbout() => Saved("Player_Ying_Jiu_About", "1|0|2|0|0|0|0|0|0|0|0|0|0|0");
     public static void saveYingJiuAbout() => Save("Player_Ying_Jiu_About", Row(Account.curYingJiuLevel, Account.curYingJiuExp, Account.curYingJiuLastCount,
@@ -102,4 +98,17 @@ public static partial class SaveUtil
     public static void saveMuDiInfo() => Save("Mu_Di_info", Row(Account.curMuDiCount, Account.curMuDiIdx, Account.curMuDiViewAd));
     public static string loadGuildBossShareData() => Load("guild_boss_share");
     public static void saveGuildBossShareData() => Save("guild_boss_share", Account.curGuildBossShareCount);
+
+    // Where a chapter that was left can go on
+    private const string CheckpointKey = "save_last_chapter_progress";
+    private const int LastChapter = 100;
+
+    public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id area_Id, int save_point)
+    {
+        if (mapId <= LastChapter) Save(CheckpointKey, $"{difficult}_{mapId}_{area_Id}_{save_point}");
+    }
+
+    /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with.</summary>
+    public static string[]? loadLastChapterProgress() => Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
+    public static void clearLastChapterProgress() => Save(CheckpointKey, "");
 }

@@ -1,15 +1,17 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 // The player's own records: level and choices, vitals, name, place
 public static partial class SaveUtil
 {
     private const string BaseKey = "Player_Level_TalentPoint_QKey", VitalsKey = "Player_Hp_Food_Water";
-    private const string NameKey = "Player_Name_CreateTime", PlaceKey = "Player_difficult_map_area_id";
+    private const string ExperienceKey = "Player_cur_exp", NameKey = "Player_Name_CreateTime", PlaceKey = "Player_difficult_map_area_id";
 
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Player;
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
         Save(BaseKey, $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}");
     }
@@ -46,7 +48,7 @@ public static partial class SaveUtil
     public static void savePlayerVal()
     {
         if (MyGameGolbal.isInLivePlaying) return;
-        var player = MyGameGolbal.playerObj!;
+        var player = Player;
         Save(VitalsKey, $"{player.curHNew}|{player.curFood}|{player.curWater}");
     }
 
@@ -61,27 +63,30 @@ public static partial class SaveUtil
     public static int getPlayerFood() => Vitals.Int(1);
     public static int getPlayerWater() => Vitals.Int(2);
 
-    /// <summary>A name may hold any sign but the one that separates fields: its wide twin takes its place.</summary>
-    private static string NameField => MyGameGolbal.playerObj!.playerName.Replace('|', '｜');
+    /// <summary>Gathered in all: more than an int holds at high levels.</summary>
+    public static long getPlayerExp() => new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);
+    public static void savePlayerExp(long exp) => Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
+
+    private static string NameField => Whole(Player.playerName, "|");
 
     /// <summary>Field 1 tells whether the server has accepted the name.</summary>
     public static void saveName()
     {
-        string saved = getLocalNow(NameKey, true);
-        if (saved.Length == 0) MyGameGolbal.playerObj!.playerName = "NULL";
+        string saved = Load(NameKey);
+        if (saved.Length == 0) Player.playerName = "NULL";
         string isAccepted = saved.Length == 0 ? "0" : new SavedRecord("the player's name", saved).Text(1);
         Save(NameKey, $"{NameField}|{isAccepted}{SixZeros}");
     }
 
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixZeros}");
-    public static string getPlayerName() => getLocalNow(NameKey, true).Split('|')[0];
+    public static string getPlayerName() => Load(NameKey).Split('|')[0];
 
     public static void saveDifMapAreaProcesId()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Player;
         int[] progress = [player.getChapterProcessId(0), player.getCurDifficultProcessId(), player.getCurDeepHole1000ProcessId(), player.getCurDeepHole1000ProcessId2()];
         Save(PlaceKey, $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixZeros}");
     }
 
-    public static string getDifMapAreaProcesId() => getLocalNow(PlaceKey, true);
+    public static string getDifMapAreaProcesId() => Load(PlaceKey);
 }

@@ -18,10 +18,10 @@ public static partial class SaveUtil
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
     public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Account.weekDayGiftStatusList));
-    public static void clearWeekDayGift() => Save("Week_Day_Gift", "");
+    public static void clearWeekDayGift() => Clear("Week_Day_Gift");
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
     public static void saveSkinDayGift() => Save("Skin_Day_Gift", string.Join(',', Account.skinDayGiftStatusList));
-    public static void clearSkinDayGift() => Save("Skin_Day_Gift", "");
+    public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
     public static string LoadNewDayRewardInfo() => Saved("new_day_reward_info", "0|0|0|0|0|0|0|0|0");
     public static void saveNewDayRewardInfo() =>
@@ -38,9 +38,6 @@ public static partial class SaveUtil
 
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
-
-    public static void clearPackSellCount() => Save("Player_Pack_Sell_Count", Zeros(17));
-    public static void clearGetSunMonAbout() => Save("Player_Get_SUN_MON_Progress", "");
 
     // Feature tasks
     private const int FreshTasks = 25, FreshTips = 15;
@@ -72,4 +69,31 @@ public static partial class SaveUtil
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", "1|1|1|1|0|0|0");
     public static void saveNpcQuestRewardAbout() => Save("npc_quest_reward", Row(Account.curBattleSpeedGetRewardIdx, Account.curFaMuKillBossGetRewardIdx,
         Account.curMiJingBFightGetRewardIdx, Account.curKuangDongFloorGetRewardIdx, 0, 0, 0));
+
+    // Packs bought today, by type from 1
+    private const string PacksKey = "Player_Pack_Sell_Count";
+    private const int PackTypes = 17;
+
+    /// <summary>Records from before the last five types are shorter.</summary>
+    private static int[] PacksBought()
+    {
+        var saved = new SavedRecord("packs of the day", Load(PacksKey));
+        return [.. Enumerable.Range(0, PackTypes).Select(type => saved.Amount(type))];
+    }
+
+    public static int loadPackSellCount(int type) => PacksBought().ElementAtOrDefault(type - 1);
+
+    public static void savePackSellCount(int type, int count)
+    {
+        int[] bought = PacksBought();
+        bought[type - 1] = count;
+        Save(PacksKey, Row(bought));
+    }
+
+    public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
+
+    /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
+    public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
+    public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
+    public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
 }

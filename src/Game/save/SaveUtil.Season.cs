@@ -8,15 +8,8 @@ public static partial class SaveUtil
         Account.curSeasonPoint, Account.curSeasonNo, Account.curSeasonIsGetQuan) + "|0" + SixZeros);
 
     /// <summary>A new season begins. What could be exchanged only once stays exchanged, and so do the weekly bonus tracks.</summary>
-    public static void clearSeason()
-    {
-        string[] keys =
-        [
-            "season_info", "pass_reward_list", "pass_change_item_list",
-            "Season_week_quest_about", "Season_daily_quest_about", "Season_daily_quest_or_change_Refresh_Time",
-        ];
-        foreach (string key in keys) Save(key, "");
-    }
+    public static void clearSeason() => Clear("season_info", "pass_reward_list", "pass_change_item_list",
+        "Season_week_quest_about", "Season_daily_quest_about", "Season_daily_quest_or_change_Refresh_Time");
 
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 

@@ -27,4 +27,72 @@ public static partial class SaveUtil
     public static void saveBodoShopRefreshCount(int count) => Save("Player_Bodo_Shop_Refresh_Count", count);
     public static string loadGuildShopRefreshCount() => Load("Player_Guild_Shop_Refresh_Count");
     public static void saveGuildShopRefreshCount(int count) => Save("Player_Guild_Shop_Refresh_Count", count);
+
+    // Points that the two supply groups have gathered, four slots each
+    private const string SupplyKey = "supply_progress";
+    private const int SlotsOfGroup = 4;
+
+    /// <summary>Adds points to a slot that takes <paramref name="allPointNum"/> at most, and tells how many went in.</summary>
+    public static int saveSupplyProgress(int groupType, int idx, int point, int allPointNum)
+    {
+        if (Load(SupplyKey).Length == 0) return 0;
+        int[] points = SupplyPoints();
+        int slot = groupType == 2 ? idx + SlotsOfGroup : idx;
+        int added = Math.Min(point, allPointNum - points[slot]);
+        if (added <= 0) return 0;
+        points[slot] += added;
+        Save(SupplyKey, Row(points));
+        return added;
+    }
+
+    public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
+
+    public static int[] getSupplyGroupPro(int groupType)
+    {
+        if (Load(SupplyKey).Length == 0) clearSupplyGroupPro();
+        int[] points = SupplyPoints();
+        return groupType switch { 1 => points[..SlotsOfGroup], 2 => points[SlotsOfGroup..], _ => points };
+    }
+
+    private static int[] SupplyPoints()
+    {
+        var saved = new SavedRecord("supplies", Load(SupplyKey));
+        return [.. Enumerable.Range(0, 2 * SlotsOfGroup).Select(slot => saved.Amount(slot))];
+    }
+
+    // When each food spot of the camp was last used
+    private const string CampFoodKey = "camp_food_info";
+    private const int FoodSpots = 22, HoursToGrow = 3;
+
+    public static string getCampFoodInfo() => Load(CampFoodKey);
+
+    /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
+    public static void saveCampFoodInfo(int type, int idx)
+    {
+        if (Load(CampFoodKey) is not { Length: > 0 } saved)
+        {
+            Save(CampFoodKey, string.Join('|', Enumerable.Repeat(ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddHours(-HoursToGrow)), FoodSpots)));
+            return;
+        }
+        string[] times = saved.Split('|');
+        int spot = idx + type switch { 2 => 11, 3 => 14, 4 => 18, _ => 0 };
+        if (spot >= 0 && spot < times.Length) times[spot] = ClacUtil.timeToStr(MyGameGolbal.gb_server_time_front);
+        Save(CampFoodKey, string.Join('|', times));
+    }
+
+    // The raid on the shelter
+    public static string getMonsterWaveTimeInfo() => Load("monster_wave_time_info");
+    public static void saveMonsterWaveTimeInfo(DateTime overTime) => Save("monster_wave_time_info", overTime);
+    public static void clearMonsterWaveTimeInfo() => Clear("monster_wave_time_info");
+    public static string getMonsterWaveCountInfo() => Load("monster_wave_count_info");
+    public static void saveMonsterWaveCountInfo(int leftMosterCount, int canGetRewardCount) =>
+        Save("monster_wave_count_info", Row(leftMosterCount, canGetRewardCount));
+
+    /// <summary>The day's skin material: when it was laid out, and 1 once it is picked up.</summary>
+    public static string loadDailySkinMAbout() => Load("Player_Daily_Skin_Material_About");
+    public static void saveDailySkinMAbout(string str, int count) => Save("Player_Daily_Skin_Material_About", $"{str}|{count}");
+    public static void saveDailySkinMCount(int count)
+    {
+        if (loadDailySkinMAbout() is { Length: > 0 } saved) saveDailySkinMAbout(saved.Split('|')[0], count);
+    }
 }

@@ -7,11 +7,11 @@ public static partial class SaveUtil
 {
     private const string SkinKey = "cur_player_skin_id";
 
-    public static string[]? loadAllSkinId() => getLocalNow(SkinKey, true) is { Length: > 0 } saved ? saved.Split(',') : null;
+    public static string[]? loadAllSkinId() => Load(SkinKey) is { Length: > 0 } saved ? saved.Split(',') : null;
 
     public static void saveNewSkinId(int skinId)
     {
         string id = skinId.ToString(CultureInfo.InvariantCulture);
-        saveLocalNow(SkinKey, loadAllSkinId() is { } owned ? string.Join(',', [.. owned, id]) : id, false);
+        Save(SkinKey, loadAllSkinId() is { } owned ? string.Join(',', [.. owned, id]) : id);
     }
 }

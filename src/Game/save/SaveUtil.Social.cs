@@ -1,29 +1,31 @@
 namespace EmberWilds;
 
-// Visits, invitations and ranking events
+// Friends, shares and the rating prompt
 public static partial class SaveUtil
 {
-    public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
-    public static void saveBETATitle() => Save("beta_title_has_get", "1");
-    public static void saveQuestAbout() => NotBuilt.Yet();
+    public static string LoadFriendInfo() => Load("My_Friend_info");
 
-    /// <summary>Visits left in two kinds of ranking, and visitors that bring a reward. A worn skin can add to the first.</summary>
-    public static void refreshDailyVisitNum()
+    /// <summary>The friend list is what its window shows.</summary>
+    public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
     {
-        int more = Math.Max(0, (int)MathF.Round(VisitBonus(Account.skinService)));
-        Save("Player_Daily_Visit_Count_Str", $"{2 + more},-1|2,-1|30,-1");
+        Account.curFriendList.Clear();
+        Account.curFriendList.AddRange(friendItems.Select(row => row.player_id));
+        Save("My_Friend_info", string.Join('|', Account.curFriendList));
     }
 
-    private static float VisitBonus(SkinService skins)
-    {
-        foreach (int effect in (int[])[3, 4])
-        {
-            if (skins.getCurSkinHasTypeByGroup(6, effect)) return skins.getCurSkinEffectValueByGroup(6, effect);
-        }
-        return 0;
-    }
+    // Gifts given to friends today, and gifts from them that may still come
+    public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
+    public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.curGiftToFriendList));
+    public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
+    public static string LoadFriendMailCount() => Load("My_Friend_Mail_Count");
+    public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
+    public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
 
-    public static void refreshDailyInviteNum() => Save("Player_Daily_Invite_Count_Str", "40");
-    public static void saveDay7StatusInfo(int day7_rank_reward_has_get, int day7_over_to_day14, int day14_rank_reward_has_get, int like_count) =>
-        Save("day_7_status_about", Row(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, like_count));
+    public static string loadRateAbout() => Load("rate_about");
+    public static void saveRateAbout() => Save("rate_about", Row(Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
+
+    public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
+    public static void saveShareAbout() => Save("p_share_about", Row(Account.shareCloseAll, Account.shareCurDayCount, Account.sharePetOrangeCount,
+        Account.sharePetRedCount, Account.sharePetRed2Count, Account.shareGuangJianCount, Account.sharePassCount, Account.shareVisitCount,
+        Account.shareVorn1Count, Account.shareVorn2Count, Account.shareStoneRedCount, Account.sharePetChangeCount) + "|" + Zeros(12));
 }

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Which systems of the game are open
+// Which systems of the game are open, and the player's settings
 public static partial class SaveUtil
 {
-    private const string SystemsKey = "is_open_sys_set";
+    private const string SystemsKey = "is_open_sys_set", SettingsKey = "game_set_about";
     private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
 
     /// <summary>A system that the table doesn't know yet joins it, closed.</summary>
@@ -19,7 +19,7 @@ public static partial class SaveUtil
             isKnown = true;
             if (int.TryParse(number, CultureInfo.InvariantCulture, out int value) && value >= 0) return value > 0;
         }
-        if (!isKnown) saveLocalNow(SystemsKey, $"{saved}|{sysName},0", false);
+        if (!isKnown) Save(SystemsKey, $"{saved}|{sysName},0");
         return false;
     }
 
@@ -38,6 +38,18 @@ public static partial class SaveUtil
         string changed = start + isOpen.ToString(CultureInfo.InvariantCulture);
         bool isKnown = Array.Exists(entries, e => e.StartsWith(start, StringComparison.Ordinal));
         entries = Array.ConvertAll(entries, e => e.StartsWith(start, StringComparison.Ordinal) ? changed : e);
-        saveLocalNow(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]), false);
+        Save(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]));
     }
+
+    /// <summary>Music, sounds, frame rate, tenfold draws, notices, damage numbers, effects, way arrow.</summary>
+    public static string[] loadGameSet() => Saved(SettingsKey, "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
+
+    /// <param name="curFpsSet">1 to 3: 35, 45 or 60 frames a second.</param>
+    public static void saveGameSet(bool musicOpen, bool soundEffectOpen, int curFpsSet, bool curTenBtnSet, bool localPushSet,
+        bool curDamageShowSet, bool curEfxShowSet, bool wayArrow) =>
+        Save(SettingsKey, $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{curFpsSet}|{Flag(curTenBtnSet)}|{Flag(localPushSet)}"
+            + $"|{Flag(curDamageShowSet)}|{Flag(curEfxShowSet)}|{Flag(wayArrow)}{SixZeros}");
+
+    public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
+    public static void saveBETATitle() => Save("beta_title_has_get", "1");
 }

@@ -6,17 +6,28 @@ public static partial class SaveUtil
 {
     private const string IndexKey = "all_keys";
 
-    /// <summary>Full keys of the save slot in the order in which they were first written: what a cloud copy holds.</summary>
+    /// <summary>Far above any honest record. One that grows without end would slow down every save and spoil the copy on the server.</summary>
+    private const int MostCharacters = 4_000_000;
+
+    /// <summary>Full keys that this run of the game knows, in the order in which they were first written.</summary>
     public static readonly List<string> localDataKeyList = [];
 
-    private static readonly HashSet<string> Known = [];
-
     private static Preferences Store => World.Current.Preferences;
+
+    /// <summary>The known keys of the current slot. A player who changes accounts leaves the others' in the list.</summary>
+    internal static IEnumerable<string> SlotKeys =>
+        localDataKeyList.Where(key => key.StartsWith(MyGameGolbal.save_local_key, StringComparison.Ordinal));
 
     /// <summary>Writes a record of the save slot. <paramref name="isDownLoad"/>: the key comes whole, from a cloud copy.</summary>
     public static void saveLocalNow(string key, string val, bool isDownLoad)
     {
         string full = isDownLoad ? key : MyGameGolbal.save_local_key + key;
+        if (val.Length > MostCharacters)
+        {
+            Store.Set("aside_" + full, val);
+            Log.Error($"{full} has grown to {val.Length} characters: it is set aside, and the record stays as it was");
+            return;
+        }
         checkAddNewKey(full);
         Store.Set(full, val);
     }
@@ -26,29 +37,28 @@ public static partial class SaveUtil
 
     public static void checkAddNewKey(string key)
     {
-        if (key.Length == 0 || key.Contains(IndexKey, StringComparison.Ordinal) || !List(key)) return;
-        saveLocalNow(IndexKey, string.Join('|', localDataKeyList), false);
+        if (key.Length == 0 || key.Contains(IndexKey, StringComparison.Ordinal) || localDataKeyList.Contains(key)) return;
+        localDataKeyList.Add(key);
+        saveLocalNow(IndexKey, string.Join('|', SlotKeys), false);
     }
 
     /// <summary>Adds the keys that the current slot has written before.</summary>
     public static void initList()
     {
-        foreach (string key in getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries)) List(key);
-    }
-
-    private static bool List(string key)
-    {
-        if (Known.Count != localDataKeyList.Count) { Known.Clear(); Known.UnionWith(localDataKeyList); }
-        if (!Known.Add(key)) return false;
-        localDataKeyList.Add(key);
-        return true;
+        foreach (string key in getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (!localDataKeyList.Contains(key)) localDataKeyList.Add(key);
+        }
     }
 
     /// <summary>Empties every record of the slot; their keys stay known.</summary>
-    public static void clearAllLocalNow()
+    public static void clearAllLocalNow() => Together(() =>
     {
-        foreach (string key in localDataKeyList) Store.Set(key, "");
-    }
+        foreach (string key in SlotKeys) Store.Set(key, "");
+    });
+
+    /// <summary>All records that <paramref name="change"/> writes reach the disk together, or none of them does.</summary>
+    public static void Together(Action change) => Store.Together(change);
 
     public static void saveLocalAccount(string key, string val) => Store.Set($"{MyGameGolbal.account_id}_{key}", val);
     public static string getLocalAccount(string key) => Store.Get($"{MyGameGolbal.account_id}_{key}");

@@ -5,7 +5,6 @@ namespace EmberWilds;
 // Experience and levels
 public partial class PlayerObj
 {
-    private const string ExperienceKey = "Player_cur_exp";
     private const int DoubleExperienceBuff = 9127;
 
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
@@ -16,13 +15,11 @@ public partial class PlayerObj
         bool isDoubled = getType == 0 && buffListObj.getOneBuff(DoubleExperienceBuff) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
         curExp += amount;
-        SaveExperience();
+        SaveUtil.savePlayerExp(curExp);
         if (curExp < nextLevelExp) MyGameGolbal.vGameingUIRoot?.updateExpBar(false);
         else levelUp(0);
         return isDoubled ? -amount : amount;
     }
-
-    private void SaveExperience() => SaveUtil.saveLocalNow(ExperienceKey, curExp.ToString(CultureInfo.InvariantCulture), false);
 
     /// <summary>Raises the level by one, or by <paramref name="testLevel"/> levels for a test.</summary>
     public void levelUp(int testLevel)
@@ -98,7 +95,7 @@ public partial class PlayerObj
         baseData = LevelData(curLevel);
         if (testLevel == 0) return;
         curExp = Experience(baseData.exp);
-        SaveExperience();
+        SaveUtil.savePlayerExp(curExp);
     }
 
     private static void RaiseFollower(FollowerFightObj? follower, int testLevel)

@@ -23,7 +23,9 @@ public partial class PlayerObj
         if (IsAtTheStart) BeginTutorial();
         cur_area_type = Player_in_area_type.normal;
         BuildCollections();
-        curExp = ReadExperience();
+        curExp = SaveUtil.getPlayerExp();
+        // The title scene takes this record as a sign that the device holds a save
+        if (curExp == 0) SaveUtil.savePlayerExp(0);
         initEquip(0);
         updateQItem();
         updateFoodItem();
@@ -94,13 +96,6 @@ public partial class PlayerObj
         mapBuffListObj = new();
         powerUpListObj = new();
         curFFight_Break_Service = new();
-    }
-
-    private static long ReadExperience()
-    {
-        string saved = SaveUtil.getLocalNow(ExperienceKey, true);
-        if (saved.Length == 0) SaveUtil.saveLocalNow(ExperienceKey, "0", false);
-        return new SavedRecord("the player's experience", saved).Long(0);
     }
 
     /// <summary>What the player wears, wields and is followed by.</summary>

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+/// <summary>The whole save slot as one text, which the server keeps as a copy.</summary>
+public static class CloudSave
+{
+    private const string BetweenEntries = "@@@", AfterKey = "###";
+
+    public static string Pack() => string.Join(BetweenEntries, SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.getLocalNow(key, false))));
+
+    /// <summary>A player's name could hold what parts the entries, and so bring records of its own into somebody's save. The wide twin looks the same.</summary>
+    private static string Packed(string value) =>
+        value.Contains(BetweenEntries, StringComparison.Ordinal) || value.EndsWith('@') ? value.Replace('@', '＠') : value;
+
+    /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one.</summary>
+    /// <returns>False when the copy holds no record; the slot stays as it was.</returns>
+    public static bool Restore(string pack)
+    {
+        var records = pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries).Select(Read).OfType<(string Key, string Value)>().ToList();
+        if (records.Count == 0) return false;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.clearAllLocalNow();
+            foreach (var (key, value) in records) SaveUtil.saveLocalNow(key, value, true);
+        });
+        return true;
+    }
+
+    /// <summary>Nothing but records of this slot comes in from outside, and never its index of keys: that grows with them.</summary>
+    private static (string Key, string Value)? Read(string entry)
+    {
+        int end = entry.IndexOf(AfterKey, StringComparison.Ordinal);
+        if (end > 0 && entry.StartsWith(MyGameGolbal.save_local_key, StringComparison.Ordinal) && !entry.AsSpan(0, end).Contains("all_keys", StringComparison.Ordinal))
+            return (entry[..end], entry[(end + AfterKey.Length)..]);
+        Log.Warn($"an entry of the cloud copy is no record of this save: \"{entry[..Math.Min(60, entry.Length)]}\"");
+        return null;
+    }
+}

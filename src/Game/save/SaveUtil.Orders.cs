@@ -1,0 +1,51 @@
+using System.Net;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace EmberWilds;
+
+// Purchases that the server hasn't confirmed yet, newest first, each enciphered
+public static partial class SaveUtil
+{
+    private const string OrdersKey = "all_my_charger_order";
+    private const int MostOrders = 50;
+
+    public static string getAllChargeOrderId() => Load(OrdersKey);
+
+    /// <summary>Returns the new entry as it is stored.</summary>
+    public static string addChargeOrderId(string orderId, string price, int func, string sub_func)
+    {
+        string plain = $"{ClacUtil.timeToStr(MyGameGolbal.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
+        // The server's side reads entries with blanks in place of "+"
+        string entry = Convert.ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet)).Replace('+', ' ');
+        Save(OrdersKey, string.Join('|', Orders().Prepend(entry).Take(MostOrders)));
+        return entry;
+    }
+
+    /// <summary><paramref name="isDelLast"/>: the oldest goes too.</summary>
+    public static void delChargeOrderId(string orderId, bool isDelLast)
+    {
+        string[] orders = Orders();
+        if (orders.Length == 0) return;
+        if (isDelLast) orders = orders[..^1];
+        Save(OrdersKey, string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(1) != orderId)));
+    }
+
+    private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Time, order, price, feature and what of it; nothing when the entry is damaged.</summary>
+    public static string[] orderToSetArr(string order)
+    {
+        try
+        {
+            byte[] plain = AESEncryption.AESDecrypt(Convert.FromBase64String(order.Replace(' ', '+')), Consts.const_my_love_pet);
+            string text = WebUtility.UrlDecode(Encoding.UTF8.GetString(plain).TrimEnd('\0'));
+            return text.Contains('#') ? text.Split('#') : [];
+        }
+        catch (Exception damage) when (damage is FormatException or CryptographicException)
+        {
+            Log.Warn($"a stored order can't be read: {damage.Message}");
+            return [];
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>Brings a save of an older version of the game up to date, once for each slot.</summary>
+public static class Version_Update_Check
+{
+    private const int LeastLevelToReport = 21;
+
+    /// <summary>What must be done before the player is built from the save.</summary>
+    public static void checkNowBegin() => check_vision_vv210_add();
+
+    /// <summary>What needs the player and the account: nothing so far.</summary>
+    public static void checkNowEnd() { }
+
+    /// <summary>The mark comes first: a step that was cut short isn't made twice.</summary>
+    public static void check_vision_vv210_add()
+    {
+        const string mark = "version_update_for_v210_2";
+        if (SaveUtil.getLocalNow(mark, true).Length > 0) return;
+        SaveUtil.saveLocalNow(mark, "1", false);
+        int level = SaveUtil.getPlayerLevel();
+        if (level >= LeastLevelToReport) Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString()));
+        SaveUtil.clearGetSunMonAbout();
+    }
+}

@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+// The sign of a new diary page
+public partial class V_Gameing_UI_Root_2
+{
+    public void openNewDiaryPoint() => NotBuilt.Yet();
+}
