@@ -47,6 +47,21 @@ public class NewDayTests : AccountGame
         Assert.Equal((expected, false, false), (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet));
     }
 
+    [Fact]
+    public void On_its_seventh_day_the_forest_has_gear_to_give()
+    {
+        (Player.curLevel, Account.curForstOpenDay) = (37, 6);
+        NewDay();
+        Assert.Equal((6, "0"), (Account.curForstOpenDay, Account.curForstRewardKey));
+        Player.curLevel = 38;
+        NewDay();
+        Assert.Equal((7, 3), (Account.curForstOpenDay, Account.curForstFightCount));
+        Assert.Equal(7, new CollectObj(Account.curForstRewardKey, 1, null, false).baseData.rarity);
+        Account.curForstRewardHasGet = true;
+        NewDay();
+        Assert.Equal((1, "0", false), (Account.curForstOpenDay, Account.curForstRewardKey, Account.curForstRewardHasGet));
+    }
+
     /// <summary>3 March 2026 is a Tuesday.</summary>
     [Theory]
     [InlineData(26, 1, true)]

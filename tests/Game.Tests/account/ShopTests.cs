@@ -87,6 +87,18 @@ public class ShopTests : AccountGame
     }
 
     [Fact]
+    public void A_new_roll_of_the_guild_shop_keeps_what_was_paid_for()
+    {
+        var shop = Account.guild_ShopService;
+        var paid = Offer(-1, ShopItemObj.ForCharge);
+        paid.setGVal("60", MyGameGolbal.gb_server_time);
+        shop.curGuildShopList = [Offer(50, ShopItemObj.Gold), paid];
+        shop.checkDoCharge("60");
+        shop.genNewShopList();
+        Assert.Equal((7, paid), (shop.curGuildShopList.Count, shop.curGuildShopList[0]));
+    }
+
+    [Fact]
     public void Few_offers_of_a_roll_are_for_charges_and_never_two_for_the_same()
     {
         for (int roll = 0; roll < 50; roll++)
@@ -114,6 +126,24 @@ public class ShopTests : AccountGame
         Assert.InRange(ended.overTime, now.AddSeconds(180), now.AddSeconds(299));
         shop.checkTimeOverUp10(new DateTime(2026, 3, 2, 23, 59, 0));
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.overTime);
+    }
+
+    /// <summary>Whatever the tables name, every roll at every level makes real things.</summary>
+    [Fact]
+    public void Shops_have_something_for_every_level()
+    {
+        (MyGameGolbal.dlc_05_open_status, MyGameGolbal.dlc_1_open_status, MyGameGolbal.dlc_2_open_status, MyGameGolbal.dlc_3_open_status) = (true, true, true, true);
+        for (int level = 1; level <= 240; level += 7)
+        {
+            Player.curLevel = level;
+            Account.bodo_ShopService.curBodoShopList.Clear();
+            Account.bodo_ShopService.genNewShopList(MyGameGolbal.gb_server_time);
+            Account.guild_ShopService.genNewShopList();
+            Account.tripShopService.genNewShopList(isFirst: false);
+            var offers = Account.bodo_ShopService.curBodoShopList.Concat(Account.guild_ShopService.curGuildShopList).Concat(Account.tripShopService.curTripShopList).ToList();
+            Assert.Equal(7 + 6 + 8, offers.Count);
+            Assert.All(offers, o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.keyStr));
+        }
     }
 
     [Fact]

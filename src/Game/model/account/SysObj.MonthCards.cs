@@ -51,7 +51,7 @@ public partial class SysObj
             card.Open(MyGameGolbal.gb_server_time);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkShowAlert());
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         }
     }
 }

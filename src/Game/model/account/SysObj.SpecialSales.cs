@@ -29,7 +29,7 @@ public partial class SysObj
     public bool isGenNewSpSell1(int type)
     {
         if (!Offer(_sale1, _sale2, type)) return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI.sp_sell_main_btn.Object.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.sp_sell_main_btn.Object.Active = true);
         SaveUtil.saveSpSellAbout();
         return true;
     }
@@ -37,7 +37,7 @@ public partial class SysObj
     public bool isGenNewSpSell2(int type)
     {
         if (!Offer(_sale2, _sale1, type)) return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI.sp_sell_main_btn_2.Object.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.sp_sell_main_btn_2.Object.Active = true);
         SaveUtil.saveSpSellAbout2();
         return true;
     }

@@ -76,7 +76,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         int today = getCountByVip(Util.getCurPlayerVip());
         int count = lastVip is NewDay or NewDayUnseen ? today : Math.Min(MostRefreshes, RefreshesLeft + today - getCountByVip(lastVip));
         SaveUtil.saveBodoShopRefreshCount(count);
-        if (lastVip != NewDayUnseen) Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI.ShowRefreshCount(count));
+        if (lastVip != NewDayUnseen) Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
         return count;
     }
 
@@ -116,6 +116,6 @@ public partial class Bodo_ShopService : ShopWithCharges
         if (paid.Count == 0) return;
         foreach (var offer in paid) offer.overTime = offer.overTime.AddYears(1);
         saveCurBodoShopList();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI.updateByCharge());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.updateByCharge());
     }
 }

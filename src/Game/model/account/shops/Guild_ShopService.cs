@@ -33,7 +33,7 @@ public partial class Guild_ShopService : ShopWithCharges
     {
         var rows = new ShopRows("guild_shop_", 30);
         BeginRoll();
-        curGuildShopList.Clear();
+        curGuildShopList.RemoveAll(offer => !offer.IsWaitingForPlayer);
         foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false)) curGuildShopList.Add(getResultItem(key, terms, row.charge_key));
         saveCurGuildShopList();
     }
@@ -66,6 +66,6 @@ public partial class Guild_ShopService : ShopWithCharges
     {
         if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key)) == 0) return;
         saveCurGuildShopList();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Guild_Shop_UI.updateByCharge());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());
     }
 }

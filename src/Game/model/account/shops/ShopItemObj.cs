@@ -44,6 +44,9 @@ public partial class ShopItemObj
         return true;
     }
 
+    /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>
+    public bool IsWaitingForPlayer => hasBuy && price == NoPrice;
+
     /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int type)
     {
@@ -76,8 +79,8 @@ public partial class ShopItemObj
     private static void ShowMoney(int type) => Announce.To(() =>
     {
         var hud = MyGameGolbal.vGameingUIRoot;
-        if (type == ShopNames.Guild) hud?.v_Guild_Shop_UI.updateShopMoneyCount();
-        else if (type == ShopNames.Bodo) hud?.v_Bodo_Shop_UI.updateShopMoneyCount();
+        if (type == ShopNames.Guild) hud?.v_Guild_Shop_UI?.updateShopMoneyCount();
+        else if (type == ShopNames.Bodo) hud?.v_Bodo_Shop_UI?.updateShopMoneyCount();
         else MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type);
     });
 
