@@ -36,7 +36,7 @@ public class ShelterTests : AccountGame
         Account.updateCurFreePeople();
         Assert.Equal(0, Account.curFreeSurvivorCount);
 
-        static SurviorQuestObj Mission(int state, int people) => new() { doing_type = state, value1 = people };
+        static SurviorQuestObj Mission(int state, int people) => new(new(), state, "food1*1", "0", "0") { value1 = people };
     }
 
     [Fact]

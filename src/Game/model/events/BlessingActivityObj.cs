@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Blessing draw activity.</summary>
-public partial class BlessingActivityObj;

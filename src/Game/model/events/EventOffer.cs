@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>An offer of an event's shop or a gift that belongs to a purchase.</summary>
+public abstract class EventOffer
+{
+    public GDESellRootData baseData;
+
+    /// <summary>1: one thing for money of the game.</summary>
+    public int type;
+    public int can_buy_count;
+
+    /// <summary>1 gold, 2 coins.</summary>
+    public int price_type;
+
+    /// <summary>The price that is crossed out, and the one to pay.</summary>
+    public int price1, price2;
+
+    /// <summary>Names the purchase that brings the gift.</summary>
+    public string charge_key = "";
+    public List<CollectObj> chargeRewardList = [];
+
+    protected EventOffer(GDESellRootData row) => baseData = row;
+}

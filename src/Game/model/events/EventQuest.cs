@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>A quest of any kind: how far it has come, and whether its reward was taken.</summary>
+public abstract class EventQuest<TRow> where TRow : IGDEData
+{
+    public TRow baseData;
+
+    /// <summary>The goal was reached; a quest never falls back.</summary>
+    public bool isOver;
+    public int curProgress;
+
+    /// <summary>1 once the reward was taken.</summary>
+    public int hasGet;
+
+    protected EventQuest(TRow row, int curProgress, int hasGet) => (baseData, this.curProgress, this.hasGet) = (row, curProgress, hasGet);
+
+    public bool canGetReward() => isOver && hasGet == 0;
+}

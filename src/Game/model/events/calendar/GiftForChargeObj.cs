@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>A gift that comes with a purchase of its price.</summary>
+public partial class GiftForChargeObj : EventOffer
+{
+    /// <summary>1 once that purchase was made.</summary>
+    public int hasFire;
+    public int hasBuyCount;
+
+    public GiftForChargeObj(GDESellRootData baseData_, int hasBuyCount_, int hasFire_) : base(baseData_) =>
+        (hasBuyCount, hasFire) = (hasBuyCount_, hasFire_);
+}

@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>A week of daily rewards for those who bought its cards.</summary>
+public partial class OneWeekBonus
+{
+    public int group;
+
+    /// <summary>Midnight of the first day.</summary>
+    public string startTime;
+    public List<WeekBonusRewardObj> rewardList = [];
+
+    /// <summary>1 on the first day; it goes on after the seventh.</summary>
+    public int curDay;
+
+    /// <summary>"1" once the advanced and the ordinary card were bought.</summary>
+    public string hasGold, hasCoin;
+
+    public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
+        (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);
+
+    public void clacCurDay(DateTime time) => NotBuilt.Yet();
+}

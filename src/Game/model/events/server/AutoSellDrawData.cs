@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>A slot of the vending machine.</summary>
+public partial class AutoSellDrawData
+{
+    public string key = "";
+    public List<HolidayItem> rewards = [];
+}

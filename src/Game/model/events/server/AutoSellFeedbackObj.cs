@@ -1,0 +1,10 @@
+namespace EmberWilds;
+
+/// <summary>A reward for a number of draws, and whether it was taken.</summary>
+public class AutoSellFeedbackObj
+{
+    public AutoSellFeedBackData data;
+    public int hasGet;
+
+    public bool HasReceive() => hasGet == 1;
+}

@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+/// <summary>A stage of the challenge.</summary>
+public class HolidayUpdateObj(GDENormalRewardRootData data, string key, int challengeStatus)
+{
+    public GDENormalRewardRootData baseData = data;
+    public string data_key = key;
+
+    /// <summary>1 once it was cleared.</summary>
+    public int challengeStatus = challengeStatus;
+}
