@@ -3,9 +3,58 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
-    public static bool rndFire(GDEEquipEpicRootData? epic) => NotBuilt.Yet<bool>();
-    public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int partType) => NotBuilt.Yet<GDEEquipEpicRootData>();
-    public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(int epicType, FollowerFightObj followerFightObj_) => NotBuilt.Yet<GDEEquipEpicRootData>();
-    public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) => NotBuilt.Yet<GDEEquipEpicRootData>();
-    public static int rndFireCount(int count, float rate) => NotBuilt.Yet<int>();
+    /// <summary>Game time from which the player's affixes may act again, and how long they rest.</summary>
+    public static float nextFireEpicByPlayerTime;
+    public static float nextFireEpicTimeTip = 1;
+
+    public static bool rndFire(GDEEquipEpicRootData? epic) => epic != null && rndFloat(0, 1) <= epic.value1_float;
+
+    /// <summary>The affix of a kind that acts on this hit of the player.</summary>
+    /// <param name="partType">2 asks pets, body tools and kits too when the weapon has none.</param>
+    public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int partType)
+    {
+        float now = World.Current.Clock.Now;
+        if (now < nextFireEpicByPlayerTime) return null;
+        var player = MyGameGolbal.playerObj!;
+        var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
+        if (acting == null && partType == 2 && !MyGameGolbal.isInLivePlaying) acting = ActingBesideWeapon(player, epicType);
+        if (acting != null) nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;
+        return acting;
+    }
+
+    public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(int epicType, FollowerFightObj followerFightObj_) =>
+        Acting(followerFightObj_.curWeaponObj?.itemObj, epicType);
+
+    public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) => Acting(MyGameGolbal.curOtherPlayerObj?.curWeaponObj?.itemObj, epicType);
+
+    private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int type)
+    {
+        foreach (var pet in player.petListObj.petArr)
+            if (Acting(pet, type) is { } acting) return acting;
+        foreach (var tool in player.bodyToolListObj.bodyToolArr)
+            if (ActingOnce(tool, type) is { } acting) return acting;
+        foreach (var kit in player.kitService.kitArr)
+            if (ActingOnce(kit, type) is { } acting) return acting;
+        return null;
+    }
+
+    private static GDEEquipEpicRootData? Acting(CollectObj? item, int type) => Rolled(item?.hasSuperEpicBase1, type) ?? Rolled(item?.hasSuperEpicBase2, type);
+
+    /// <summary>Two affixes of one kind on a tool or kit have one chance together.</summary>
+    private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int type) =>
+        Rolled(item?.hasSuperEpicBase1?.type == type ? item.hasSuperEpicBase1 : item?.hasSuperEpicBase2, type);
+
+    private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int type) => affix?.type == type && rndFire(affix) ? affix : null;
+
+    /// <summary>How many of several shots act: none, or one and with falling chance more.</summary>
+    public static int rndFireCount(int count, float rate)
+    {
+        if (count <= 0 || rate < rndFloat(0, 1)) return 0;
+        int acting = 1;
+        for (int k = 1; k < count; k++)
+        {
+            if (rndFloat(0, 1) < 1 - (float)k / count) acting++;
+        }
+        return acting;
+    }
 }

@@ -1,26 +1,56 @@
 namespace EmberWilds;
 
 /// <summary>Computes every hit of the game.</summary>
-/// <remarks>One file for each side that strikes.</remarks>
+/// <remarks>One file for each side that strikes. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
 public static partial class DamageUtil
 {
-    public static long oneTenRnd(long curDamage) => NotBuilt.Yet<long>();
-    public static long powingUpAtkCheck(long curDamage) => NotBuilt.Yet<long>();
+    // Kinds of hits
+    private const int Plain = 1, Critical = 2, Miss = 3, Skill = 4, Blocked = 5, Finishing = 10, ByAffix = 15;
 
-    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet, float atkRate) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacFollowerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet, FollowerFightObj followerFightObj_) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacOtherPlayerAtkMonster(V_Monster vMonsterJs, bool isShoot) => NotBuilt.Yet<DamageObj>();
+    // Kinds of buffs
+    private const int MoreAttack = 9110, MoreDefence = 9111;
 
-    public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj_) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effect_rate) => NotBuilt.Yet<DamageObj>();
+    // Kinds of super affixes: more damage, a share of the target's health, and sudden ruin of props
+    private const int BoneBreaker = 1006, HealthEater = 1015, Wrecker = 1020;
 
-    public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, Destroy_All_Pb pb_name) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacFollowerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet, FollowerFightObj followerFightObj_) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet) => NotBuilt.Yet<DamageObj>();
+    /// <summary>Makes equal hits look different; small ones gain a point.</summary>
+    public static long oneTenRnd(long curDamage)
+    {
+        if (curDamage <= 19) return curDamage + 1;
+        if (curDamage <= 99) return Util.rndInt(0, 100) < 81 ? curDamage : curDamage + Util.rndInt(0, 4);
+        return curDamage + (long)Util.rndFloat(0, MathF.Truncate(curDamage * 0.03f));
+    }
 
-    public static DamageObj clacPlayerSkill(float damageScale) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) => NotBuilt.Yet<DamageObj>();
-    public static DamageObj clacOtherPlayerSkill(float damageScale) => NotBuilt.Yet<DamageObj>();
+    /// <summary>What the player's rage adds.</summary>
+    public static long powingUpAtkCheck(long curDamage)
+    {
+        if (!MyGameGolbal.playerObj!.isPowering) return curDamage;
+        return curDamage + Math.Max(3, Share(Consts.const_player_power_up_add_atk_rate, curDamage));
+    }
+
+    private static long Share(float rate, long of) => (long)MathF.Ceiling(rate * of);
+    private static long Raise(long damage, float rate) => damage + Share(rate, damage);
+    private static long Lower(long damage, float rate) => damage - Share(rate, damage);
+
+    private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
+
+    private static float BuffOf(BuffListObj buffs, int type) => buffs.getOneBuff(type)?.baseData.value1 ?? 0;
+
+    /// <summary>What a fighter does more to a target of this size and nature, and with this kind of weapon.</summary>
+    private static (float Size, float Nature, float Weapon) TargetBonuses(FighterStats fighter, V_Monster target, bool isShot)
+    {
+        const int human = 1, animal = 2;
+        return (
+            target.isLittleBoss() ? fighter.curUpToLittleBossDamageRate : target.isBigBoss() ? fighter.curUpToBigBossDamageRate : 0,
+            target.monsterSpRoot?.target_type switch
+            {
+                human => fighter.curUpToPeopleMonsterDamageRate,
+                animal => fighter.curUpToAnimalMonsterDamageRate,
+                _ => 0,
+            },
+            isShot ? fighter.curUpDamageByShootRate : fighter.curUpDamageByNearRate);
+    }
+
+    /// <summary>A car kills nearly everything.</summary>
+    private static long RunOver(MonsterObj monster) => (long)(Util.rndFloat(1.5f, 3) * monster.maxHp);
 }

@@ -5,7 +5,7 @@ public partial class V_Monster : Component
 {
     public Monster_All_Pb prefab_Name;
     public MonsterObj monsterObj;
-    public GDEMonsterSpRootData monsterSpRoot;
+    public GDEMonsterSpRootData? monsterSpRoot;
 
     /// <summary>"null" for an ordinary monster.</summary>
     public string boss_key = "null";

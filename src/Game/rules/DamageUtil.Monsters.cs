@@ -1,0 +1,73 @@
+namespace EmberWilds;
+
+// Monsters strike
+public static partial class DamageUtil
+{
+    private const float CriticalFactor = 1.8f;
+
+    /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
+    public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss)
+    {
+        var player = MyGameGolbal.playerObj!;
+        return Strike(monsterJs, player, player.curDNew, player.buffListObj, player.bodyToolListObj, isByBoss, (1, 2));
+    }
+
+    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj_) =>
+        Strike(monsterJs, followerFightObj_, followerFightObj_.curDef, followerFightObj_.buffListObj, MyGameGolbal.playerObj!.bodyToolListObj, false, (2, 4));
+
+    public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
+    {
+        var other = MyGameGolbal.curOtherPlayerObj!;
+        return Strike(monsterJs, other, other.curDef, other.buffListObj, null, false, (2, 4));
+    }
+
+    /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
+    /// <param name="scratch">What a hit does that the defence stops.</param>
+    private static DamageObj Strike(
+        V_Monster attacker, FighterStats defender, int defence, BuffListObj buffs, BodyToolListObj? tools, bool isByBoss, (int Least, int Most) scratch)
+    {
+        const int nearBy = 1, fromAfar = 2;
+        var monster = attacker.monsterObj;
+        int kind = Plain;
+        long damage = monster.curAtk - Raise(defence, BuffOf(buffs, MoreDefence));
+        damage = Raise(damage, Math.Max(0, tools?.checkMiJingBOtherDamageRate() ?? 0));
+        float critical = tools?.checkMiJingBCritcalDamageRate(monster.baseData.crticalRate) ?? 0;
+        if (critical <= 0 && Happens(monster.baseData.crticalRate)) critical = CriticalFactor;
+        if (critical > 0) (damage, kind) = (Share(critical, damage), Critical);
+
+        if (monster.isLowAtk) damage = Lower(damage, 0.25f);
+        if (attacker.attackType == fromAfar) damage = Lower(damage, defender.curDownByRemoteDamageRate);
+        if (attacker.attackType == nearBy && attacker.isBoss()) damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
+        if (!isByBoss && HitsInOneAttack(attacker) is > 1 and var hits) damage = (long)MathF.Ceiling(damage / hits);
+        if (attacker.gb_is_low_atk_ing) damage = Lower(damage, 0.5f);
+        if (!isByBoss)
+        {
+            if (Happens(defender.curShanbiRate - monster.curMingZhong)) kind = Miss;
+            if (Happens(defender.curBlockRate)) kind = Blocked;
+        }
+        if (damage < 1) damage = Util.rndInt(scratch.Least, scratch.Most + 1);
+        return new DamageObj(kind, damage, 0);
+    }
+
+    /// <summary>Who strikes several times in one attack does less each time.</summary>
+    private static float HitsInOneAttack(V_Monster attacker) => attacker.monsterSpRoot?.attack_sp switch
+    {
+        "atk_2" => 1.5f,
+        _ when attacker.shootPoint2 != null => 1.5f,
+        "atk_3" or "atk_3b" => 2.5f,
+        _ => 1,
+    };
+
+    /// <summary>A boss's skill takes a share of the player's health, or more when the boss is strong.</summary>
+    /// <param name="effect_rate">0: that of the boss's present attack.</param>
+    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effect_rate)
+    {
+        const float usualShare = 0.04f;
+        var player = MyGameGolbal.playerObj!;
+        float rate = effect_rate == 0 ? monsterJs.getCurAttackOrderStr_rate() : effect_rate;
+        long blow = clacMonsterAtkPlayer(monsterJs, true).damage;
+        long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));
+        damage = Lower(damage, player.curDownBySkillDamageRate);
+        return new DamageObj(Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);
+    }
+}

@@ -1,0 +1,93 @@
+namespace EmberWilds;
+
+// The player strikes
+public static partial class DamageUtil
+{
+    /// <summary>Below this share of health a talent may finish a monster at once.</summary>
+    private const float FinishableHealth = 0.3f;
+
+    private static bool IsInMech => MyGameGolbal.playerViewJs is { isInJiJiaIng: true };
+
+    /// <param name="v_Bullet">Null for a blow.</param>
+    /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
+    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet, float atkRate)
+    {
+        var player = MyGameGolbal.playerObj!;
+        var monster = vMonsterJs.monsterObj;
+        float hitRate = player.curMingzhongRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
+        if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate)) return new DamageObj(Miss, 1, 0);
+
+        var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, v_Bullet != null);
+        float rate = atkRate + BuffOf(player.buffListObj, MoreAttack) + MechBonus(player) - Math.Max(0, monster.curDefRate) + size + nature + weapon;
+        bool isOrdinary = !vMonsterJs.isBoss(), isMainShot = v_Bullet is { isFrontMainArrow: true };
+        float health = (float)monster.curHp / monster.maxHp;
+        int kind = isOrdinary && IsRun ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate) : Plain;
+
+        var boneBreaker = Util.checkFireWpEpic(BoneBreaker, 2);
+        if (boneBreaker != null) (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, ByAffix);
+        if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate)) kind = Finishing;
+        if (kind == Finishing) return new DamageObj(Finishing, 1, 0);
+
+        if (vMonsterJs.isInPlayerSmoke > 0) rate += Util.rndFloat(0.4f, 0.8f);
+        long damage = Share(rate, player.curANew);
+        bool isCritical = RollCritical(player, CriticalChance(player, monster, isOrdinary ? health : 1), out bool isForced);
+        if (boneBreaker == null)
+        {
+            if (isCritical) (damage, kind) = (RaiseCritical(player, damage, IsInMech ? player.wingListObj.wing_crtical_damage_up : 0, isForced), Critical);
+            if (isOrdinary && (v_Bullet == null || isMainShot) && EatHealth(Util.checkFireWpEpic(HealthEater, 2), monster) is var eaten && eaten > damage)
+                (damage, kind) = (eaten, ByAffix);
+        }
+        if (MyGameGolbal.isDrive) (damage, kind) = (RunOver(monster), Critical);
+        return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)), 0);
+    }
+
+    /// <summary>Modes in which the player picks buffs for one run.</summary>
+    private static bool IsRun => MyGameGolbal.isInJiXian || MyGameGolbal.isInSpeedBattle || MyGameGolbal.isInYingJiu;
+
+    private static int WithRunBuffs(MapBuffListObj buffs, float health, bool isMainShot, ref float rate)
+    {
+        int kind = Plain;
+        if (buffs is { tar_hp_high_atk_up: true, tar_hp_high_atk_up_root: { } healthy } && health > healthy.value_float)
+        {
+            rate += healthy.value_2;
+            kind = Skill;
+        }
+        if (buffs is { tar_hp_low_atk_up: true, tar_hp_low_atk_up_root: { } weak } && health < weak.value_float && Happens(weak.value_2)) kind = Finishing;
+        if (isMainShot && buffs is { hand_shot: > 0, hand_shot_root: { } shot } && Happens(shot.value_float * buffs.hand_shot)) kind = Finishing;
+        return kind;
+    }
+
+    /// <summary>The mech shoots in its first step and strikes in the others.</summary>
+    private static float MechBonus(PlayerObj player) => !IsInMech ? 0 : MyGameGolbal.playerViewJs!.isFirstAttack switch
+    {
+        1 => player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate,
+        2 or 3 => player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate,
+        _ => 0,
+    };
+
+    private static float CriticalChance(PlayerObj player, MonsterObj monster, float health)
+    {
+        var talents = player.talentListObj;
+        return player.curCrticalRate + (talents.lowHpAddCrtical_hpRate > health ? talents.lowHpAddCrtical_crRate : 0)
+            + (IsInMech ? player.wingListObj.wing_crtical_up : 0) - monster.curDeCrtical;
+    }
+
+    /// <summary>After a critical hit a talent gives the next one a chance of its own; it is spent whether that hit is critical or not.</summary>
+    private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
+    {
+        isForced = player.talentListObj.mustCrticalRate != 0 && MyGameGolbal.gb_talent_effect_next_attack_must_crtical;
+        if (!isForced) return Happens(chance);
+        MyGameGolbal.gb_talent_effect_next_attack_must_crtical = false;
+        return Happens(player.talentListObj.mustCrticalRate);
+    }
+
+    private static long RaiseCritical(PlayerObj player, long damage, float wings, bool isForced)
+    {
+        float rate = player.curCrticalDamageRate + wings;
+        if (Happens(player.talentListObj.addCrticalDamageRate)) rate += player.talentListObj.addCrticalDamageValue;
+        if (!isForced) MyGameGolbal.gb_talent_effect_next_attack_must_crtical = true;
+        return Raise(damage, rate);
+    }
+
+    private static long EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster) => affix == null ? 0 : (long)(affix.value1_ps * monster.maxHp);
+}

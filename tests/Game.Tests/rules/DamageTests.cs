@@ -1,0 +1,288 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Small hits gain exactly one point at the end, so most cases stay below 20.</summary>
+public sealed class DamageTests : FighterGame
+{
+    private const string LittleBoss = "little_boss_test", BigBoss = "boss_test";
+    private readonly V_Monster _monster;
+    private readonly V_Bullet _mainShot;
+    private readonly FollowerFightObj _follower;
+
+    public DamageTests()
+    {
+        Util.nextFireEpicByPlayerTime = 0;
+        // First, because the follower's arrival changes the player
+        _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curWeaponObj = null };
+        (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (10, 0, 0, 0.5f);
+        (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
+        _monster = new SceneObject(Game.World, "monster").Add<V_Monster>();
+        _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
+        _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null", "null") { curHp = 1000, maxHp = 1000, curAtk = 100, curShanbi = 0, curMingZhong = 0, curDeCrtical = 0 };
+        _monster.monsterObj.baseData = new GDEMonsterRootData();
+        _mainShot = new SceneObject(Game.World, "shot").Add(new V_Bullet { isFrontMainArrow = true });
+    }
+
+    private static (int, long) Result(DamageObj hit) => (hit.damageType, hit.damage);
+
+    private static WeaponObj Weapon(params GDEEquipEpicRootData[] affixes)
+    {
+        var item = Item(ItemKind.Weapon);
+        (item.hasSuperEpicBase1, item.hasSuperEpicBase2) = (affixes.ElementAtOrDefault(0), affixes.ElementAtOrDefault(1));
+        return new WeaponObj("", item, 1);
+    }
+
+    private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) => new() { type = type, value1_float = chance, value1_ps = value };
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(19, 20, 20)]
+    [InlineData(20, 20, 23)]
+    [InlineData(99, 99, 102)]
+    [InlineData(1000, 1000, 1030)]
+    public void Equal_hits_look_different(long damage, long least, long most) =>
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(DamageUtil.oneTenRnd(damage), least, most));
+
+    [Fact]
+    public void Rage_adds_three_at_least()
+    {
+        Assert.Equal(10, DamageUtil.powingUpAtkCheck(10));
+        Player.isPowering = true;
+        Assert.Equal((13, 1050), (DamageUtil.powingUpAtkCheck(10), DamageUtil.powingUpAtkCheck(1000)));
+    }
+
+    [Theory]
+    [InlineData("null", 1, 0, 0, 1, 11)]
+    [InlineData("null", 1.25f, 0, 0, 1, 14)]            // 12.5 rounded up
+    [InlineData("null", 1, 0.25f, 0, 1, 9)]             // 7.5
+    [InlineData("null", 0, 0, 0, 1, 1)]
+    [InlineData(LittleBoss, 1, 0, 0, 1, 13)]            // 20 % more for its size
+    [InlineData(BigBoss, 1, 0, 0, 1, 14)]               // 30 %
+    [InlineData("null", 1, 0, 1, 2, 16)]                // half more for a critical hit
+    [InlineData("null", 1, 0.25f, 1, 2, 13)]            // 8 and its half
+    public void The_player_strikes(string boss, float rate, float armour, float critical, int kind, long damage)
+    {
+        _monster.boss_key = boss;
+        _monster.monsterObj.curDefRate = armour;
+        (Player.curCrticalRate, Player.curUpToLittleBossDamageRate, Player.curUpToBigBossDamageRate) = (critical, 0.2f, 0.3f);
+        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, rate)));
+    }
+
+    [Fact]
+    public void Target_weapon_and_buff_count_together()
+    {
+        Player.buffListObj.addBuff(Buff(9110, 0.125f));
+        _monster.monsterSpRoot!.target_type = 1;
+        (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
+        (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
+        Assert.Equal((1, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+        Assert.Equal((1, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+    }
+
+    [Fact]
+    public void Who_dodges_takes_nothing_but_a_sign()
+    {
+        _monster.monsterObj.curShanbi = 1.5f;
+        Player.curMingzhongRate = 0.5f;
+        Assert.Equal((3, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal((3, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+        Player.curMingzhongRate = 1.5f;
+        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+    }
+
+    [Fact]
+    public void A_critical_hit_prepares_the_next_one_once()
+    {
+        Player.talentListObj.mustCrticalRate = 1;
+        Player.curCrticalRate = 1;
+        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType);
+        Player.curCrticalRate = 0;
+        int[] next = [.. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType)];
+        Assert.Equal([2, 1, 1], next);
+    }
+
+    [Fact]
+    public void An_affix_decides_alone_and_then_rests()
+    {
+        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(1006, 1.4f));
+        _monster.monsterObj.curDefRate = 0.5f;
+        Player.curCrticalRate = 1;
+        Assert.Equal((15, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType);
+    }
+
+    [Theory]
+    [InlineData("null", true, 15, 18)]                  // 1.7 % of 1000 health
+    [InlineData("null", false, 1, 11)]                  // side shots eat nothing
+    [InlineData(BigBoss, true, 1, 11)]
+    public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
+    {
+        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(1015, 0.017f));
+        (_monster.boss_key, _mainShot.isFrontMainArrow) = (boss, isMain);
+        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+    }
+
+    [Fact]
+    public void Weak_monsters_are_finished()
+    {
+        _monster.monsterObj.curHp = 290;
+        Player.talentListObj.bulletKillRate = 1;
+        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+        _monster.boss_key = LittleBoss;
+        Assert.Equal(1, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1).damageType);
+    }
+
+    [Fact]
+    public void Buffs_of_a_run_act_in_runs_only()
+    {
+        var buffs = Player.mapBuffListObj;
+        (buffs.tar_hp_high_atk_up, buffs.tar_hp_high_atk_up_root) = (true, new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f });
+        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        MyGameGolbal.isInJiXian = true;
+        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
+        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+    }
+
+    [Fact]
+    public void A_car_kills()
+    {
+        MyGameGolbal.isDrive = true;
+        var hit = DamageUtil.clacPlayerAtkMonster(_monster, null, 1);
+        Assert.Equal(2, hit.damageType);
+        Assert.InRange(hit.damage, 1500, 3090);
+    }
+
+    // ---- allies
+
+    [Fact]
+    public void Followers_raise_step_by_step()
+    {
+        (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
+        _monster.boss_key = BigBoss;
+        _monster.monsterObj.curDefRate = 0.25f;
+        // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
+        Assert.Equal((1, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+        _follower.curCrticalRate = 1;
+        Assert.Equal((2, 21), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+    }
+
+    [Fact]
+    public void A_triple_shot_is_critical_and_wakes_one_talent()
+    {
+        (_follower.curFollowerFightTalentListObj.crticalToUpDamage, _follower.curFollowerFightTalentListObj.crticalToUpMingZhong) = (4, 5);
+        _mainShot.mustBaoJiX3 = true;
+        Assert.Equal((2, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
+        Assert.Equal([9117], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
+    }
+
+    [Fact]
+    public void Cores_strengthen_the_followers_affix()
+    {
+        _follower.curWeaponObj = Weapon(Affix(1006, 1.5f));
+        Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));            // 16.5, to the even neighbour
+        MyGameGolbal.sysObj = new SysObj { followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f } };
+        Assert.Equal((15, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+    }
+
+    // ---- monsters strike back
+
+    [Theory]
+    [InlineData(1, "0", false, false, 0, 1, 60)]
+    [InlineData(1, "0", false, false, 1, 2, 108)]       // critical: 1.8 times
+    [InlineData(2, "0", false, false, 0, 1, 54)]        // from afar: 10 % less
+    [InlineData(1, "atk_2", false, false, 0, 1, 40)]
+    [InlineData(1, "atk_3b", false, false, 0, 1, 24)]
+    [InlineData(1, "atk_3b", true, false, 0, 1, 40)]    // a second muzzle goes first
+    [InlineData(1, "0", false, true, 0, 1, 30)]
+    public void A_monster_strikes(int attackType, string special, bool hasSecondMuzzle, bool isWeakened, float critical, int kind, long damage)
+    {
+        (Player.curDNew, Player.curDownByRemoteDamageRate) = (40, 0.1f);
+        (_monster.attackType, _monster.monsterSpRoot!.attack_sp, _monster.gb_is_low_atk_ing) = (attackType, special, isWeakened);
+        _monster.shootPoint2 = hasSecondMuzzle ? _monster.Object : null;
+        _monster.monsterObj.baseData.crticalRate = critical;
+        Assert.Equal((kind, damage), Result(DamageUtil.clacMonsterAtkPlayer(_monster, false)));
+    }
+
+    [Fact]
+    public void Armour_stops_all_but_a_scratch()
+    {
+        Player.curDNew = 500;
+        _follower.curDef = 500;
+        for (int i = 0; i < 50; i++)
+        {
+            Assert.InRange(DamageUtil.clacMonsterAtkPlayer(_monster, false).damage, 1, 2);
+            Assert.InRange(DamageUtil.clacMonsterAtkFollowerFight(_monster, _follower).damage, 2, 4);
+        }
+    }
+
+    [Fact]
+    public void A_block_goes_before_a_dodge_and_bosses_know_neither()
+    {
+        (Player.curShanbiRate, Player.curBlockRate) = (1, 1);
+        Assert.Equal((5, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, false)));
+        Assert.Equal((1, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, true)));
+    }
+
+    [Theory]
+    [InlineData(0.1f, 10000, 0, 1000)]                  // a tenth of the health
+    [InlineData(0.1f, 1000, 0, 250)]                    // 100 / 0.04 of a strong boss
+    [InlineData(0.1f, 10000, 0.25f, 750)]
+    public void A_bosss_skill(float rate, long health, float defence, long damage)
+    {
+        (Player.maxHp, Player.curDownBySkillDamageRate) = (health, defence);
+        Assert.Equal((1, damage), Result(DamageUtil.clacMonsterAtkPlayerBySkill(_monster, rate)));
+    }
+
+    // ---- props and skills
+
+    [Fact]
+    public void Props_break_sooner_or_at_once()
+    {
+        var prop = new DestroyObj("car_a", "", "") { maxHp = 500 };
+        Player.curUpToDestroyDamageRate = 0.5f;
+        Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));      // 11 and its half
+        Player.curSkinId = 2;
+        Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
+        MyGameGolbal.isDrive = true;
+        Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
+        Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, null, _follower)));
+        _follower.curWeaponObj = Weapon(Affix(1020, 0));
+        Assert.Equal((15, 1500), Result(DamageUtil.clacFollowerAtkDestroy(prop, null, _follower)));
+    }
+
+    [Fact]
+    public void Skills_scale_the_attack()
+    {
+        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerSkill(1.5f)));
+        Assert.Equal((4, 1), Result(DamageUtil.clacPlayerSkill(0)));
+        Assert.Equal((4, 15), Result(DamageUtil.clacFollowerSkill(1.5f, _follower)));
+        Assert.Equal((4, 0), Result(DamageUtil.clacFollowerSkill(0, _follower)));
+    }
+
+    // ---- chance of affixes
+
+    [Fact]
+    public void Pets_tools_and_kits_help_when_the_weapon_does_not()
+    {
+        var tool = Item(ItemKind.BodyTool);
+        (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (Affix(1006, 1, chance: -1), Affix(1006, 2));
+        Player.bodyToolListObj.bodyToolArr[0] = tool;
+        Assert.Null(Util.checkFireWpEpic(1006, 2));     // of two of a kind the first one decides
+        Player.petListObj.petArr[1] = tool;
+        Assert.Null(Util.checkFireWpEpic(1006, 1));
+        Assert.Equal(2, Util.checkFireWpEpic(1006, 2)?.value1_ps);
+        Util.nextFireEpicByPlayerTime = 0;
+        MyGameGolbal.isInLivePlaying = true;
+        Assert.Null(Util.checkFireWpEpic(1006, 2));
+    }
+
+    [Fact]
+    public void Of_four_shots_one_to_four_act()
+    {
+        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(4, 1)).ToHashSet();
+        Assert.Equal([1, 2, 3, 4], counts.Order());
+        Assert.Equal((0, 0, 1), (Util.rndFireCount(0, 1), Util.rndFireCount(5, -1), Util.rndFireCount(1, 1)));
+    }
+}
