@@ -37,6 +37,9 @@ public abstract class Drawable : Component, ITinted
     [Kept] private string _layer = SortingLayers.Standard;
     internal int LayerIndex = -1;
 
+    /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
+    public virtual (Vector2 Low, Vector2 High) Bounds => (Position, Position);
+
     /// <summary>The passes in which <see cref="Draw"/> is called.</summary>
     public virtual Pass Passes => Pass.Standing;
 

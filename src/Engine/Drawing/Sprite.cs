@@ -19,8 +19,19 @@ public class Sprite : Drawable
     public Pass In { get; set; } = Pass.Standing;
     public override Pass Passes => In;
 
-    /// <summary>The picture's rectangle in the world, from its lower left to its upper right corner.</summary>
-    public (Vector2 Low, Vector2 High) Bounds
+    /// <summary>Stretches the picture away from its pivot.</summary>
+    public Vector2 Stretch { get; set; } = Vector2.One;
+
+    /// <summary>Width of the picture in local units.</summary>
+    public float Width
+    {
+        get => Natural * Stretch.X;
+        set => Stretch = Stretch with { X = Natural > 0 ? value / Natural : 1 };
+    }
+
+    private float Natural => (Picture?.Width ?? 0) / UnitsInOne;
+
+    public override (Vector2 Low, Vector2 High) Bounds
     {
         get
         {
@@ -36,7 +47,7 @@ public class Sprite : Drawable
     [Kept] private string _art = "";
     private Picture? _picture;
 
-    private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, (FlipY ? 1 : -1) / UnitsInOne);
+    private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -Stretch.X : Stretch.X) / UnitsInOne, (FlipY ? Stretch.Y : -Stretch.Y) / UnitsInOne);
 
     public override void Draw(QuadBatch batch, Pass pass)
     {

@@ -89,7 +89,7 @@ public class Figure : Drawable, IAnimated
     }
 
     /// <summary>The frame around the feet in the world, from its lower left to its upper right corner; the same in every state.</summary>
-    public (Vector2 Low, Vector2 High) Bounds
+    public override (Vector2 Low, Vector2 High) Bounds
     {
         get
         {

@@ -42,6 +42,9 @@ public sealed class Layouts
         return Load(file);
     }
 
+    /// <summary>A window that others are copied from; null when there is none of this name.</summary>
+    public SceneObject? Find(string name) => Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
+
     /// <summary>Whether a layout names this class as the owner of widgets.</summary>
     internal bool IsOwner(Type type) => (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
 

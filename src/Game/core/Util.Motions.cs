@@ -6,7 +6,16 @@ public enum ScrollDirection { horizontal, vertical }
 public static partial class Util
 {
     /// <summary>The pop with which a window appears.</summary>
-    public static void alertWin(SceneObject bg) => NotBuilt.Yet();
+    public static void alertWin(SceneObject bg)
+    {
+        const float Step = 0.12f;
+        bg.LocalScale = default;
+        Go(1.05f);
+        Timeline.Plan(Step, () => Go(0.95f), ignoreTimeScale: true);
+        Timeline.Plan(2 * Step, () => Go(1), ignoreTimeScale: true);
+
+        void Go(float scale) => bg.World.Tweens.Scale(bg, new(scale), Step).InRealTime();
+    }
 
     /// <summary>Shows a list from its cell number <paramref name="moveCount"/> on; 1 is the start.</summary>
     public static void scroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction) => NotBuilt.Yet();

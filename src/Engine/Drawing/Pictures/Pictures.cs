@@ -40,6 +40,10 @@ public sealed class Pictures : IDisposable
         return null;
     }
 
+    /// <summary>All pictures of one drawing: the one that is named like it, and its parts.</summary>
+    public IEnumerable<Picture> Of(string drawing) => _packs.SelectMany(pack => pack.Names, (pack, name) => (pack, name))
+        .Where(p => p.name.StartsWith(drawing) && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')).Select(p => p.pack.Find(p.name)!);
+
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
     internal void Open(PicturePack pack) => _packs = [.. _packs, pack];
 

@@ -9,5 +9,6 @@ public partial class V_PlayerInput : Component
     /// <summary>Asks for the weapon of a slot; the answer may be no.</summary>
     public void changeCurUseWeapon(int num) => NotBuilt.Yet();
 
+    public void stopMove() => NotBuilt.Yet();
     public void syncWingSort() => NotBuilt.Yet();
 }

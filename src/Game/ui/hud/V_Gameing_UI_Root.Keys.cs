@@ -13,4 +13,8 @@ public partial class V_Gameing_UI_Root
     public void updateBodyToolSkillShow() => NotBuilt.Yet();
     public void updateKitSkillShow() => NotBuilt.Yet();
     public void updateMiJingBEventTxt() => NotBuilt.Yet();
+
+    public void useQ() => NotBuilt.Yet();
+    public void useFoodKey() => NotBuilt.Yet();
+    public void useWaterKey() => NotBuilt.Yet();
 }

@@ -5,6 +5,9 @@ public partial class V_Gameing_UI_Root
 {
     /// <summary>White when <paramref name="isWhite"/>, else yellow; a newer one replaces it.</summary>
     public void showAlertTxt(string alertTxt, float times, bool isWhite) => NotBuilt.Yet();
+
+    /// <summary>What somebody says, until a newer line replaces it.</summary>
+    public void showStroyTxt(string storyTxt, float times) => NotBuilt.Yet();
     public void showErrTxt(string errTxt, float times) => NotBuilt.Yet();
     public void showGetItemTxt(CollectObj item) => NotBuilt.Yet();
     public void openTwiceOk(int type, int value, int value2, string value3) => NotBuilt.Yet();

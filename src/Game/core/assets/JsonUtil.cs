@@ -1,0 +1,17 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Reads lists of records for scripts.</summary>
+public static class JsonUtil
+{
+    private const string Folder = "Game/Scripts/RootData/Json";
+    private static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
+
+    /// <summary>A file that holds one list, its records' fields matched by name; null when there is no such file.</summary>
+    public static List<T>? getJsonListFromFile<T>(string file)
+    {
+        string path = Path.Combine(World.Current.Setup.ContentFolder, Folder, file);
+        return File.Exists(path) ? JsonSerializer.Deserialize<List<T>>(File.ReadAllText(path), Fields) ?? [] : null;
+    }
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>Shakes an object where it stands.</summary>
+public static class ShakeUtil
+{
+    private const float StepSeconds = 0.04f;
+
+    public static void Shake(SceneObject objectToShake, float duration_Shake, float magnitude_Shake, Vector2 initPos)
+    {
+        int steps = (int)(duration_Shake / StepSeconds);
+        for (int i = 1; i < steps; i++) Put(initPos + getCurPos(duration_Shake, magnitude_Shake), i);
+        Put(initPos, steps);
+
+        void Put(Vector2 place, int step) => Timeline.Plan(step * StepSeconds, () =>
+        {
+            if (objectToShake.IsAlive) objectToShake.Position = place;
+        });
+    }
+
+    /// <summary>How far off the object is for one step; a magnitude of 10 is up to 1.5 units.</summary>
+    public static Vector2 getCurPos(float duration, float magnitude)
+    {
+        float most = MapFloat(magnitude, 0, 10, 0, 1.5f);
+        return new(Util.rndFloat(-1, 1) * most, Util.rndFloat(-1, 1) * most);
+    }
+
+    public static float MapFloat(float value, float inMin, float inMax, float outMin, float outMax) =>
+        (value - inMin) * (outMax - outMin) / (inMax - inMin) + outMin;
+}

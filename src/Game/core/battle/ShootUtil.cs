@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+/// <summary>Where several shots at once begin, and where a shot goes that bounces.</summary>
+public static class ShootUtil
+{
+    private static readonly List<RayHit> Hits = [];
+
+    /// <summary>Adds a row of shots that fly side by side, across the line to the target.</summary>
+    /// <param name="angle">Degrees by which the row turns away from the target, counter-clockwise.</param>
+    public static void SingleShootArrowPosAndDirection(Vector2 start, Vector2 target, int count, float angle, float spacing, List<Vector2> starts, List<Vector2> directions)
+    {
+        var direction = Unit(Vector2.TransformNormal(target - start, Matrix3x2.CreateRotation(angle * (MathF.PI / 180))));
+        Vector2 side = new(direction.Y, -direction.X);
+        for (int i = 0; i < count; i++)
+        {
+            float place = i - count / 2 + (count % 2 == 0 ? 0.5f : 0);
+            starts.Add(start + side * place * spacing);
+            directions.Add(direction);
+        }
+    }
+
+    /// <summary>Where a shot meets a wall, and its way after that; false when it misses. Without a wall the first thing in its way counts.</summary>
+    public static bool TryGetCollisionDirection(Vector2 origin, Vector2 direction, Collider? collider, out Vector2 hitPoint, out Vector2 newDirection)
+    {
+        (hitPoint, newDirection) = (default, default);
+        World.Current.Contacts.Ray(origin, direction, Hits, "player_attack");
+        foreach (var hit in Hits)
+        {
+            if (collider != null && hit.Collider != collider) continue;
+            (hitPoint, newDirection) = (hit.Point, Unit(Vector2.Reflect(direction, hit.Normal)));
+            return true;
+        }
+        return false;
+    }
+
+    private static Vector2 Unit(Vector2 way) => way.Length() < 1e-5f ? default : Vector2.Normalize(way);
+}

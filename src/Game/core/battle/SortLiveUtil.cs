@@ -1,0 +1,181 @@
+namespace EmberWilds;
+
+/// <summary>Keeps its object among those that are sorted by depth, and among the targets near the player.</summary>
+/// <remarks>What moves is sorted as long as it is active; buildings and props only while the player is near.</remarks>
+public partial class SortLiveUtil : Component
+{
+    /// <summary>The player's trigger that tells what is near enough to aim at.</summary>
+    public const string NearZone = "@check_near_target";
+
+    private const float ReachInCar = 11;
+
+    /// <summary>0 building or prop, 1 monster, 2 destructible, 3 the ship that blows up, 4 fighting follower, 5 another player, 11 the player.</summary>
+    public int elem_type;
+
+    /// <summary>Height of the floor line above the picture's lower edge.</summary>
+    public float m_floorHeight;
+    public bool m_isBuild = true;
+
+    /// <summary>The zones behind buildings in which the object stands.</summary>
+    public List<SceneObject> inBuildBackArr = [];
+    public bool isInAroundHide, isInHideByRoomUpLevel;
+
+    /// <summary>It is in the list of sorted objects.</summary>
+    public bool isInSort;
+
+    public V_Destroy? vDestroy;
+    public V_Monster? vMonster;
+    public V_FollowerFight? vFollowerFight;
+    public V_OtherPlayer? vOtherPlayer;
+    public Map_14_big_ship_boom? map_14_big_ship_boom;
+
+    public Drawable? sp;
+    public V_BuildBackSort? vBuildBackSort;
+    public M_SortChild? childSort;
+    public V_Search? v_search;
+
+    /// <summary>Where hits show, and the feet.</summary>
+    public SceneObject? blood, box;
+    public bool isInit;
+    public float sortCheckDistance = 7;
+
+    /// <summary>It doesn't join the sorted objects by itself.</summary>
+    public bool isDontSort;
+    public float checkWaitTime = 1;
+
+    /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
+    public float SortY => sp == null ? 0 : sp.Bounds.Low.Y + m_floorHeight;
+
+    public void checkInit()
+    {
+        if (isInit) return;
+        if (!m_isBuild) addMyToAllList(false);
+        blood ??= Object.Child("blood") ?? Object;
+        box ??= Object.Child("box") ?? blood;
+        sp ??= Object.Find<Drawable>();
+        if (elem_type == 0)
+        {
+            vBuildBackSort ??= Object.Child("back")?.Find<V_BuildBackSort>();
+            childSort ??= Object.Find<M_SortChild>();
+            v_search ??= Object.Find<V_Search>();
+        }
+        isInit = true;
+    }
+
+    /// <summary><paramref name="isMust"/>: also when it is hidden or stands behind a building.</summary>
+    public void addMyToAllList(bool isMust)
+    {
+        if (!isMust && (isDontSort || isInSort || isInBackNow() || isInAroundHide || isInHideByRoomUpLevel)) return;
+        if (MyGameGolbal.allLiveList.Contains(this)) return;
+        MyGameGolbal.allLiveList.Add(this);
+        isInSort = true;
+    }
+
+    public void removeMyFromAllList()
+    {
+        MyGameGolbal.allLiveList.Remove(this);
+        isInSort = false;
+    }
+
+    // ---- buildings look now and then how far the player is
+
+    public IEnumerator<float> startCheckSort()
+    {
+        while (true)
+        {
+            checkInOrder();
+            yield return checkWaitTime;
+        }
+    }
+
+    public void stopCheckSort() => World.Routines.StopAll(this);
+
+    public void checkInOrder()
+    {
+        if (MyGameGolbal.isGameOver || !isInit || !m_isBuild) return;
+        float reach = MyGameGolbal.isDrive ? ReachInCar : sortCheckDistance;
+        if (Util.fromToPlayer(Position) <= reach) addMyToAllList(false);
+        else removeMyFromAllList();
+    }
+
+    protected override void OnEnable()
+    {
+        checkInit();
+        if (!m_isBuild)
+        {
+            addMyToAllList(false);
+            return;
+        }
+        stopCheckSort();
+        World.Routines.Run(this, startCheckSort());
+    }
+
+    /// <summary>Not all buildings look in the same frame.</summary>
+    protected override void Start() => checkWaitTime = Util.rndFloat(0.6f, 0.8f);
+
+    protected override void OnSpawned()
+    {
+        isInSort = false;
+        inBuildBackArr.Clear();
+        if (!m_isBuild) addMyToAllList(false);
+    }
+
+    // ---- behind buildings
+
+    public void addNewBack(SceneObject back)
+    {
+        if (!inBuildBackArr.Contains(back)) inBuildBackArr.Add(back);
+    }
+
+    public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
+
+    public bool isInBackNow() => inBuildBackArr.Count > 0;
+
+    /// <summary>1 when the object is drawn behind this zone's building, 2 when another building that it stands behind lies further back, 3 when it isn't in the zone.</summary>
+    public int isMinBack(SceneObject back)
+    {
+        if (!inBuildBackArr.Contains(back)) return 3;
+        SceneObject lowest = inBuildBackArr[0];
+        foreach (var zone in inBuildBackArr)
+        {
+            if (OrderOf(zone) < OrderOf(lowest)) lowest = zone;
+        }
+        return lowest == back ? 1 : 2;
+    }
+
+    private static int OrderOf(SceneObject zone) =>
+        (zone.FindInParents<Drawable>() ?? zone.Parent?.Child("img")?.Find<Drawable>())?.Order ?? int.MaxValue;
+
+    // ---- near the player
+
+    public void addToTarget()
+    {
+        checkInit();
+        bool isTarget = elem_type switch
+        {
+            1 => vMonster is { isDead: false },
+            2 => vDestroy is { isDead: false, prefab_Name: not (Destroy_All_Pb.boomCar or Destroy_All_Pb.cup) },
+            3 => map_14_big_ship_boom is { isDead: false },
+            _ => false,
+        };
+        if (!isTarget) return;
+        var near = elem_type == 1 ? MyGameGolbal.gb_near_monster_arr ??= [] : MyGameGolbal.gb_near_destroy_arr ??= [];
+        if (!near.Contains(this)) near.Add(this);
+    }
+
+    public void delToTarget()
+    {
+        if (elem_type == 1) MyGameGolbal.gb_near_monster_arr?.Remove(this);
+        else if (elem_type is 2 or 3) MyGameGolbal.gb_near_destroy_arr?.Remove(this);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Name == NearZone) addToTarget();
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other.Object.Name == NearZone) delToTarget();
+    }
+}

@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+// How far things are from the player
+public static partial class Util
+{
+    private const float FarAway = 100;
+
+    /// <summary>From a place to the player's feet; far away while there is no player.</summary>
+    public static float fromToPlayer(Vector2 position) =>
+        MyGameGolbal.playerViewJs is { IsAlive: true } player ? Vector2.Distance(position, player.getFootPos()) : FarAway;
+}

@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>The fire button: as long as it is held, the player's character asks for its next attack.</summary>
+public class UI_FIRE : Component, ITouched
+{
+    /// <summary>The pressed look.</summary>
+    public SceneObject? UI_FIRE_UP;
+
+    public void OnPress(bool isOver)
+    {
+        if (MyGameGolbal.isGuide == 1) return;
+        MyGameGolbal.is_click_attack_key = isOver;
+        if (UI_FIRE_UP != null) UI_FIRE_UP.Active = isOver;
+        if (isOver) MyGameGolbal.playerViewJs?.CheckAttack();
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (MyGameGolbal.is_click_attack_key) MyGameGolbal.playerViewJs?.CheckAttack();
+    }
+}

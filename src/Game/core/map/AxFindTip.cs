@@ -1,0 +1,4 @@
+namespace EmberWilds;
+
+/// <summary>Marks the floor line of a thing for whoever builds the map; the game shows nothing of it.</summary>
+public class AxFindTip : Component;

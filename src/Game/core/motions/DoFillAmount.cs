@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>Shows a value from 0 to 1 by how much of a picture is filled.</summary>
+public class DoFillAmount : Component
+{
+    public Image myImage;
+
+    public void startFill(float rate) => myImage.Filled = rate;
+}
+
+/// <summary>The same on its way from one value to the next: fast at first, then ever slower.</summary>
+public class DoFillAmount2 : Component
+{
+    public Image myImage;
+    public bool isPlay;
+    public float timer, duration = 0.6f, tarRate = 1;
+
+    public void startFill(float rate) => (timer, isPlay, tarRate) = (0, true, rate);
+
+    public void reset() => (myImage.Filled, timer, isPlay) = (1, 0, false);
+
+    protected override void Update()
+    {
+        if (!isPlay) return;
+        timer += Clock.RealDelta;
+        myImage.Filled += (tarRate - myImage.Filled) * Math.Clamp(timer / duration, 0, 1);
+        if (timer >= duration) (isPlay, timer) = (false, 0);
+    }
+}

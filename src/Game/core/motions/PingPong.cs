@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>A swing between two values. Copies begin at moments of their own, so that a row of them doesn't move as one.</summary>
+public abstract class PingPong : Swing
+{
+    public float up, down;
+    public bool isBig;
+    public float timeVal { get => skipTime; set => skipTime = value; }
+    public float timeTip { get => skipTimeTip; set => skipTimeTip = value; }
+
+    protected PingPong() => timeVal = 1;
+
+    protected override void OnEnable()
+    {
+        isBig = false;
+        timeTip = Util.rndFloat(0, timeVal);
+    }
+
+    protected override void Turn() => GoTo(Flip(ref isBig) ? down : up);
+
+    protected abstract void GoTo(float value);
+}
+
+/// <summary>Lets a picture fade and come back.</summary>
+public class M_Alpha_PingPong : PingPong
+{
+    public Drawable? sp;
+
+    protected override void GoTo(float value)
+    {
+        if (sp != null) World.Tweens.Fade(sp, value, timeVal).InRealTime();
+    }
+}
+
+/// <summary>Lets an object swell and shrink.</summary>
+public class M_Scale_PingPong : PingPong
+{
+    protected override void GoTo(float value) => ScaleTo(value);
+}

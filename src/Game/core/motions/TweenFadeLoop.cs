@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>Lets a text or picture fade and come back.</summary>
+public class TweenFadeLoop : SwingOfLook
+{
+    /// <summary>The lowest alpha.</summary>
+    public float fadeTo;
+    public bool isFade0;
+
+    /// <summary>It is there at first; otherwise it begins by appearing.</summary>
+    public bool isInitShow = true;
+
+    protected override void OnEnable()
+    {
+        init();
+        if (Look is ITinted look) look.Tint = look.Tint with { A = isInitShow ? 1 : 0 };
+        isFade0 = !isInitShow;
+        skipTimeTip = AtOnce;
+    }
+
+    protected override void Turn()
+    {
+        bool back = Flip(ref isFade0);
+        if (Look is { } look) World.Tweens.Fade(look, back ? 1 : fadeTo, skipTime).InRealTime();
+    }
+}

@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>Lets an object swell and shrink.</summary>
+public class TweenScaleLoop : Swing
+{
+    public float scaleDown, scaleTop;
+    public bool isScale0;
+
+    /// <summary>It grows out of nothing first.</summary>
+    public bool isInitScaleZero;
+
+    protected override void OnEnable() => reset(false);
+
+    /// <summary><paramref name="isOne"/>: back to its own size, not to the start of the swing.</summary>
+    public void reset(bool isOne)
+    {
+        Object.LocalScale = new(isOne ? 1 : isInitScaleZero ? 0 : scaleDown);
+        if (!isOne) isScale0 = !isInitScaleZero;
+        skipTimeTip = 0;
+    }
+
+    protected override void Turn() => ScaleTo(Flip(ref isScale0) ? scaleDown : scaleTop).Ease(Ease.Linear);
+}

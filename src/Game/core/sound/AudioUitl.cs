@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>Sounds that belong to events of the game: what voices a line, what a place needs, and how monsters and things sound.</summary>
+public static partial class AudioUitl
+{
+    private const float VoiceVolume = 1.2f;
+
+    /// <summary>The banks that are loaded, each as an object of the map that needs it.</summary>
+    public static Dictionary<string, SceneObject> load_sound_arr = [];
+
+    /// <summary>Lines of stories, as they are shown, and the sounds that speak them.</summary>
+    public static Dictionary<string, string> storySayDict = [];
+    public static string lastPlayStoryId = "null";
+
+    public static void intStorySayDict() => storySayDict = TextResource.Pairs("Text/story_say_dict");
+
+    public static void playStoryAudio(string key)
+    {
+        if (!storySayDict.TryGetValue(key, out string? voice)) return;
+        Audio_Util.Stop(lastPlayStoryId);
+        Audio_Util.Play(voice, VoiceVolume);
+        lastPlayStoryId = voice;
+    }
+
+    /// <summary>Gets ready what a place will play. It stays until the next map.</summary>
+    public static void loadSoundControl(string sound_name)
+    {
+        if (load_sound_arr.ContainsKey(sound_name) || !World.Current.Sounds.LoadBank(sound_name)) return;
+        var bank = World.Current.Scenes.Make(sound_name);
+        if (MyGameGolbal.curVMapService_Main is { IsAlive: true } map) bank.SetParent(map.Object);
+        load_sound_arr[sound_name] = bank;
+    }
+
+    /// <summary>One bank alone is never given back: the map that comes next clears them all.</summary>
+    public static void unloadSoundControl(string sound_name) { }
+
+    public static void unloadAllSoundControl()
+    {
+        foreach (var (name, bank) in load_sound_arr)
+        {
+            World.Current.Sounds.ReleaseBank(name);
+            bank.Destroy();
+        }
+        load_sound_arr.Clear();
+    }
+}

@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+/// <summary>The one front through which the game plays and stops sounds, by their names.</summary>
+/// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused comes back whole.</remarks>
+public static class Audio_Util
+{
+    private const float UsualVolume = 0.55f, MusicVolume = 0.65f;
+
+    private static Sounds Sounds => World.Current.Sounds;
+
+    public static void Play(string audio_str) => Play(audio_str, UsualVolume);
+    public static void Play(string audio_str, float volume) => Sounds.Play(audio_str, volume);
+
+    /// <summary>The sound comes from where the object is.</summary>
+    public static void Play(string audio_str, SceneObject tran, float volume) => Sounds.Play(audio_str, volume).Follow(() => tran.Position);
+
+    public static void Stop(string audio_str) => Stop(audio_str, 0);
+
+    /// <summary><paramref name="rate"/>: seconds in which it fades.</summary>
+    public static void Stop(string audio_str, float rate)
+    {
+        if (!MyGameGolbal.is_ad_call_back) Sounds.Stop(audio_str, rate);
+    }
+
+    public static void PlayAmbienceSound(string audio_str, float volume) => Sounds.PlayAmbience(audio_str, volume);
+
+    public static void StopAmbienceSound() => StopAmbienceSound(0);
+
+    public static void StopAmbienceSound(float delay)
+    {
+        if (!MyGameGolbal.is_ad_call_back) Sounds.StopAmbience(delay);
+    }
+
+    /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
+    public static void PlayMusic(string audio_str, float volume) => Sounds.PlayMusic(audio_str, MusicVolume);
+
+    public static void StopMusic() => StopMusic(0);
+
+    public static void StopMusic(float delay)
+    {
+        if (!MyGameGolbal.is_ad_call_back) Sounds.StopMusic(delay);
+    }
+
+    public static void MuteMusic(bool param) => Sounds.Music.Muted = param;
+
+    /// <summary>Rain and engines count as sounds: who mutes both has silence.</summary>
+    public static void MuteSound(bool param) => Sounds.Effects.Muted = Sounds.Ambience.Muted = param;
+
+    public static void StopAll()
+    {
+        if (!MyGameGolbal.is_ad_call_back) Sounds.StopAll();
+    }
+
+    public static bool IsPlaying(string audio_str) => Sounds.IsPlaying(audio_str);
+
+    /// <summary>Ends the steps of the player's character.</summary>
+    public static void stopAllMoveSound() => Stop("playerMove1");
+}

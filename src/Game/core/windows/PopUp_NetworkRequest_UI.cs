@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+/// <summary>Covers the game while its server doesn't answer: time stands still, and once a second the veil asks again.</summary>
+public class PopUp_NetworkRequest_UI : UIBase
+{
+    private const int AboveAll = 10000;
+    private const float SecondsBetweenTries = 1;
+
+    private static UIInfoData? uiInfo;
+
+    public Label m_txt;
+    private bool _isAsking;
+
+    public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_NetworkRequest_UI>();
+
+    /// <summary>With any argument the server counts as lost until a request gets through.</summary>
+    public override void ShowUI(object?[] param)
+    {
+        base.ShowUI(param);
+        Panel.Depth = AboveAll;
+        if (param.Length > 0)
+        {
+            MyGameGolbal.is_http_timed_out = true;
+            PauseSounds(true);
+            Audio_Util.stopAllMoveSound();
+            MyGameGolbal.playerViewJs?.v_playerInput?.stopMove();
+        }
+        Clock.Scale = 0;
+        checkNetConnection();
+        Util.alertWin(Object);
+    }
+
+    public override void HideUI(object?[] param)
+    {
+        base.HideUI(param);
+        Clock.Scale = 1;
+        PauseSounds(false);
+    }
+
+    private void PauseSounds(bool paused) => World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = paused;
+
+    public void checkNetConnection()
+    {
+        if (_isAsking) return;          // a veil that is shown again goes on with the questions of the first
+        _isAsking = true;
+        Timeline.Plan(SecondsBetweenTries, () =>
+        {
+            _isAsking = false;
+            AskServer();
+            if (MyGameGolbal.is_http_timed_out) checkNetConnection();
+        }, ignoreTimeScale: true);
+    }
+
+    private static void AskServer() => NotBuilt.Yet();
+}

@@ -1,0 +1,66 @@
+namespace EmberWilds;
+
+/// <summary>A window that the <see cref="UIManager"/> loads, stacks and closes.</summary>
+public abstract class UIBase : Component
+{
+    /// <summary>An event: the window, its one argument, is now in front.</summary>
+    public const string WindowActive = "UIFRAME_ON_WINDOW_ACTIVE";
+
+    private const float ActiveDelay = 0.02f;
+
+    public UIInfoData infoData = UIInfoData.DefaultUI;
+    public bool IsCanCloseByEscapeKey = true;
+    public Panel? _mPanel;
+    protected object?[] _saveParam = [];
+
+    public Panel Panel => _mPanel ??= Object.Find<Panel>() ?? Object.Add(new Panel());
+    public bool IsDestoryWhenClosed => infoData.CoreData.IsDestoryOnClosed;
+
+    protected override void Awake() => Object.Active = true;
+
+    public virtual void ShowUI(object?[] param)
+    {
+        _saveParam = param;
+        Panel.Depth = UIManager.GetPanelDepth(this);
+        Object.Active = true;
+        MoveHudAside();
+        V_Close_Win_Manager.addOpenWinToList(Object.Name, CloseSelf);
+    }
+
+    public virtual void ShowUIComplete()
+    {
+        if (infoData.CoreData.ControlType == UIAddControlType.Add) Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
+    }
+
+    /// <summary><paramref name="isSystem"/>: the window in front of it has closed; otherwise it is shown as if anew.</summary>
+    public virtual void ReShowUI(bool isSystem)
+    {
+        if (!isSystem)
+        {
+            ShowUI([null, _saveParam]);
+            return;
+        }
+        Object.Active = true;
+        MoveHudAside();             // the window that has closed brought it back
+        ShowUIComplete();
+    }
+
+    /// <summary>The window shows even when the HUD refuses.</summary>
+    private static void MoveHudAside() => MyGameGolbal.vGameingUIRoot?.openWindow(true, true);
+
+    /// <summary>Another window comes in front of it.</summary>
+    public virtual void OnCover() { }
+
+    public virtual void HideUI(object?[] param)
+    {
+        MyGameGolbal.vGameingUIRoot?.closeWindow(true, false, false);
+        V_Close_Win_Manager.delOpenWinToList(Object.Name);
+        if (IsDestoryWhenClosed) DestoryUI();
+        else HideDirectly();
+    }
+
+    public virtual void HideDirectly() => Object.Active = false;
+    public virtual void DestoryUI() => Object.Destroy();
+
+    public void CloseSelf(SceneObject? button) => UIManager.CloseUI(infoData);
+}

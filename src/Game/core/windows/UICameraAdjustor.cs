@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>Shows more above and below on screens that are narrower than the design, so that no window is cut off at the sides.</summary>
+/// <remarks>The interface itself fits by the same rule; this is for a camera of a screen's own.</remarks>
+public class UICameraAdjustor : Component
+{
+    public float standard_width = 1024, standard_height = 600, device_width, device_height;
+    public Camera? main_camera;
+
+    protected override void Awake()
+    {
+        (device_width, device_height) = (World.Camera.Screen.X, World.Camera.Screen.Y);
+        SetCameraSize();
+    }
+
+    public void SetCameraSize()
+    {
+        float shape = device_width / device_height, design = standard_width / standard_height;
+        if (shape < design && main_camera != null) main_camera.HalfHeight = design / shape;
+    }
+}

@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>Whether a window stands beside the others, or in front of them in their stack.</summary>
+public enum UIAddControlType { Ignore, Add }
+
+/// <summary>How a window behaves among the others.</summary>
+public readonly record struct UICoreData(UIAddControlType ControlType, bool IsClearNavStack, bool IsCloseOnSceneChange, bool IsDestoryOnClosed);
+
+/// <summary>Says which template a window is made of, and how it behaves.</summary>
+public class UIInfoData
+{
+    public const int INVAILD_UIID = -1;
+    private const string WindowFolder = "UI_Prefabs";
+
+    private static int _idNum = INVAILD_UIID;
+    public static Dictionary<int, UIInfoData> UIInfoDic = [];
+
+    public static readonly UICoreData UI_Base = new(UIAddControlType.Add, false, false, false);
+    public static readonly UIInfoData DefaultUI = new(UI_Base, "", "");
+
+    /// <summary>The message box, and a second one that can stand beside it.</summary>
+    public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
+    public static readonly UIInfoData MessageBoxNOC = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
+
+    /// <summary>Counts from 0, in the order in which windows are first used.</summary>
+    public int UIID { get; }
+    public UICoreData CoreData { get; }
+    public string ResPathStr { get; }
+    public string ResNameStr { get; }
+
+    public UIInfoData(UICoreData coreData, string resPathStr, string resNameStr)
+    {
+        (UIID, CoreData, ResPathStr, ResNameStr) = (++_idNum, coreData, resPathStr, resNameStr);
+        UIInfoDic[UIID] = this;
+    }
+
+    /// <summary>The window whose template is named like its class.</summary>
+    public static UIInfoData For<T>() where T : UIBase => new(UI_Base, WindowFolder, typeof(T).Name);
+}
+
+/// <summary>A window that was hidden for others, and those that come back with it.</summary>
+public class NavigationData
+{
+    public UIBase? HideTargetUI;
+    public List<int> BackShowTargetsList = [];
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>Where the mini-games put their whole screens.</summary>
+public class UILoadRoot : Component
+{
+    private static UILoadRoot? instance;
+    public static UILoadRoot? Instance => instance;
+
+    public SceneObject? uiRootGameView;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    /// <summary>A copy of a screen, by its path; the component that runs it.</summary>
+    public T LoadUIView<T>(string uiPath) where T : Component
+    {
+        var template = AssetManager.LoadAsset(uiPath) as SceneObject ?? throw new FileNotFoundException($"no screen \"{uiPath}\"");
+        var root = uiRootGameView ?? World.Interface.Root;
+        var copy = template.Clone(root);
+        copy.Active = true;
+        Utils.AddChildToParent(root, copy);
+        copy.Find<Widget>()?.Arrange();
+        return copy.Get<T>();
+    }
+}

@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>Writes a fixed text with the words that its sales channel uses for adverts.</summary>
+public class UI_Txt_Check : Component
+{
+    public Label? myLabel;
+
+    /// <summary>1 the advert, 2 the ticket that replaces one.</summary>
+    public int type = 1;
+
+    protected override void Start()
+    {
+        myLabel ??= Object.Find<Label>();
+        if (myLabel == null) return;
+        if (type == 1) myLabel.Text = myLabel.Text.Replace("广告", Consts.ad_str);
+        if (type == 2) myLabel.Text = myLabel.Text.Replace("观影券", Consts.ad_up_item_str);
+    }
+}

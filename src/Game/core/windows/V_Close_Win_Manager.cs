@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>The open windows, newest first, so that each press of the back key closes one.</summary>
+/// <remarks>Whoever opens a window adds its name and how it closes, and takes the name out again on every way in which it closes.</remarks>
+public static class V_Close_Win_Manager
+{
+    /// <summary>Gets the button that was clicked; null when the back key closes the window.</summary>
+    public delegate void ActionFuncDele(SceneObject? button);
+
+    public static List<string> curOpenWinList = [];
+    public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
+
+    public static void addOpenWinToList(string funcName, ActionFuncDele closeFunc)
+    {
+        curOpenWinList.Remove(funcName);
+        curOpenWinList.Insert(0, funcName);
+        closeWinFuncDict[funcName] = closeFunc;
+    }
+
+    public static void delOpenWinToList(string funcName)
+    {
+        curOpenWinList.Remove(funcName);
+        closeWinFuncDict.Remove(funcName);
+    }
+
+    /// <summary>False when no window was open. A window that refuses to close stays on top.</summary>
+    public static bool closeTopWin()
+    {
+        if (curOpenWinList.Count == 0) return false;
+        if (closeWinFuncDict.TryGetValue(curOpenWinList[0], out var close))
+        {
+            close(null);
+            return true;
+        }
+        curOpenWinList.RemoveAt(0);
+        return false;
+    }
+
+    /// <summary>The game or the map is about to end: nothing can be closed any more.</summary>
+    public static void clearAll()
+    {
+        curOpenWinList.Clear();
+        closeWinFuncDict.Clear();
+        MyGameGolbal.gb_is_change_scene_ing = true;
+    }
+}

@@ -1,0 +1,63 @@
+namespace EmberWilds;
+
+/// <summary>The common question of all screens: a text and two buttons, each with what follows from it.</summary>
+public class V_Gameing_Message : Component
+{
+    private const string BackKeyName = "showCommonMessageWindows";
+
+    private static V_Gameing_Message? instance;
+
+    public SceneObject mainPanel, btn_ok, btn_cancel;
+    public Label lbl_btn_ok, lbl_btn_cancel, lbl_show_info;
+
+    private Action? okAction, cancelAction;
+
+    /// <summary>Empty captions: OK keeps its last one, cancel says "取消".</summary>
+    public static void Show(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr) =>
+        (instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>()).showWindows(showInfo, okAct, cancelAct, okStr, cancelStr);
+
+    public static void Close() => instance?.closeWindows(null);
+
+    protected override void Awake()
+    {
+        instance = this;
+        btn_ok.OnClick(twiceOkBtnClick);
+        btn_cancel.OnClick(twiceCancelBtnClick);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this) instance = null;
+    }
+
+    public void showWindows(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr)
+    {
+        if (!mainPanel.Active)
+        {
+            mainPanel.Active = true;
+            V_Close_Win_Manager.addOpenWinToList(BackKeyName, closeWindows);
+        }
+        lbl_show_info.Text = showInfo;
+        (okAction, cancelAction) = (okAct, cancelAct);
+        if (okStr.Length > 0) lbl_btn_ok.Text = okStr;
+        lbl_btn_cancel.Text = cancelStr.Length > 0 ? cancelStr : "取消";
+        btn_cancel.Get<Button>().Usable = true;
+    }
+
+    public void closeWindows(SceneObject? button)
+    {
+        Audio_Util.Play("ui_click");
+        mainPanel.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(BackKeyName);
+    }
+
+    public void twiceOkBtnClick(SceneObject? button) => Answer(okAction, button);
+    public void twiceCancelBtnClick(SceneObject? button) => Answer(cancelAction, button);
+
+    private void Answer(Action? action, SceneObject? button)
+    {
+        (okAction, cancelAction) = (null, null);
+        action?.Invoke();
+        closeWindows(button);
+    }
+}
