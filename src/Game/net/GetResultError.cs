@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Why the server's time couldn't be had.</summary>
-public partial class GetResultError;
+/// <summary>Why a request has failed.</summary>
+public sealed class GetResultError(Exception e)
+{
+    public Exception e = e;
+}

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The server's time, as it has just told it.</summary>
-public partial class GetTimeResultData
+public sealed class GetTimeResultData(DateTime time)
 {
-    public DateTime Time { get; set; }
+    public DateTime Time = time;
 }

@@ -1,18 +1,14 @@
 namespace EmberWilds;
 
-// What the server hears of the player's progress
+// Reports of what the player does
 public static partial class MyHttpUtil
 {
-    public static void updatePlayerCol(string col, string val) => NotBuilt.Yet();
-    public static void updateMyData() => NotBuilt.Yet();
-    public static void updateAllPlayerData(Action? callback, bool isByHand) => NotBuilt.Yet();
-    public static void updateBaseCityLevelForRank() => NotBuilt.Yet();
-    public static void updateChapterRank(int diff, int mapId) => NotBuilt.Yet();
-    public static void updateDeepHoleForRank(int floor) => NotBuilt.Yet();
-    public static void updateDeepHoleForRank2(int floor) => NotBuilt.Yet();
-    public static void savePoint(string name, string val) => NotBuilt.Yet();
-    public static void submitVornNotice(CollectObj? item, int type, string operatorStr) => NotBuilt.Yet();
+    public static void savePoint(string pointName, string val) => NotBuilt.Yet();
+    public static void updateAdultStatus(string adult) => NotBuilt.Yet();
+
+    /// <summary>Tells the platform of the role. <paramref name="type"/>: 2 new, 3 enters the game, 4 has gained a level, 5 leaves.</summary>
     public static void sendPlayerInfo(int type) => NotBuilt.Yet();
-    public static void getBetaTitle() => NotBuilt.Yet();
-    public static void updatePlayerStep() => NotBuilt.Yet();
+
+    /// <summary>For scripts: hears of every advert.</summary>
+    public static void ReportAdLog(string placeId, int status) { }
 }

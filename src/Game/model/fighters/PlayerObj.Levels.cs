@@ -59,7 +59,7 @@ public partial class PlayerObj
         const int seasonQuest = 101;
         Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture)));
         Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuest, 1, 0, "0"));
-        Announce.To(MyHttpUtil.updateMyData);
+        Announce.To(() => MyHttpUtil.updateMyData());
     }
 
     /// <summary>A new level heals.</summary>

@@ -1,0 +1,31 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace EmberWilds;
+
+/// <summary>Reads members of a server's reply. Texts and numbers are alike: the server may send either.</summary>
+public static class Replies
+{
+    private static readonly JsonSerializerOptions Lenient = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString };
+
+    public static bool Has(this JsonElement data, string name) =>
+        data.ValueKind == JsonValueKind.Object && data.TryGetProperty(name, out var member) && member.ValueKind != JsonValueKind.Null;
+
+    /// <summary>The member as text ("True" and "False" for switches), or <paramref name="otherwise"/> when it is missing.</summary>
+    public static string Text(this JsonElement data, string name, string otherwise = "") =>
+        data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
+
+    /// <summary>Fails when the member is missing or no whole number.</summary>
+    public static long Number(this JsonElement data, string name) => long.Parse(data.Text(name), CultureInfo.InvariantCulture);
+
+    /// <summary>True for true, "true" and "open".</summary>
+    public static bool IsOn(this JsonElement data, string name) =>
+        data.Text(name) is var text && (text.Equals("true", StringComparison.OrdinalIgnoreCase) || text == "open");
+
+    /// <summary>The elements of a list, each filled by the names of its members; a missing list is empty.</summary>
+    public static List<T> List<T>(this JsonElement data, string name) =>
+        data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
+
+    public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
+}

@@ -1,0 +1,10 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>The front of all requests to the game server.</summary>
+public static class ServerService
+{
+    /// <summary>The promise brings the reply's "data"; <paramref name="data"/> are the form fields in their order.</summary>
+    public static Promise<JsonElement> request(string method, Dictionary<string, string>? data = null) => Request.send(method, data);
+}
