@@ -11,6 +11,8 @@ public static partial class SaveUtil
     public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
     public static void saveGuildSalaryRefreshTime(string str) => Save("guild_salary_refresh_time", str);
     public static string loadGuildSalaryAbout() => Load("guild_salary");
+    public static void saveGuildSalaryAbout() => Save("guild_salary", string.Join('|',
+        MyGameGolbal.vGameingGuildUIRoot!.guildSalaryData.Select(day => $"{day.day}_{day.hasGet}_{day.canGet}_{day.canViewAd}")));
     public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
     public static void saveGuildNineDayItemKey(string str) => Save("guild_nineday_itemkey", str);
 
@@ -31,8 +33,20 @@ public static partial class SaveUtil
     public static void saveGuildDonateToday(List<int> list) => Save("guild_donate_today", string.Concat(list.Select(offer => Text(offer) + "_")));
     public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
     public static void saveAlreadyGuildDonateToday(List<string> list) => Save("guild_already_donate_today", string.Concat(list.Select(made => made + "|")));
+
     public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
+    public static void saveGuildRecyclingToday()
+    {
+        if (MyGameGolbal.vGameingGuildUIRoot?.curGuildData.recyclingListToday is { } trades)
+            Save("guild_donate_recycling_today", string.Join('|', trades.Select(trade => $"{trade.index}_{trade.hasGet}")));
+    }
 
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
+    public static void saveGuildMineDataToday()
+    {
+        var day = MyGameGolbal.vGameingGuildUIRoot!.curGuildData.guildMineData;
+        Save("guild_mine_data", $"{day.getRewardCount}_{day.commitMineralCount}_{day.commitBuffCount}_{day.commitDebuffCount}");
+    }
+
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 }
