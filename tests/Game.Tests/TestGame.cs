@@ -28,7 +28,7 @@ public sealed class TestGame : IDisposable
         if (GdeRootUtil.ItemRoot.Count < 1000) GdeRootUtil.init();
         ForgetLastGame();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
-        MyGameGolbal.playerObj = Player = new PlayerObj(1);
+        MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 
     /// <summary>Ends the game and begins it again with what was saved.</summary>

@@ -28,6 +28,21 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
+    public void Worn_skins_make_the_day_richer()
+    {
+        Player.curLevel = 20;
+        NewDay();
+        Assert.Equal((3, 3, 2, "2,-1|2,-1|30,-1"), (Account.vornRankLikeCount, Account.baseCityRankLikeCount, Account.chapterRushAdCount, Saved("Player_Daily_Visit_Count_Str")));
+        WearSkin(2, 6);
+        WearSkin(6, 2);
+        NewDay();
+        Assert.Equal((4, 4, 3, 5), (Account.vornRankLikeCount, Account.baseCityRankLikeCount, Account.guaJiRankLikeCount, Account.chapterRushAdCount));
+        WearSkin(6, 4, value: 3);
+        NewDay();
+        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
+    }
+
+    [Fact]
     public void Packs_for_the_first_charges_count_ten_days()
     {
         (Account.playerHasBuyPetFirstCharge, Account.playerHasBuyFirstCharge) = (0, 9);
@@ -96,5 +111,24 @@ public class NewDayTests : AccountGame
         NewDay();
         Game.ExpectError("new day: jewel game");
         Assert.Equal(2, Account.game2048Obj.curHavePlayTime);
+    }
+
+    /// <summary>Two survival seasons, five charge weeks, a whole forest; any error in the log fails it.</summary>
+    [Fact]
+    public void A_month_passes_with_a_login_every_day()
+    {
+        Player.curLevel = 60;
+        SaveUtil.savePlayerLevel();
+        for (int day = 0; day < 30; day++)
+        {
+            NewDay();
+            Restart();
+            Account.addPlayerChargeNum(35);
+            Account.funcJumpListObj.pro_do_one_now(1);
+        }
+        Assert.Equal((32, 1050, 30), (MyGameGolbal.reg_days, Account.playerChargeNum, Account.playerChargeCount));
+        Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
+        Assert.Equal((2, 44), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
+        Assert.Equal((30, 1), (Account.curForstOpenDay, Account.funcJumpListObj.allFuncList[0].curProgress));
     }
 }

@@ -15,6 +15,20 @@ public class RewardTests : AccountGame
         Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.curNewBieRewardCanClaimTime);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    [InlineData(5, 4)]
+    public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
+    {
+        if (skinEffect > 0) WearSkin(10, skinEffect);
+        Assert.Equal(21, Account.checkEveryDayMailReward());
+        Assert.Equal(mails, Mails().Count);
+        Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
+        Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
+        if (skinEffect == 5) Assert.Equal([("other3", 3000), ("bullet2", 250), ("other32", 12)], Mails()[3].rewardList.Select(r => (r.data_key, r.count)));
+    }
+
     [Fact]
     public void A_chapter_pays_once()
     {

@@ -49,6 +49,17 @@ public class ShelterTests : AccountGame
         Assert.InRange(met, 340, 460);
     }
 
+    [Theory]
+    [InlineData(0, 0f, 100)]
+    [InlineData(3, 0.25f, 350)]
+    [InlineData(5, 0.25f, 350)]
+    public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)
+    {
+        if (effect > 0) WearSkin(2, effect, value);
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(2));
+        Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
+    }
+
     [Fact]
     public void Levels_of_shelter_and_machines_outlast_a_restart()
     {

@@ -56,6 +56,34 @@ public class ShopTests : AccountGame
         Assert.DoesNotContain(Enumerable.Range(0, 50), _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == ShopItemObj.Gold);
     }
 
+    /// <summary>Skins that give everything away: effect 2 what costs coins, 3 and 4 what costs gold.</summary>
+    [Theory]
+    [InlineData(3, "2*100*399*1", "0", 0)]
+    [InlineData(4, "2*100*399*1", "0", 0)]
+    [InlineData(3, "2*100*400*1", "0", 400)]
+    [InlineData(3, "2*100*399*1", "no_free", 399)]
+    [InlineData(2, "2*100*399*1", "0", 399)]
+    [InlineData(2, "2*0*1*69999", "0", 0)]
+    [InlineData(2, "2*0*1*70000", "0", 70000)]
+    public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
+    {
+        WearSkin(4, effect, value: 1.01f);
+        Assert.Equal(price, Account.shopService.getResultItem(new GDEShopRootData { charge_key = charge }, "hp1", terms, 0).price);
+    }
+
+    [Fact]
+    public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
+    {
+        WearSkin(4, 4, value: 0);
+        Account.shopService.genNewShopList(true);
+        Account.shopService.genNewShopList(false);
+        var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();
+        Assert.Equal((10, 10), (offers.Count, Account.shopService.curOtherPlayerShopList.Count));
+        Restart();
+        Assert.Equal(offers, Account.shopService.curShopList.Select(o => (o.keyStr, o.price)));
+        Assert.Empty(Account.shopService.curOtherPlayerShopList);
+    }
+
     [Fact]
     public void An_offer_is_paid_for_and_handed_over_once()
     {
