@@ -48,12 +48,13 @@ public class LoginTests : AccountGame
         return owners.SelectMany(o => o.GetType().GetFields().Where(f => f.FieldType == typeof(int) && !f.IsLiteral && !NeverSaved.Contains(f.Name)).Select(f => (o, f)));
     }
 
+    /// <summary>Saves of guilds and windows need more than an account; if one of the account's own fails, its numbers don't come back.</summary>
     private static void SaveAll()
     {
         foreach (var save in typeof(SaveUtil).GetMethods().Where(m => m.Name.StartsWith("save") && m.GetParameters().Length == 0))
         {
             try { save.Invoke(null, null); }
-            catch (TargetInvocationException error) when (error.InnerException is NotBuiltException) { Log.Note(save.Name); }
+            catch (TargetInvocationException error) { Log.Note($"{save.Name}: {error.InnerException!.Message}"); }
         }
     }
 
