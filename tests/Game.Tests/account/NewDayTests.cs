@@ -28,6 +28,15 @@ public class NewDayTests : AccountGame
     }
 
     [Fact]
+    public void A_damaged_date_costs_no_more_keys_than_those_until_today()
+    {
+        Save("Play_Live_About", "5|soon|0|1|1|0|0");
+        Restart();
+        NewDay();
+        Assert.Equal(9, Account.curLiveKeyCount);
+    }
+
+    [Fact]
     public void Worn_skins_make_the_day_richer()
     {
         Player.curLevel = 20;

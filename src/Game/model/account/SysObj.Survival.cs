@@ -17,7 +17,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
         curLiveKeyCount = saved.Amount(0);
-        lastLiveKeyGetTime = saved.Text(1);
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, MyGameGolbal.gb_server_time));
         curLiveMaxChapter = saved.Amount(2);
         curLiveQuestGetRewardIdx = saved.Amount(3, 1);
         curLiveSeasonNo = saved.Amount(4);
@@ -65,7 +65,7 @@ public partial class SysObj
         SaveUtil.saveLiveAbout();
     }
 
-    private int DaysSinceKeys(DateTime now) => (now.Date - new SavedRecord("survival keys", lastLiveKeyGetTime).Time(0, now).Date).Days;
+    private int DaysSinceKeys(DateTime now) => (now.Date - ClacUtil.strToTime(lastLiveKeyGetTime).Date).Days;
 }
 
 /// <summary>Counts the survival mode's days and seasons.</summary>
