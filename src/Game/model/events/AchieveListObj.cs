@@ -1,15 +1,89 @@
 namespace EmberWilds;
 
-/// <summary>Achievements.</summary>
+/// <summary>The player's achievements: long goals in chains of levels, one chain for each kind.</summary>
 public partial class AchieveListObj
 {
-    public void check_Achieve_Equip_rarity_all() => NotBuilt.Yet();
-    public void check_Achieve_pick_up_weapon_count() => NotBuilt.Yet();
-    public void check_Achieve_pick_epic_item_count() => NotBuilt.Yet();
-    public void check_Achieve_pet_count(string pb_key) => NotBuilt.Yet();
-    public void check_Achieve_pet_rarity(CollectObj pet) => NotBuilt.Yet();
-    public void check_Achieve_get_cd_diary_count(string item_key) => NotBuilt.Yet();
-    public void check_Achieve_player_level_up() => NotBuilt.Yet();
-    public void check_difficult_clear() => NotBuilt.Yet();
-    public void check_Achieve_safe_survivor_count() => NotBuilt.Yet();
+    private const string SaveKey = "Player_Achieve_cur_status";
+
+    /// <summary>Kinds that come later find themselves at the first level here.</summary>
+    private const string RoomForMore = "tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0";
+
+    /// <summary>The kinds in the order of the master data, which is the order of the save.</summary>
+    public List<int> achieveTypeArr;
+    public List<GDEAchieveRootData> allAchieveList;
+    public Dictionary<int, AchieveCurInfo> curAchieveDict = [];
+
+    /// <summary>For the window: being worked on, reached, and reached since it was last open.</summary>
+    public List<AchieveObj> progressAchieveList = [], overAchieveList = [], newAchieveList = [];
+
+    public AchieveListObj()
+    {
+        allAchieveList = GdeRootUtil.getRootDataAll<GDEAchieveRootData>();
+        achieveTypeArr = [.. allAchieveList.Select(row => row.type).Distinct()];
+        SaveUtil.loadAchieveCountAbout();
+        var saved = new SavedRecord("achievements", SaveUtil.getLocalNow(SaveKey, true));
+        for (int i = 0; i < achieveTypeArr.Count; i++)
+        {
+            var record = saved.Group(i, ',');
+            int type = achieveTypeArr[i], level = Math.Max(1, record.Amount(1, 1));
+            var row = Row(type, level) ?? LastRow(type);
+            curAchieveDict[type] = new AchieveCurInfo(type, Math.Min(level, row.level), row, record.Text(2));
+        }
+    }
+
+    private static GDEAchieveRootData? Row(int type, int level) => GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}");
+    private GDEAchieveRootData LastRow(int type) => allAchieveList.FindLast(row => row.type == type)!;
+
+    public AchieveCurInfo getAchieveCurInfoByType(int type) => curAchieveDict[type];
+
+    public void saveAchieveCurStatus() => SaveUtil.saveLocalNow(SaveKey,
+        string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore, false);
+
+    /// <summary>Hands out the rewards of a level; the window lets only those be taken that wait.</summary>
+    public void getAchieveReward(GDEAchieveRootData row)
+    {
+        string[] rewards = [row.reward_str_1, row.reward_str_2, row.reward_str_3];
+        for (int i = 0; i < rewards.Length; i++)
+        {
+            if (rewards[i] != "0*0" && Util.ToItemObj(rewards[i]) is { } reward)
+                MyGameGolbal.playerObj!.itemListObj.pickItem(reward, true, true, true, $"领取成就奖励道具{i + 1}");
+        }
+        curAchieveDict[row.type].getOneReward(row.level);
+        saveAchieveCurStatus();
+    }
+
+    public void updateShowAchieveList()
+    {
+        progressAchieveList.Clear();
+        overAchieveList.Clear();
+        newAchieveList.Clear();
+        foreach (var row in allAchieveList)
+        {
+            var info = curAchieveDict[row.type];
+            if (info.isNew && info.curLevel == row.level + 1)
+            {
+                info.isNew = false;
+                newAchieveList.Add(new AchieveObj(row, true, true));
+            }
+            else if (row.level < info.curLevel)
+            {
+                overAchieveList.Add(new AchieveObj(row, true, false));
+            }
+            else if (row.level == info.curLevel && !info.IsComplete)
+            {
+                progressAchieveList.Add(new AchieveObj(row, false, false));
+            }
+        }
+    }
+
+    /// <summary>The kind has reached the level that it worked on.</summary>
+    public void getNewAchieve(int type, int curLevel)
+    {
+        if (type != LevelsReached) check_Achieve_get_count();
+        var info = curAchieveDict[type];
+        var reached = info.baseData;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetNewAchieve(reached));
+        info.updateCurInfo(curLevel + 1, Row(type, curLevel + 1) ?? reached);
+        saveAchieveCurStatus();
+    }
 }

@@ -5,4 +5,6 @@ public partial class GuildSkillListObj
 {
     /// <summary>"col0" to "col2".</summary>
     public Dictionary<string, List<GuildSkillObj>> col_arr = [];
+
+    public GuildSkillListObj() => SaveUtil.LoadGuildSkillList(col_arr);
 }

@@ -6,6 +6,8 @@ public partial class ScienceListObj
     /// <summary>"col0" to "col3".</summary>
     public Dictionary<string, List<ScienceObj>> col_arr = [];
 
+    public ScienceListObj() => SaveUtil.LoadPlayerScienceList(col_arr);
+
     /// <summary>All levels reached.</summary>
     public int getAllPointCount() => col_arr.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 

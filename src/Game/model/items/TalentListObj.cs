@@ -5,8 +5,17 @@ namespace EmberWilds;
 public partial class TalentListObj
 {
     /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which one is chosen.</summary>
-    public Dictionary<string, List<TalentObj>> col_1_arr = [], col_2_arr = [], col_3_arr = [];
+    public Dictionary<string, List<TalentObj>> col_1_arr, col_2_arr, col_3_arr;
     public int freeTalentPoint;
+
+    public TalentListObj()
+    {
+        col_1_arr = SaveUtil.LoadPlayerTalentList(1, Consts.const_talent_col_count);
+        col_2_arr = SaveUtil.LoadPlayerTalentList(2, Consts.const_talent_col_count);
+        col_3_arr = SaveUtil.LoadPlayerTalentList(3, Consts.const_talent_col_count);
+        freeTalentPoint = SaveUtil.getTalentFreePoint();
+        updateTalentSkill();
+    }
 
     private IEnumerable<Dictionary<string, List<TalentObj>>> Columns => [col_1_arr, col_2_arr, col_3_arr];
 
@@ -28,7 +37,18 @@ public partial class TalentListObj
     /// <summary>Unlearns everything and gives the points back. The caller recomputes the player's stats.</summary>
     public void resetAllTalent()
     {
-        NotBuilt.Yet();
+        int number = 0;
+        foreach (var column in Columns)
+        {
+            foreach (var talent in column.Values.SelectMany(row => row))
+            {
+                freeTalentPoint += Math.Max(0, talent.curLevel);
+                talent.curLevel = 0;
+            }
+            SaveUtil.SavePlayerTalentList(column, ++number);
+        }
+        SaveUtil.saveTalentFreePoint();
+        ClearBonuses();
     }
 
     /// <summary>After a talent has risen. Of two talents with the same bonus the later one counts.</summary>

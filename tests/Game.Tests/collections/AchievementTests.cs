@@ -1,0 +1,132 @@
+namespace EmberWilds.Tests;
+
+public sealed class AchievementTests : AccountGame
+{
+    private AchieveListObj Achievements => Player.achieveListObj;
+    private AchieveCurInfo Info(int type) => Achievements.getAchieveCurInfoByType(type);
+
+    private static GDEAchieveRootData Row(int type, int level) => GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
+    private static CollectObj Item(int kind, int subType, int rarity) =>
+        new("food1", 1, null, true) { baseData = new GDEItemRootData { type = kind, subType = subType, rarity = rarity } };
+
+    [Fact]
+    public void Every_call_reaches_one_level_and_levels_count_themselves()
+    {
+        int first = Row(302, 1).value1, second = Row(302, 2).value1;
+        Achievements.check_Achieve_make_food_count(first - 1);
+        Assert.Equal((1, 0), (Info(302).curLevel, MyGameGolbal.Achieve_get_count));
+        Achievements.check_Achieve_make_food_count(second);
+        Assert.Equal((2, 1), (Info(302).curLevel, MyGameGolbal.Achieve_get_count));
+        Restart();
+        Assert.Equal((first - 1 + second, 2), (MyGameGolbal.Achieve_make_food_count, Info(302).curLevel));
+        Achievements.check_Achieve_make_food_count(1);
+        Assert.Equal(3, Info(302).curLevel);
+        // The third level of all is a level of its own kind, which doesn't count itself
+        Player.curLevel = Row(104, 1).value1;
+        Achievements.check_Achieve_player_level_up();
+        Assert.Equal((2, 3), (Info(207).curLevel, MyGameGolbal.Achieve_get_count));
+    }
+
+    [Fact]
+    public void Rewards_wait_until_they_are_taken()
+    {
+        Save("Player_Achieve_cur_status", "x,3,0*1*2|x,2,0|tmp,bad,0");
+        Restart();
+        int first = Achievements.achieveTypeArr[0], second = Achievements.achieveTypeArr[1], third = Achievements.achieveTypeArr[2];
+        Assert.Equal([3, 3, 1], Enumerable.Range(1, 3).Select(level => Info(first).getRewardType(Row(first, level))));
+        Assert.Equal((2, 1), (Info(second).getRewardType(Row(second, 1)), Info(third).curLevel));
+
+        var reward = Util.ToItemObj(Row(second, 1).reward_str_1)!;
+        int before = Player.itemListObj.getItemCount(reward.data_key, true);
+        Achievements.getAchieveReward(Row(second, 1));
+        Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key, true));
+        Restart();
+        Assert.Equal(3, Info(second).getRewardType(Row(second, 1)));
+        Assert.StartsWith($"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|", Saved("Player_Achieve_cur_status"));
+        Assert.EndsWith("|ach_508,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0", Saved("Player_Achieve_cur_status"));
+    }
+
+    [Fact]
+    public void A_complete_kind_counts_no_more()
+    {
+        int last = Row(101, 1).max_level;
+        Info(101).updateCurInfo(last, Row(101, last));
+        MyGameGolbal.Achieve_kill_monster_count = Row(101, last).value1 - 1;
+        for (int i = 0; i < 3; i++) Achievements.check_Achieve_kill_monster_count();
+        Assert.Equal((last + 1, Row(101, last).value1), (Info(101).curLevel, MyGameGolbal.Achieve_kill_monster_count));
+        Restart();
+        Assert.True(Info(101).IsComplete);
+        Achievements.updateShowAchieveList();
+        Assert.DoesNotContain(Achievements.progressAchieveList, a => a.baseData.type == 101);
+    }
+
+    [Fact]
+    public void The_window_shows_a_new_level_once()
+    {
+        Achievements.check_Achieve_get_s_survivor("阿宽");
+        Achievements.check_Achieve_get_s_survivor("阿宽");
+        Achievements.updateShowAchieveList();
+        Assert.Equal("achieve508_1", Assert.Single(Achievements.newAchieveList).data_key);
+        Assert.Empty(Achievements.overAchieveList);
+        Assert.Equal(Achievements.achieveTypeArr.Count, Achievements.progressAchieveList.Count);
+        Assert.All(Achievements.progressAchieveList, a => Assert.DoesNotContain("{", a.baseData.name + a.baseData.desc));
+        Achievements.updateShowAchieveList();
+        Assert.Equal("achieve508_1", Assert.Single(Achievements.overAchieveList).data_key);
+        Assert.Empty(Achievements.newAchieveList);
+    }
+
+    [Fact]
+    public void Goals_that_look_at_what_the_player_has()
+    {
+        Achievements.check_Achieve_player_chapter_clear(Row(105, 1).value1, 2);
+        Assert.Equal(1, Info(105).curLevel);
+        Achievements.check_Achieve_player_chapter_clear(Row(105, 1).value1, 1);
+        Player.cur_difficult_process_id = Row(503, 1).value1;
+        Achievements.check_difficult_clear();
+        Assert.Equal((2, 1), (Info(105).curLevel, Info(503).curLevel));
+        Player.cur_difficult_process_id++;
+        Achievements.check_difficult_clear();
+        Assert.Equal(2, Info(503).curLevel);
+
+        int rarity = Row(206, 1).value2;
+        for (int i = 0; i < 3; i++) Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("eq_usp1_10_3", Item(ItemKind.Weapon, 0, rarity), 1);
+        for (int i = 0; i < 5; i++)
+        {
+            Achievements.check_Achieve_Equip_rarity_all();
+            Assert.Equal(1, Info(206).curLevel);
+            Player.normalEquipListObj.equipArr[i] = new EquipObj("", Item(ItemKind.Equipment, 0, rarity));
+        }
+        Achievements.check_Achieve_Equip_rarity_all();
+        Assert.Equal(2, Info(206).curLevel);
+    }
+
+    [Fact]
+    public void Ten_kinds_of_pets_of_a_rarity()
+    {
+        int rarity = Row(506, 1).value1;
+        for (int kind = 1; kind <= 10; kind++)
+        {
+            Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity - 1));
+            Assert.Equal(1, Info(506).curLevel);
+            Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity));
+        }
+        Assert.Equal(2, Info(506).curLevel);
+        Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, 1, 1));
+        Assert.Equal(rarity.ToString(), SaveUtil.loadAchievePetRarityAbout()[0]);
+    }
+
+    [Fact]
+    public void A_whole_set_must_be_made()
+    {
+        string set = Row(304, 1).value1.ToString();
+        for (int type = 11; type <= 15; type++)
+        {
+            Assert.Equal(1, Info(304).curLevel);
+            var piece = Item(ItemKind.Equipment, 0, 7);
+            piece.hasEquipBase = new GDEEquipRootData { type = type };
+            Achievements.check_Achieve_make_group_equip(piece, "99");
+            Achievements.check_Achieve_make_group_equip(piece, set);
+        }
+        Assert.Equal(2, Info(304).curLevel);
+    }
+}

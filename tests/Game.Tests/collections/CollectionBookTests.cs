@@ -1,0 +1,82 @@
+namespace EmberWilds.Tests;
+
+public sealed class CollectionBookTests : AccountGame
+{
+    private HonorListObj Book => Player.honorListObj;
+    private (int, int, int, int) Counts => (Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
+
+    private static GDEItemRootData Record(string key) => GdeRootUtil.getRootData<GDEItemRootData>(key)!;
+    private static CollectObj Item(string key) => new(key, 1, null, true);
+    private static UI_HonorItem Entry(string row, int rarity, int star = 0) => new() { itemBase = Record(row), rarity = rarity, star = star };
+
+    [Fact]
+    public void The_first_of_a_rarity_opens_its_entry()
+    {
+        Assert.Equal(81, Book.petHonorList.Count + Book.stoneHonorList.Count + Book.coreHonorList.Count);
+        foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"]) Book.checkFirePet(Item(key));
+        Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
+        Assert.Equal((1, 0, 0, 0), Counts);
+
+        Player.curLevel = 41;
+        Book.checkFireCore(Item("core1_0_3"));
+        Assert.Equal((1, 0, 0, 0), Counts);
+        Player.curLevel = 42;
+        Book.checkFireCore(Item("core1_0_3"));
+        Assert.Equal((1, 0, 1, 0), Counts);
+    }
+
+    [Fact]
+    public void A_stone_of_the_top_rarity_opens_its_row_of_stars()
+    {
+        Book.checkFireStone(Item("stone12_0_8"));
+        Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_0_1")]);
+        Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
+        Assert.Equal((0, 1, 0, 0), Counts);
+        for (int i = 0; i < 2; i++) Book.checkFireStoneStar("stone12_tu_8", 2, true);
+        Book.checkFireStoneStar("stone1_tu_8", 2, true);
+        Book.checkFireStoneStar("stone12_tu_8", 0, true);
+        Assert.Equal([0, 1, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
+        Assert.Equal((0, 2, 0, 0), Counts);
+        Restart();
+        Assert.Equal((0, 2, 0, 0), Counts);
+    }
+
+    [Fact]
+    public void Lit_entries_bring_the_same_points_after_a_restart()
+    {
+        Book.checkFirePet(Item("pet3_0_6"));
+        Book.checkFireStone(Item("stone12_0_8"));
+        Book.checkFireStoneStar("stone12_tu_8", 2, true);
+        for (int i = 0; i < 2; i++) Book.fireOnePet(Entry("pet3_0_1", 6));
+        Assert.Equal((0, 2, 0, 40), Counts);
+        Book.fireOnePet(Entry("pet3_0_1", 5));
+        Book.fireOneStone(Entry("stone12_0_1", 8));
+        Book.fireOneStone(Entry("stone12_tu_8", 8, star: 2));
+        Assert.Equal((0, 0, 0, 40 + 60 + 50), Counts);
+        Restart();
+        Assert.Equal((0, 0, 0, 150), Counts);
+    }
+
+    [Fact]
+    public void Five_lit_entries_are_a_set()
+    {
+        for (int rarity = 3; rarity <= 7; rarity++)
+        {
+            Assert.False(Book.checkFireSet(Entry("core7_0_1", 3)));
+            Player.curLevel = 42;
+            Book.checkFireCore(Item("core7_0_" + rarity));
+            Book.fireOneCore(Entry("core7_0_1", rarity));
+        }
+        Assert.True(Book.checkFireSet(Entry("core7_0_1", 3)));
+        Assert.False(Book.checkFireSet(Entry("core7_tu_8", 8, star: 1)));
+    }
+
+    [Fact]
+    public void Unknown_rows_of_a_save_are_left_out()
+    {
+        Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
+        Restart();
+        Assert.Equal(["pet1", "pet2"], Book.petHonorList.Keys.Select(k => k.pb_key));
+        Assert.Equal((1, 0, 0, 10), Counts);
+    }
+}

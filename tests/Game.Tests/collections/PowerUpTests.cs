@@ -1,0 +1,116 @@
+namespace EmberWilds.Tests;
+
+public sealed class PowerUpTests : AccountGame
+{
+    private static PowerUpObj Entry(int main, int sub, int step = 1, float value = 100) =>
+        new(new GDEPowerUpRootData { main_type = main, sub_type = sub, step_one = step, effet_type = 1, effect_value = value, show_item = "other95" });
+
+    private static CollectObj Item(int rarity) => new("food1", 1, null, true) { baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon } };
+
+    private static (int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax) Measure(PowerUpObj entry)
+    {
+        entry.updatePro();
+        return (entry.pro_rarity, entry.tar_val, entry.pro_enough_count, entry.pro_tar_count, entry.curEfftetVal, entry.nextEfftetVal, entry.isMax);
+    }
+
+    [Fact]
+    public void The_weakest_pet_counts()
+    {
+        var pets = Player.petListObj.petArr;
+        (pets[0], pets[1], pets[2]) = (Item(5), Item(6), Item(6));
+        // An empty slot counts as the lowest rarity. 0.08 × 100 in single precision lies at 8
+        Assert.Equal((1, 2, 3, 4, 0, 8, false), Measure(Entry(1, 1)));
+        pets[3] = Item(7);
+        // 0.6 × 100 lies just above 60
+        Assert.Equal((5, 6, 3, 4, 44, 61, false), Measure(Entry(1, 1)));
+        for (int i = 0; i < 4; i++) pets[i] = Item(8);
+        Assert.Equal((8, 8, 1, 4, 100, 0, true), Measure(Entry(1, 1)));
+    }
+
+    [Theory]
+    [InlineData(27, 5, 6, 27, 30, false)]
+    [InlineData(70, 14, 14, 1, 70, true)]
+    [InlineData(90, 14, 14, 1, 70, true)]
+    public void The_shelter_grows_in_steps_of_levels(int level, int reached, int target, int enough, int of, bool isMax)
+    {
+        Account.curBaseCityLevel = level;
+        var (r, t, e, o, _, _, m) = Measure(Entry(101, 0, step: 5));
+        Assert.Equal((reached, target, enough, of, isMax), (r, t, e, o, m));
+    }
+
+    [Theory]
+    [InlineData(7, 6, 31, 50)]
+    [InlineData(7, 7, 50, 0)]
+    [InlineData(8, 1, 0, 8)]
+    [InlineData(12, 0, 0, 2)]
+    [InlineData(12, 12, 100, 0)]
+    [InlineData(14, 13, 84, 100)]
+    [InlineData(9, 3, 0, 0)]
+    public void Steps_are_worth_shares_of_the_whole(int top, int reached, int now, int next)
+    {
+        var entry = Entry(1, 1);
+        entry.updateEffectVal(top, reached);
+        Assert.Equal((now, next), (entry.curEfftetVal, entry.nextEfftetVal));
+    }
+
+    [Fact]
+    public void Gear_with_stones_gems_and_breaks()
+    {
+        var weapons = Player.normalWeaponListObj;
+        weapons.curWeaponObj = null;
+        Assert.Equal((0, 1, 0, 6, 0, 2, false), Measure(Entry(2, 3)));
+        for (int i = 0; i < 3; i++) weapons.weaponArr[i] = new WeaponObj("eq_usp1_10_3", Worn(), 1);
+        for (int i = 0; i < 5; i++) Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
+        weapons.weaponArr[1]!.itemObj.hasRockList = [];
+        Assert.Equal((5, 6, 0, 24), Short(Entry(5, 1)));
+        Assert.Equal((4, 5, 0, 8), Short(Entry(3, 1)));
+        Assert.Equal((7, 7, 1, 8), Short(Entry(2, 1)));
+        Player.normalEquipListObj.equipArr[4]!.itemObj.hasStone = null;
+        Assert.Equal((1, 2, 7, 8), Short(Entry(3, 1)));
+
+        static CollectObj Worn()
+        {
+            var item = Item(7);
+            (item.hasStone, item.hasRockList) = (Item(4), [Item(5), Item(5), Item(5)]);
+            return item;
+        }
+        static (int, int, int, int) Short(PowerUpObj entry)
+        {
+            var (reached, target, enough, of, _, _, _) = Measure(entry);
+            return (reached, target, enough, of);
+        }
+    }
+
+    [Theory]
+    [InlineData(false, new[] { 11, 12 }, new[] { 14, 15 })]
+    [InlineData(true, new[] { 11, 12, 13 }, new[] { 14, 15, 16, 17 })]
+    public void Extensions_add_entries(bool isOpen, int[] kits, int[] mech)
+    {
+        MyGameGolbal.dlc_1_open_status = MyGameGolbal.dlc_3_open_status = isOpen;
+        var guide = new PowerUpListObj();
+        guide.init();
+        Assert.Equal((kits, mech), ([.. guide.tab_6_arr], [.. guide.tab_7_arr]));
+        Assert.Equal((kits.Length, mech.Length), (guide.tab_6_list.Count, guide.tab_7_list.Count));
+    }
+
+    [Fact]
+    public void Dots_call_when_something_can_be_raised()
+    {
+        var guide = Player.powerUpListObj;
+        SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
+        Player.itemListObj.itemList = [new CollectObj("other90", 49, null, true)];
+        Assert.Equal((false, false, false), (guide.checkAlertOne(1, 1), guide.checkAlertOne(1, 2), guide.checkAlerPoint(1)));
+        Player.itemListObj.itemList[0].count = 50;
+        Assert.Equal((true, true, false), (guide.checkAlertOne(1, 2), guide.checkAlerPoint(1), guide.checkAlerPoint(7)));
+        SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
+        Assert.True(guide.checkAlertOne(1, 1));
+        Assert.Equal((true, true), (guide.checkAlertOne(101, 0), guide.checkAlerPoint(5)));
+
+        Player.curLevel = Consts.rock_open_level;
+        int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
+        Account.curKuangDongFloorLevel = needed;
+        Assert.False(guide.checkAlertOne(104, 0));
+        Account.curKuangDongFloorLevel++;
+        Assert.True(guide.checkAlertOne(104, 0));
+    }
+}

@@ -1,0 +1,68 @@
+namespace EmberWilds.Tests;
+
+public sealed class SkinTests : AccountGame
+{
+    private SkinService Skins => Account.skinService;
+
+    [Fact]
+    public void A_new_account_owns_no_skins()
+    {
+        Assert.Equal(45, Skins.allSkinDict.Values.Sum(group => group.Count));
+        Assert.All(Skins.allSkinDict.Values.SelectMany(group => group), s => Assert.Equal((0, false), (s.hasGet, s.isCurUse)));
+        Assert.Equal((false, 0f, 0, 0), (Skins.getCurSkinHasTypeByGroup(1, 2), Skins.getCurSkinEffectValueByGroup(1, 2), Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinTypeByGroup(1)));
+    }
+
+    [Theory]
+    [InlineData(8, new[] { "skin_8_7_1" })]
+    [InlineData(9, new[] { "skin_9_7_1", "skin_9_7_2" })]
+    [InlineData(10, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]
+    public void A_skin_that_is_made_twice_brings_the_bonuses_of_its_super_form(int group, string[] bonuses)
+    {
+        var best = Skins.getSkinListByGroup(group)[^1];
+        best.hasGet = 2;
+        Skins.useOneNow(best);
+        Skins.saveAllSkinInfo();
+        Restart();
+        Assert.Equal(bonuses, Skins.getCurSkinBaseByGroup(group).Select(b => b.Key));
+    }
+
+    [Fact]
+    public void One_skin_of_a_group_is_worn()
+    {
+        var group = Skins.getSkinListByGroup(1);
+        group[1].hasGet = group[2].hasGet = 1;
+        Skins.useOneNow(group[2]);
+        Assert.Equal(3, Skins.getCurSysSkinNoByGroup(1));
+        Skins.useOneNow(group[1]);
+        Assert.Equal((2, false), (Skins.getCurSysSkinNoByGroup(1), group[2].isCurUse));
+        var worn = group[1].baseData;
+        Assert.Equal(worn.effect_value_float, Skins.getCurSkinEffectValueByGroup(1, worn.effect_type));
+        Assert.False(Skins.getCurSkinHasTypeByGroup(2, worn.effect_type));
+        Skins.saveAllSkinInfo();
+        Assert.StartsWith("0,0#1,1#1,0#0,0|0,0#0,0", Saved("cur_skin_list"));
+    }
+
+    [Theory]
+    [InlineData(1, 9, 10, 0, false)]
+    [InlineData(1, 10, 10, 0, true)]
+    [InlineData(2, 99, 4, 0, false)]
+    [InlineData(2, 99, 5, 0, true)]
+    [InlineData(2, 99, 4, 1, true)]
+    [InlineData(3, 99, 99, 0, false)]
+    public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
+    {
+        (Player.curLevel, Account.curBaseCityLevel) = (playerLevel, shelterLevel);
+        var skin = new SkinItemObj(new GDESkinRootData { open_rule = rule, open_rule_val = rule == 1 ? 10 : 5 }, owned, false, null);
+        skin.checkUnLock();
+        Assert.Equal(isOpen, skin.isUnLock);
+    }
+
+    [Fact]
+    public void A_damaged_entry_costs_only_itself()
+    {
+        Save("cur_skin_list", "x,0#1,1#2,0|1,1");
+        Restart();
+        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(1).Select(s => s.hasGet));
+        Assert.Equal((2, 1, 0), (Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinNoByGroup(2), Skins.getCurSysSkinNoByGroup(3)));
+    }
+}

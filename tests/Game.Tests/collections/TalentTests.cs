@@ -1,0 +1,73 @@
+namespace EmberWilds.Tests;
+
+public sealed class TalentTests : AccountGame
+{
+    private TalentListObj Talents => Player.talentListObj;
+
+    private static TalentObj Talent(int type, float value, float second, int level) =>
+        new("talent1_1_a", 1, 1, level) { baseData = new GDETalentRootData { type = type, value1_float = value, value2 = second } };
+
+    [Fact]
+    public void What_talents_bring_to_fights()
+    {
+        foreach (var talent in (TalentObj[])
+                 [
+                     Talent(8, 0.25f, 0, 2), Talent(8, 0.5f, 0, 0), Talent(11, 0.125f, 0.5f, 3), Talent(12, 0.25f, 0, 1), Talent(12, 0.25f, 0, 4),
+                     Talent(53, 9, 9, 2), Talent(54, 7, 0.5f, 3), Talent(55, 2.5f, 0, 2), Talent(1, 5, 5, 5),
+                 ])
+        {
+            Talents.addOneTalentSkill(talent);
+        }
+        Assert.Equal((0.5f, 0.375f, 1.5f, 1f), (Talents.bulletKillRate, Talents.crticalHeal_adRate, Talents.crticalHeal_hpRate, Talents.powerUpAddMingZhong));
+        Assert.Equal((2, "3,0.5", 4), (Talents.skill4_wudi_level, Talents.skill4_fanshang_count, Talents.skill1_dianqiu_count));
+    }
+
+    [Fact]
+    public void A_reset_gives_all_points_back()
+    {
+        Assert.Equal((30, 0), (Talents.col_1_arr.Count + Talents.col_2_arr.Count + Talents.col_3_arr.Count, Talents.freeTalentPoint));
+        Talents.col_1_arr["row_0"][0].curLevel = 5;
+        Talents.col_2_arr["row_2"][^1].curLevel = 3;
+        Talents.col_3_arr["row_9"][0].curLevel = 2;
+        SaveUtil.SavePlayerTalentList(Talents.col_2_arr, 2);
+        for (int i = 0; i < 5; i++) Talents.getOnePoint();
+        Talents.useOnePoint();
+        Restart();
+        Assert.Equal((3, 4), (Talents.col_2_arr["row_2"][^1].curLevel, Talents.freeTalentPoint));
+
+        Talents.col_1_arr["row_0"][0].curLevel = 5;
+        Talents.col_3_arr["row_9"][0].curLevel = 2;
+        Talents.addOneTalentSkill(Talent(54, 1, 1, 1));
+        Talents.resetAllTalent();
+        Restart();
+        Assert.Equal((14, ""), (Talents.freeTalentPoint, Talents.skill4_fanshang_count));
+        Assert.All(Talents.col_2_arr.Values.SelectMany(row => row), t => Assert.Equal(0, t.curLevel));
+    }
+
+    [Theory]
+    [InlineData(0, "science_cost_5")]
+    [InlineData(19, "science_cost_24")]
+    [InlineData(20, "science_cost_41")]
+    public void Research_grows_dearer(int level, string cost)
+    {
+        var entry = Player.scienceListObj.col_arr["col1"][2];
+        entry.baseData = new GDEScienceRootData { cost_level = 5 };
+        entry.curLevel = level;
+        entry.FindNextCost();
+        Assert.Equal(cost, entry.nextScienceCostRoot!.Key);
+    }
+
+    [Fact]
+    public void Research_and_guild_skills_come_back()
+    {
+        Player.scienceListObj.col_arr["col1"][2].curLevel = 4;
+        Player.scienceListObj.col_arr["col3"][5].curLevel = 3;
+        Player.guildSkillListObj.col_arr["col2"][0].curLevel = 2;
+        SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
+        SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
+        Restart();
+        Assert.Equal((24, 7), (Player.scienceListObj.col_arr.Values.Sum(c => c.Count), Player.scienceListObj.getAllPointCount()));
+        Assert.Equal("science2_3", Player.scienceListObj.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key);
+        Assert.Equal([0, 0, 0, 0, 0, 0, 2, 0, 0], Player.guildSkillListObj.col_arr.Values.SelectMany(c => c).Select(s => s.curLevel));
+    }
+}

@@ -1,0 +1,88 @@
+namespace EmberWilds.Tests;
+
+public sealed class TitleTests : AccountGame
+{
+    private TitleListObj Titles => Player.titleListObj;
+
+    private TitleObj OnlyTitle(int kind, int target)
+    {
+        var title = Titles.allTitleList[0];
+        title.baseData = title.baseData.DeepClone();
+        (title.baseData.type, title.baseData.relu_value) = (kind, target);
+        foreach (var other in Titles.allTitleList.Skip(1)) other.lock_type = 1;
+        return title;
+    }
+
+    private CollectObj Gear(int rarity) => new("hat_10_3", 1, null, true) { baseData = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity } };
+
+    [Fact]
+    public void A_deed_earns_its_title_once()
+    {
+        var title = OnlyTitle(7, 1);
+        Assert.Equal((false, true, false), (Titles.check_one_title_progress(7, 0), Titles.check_one_title_progress(7, 1), Titles.check_one_title_progress(7, 1)));
+        title.is_equip = title.is_view = 1;
+        SaveUtil.saveTitleAbout(true);
+        Restart();
+        title = Titles.allTitleList[0];
+        Assert.Equal((22, 1, 1, 1, 1, 0), (Titles.allTitleList.Count, title.lock_type, title.cur_progress, title.is_equip, title.is_view, title.is_check_point));
+        Assert.Equal((1, 1), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
+    }
+
+    [Fact]
+    public void Titles_of_closed_extensions_wait()
+    {
+        var title = OnlyTitle(9, 1);
+        MyGameGolbal.dlc_05_open_status = false;
+        Assert.Equal((false, 0), (Titles.check_one_title_progress(9, 1), title.cur_progress));
+        MyGameGolbal.dlc_05_open_status = true;
+        Assert.Equal((true, 1), (Titles.check_one_title_progress(9, 1), title.lock_type));
+    }
+
+    [Fact]
+    public void Worn_red_gear_earns_for_good()
+    {
+        var title = OnlyTitle(2, 3);
+        var worn = Player.normalEquipListObj.equipArr;
+        (worn[0], worn[1], worn[2]) = (new EquipObj("", Gear(7)), new EquipObj("", Gear(8)), new EquipObj("", Gear(6)));
+        Titles.initOnce();
+        Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
+        worn[2] = new EquipObj("", Gear(7));
+        Titles.check_one_title_progress(2, 0);
+        worn[0] = null;
+        Titles.initOnce();
+        Assert.Equal((3, 1, 1), (title.cur_progress, title.lock_type, title.is_check_point));
+    }
+
+    [Fact]
+    public void Good_gems_in_worn_gear()
+    {
+        var title = OnlyTitle(6, 24);
+        var hat = Gear(3);
+        hat.hasRockList = [Gear(6), Gear(5), Gear(8)];
+        Player.normalEquipListObj.equipArr[3] = new EquipObj("", hat);
+        Titles.check_one_title_progress(6, 0);
+        Assert.Equal(2, title.cur_progress);
+    }
+
+    [Fact]
+    public void Only_kills_count_as_kills()
+    {
+        var title = OnlyTitle(5, 3);
+        Titles.check_one_title_progress(5, 0);
+        Titles.initOnce();
+        Restart();
+        Assert.Equal(1, Titles.allTitleList[0].cur_progress);
+        Assert.Equal(0, title.lock_type);
+    }
+
+    [Fact]
+    public void Prizes_add_up()
+    {
+        var title = OnlyTitle(997, 3);
+        Titles.check_one_title_progress(997, 2);
+        Titles.check_one_title_progress(996, 2);
+        Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
+        Titles.check_one_title_progress(997, 1);
+        Assert.Equal(1, title.lock_type);
+    }
+}
