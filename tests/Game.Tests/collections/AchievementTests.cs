@@ -7,7 +7,7 @@ public sealed class AchievementTests : AccountGame
 
     private static GDEAchieveRootData Row(int type, int level) => GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
     private static CollectObj Item(int kind, int subType, int rarity) =>
-        new("food1", 1, null, true) { baseData = new GDEItemRootData { type = kind, subType = subType, rarity = rarity } };
+        new("food1", 1, null, true) { baseData = new GDEItemRootData { type = kind, subType = subType, rarity = rarity }, hasEquipBase = new() };
 
     [Fact]
     public void Every_call_reaches_one_level_and_levels_count_themselves()
@@ -89,7 +89,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal(2, Info(503).curLevel);
 
         int rarity = Row(206, 1).value2;
-        for (int i = 0; i < 3; i++) Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("eq_usp1_10_3", Item(ItemKind.Weapon, 0, rarity), 1);
+        for (int i = 0; i < 3; i++) Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("", Item(ItemKind.Weapon, 0, rarity), 1);
         for (int i = 0; i < 5; i++)
         {
             Achievements.check_Achieve_Equip_rarity_all();

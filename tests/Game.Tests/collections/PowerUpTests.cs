@@ -5,7 +5,7 @@ public sealed class PowerUpTests : AccountGame
     private static PowerUpObj Entry(int main, int sub, int step = 1, float value = 100) =>
         new(new GDEPowerUpRootData { main_type = main, sub_type = sub, step_one = step, effet_type = 1, effect_value = value, show_item = "other95" });
 
-    private static CollectObj Item(int rarity) => new("food1", 1, null, true) { baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon } };
+    private static CollectObj Item(int rarity) => new("food1", 1, null, true) { baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon }, hasEquipBase = new() };
 
     private static (int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax) Measure(PowerUpObj entry)
     {
@@ -59,7 +59,7 @@ public sealed class PowerUpTests : AccountGame
         var weapons = Player.normalWeaponListObj;
         weapons.curWeaponObj = null;
         Assert.Equal((0, 1, 0, 6, 0, 2, false), Measure(Entry(2, 3)));
-        for (int i = 0; i < 3; i++) weapons.weaponArr[i] = new WeaponObj("eq_usp1_10_3", Worn(), 1);
+        for (int i = 0; i < 3; i++) weapons.weaponArr[i] = new WeaponObj("", Worn(), 1);
         for (int i = 0; i < 5; i++) Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
         weapons.weaponArr[1]!.itemObj.hasRockList = [];
         Assert.Equal((5, 6, 0, 24), Short(Entry(5, 1)));
@@ -89,7 +89,8 @@ public sealed class PowerUpTests : AccountGame
         MyGameGolbal.dlc_1_open_status = MyGameGolbal.dlc_3_open_status = isOpen;
         var guide = new PowerUpListObj();
         guide.init();
-        Assert.Equal((kits, mech), ([.. guide.tab_6_arr], [.. guide.tab_7_arr]));
+        Assert.Equal(kits, guide.tab_6_arr);
+        Assert.Equal(mech, guide.tab_7_arr);
         Assert.Equal((kits.Length, mech.Length), (guide.tab_6_list.Count, guide.tab_7_list.Count));
     }
 
@@ -106,7 +107,7 @@ public sealed class PowerUpTests : AccountGame
         Assert.True(guide.checkAlertOne(1, 1));
         Assert.Equal((true, true), (guide.checkAlertOne(101, 0), guide.checkAlerPoint(5)));
 
-        Player.curLevel = Consts.rock_open_level;
+        Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
         Account.curKuangDongFloorLevel = needed;
         Assert.False(guide.checkAlertOne(104, 0));

@@ -14,11 +14,12 @@ public sealed class RankTests : AccountGame
     public void Steps_are_climbed_in_one_go()
     {
         Assert.Equal((1, 0, "player_step_1"), (Rank.curPlayerStep, Rank.curPlayerStepGetIdx, Rank.curPlayerStepRoot.Key));
+        Player.curLevel = 10;
+        Player.updateAllCur();
         long health = Player.maxHp;
         Rank.allPlayerStepList[1] = Step(7, 10, health: 100);
         Rank.allPlayerStepList[2] = Step(0, 0, 12, 1, health: 20);
         Rank.allPlayerStepList[3] = Step(7, 11, 3, 0);
-        Player.curLevel = 10;
         Rank.check_step_pro_for_type(0);
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();

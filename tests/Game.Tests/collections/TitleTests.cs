@@ -76,6 +76,15 @@ public sealed class TitleTests : AccountGame
     }
 
     [Fact]
+    public void Others_see_marks_beside_the_name()
+    {
+        Titles.allTitleList[2].is_view = Titles.allTitleList[16].is_view = 1;
+        Assert.Equal("0,3,17", Titles.NameFlags());
+        Account.skinService.curSkinBaseDict[6] = [new GDESkinRootData { effect_type = 3 }, new GDESkinRootData { effect_type = 5 }];
+        Assert.Equal("2,3,17", Titles.NameFlags());
+    }
+
+    [Fact]
     public void Prizes_add_up()
     {
         var title = OnlyTitle(997, 3);

@@ -30,6 +30,15 @@ public partial class TitleListObj
     public int getCurEquipCount() => allTitleList.Count(t => t.is_equip == 1);
     public int getCurViewCount() => allTitleList.Count(t => t.is_view == 1);
 
+    /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>
+    public string NameFlags()
+    {
+        const int visitors = 6, firstMark = 4, secondMark = 5;
+        var skins = MyGameGolbal.sysObj!.skinService;
+        string mark = skins.getCurSkinHasTypeByGroup(visitors, firstMark) ? "1" : skins.getCurSkinHasTypeByGroup(visitors, secondMark) ? "2" : "0";
+        return mark + string.Concat(allTitleList.Select((title, i) => title.is_view == 1 ? "," + (i + 1) : ""));
+    }
+
     /// <summary>Brings up to date what is counted from things owned. Kills count when they happen.</summary>
     public void initOnce()
     {
