@@ -25,4 +25,8 @@ public static class Announce
             Log.Error("an announcement has failed", error);
         }
     }
+
+    /// <summary>A short message for the player; nobody reads it where there is no HUD.</summary>
+    public static void Toast(string text, float seconds) =>
+        To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false));
 }

@@ -74,6 +74,16 @@ public static class GdeRootUtil
         return null;
     }
 
+    /// <summary>A record that the build has checked to be there.</summary>
+    public static T Needed<T>(string key) where T : IGDEData =>
+        getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
+
+    /// <summary>The records whose keys count on from 1, up to the first gap.</summary>
+    public static IEnumerable<T> Series<T>(string family, int most) where T : IGDEData
+    {
+        for (int number = 1; number <= most && getRootData<T>(family + number) is { } record; number++) yield return record;
+    }
+
     /// <summary>All records of the few tables that the game lists; an empty list for any other.</summary>
     public static List<T> getRootDataAll<T>() where T : IGDEData =>
         RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];

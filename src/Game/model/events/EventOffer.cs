@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer of an event's shop or a gift that belongs to a purchase.</summary>
+/// <summary>An offer of an event's shop, or a gift that comes with a purchase.</summary>
 public abstract class EventOffer
 {
     public GDESellRootData baseData;
@@ -16,8 +16,14 @@ public abstract class EventOffer
     public int price1, price2;
 
     /// <summary>Names the purchase that brings the gift.</summary>
-    public string charge_key = "";
+    public string charge_key;
     public List<CollectObj> chargeRewardList = [];
 
-    protected EventOffer(GDESellRootData row) => baseData = row;
+    protected EventOffer(GDESellRootData row)
+    {
+        baseData = row;
+        var terms = new SavedRecord(row.Key, row.sell_info, '*');
+        (type, can_buy_count, price_type) = (terms.Int(0), terms.Int(1), terms.Int(2));
+        (price1, price2, charge_key) = (terms.Int(3), terms.Int(4), terms.Text(5));
+    }
 }

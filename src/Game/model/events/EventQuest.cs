@@ -15,4 +15,10 @@ public abstract class EventQuest<TRow> where TRow : IGDEData
     protected EventQuest(TRow row, int curProgress, int hasGet) => (baseData, this.curProgress, this.hasGet) = (row, curProgress, hasGet);
 
     public bool canGetReward() => isOver && hasGet == 0;
+
+    protected bool Reach(int goal)
+    {
+        if (curProgress >= goal) isOver = true;
+        return isOver;
+    }
 }

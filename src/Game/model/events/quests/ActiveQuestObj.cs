@@ -8,5 +8,10 @@ public partial class ActiveQuestObj
     /// <summary>Those days.</summary>
     public int value1, value2;
 
-    public ActiveQuestObj(GDEQuestRootData data) => baseData = data;
+    public ActiveQuestObj(GDEQuestRootData data)
+    {
+        baseData = data;
+        var days = new SavedRecord(data.Key, data.val_str, '*');
+        (value1, value2) = (days.Int(0), days.Int(1));
+    }
 }

@@ -3,11 +3,90 @@ namespace EmberWilds;
 /// <summary>The gold board's quests: lasting goals, in groups that each feed one kind of growth.</summary>
 public partial class GoldQuestListObj
 {
+    private const int MostQuests = 100;
+
+    /// <summary>All in the order of their rows; then those under way, those paid out, and those that wait for it.</summary>
     public List<GoldQuestObj> allGoldQuestList = [], proGoldQuestList = [], overGoldQuestList = [], rewardGoldQuestList = [];
 
-    public void refreshList() => NotBuilt.Yet();
-    public void checkLoginQuest(bool isSave) => NotBuilt.Yet();
-    public void updateShowQuestList() => NotBuilt.Yet();
-    public bool addObjToList(GoldQuestObj goldQuestObj) => NotBuilt.Yet<bool>();
-    public void check_one_quest_pro(int type, int paramVal, bool isSave) => NotBuilt.Yet();
+    public GoldQuestListObj()
+    {
+        refreshList();
+        checkLoginQuest(false);
+    }
+
+    public void refreshList()
+    {
+        allGoldQuestList.Clear();
+        var saved = new SavedRecord("gold quests", SaveUtil.loadGoldQuestAbout());
+        foreach (var row in GdeRootUtil.Series<GDEGoldQuestRootData>("gold_quest_", MostQuests))
+        {
+            var entry = saved.Group(allGoldQuestList.Count, '_');
+            allGoldQuestList.Add(new GoldQuestObj(row, entry.Amount(0), entry.Amount(1)));
+        }
+        updateShowQuestList();
+    }
+
+    public void checkLoginQuest(bool isSave)
+    {
+        if (proGoldQuestList.Count > 0) check_one_quest_pro(GoldQuestObj.DaysSinceRegistration, MyGameGolbal.reg_days, isSave);
+    }
+
+    public void updateShowQuestList()
+    {
+        proGoldQuestList.Clear();
+        overGoldQuestList.Clear();
+        rewardGoldQuestList.Clear();
+        foreach (var quest in allGoldQuestList) addObjToList(quest);
+        MarkGroups();
+    }
+
+    /// <summary>True when the quest's reward waits.</summary>
+    public bool addObjToList(GoldQuestObj goldQuestObj)
+    {
+        var list = goldQuestObj.hasGet == 1 ? overGoldQuestList : goldQuestObj.isOver ? rewardGoldQuestList : proGoldQuestList;
+        list.Add(goldQuestObj);
+        return list == rewardGoldQuestList;
+    }
+
+    /// <summary>The fifth group has no button that could be marked.</summary>
+    private void MarkGroups()
+    {
+        MyGameGolbal.Gold_Quest_has_new_over_1 = HasReward(1);
+        MyGameGolbal.Gold_Quest_has_new_over_2 = HasReward(2);
+        MyGameGolbal.Gold_Quest_has_new_over_3 = HasReward(3);
+        MyGameGolbal.Gold_Quest_has_new_over_4 = HasReward(4);
+        MyGameGolbal.Gold_Quest_has_new_over_6 = HasReward(6);
+        MyGameGolbal.Gold_Quest_has_new_over_7 = HasReward(7);
+        MyGameGolbal.Gold_Quest_has_new_over_8 = HasReward(8);
+        MyGameGolbal.Gold_Quest_has_new_over_9 = HasReward(9);
+
+        bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
+    }
+
+    public void check_one_quest_pro(int type, int paramVal, bool isSave)
+    {
+        bool isAnyOver = false;
+        foreach (var quest in proGoldQuestList)
+        {
+            if (quest.baseData.type == type && !quest.isOver && IsOpen(quest.baseData.group)) isAnyOver |= quest.Count(paramVal);
+        }
+        if (isAnyOver) updateShowQuestList();
+        if (isSave) SaveUtil.saveGoldQuestAbout();
+    }
+
+    /// <summary>A group rests until the player has what it feeds.</summary>
+    private static bool IsOpen(int group)
+    {
+        int level = MyGameGolbal.playerObj!.curLevel;
+        return group switch
+        {
+            1 or 2 or 3 => true,
+            4 => level >= Consts.rock_open_level,
+            6 => MyGameGolbal.dlc_05_open_status && level >= Consts.const_kit_open_level,
+            7 => MyGameGolbal.dlc_1_open_status && level >= Consts.const_core_open_level,
+            8 => MyGameGolbal.dlc_2_open_status && level >= Consts.const_ji_jia_open_level,
+            9 => MyGameGolbal.dlc_3_open_status && level >= Consts.const_wing_open_level,
+            _ => false,
+        };
+    }
 }

@@ -1,17 +1,95 @@
 namespace EmberWilds;
 
-/// <summary>The three small quests of a chapter's map: two collections and the way out.</summary>
+/// <summary>The three small quests of a chapter's map: two collections and the way out. They last as long as the visit.</summary>
 public partial class MapQuestObj
 {
-    public int curCount_1, curCount_2, tarCount_1, tarCount_2;
-    public string tarItemKey_1 = "", tarItemKey_2 = "";
-    public int map_over;
-    public CollectObj? tarItem1, tarItem2;
-    public string dan_wei_1 = "", dan_wei_2 = "";
-    public bool isOver1, isOver2;
+    /// <summary>What the pick-up counter hears when the map is passed.</summary>
+    private const string Passed = "map_over";
+    private const int Reward = 680, Consolation = 480;
+    private static readonly Colour Open = new(0, 1, 0), Done = new(1, 1, 0.3764706f);
 
-    public void setCurMapQuest(int mapId, int diff) => NotBuilt.Yet();
-    public void check_map_quest_pro(string itemKey, int count) => NotBuilt.Yet();
-    public void overQuest(bool isBoss) => NotBuilt.Yet();
-    public void updateProTxt() => NotBuilt.Yet();
+    private readonly MapGoal[] _goals = [new(1), new(2)];
+    private string _wayOut = "";
+
+    /// <summary>How often the map was passed; from the first time on the texts stay as they are.</summary>
+    public int map_over;
+
+    /// <summary><paramref name="diff"/> changes nothing.</summary>
+    public void setCurMapQuest(int mapId, int diff)
+    {
+        map_over = 0;
+        _wayOut = MapGoals.WayOut(mapId);
+        foreach (var goal in _goals)
+        {
+            if (MapGoals.Of(mapId, goal.Number) is { } next) goal.Set(next);
+            goal.Restart();
+        }
+        for (int i = 1; i <= 3; i++) Paint(i, Open);
+        updateProTxt();
+    }
+
+    public void check_map_quest_pro(string itemKey, int count)
+    {
+        if (itemKey == Passed) map_over++;
+        else if (Array.Find(_goals, g => g.IsOpen && g.Key == itemKey) is { } goal) goal.Count += Math.Max(1, count);
+        else return;
+        updateProTxt();
+    }
+
+    /// <summary>Shows how far the quests are, and pays for those that were just reached.</summary>
+    public void updateProTxt()
+    {
+        if (map_over >= 1) return;
+        foreach (var goal in _goals)
+        {
+            if (goal.IsOpen) Write(goal.Number, goal.Text);
+            else if (goal.IsUnpaid) Pay(goal);
+        }
+        Write(3, $"任务3: {_wayOut}(0/1)");
+    }
+
+    private static void Pay(MapGoal goal)
+    {
+        goal.IsPaid = true;
+        GiveCoins(Reward, $"地图任务{goal.Number}");
+        Announce.Toast($"任务{goal.Number}已完成，获得奖励硬币x{Reward}", 4);
+        Paint(goal.Number, Done);
+        Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
+    }
+
+    /// <summary>The way out pays, and a little for each collection that was left. <paramref name="isBoss"/> changes nothing.</summary>
+    public void overQuest(bool isBoss)
+    {
+        map_over++;
+        int left = 0;
+        foreach (var goal in _goals.Where(g => g.IsUnpaid))
+        {
+            left++;
+            Write(goal.Number, $"任务{goal.Number}未完成，获得硬币x{Consolation}");
+        }
+        Paint(3, Done);
+        Write(3, $"任务3已完成，获得硬币x{Reward}");
+        string consolation = left == 0 ? "" : $"(未完成{left}个任务，获鼓励奖x{Consolation * left}硬币)";
+        Announce.Toast($"任务3已完成，获得硬币x{Reward} {consolation}", 8);
+        GiveCoins(Reward + Consolation * left, "地图任务3");
+    }
+
+    private static void GiveCoins(int count, string comeFrom) => EventRewards.Give(new CollectObj("other3", count, null, false), comeFrom);
+
+    private static Label? LabelOf(int quest) => MyGameGolbal.vGameingUIRoot2 is not { } window ? null : quest switch
+    {
+        1 => window.mapQuestTxt1,
+        2 => window.mapQuestTxt2,
+        _ => window.mapQuestTxt3,
+    };
+
+    private static void Write(int quest, string text)
+    {
+        if (LabelOf(quest) is { } label) label.Text = text;
+    }
+
+    private static void Paint(int quest, Colour colour)
+    {
+        if (LabelOf(quest) is { } label) label.Tint = colour;
+    }
 }

@@ -1,16 +1,56 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>A daily quest.</summary>
 public partial class QuestObj : EventQuest<GDEQuestRootData>
 {
-    public string data_key = "";
+    /// <summary>The kind that asks for one chapter.</summary>
+    public const int PassChapter = 1;
 
-    /// <summary>The chapter that a quest to pass one asks for.</summary>
+    public string data_key;
+
+    /// <summary>That chapter; drawn once a day.</summary>
     public int paramVal;
+
+    /// <summary>The goal.</summary>
     public int value1;
 
-    public QuestObj(GDEQuestRootData data, int curProgress, int hasGet, int paramVal) : base(data, curProgress, hasGet) => this.paramVal = paramVal;
+    public QuestObj(GDEQuestRootData data, int curProgress, int hasGet, int paramVal) : base(data.DeepClone(), curProgress, hasGet)
+    {
+        data_key = data.Key;
+        value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
+        this.paramVal = paramVal == 0 && data.type == PassChapter ? DrawChapter() : paramVal;
+        baseData.name = LangUtil.getStr(data.name, value1.ToString(CultureInfo.InvariantCulture));
+        checkHasOver(0);
+    }
 
-    public bool checkHasOver(int paramVal) => NotBuilt.Yet<bool>();
-    public void getQuestReward() => NotBuilt.Yet();
+    /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
+    private static int DrawChapter()
+    {
+        int difficulty = MyGameGolbal.playerObj!.getCurDifficultProcessId();
+        return Util.rndInt(1, Util.getCurDifOpenMaxChapterNumber(difficulty == 2 ? 1 : difficulty) + 1);
+    }
+
+    /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
+    public bool checkHasOver(int paramVal)
+    {
+        if (paramVal == 0 || baseData.type != PassChapter) return Reach(value1);
+        if (paramVal == this.paramVal) isOver = true;
+        return isOver;
+    }
+
+    public void getQuestReward()
+    {
+        if (hasGet == 1) return;
+        // First taken, then paid: whatever happens meanwhile, it is paid once
+        hasGet = 1;
+        string[] rewards = [baseData.reward_1_str, baseData.reward_2_str, baseData.reward_3_str];
+        for (int i = 0; i < rewards.Length; i++)
+        {
+            if (EventRewards.Read(rewards[i]) is { } item) EventRewards.Give(item, $"任务奖励{i + 1}");
+        }
+        SaveUtil.saveQuestAbout();
+        MyGameGolbal.playerObj!.questListObj.updateShowQuestList();
+    }
 }

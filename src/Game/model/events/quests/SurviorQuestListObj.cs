@@ -3,14 +3,74 @@ namespace EmberWilds;
 /// <summary>Missions on which the shelter's free survivors are sent.</summary>
 public partial class SurviorQuestListObj
 {
+    /// <summary>The player's very first mission.</summary>
+    private const string FirstMission = "survior_quest_2";
+    private const int MissionQueue = 6;
+
+    /// <summary>All in the order in which they came; then by state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
     public List<SurviorQuestObj> allSurviorQuestList = [], progressQuestList = [], unuseQuestList = [], rewardQuestList = [], overQuestList = [];
 
     /// <summary>Missions offered at a time.</summary>
     public int refreshCount = 3;
 
-    public void refreshList() => NotBuilt.Yet();
-    public void updateShowSurviorQuestList() => NotBuilt.Yet();
-    public bool addObjToList(SurviorQuestObj surviorQuestObj) => NotBuilt.Yet<bool>();
-    public void genNewSurviorQuestList(bool isFirst) => NotBuilt.Yet();
-    public void checkSurviorQuestOverTime(bool isUseServer, GetTimeResultData? request) => NotBuilt.Yet();
+    public SurviorQuestListObj() => refreshList();
+
+    public void refreshList()
+    {
+        foreach (string entry in SaveUtil.loadSurviorQuestAbout().Split('|'))
+        {
+            if (entry is not ("" or "0")) Load(new SavedRecord("mission", entry, ','));
+        }
+        updateShowSurviorQuestList();
+    }
+
+    private void Load(SavedRecord saved)
+    {
+        if (GdeRootUtil.getRootData<GDEQuestRootData>(saved.Text(0)) is { } row)
+            allSurviorQuestList.Add(new SurviorQuestObj(row, saved.Amount(1, SurviorQuestObj.Offered), saved.Text(2), saved.Text(3), saved.Text(4)));
+        else Log.Warn($"mission: the save names \"{saved.Text(0)}\", which there isn't");
+    }
+
+    public void updateShowSurviorQuestList()
+    {
+        foreach (var list in (List<SurviorQuestObj>[])[unuseQuestList, progressQuestList, rewardQuestList, overQuestList]) list.Clear();
+        foreach (var mission in allSurviorQuestList) addObjToList(mission);
+        MyGameGolbal.Survior_Quest_has_new_over_one = rewardQuestList.Count > 0;
+    }
+
+    /// <summary>True when the mission's reward waits.</summary>
+    public bool addObjToList(SurviorQuestObj surviorQuestObj)
+    {
+        switch (surviorQuestObj.doing_type)
+        {
+            case SurviorQuestObj.Offered: unuseQuestList.Add(surviorQuestObj); break;
+            case SurviorQuestObj.Running: progressQuestList.Add(surviorQuestObj); break;
+            case SurviorQuestObj.Finished: rewardQuestList.Add(surviorQuestObj); return true;
+            case SurviorQuestObj.Claimed: overQuestList.Add(surviorQuestObj); break;
+        }
+        return false;
+    }
+
+    /// <summary>Offers other missions in place of those that nobody was sent on.</summary>
+    public void genNewSurviorQuestList(bool isFirst)
+    {
+        allSurviorQuestList.RemoveAll(m => m.doing_type == SurviorQuestObj.Offered);
+        unuseQuestList.Clear();
+        for (int i = 0; i < refreshCount; i++)
+        {
+            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(MissionQueue, 0, 0);
+            var mission = new SurviorQuestObj(GdeRootUtil.Needed<GDEQuestRootData>(key), SurviorQuestObj.Offered, "0", "0", "0");
+            allSurviorQuestList.Add(mission);
+            unuseQuestList.Add(mission);
+        }
+        SaveUtil.saveSurviorQuestAbout();
+    }
+
+    public void checkSurviorQuestOverTime(bool isUseServer, GetTimeResultData? request)
+    {
+        foreach (var mission in allSurviorQuestList)
+        {
+            if (mission.doing_type == SurviorQuestObj.Running) mission.checkOverTime(isUseServer, request);
+        }
+    }
 }

@@ -1,18 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>One mission for survivors.</summary>
+/// <summary>One mission for survivors. Its end counts once the server has confirmed the time.</summary>
 public partial class SurviorQuestObj
 {
     /// <summary>States of a mission.</summary>
     public const int Offered = 1, Running = 2, Finished = 3, Claimed = 4;
 
-    public GDEQuestRootData baseData;
-    public string data_key = "";
-    public int doing_type;
+    private const int RetrySeconds = 10;
 
-    /// <summary>The rewards, as items and as keys with counts.</summary>
-    public List<CollectObj> drop_list = [];
-    public List<HolidayItem> drop_dict = [];
+    public GDEQuestRootData baseData;
+    public string data_key;
+    public int doing_type;
 
     /// <summary>End of the running mission, by the server's clock.</summary>
     public DateTime overTime;
@@ -22,21 +20,72 @@ public partial class SurviorQuestObj
 
     /// <summary>The server is being asked whether it has ended.</summary>
     public bool isReadySurviorQuestRefreshNeting;
-    public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     /// <summary>Survivors needed, and hours.</summary>
     public int value1, value2;
 
-    public SurviorQuestObj(GDEQuestRootData data, int doing_type_, string reward_str, string time_str, string isViewAd) =>
-        (baseData, doing_type) = (data, doing_type_);
+    /// <param name="reward_str">As saved; "0" rolls new ones.</param>
+    /// <param name="time_str">"0" while nobody is on the way.</param>
+    public SurviorQuestObj(GDEQuestRootData data, int doing_type_, string reward_str, string time_str, string isViewAd)
+    {
+        (baseData, data_key, doing_type) = (data, data.Key, doing_type_);
+        var needs = new SavedRecord(data_key, data.val_str, '*');
+        (value1, value2) = (needs.Int(0), needs.Int(1));
+        if (reward_str is "0" or "tmp" or "") genDropResult();
+        else ReadRewards(reward_str);
+        if (time_str != "0") overTime = new SavedRecord("end of a mission", time_str).Time(0, MyGameGolbal.gb_server_time);
+        this.isViewAd = isViewAd is not ("0" or "");
+    }
 
-    public void startNow(DateTime serverTime) => NotBuilt.Yet();
-    public void checkOverTime(bool isUseServer, GetTimeResultData? request) => NotBuilt.Yet();
-    public void surviorQuestRefreshReadySucc(GetTimeResultData request) => NotBuilt.Yet();
-    public void surviorQuestRefreshReadyError(GetResultError error) => NotBuilt.Yet();
-    public void genDropResult() => NotBuilt.Yet();
-    public CollectObj dropOne(string key, int count) => NotBuilt.Yet<CollectObj>();
-    public string genEq(string type) => NotBuilt.Yet<string>();
-    public void getQuestReward() => NotBuilt.Yet();
-    public static string eqCheckLv2(string itemKey) => NotBuilt.Yet<string>();
+    public void startNow(DateTime serverTime)
+    {
+        doing_type = Running;
+        overTime = serverTime.AddHours(value2);
+        genDropResult();
+        SaveUtil.saveSurviorQuestAbout();
+    }
+
+    /// <param name="isUseServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
+    public void checkOverTime(bool isUseServer, GetTimeResultData? request)
+    {
+        double seconds = ClacUtil.twoTimeSkipSecond(MyGameGolbal.gb_server_time_front, overTime);
+        if (seconds >= 0)
+        {
+            MyGameGolbal.Survior_Quest_has_new_over_one = true;
+            if (!isUseServer) return;
+            if (request != null) surviorQuestRefreshReadySucc(request);
+            else AskServer();
+        }
+        Announce.To(() => ShowTimeLeft(seconds));
+    }
+
+    private void AskServer()
+    {
+        if (isReadySurviorQuestRefreshNeting) return;
+        isReadySurviorQuestRefreshNeting = true;
+        Announce.To(() => MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError));
+    }
+
+    public void surviorQuestRefreshReadySucc(GetTimeResultData request)
+    {
+        isReadySurviorQuestRefreshNeting = false;
+        // Two answers may come; the first one has settled it
+        if (doing_type != Running) return;
+        if (request.Time < overTime)
+        {
+            overTime = overTime.AddSeconds(RetrySeconds);
+            ShowTimeError();
+            return;
+        }
+        doing_type = Finished;
+        SaveUtil.saveSurviorQuestAbout();
+        MyGameGolbal.sysObj!.updateCurFreePeople();
+        ShowFinished();
+    }
+
+    public void surviorQuestRefreshReadyError(GetResultError error)
+    {
+        isReadySurviorQuestRefreshNeting = false;
+        ShowTimeError();
+    }
 }

@@ -1,4 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Vending-machine event window.</summary>
-public partial class V_Activity_AutoSell_UI : Component;
+/// <summary>Vending-machine window.</summary>
+public partial class V_Activity_AutoSell_UI : Component
+{
+    public void openEnterBtn() => NotBuilt.Yet();
+
+    /// <summary>0: the paid rows have changed too.</summary>
+    public void updatePanel(int index) => NotBuilt.Yet();
+}

@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Window of the blessing draws.</summary>
-public partial class V_Activity_Blessing_UI : Component;
+public partial class V_Activity_Blessing_UI : Component
+{
+    public void openEnterBtn() => NotBuilt.Yet();
+}

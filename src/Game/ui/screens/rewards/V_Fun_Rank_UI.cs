@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Fun rank window.</summary>
-public partial class V_Fun_Rank_UI : Component;
+public partial class V_Fun_Rank_UI : Component
+{
+    public void checkShowBtn() => NotBuilt.Yet();
+}

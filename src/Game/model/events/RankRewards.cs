@@ -1,0 +1,31 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Pays for places in rankings, by mail.</summary>
+public static class RankRewards
+{
+    /// <summary>The place that the server tells the player; null for none.</summary>
+    public static int? PlaceIn(JsonElement reply)
+    {
+        string place = reply.Text("myRankNo");
+        return place.Equals("false", StringComparison.OrdinalIgnoreCase) ? null : int.Parse(place, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Of a table's rows, counted from 1.</summary>
+    public static GDESellRootData RowFor(int place, string family, int most) =>
+        RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, most)]) ?? throw new KeyNotFoundException($"no rank rewards {family}1");
+
+    /// <summary>The first row that covers the place, else the last one; null without rows.</summary>
+    public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>
+        rows.Find(r => r.rank_1 <= place && place <= r.rank_2) ?? rows.LastOrDefault();
+
+    /// <summary>A letter with the first three things of a row.</summary>
+    public static MailInfoData Mail(string title, string text, GDESellRootData row)
+    {
+        var mail = new MailInfoData(Util.genMailLocalKey(), title, text, "");
+        mail.rewardList.AddRange(EventRewards.Of(row, places: 3));
+        return mail;
+    }
+}

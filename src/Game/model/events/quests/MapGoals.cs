@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>What the quests of the chapters' maps ask for. It repeats every seven maps.</summary>
+public static class MapGoals
+{
+    private const int LastMap = 21;
+
+    private static readonly (string Key, int Count, string Unit)[][] Cycle =
+    [
+        [("water1", 5, "瓶"), ("food1", 5, "块")],
+        [("food1", 6, "块"), ("hp1", 6, "个")],
+        [("material1", 8, "块"), ("material2", 4, "块")],
+        [("material2", 4, "块"), ("material8", 4, "块")],
+        [("material8", 4, "块"), ("material9", 4, "段")],
+        [("material9", 4, "段"), ("hp1", 6, "个")],
+        [("water3", 8, "盆"), ("material7", 2, "颗")],
+    ];
+
+    /// <summary><paramref name="number"/>: 1 or 2. Null for maps outside the chapters: the last goals stay.</summary>
+    public static (string Key, int Count, string Unit)? Of(int mapId, int number) =>
+        mapId is >= 1 and <= LastMap ? Cycle[(mapId - 1) % Cycle.Length][number - 1] : null;
+
+    public static string WayOut(int mapId) => mapId switch
+    {
+        1 => "成功逃离工厂",
+        2 => "沿公路前行",
+        3 => "成功通过矿洞",
+        4 => "小镇中搜寻妻儿",
+        5 => "科技馆搜寻并前往教堂",
+        _ => "通过关卡",
+    };
+}

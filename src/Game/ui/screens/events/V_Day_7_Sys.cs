@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>Window of the seven-day event.</summary>
+public partial class V_Day_7_Sys : Component
+{
+    public SceneObject tab_2_new_icon, tab_3_new_icon, btnDay7BtnAlertPoint;
+
+    public void clearPoint() => NotBuilt.Yet();
+
+    /// <summary>Marks a day, 1 to 7.</summary>
+    public void showPointForQuest(int day) => NotBuilt.Yet();
+}

@@ -1,0 +1,10 @@
+namespace EmberWilds;
+
+// Event windows, and what marks their buttons
+public partial class V_Gameing_UI_Root
+{
+    public V_Day_7_Sys v_Day_7_Sys;
+    public V_Two_Day_Sys v_Two_Day_Sys;
+    public V_Activity_Holiday_UI v_Activity_Holiday_UI;
+    public SceneObject passBtnNewIcon;
+}
