@@ -1,18 +1,14 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
-/// <summary>The event of a new server's first fourteen days.</summary>
+/// <summary>The event of a new server's first fourteen days: two weeks, each with quests, a shop and rewards for a score.</summary>
+/// <remarks>Both weeks share one record in the save; the second begins with an empty one.</remarks>
 public partial class Day7QuestListObj
 {
+    private const int DaysOfWeek = 7, QuestsOfGroup = 10;
+    private const int BodyTools = 40, FriendCount = 505;
+
+    /// <summary>By day, group and number.</summary>
     public List<Day7QuestObj> allDay7QuestList = [];
-
-    /// <summary>By day, 1 to 7.</summary>
-    public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [], allDay7ChargeList = [];
-    public List<GDESellRootData> allDay7ScoreRewardList = [];
-
-    /// <summary>1 where the reward was taken.</summary>
-    public List<int> allDay7ScoreGetList = [];
 
     /// <summary>1 once the reward of a week's ranking was mailed.</summary>
     public int day7_rank_reward_has_get, day14_rank_reward_has_get;
@@ -27,17 +23,93 @@ public partial class Day7QuestListObj
     public int isFirst7Day = 1;
     public bool hasOver;
 
-    public void initDay7StatusInfo() => NotBuilt.Yet();
-    public void loadAllData() => NotBuilt.Yet();
-    public void loadQuestData() => NotBuilt.Yet();
-    public void loadChargeData() => NotBuilt.Yet();
-    public void loadShopData() => NotBuilt.Yet();
-    public void loadScoreRewardData() => NotBuilt.Yet();
-    public List<Day7QuestObj> getQuestListByType(int type) => NotBuilt.Yet<List<Day7QuestObj>>();
-    public void check_one_quest_progress_for_day7(int type, int num, int value_ps) => NotBuilt.Yet();
-    public void checkType40Quest(Day7QuestObj day7QuestObj) => NotBuilt.Yet();
-    public void check_one_quest_progress_for_skip_day() => NotBuilt.Yet();
-    public void checkShowPointMain() => NotBuilt.Yet();
-    public Day7ShopObj? getChargeObjByKey(string data_key) => NotBuilt.Yet<Day7ShopObj?>();
-    public void getJiFen14RankSuccForMail(JsonElement jsonData) => NotBuilt.Yet();
+    private int GroupsOfDay => isFirst7Day == 1 ? 4 : 3;
+    private int QuestsOfDay => GroupsOfDay * QuestsOfGroup;
+
+    /// <summary>Rows of the first week and of the second begin with different names.</summary>
+    private string Family => isFirst7Day == 1 ? "day7_" : "day14_";
+
+    public Day7QuestListObj()
+    {
+        initDay7StatusInfo();
+        if (MyGameGolbal.server_open_days > DaysOfWeek && day7_over_to_day14 == 0)
+        {
+            SaveUtil.clearDay7About();
+            day7_over_to_day14 = 1;
+            SaveStatus();
+        }
+        if (MyGameGolbal.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
+            Announce.To(() => MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", 1));
+        loadAllData();
+    }
+
+    public void initDay7StatusInfo()
+    {
+        var saved = new SavedRecord("seven-day event", SaveUtil.LoadDay7StatusInfo());
+        (day7_rank_reward_has_get, day7_over_to_day14) = (saved.Amount(0), saved.Amount(1));
+        (day14_rank_reward_has_get, day7RankLikeCount) = (saved.Amount(2), saved.Amount(3));
+    }
+
+    private void SaveStatus() =>
+        SaveUtil.saveDay7StatusInfo(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, day7RankLikeCount);
+
+    public void loadAllData()
+    {
+        if (MyGameGolbal.server_open_days > 2 * DaysOfWeek)
+        {
+            hasOver = true;
+            return;
+        }
+        isFirst7Day = MyGameGolbal.server_open_days <= DaysOfWeek ? 1 : 2;
+        if (isFirst7Day == 1) loadChargeData();
+        loadQuestData();
+        loadShopData();
+        loadScoreRewardData();
+    }
+
+    public void loadQuestData()
+    {
+        allDay7QuestList.Clear();
+        var saved = new SavedRecord("quests of the seven-day event", SaveUtil.loadDay7QuestAbout());
+        int firstDay = isFirst7Day == 1 ? 1 : 1 + DaysOfWeek;
+        for (int day = 0; day < DaysOfWeek; day++)
+        {
+            for (int group = 0; group < GroupsOfDay; group++)
+            {
+                var entries = saved.Group(day, '#').Group(group, '@');
+                for (int i = 0; i < QuestsOfGroup; i++)
+                {
+                    var row = GdeRootUtil.Needed<GDEQuestRootData>($"{Family}{firstDay + day}_{group + 1}_{i + 1}");
+                    var entry = entries.Group(i, '_');
+                    allDay7QuestList.Add(new Day7QuestObj(row, entry.Amount(0), entry.Amount(1)));
+                }
+            }
+        }
+    }
+
+    /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
+    public List<Day7QuestObj> getQuestListByType(int type) =>
+        allDay7QuestList.FindAll(q => q.baseData.type == type && !q.isOver && q.baseData.day <= MyGameGolbal.server_open_days);
+
+    public void check_one_quest_progress_for_day7(int type, int num, int value_ps)
+    {
+        if (hasOver) return;
+        bool isBest = ServerDayQuest.IsBestOf(type) || type == FriendCount;
+        bool isAnyChanged = false;
+        foreach (var quest in getQuestListByType(type))
+        {
+            if (type == BodyTools) checkType40Quest(quest);
+            else isAnyChanged |= quest.Take(num, value_ps, isBest);
+            quest.checkHasOver();
+        }
+        if (isAnyChanged) SaveUtil.saveDay7QuestAbout();
+    }
+
+    /// <summary>Asks for so many red body tools that have broken through once, twice or three times.</summary>
+    public void checkType40Quest(Day7QuestObj day7QuestObj)
+    {
+        if (day7QuestObj.value2 is < 1 or > 3) return;
+        int tools = MyGameGolbal.playerObj!.bodyToolListObj.bodyToolArr.Count(t => t?.baseData.rarity == 7 && t.body_tool_step >= day7QuestObj.value2);
+        if (tools >= day7QuestObj.value1) day7QuestObj.curProgress = day7QuestObj.value1;
+    }
 }

@@ -1,13 +1,28 @@
 namespace EmberWilds;
 
 /// <summary>A quest of a new server's first fourteen days.</summary>
-public partial class Day7QuestObj : EventQuest<GDEQuestRootData>
+public partial class Day7QuestObj : ServerDayQuest
 {
-    public string name = "";
-    public int value1, value2;
+    public string name;
 
-    public Day7QuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet) { }
+    public Day7QuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet)
+    {
+        checkHasOver();
+        name = QuestKinds.Name(row.type, row.name, value1, value2);
+    }
 
-    public bool checkHasOver() => NotBuilt.Yet<bool>();
-    public void checkShowDayOnePoint() => NotBuilt.Yet();
+    public bool checkHasOver()
+    {
+        curProgress = QuestKinds.LevelAsked(baseData.type) ?? curProgress;
+        if (Reach(value1) && hasGet == 0) checkShowDayOnePoint();
+        return isOver;
+    }
+
+    /// <summary>Marks the quest's day in the window.</summary>
+    public void checkShowDayOnePoint()
+    {
+        if (!canGetReward() || MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is not { } window) return;
+        int day = baseData.day;
+        Announce.To(() => window.showPointForQuest(day <= 7 ? day : day - 7));
+    }
 }

@@ -1,8 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Gifts that come with purchases during some hours, and a count of the coins spent meanwhile.</summary>
+/// <summary>Gifts that come with purchases for some hours, on certain days of the server; the coins spent meanwhile are counted.</summary>
 public partial class GiftForChargeListObj
 {
+    private const int Hours = 17, CoinsCounted = 6000;
+
+    /// <summary>Two levels before crystals and cores open their gifts join in.</summary>
+    private const int LevelsAhead = 2;
+    private const string SmallPrice = "6";
+    private static readonly string[] OddDays = ["60", "198", "648"], EvenDays = ["30", "98", "328"];
+
+    /// <summary>They stay after the end, until the next ones come.</summary>
     public List<GiftForChargeObj> allGiftForChargeList = [];
     public DateTime endTime;
 
@@ -14,9 +22,77 @@ public partial class GiftForChargeListObj
     public int coinUseCount;
     public bool isFireIng;
 
-    public void loadData() => NotBuilt.Yet();
-    public void checkGiftForChargeRefresh(bool isInit) => NotBuilt.Yet();
-    public void fireNow(int tipDay) => NotBuilt.Yet();
-    public void addCostCoint(int addCoin) => NotBuilt.Yet();
-    public void check_gift_for_charge_quest_pro(string charge_key) => NotBuilt.Yet();
+    public GiftForChargeListObj()
+    {
+        loadData();
+        checkGiftForChargeRefresh(true);
+    }
+
+    public void loadData()
+    {
+        allGiftForChargeList.Clear();
+        var saved = new SavedRecord("gifts for charging", SaveUtil.loadGiftForChargeAbout(), '#');
+        var head = saved.Group(0);
+        isFireIng = false;
+        if (head.Text(0).Length == 0) return;
+        endTime = head.Time(0);
+        (hasBuyOne, hasBuyTwo, coinUseCount, lastDay) = (head.Amount(1), head.Amount(2), head.Amount(3), head.Amount(4));
+        foreach (string gift in saved.Text(1).Split('|', StringSplitOptions.RemoveEmptyEntries)) LoadGift(gift);
+    }
+
+    private void LoadGift(string text)
+    {
+        var saved = new SavedRecord("gift for charging", text, '@');
+        if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
+            allGiftForChargeList.Add(new GiftForChargeObj(row, saved.Amount(1), saved.Amount(2)));
+        else Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
+    }
+
+    /// <summary>Begins a new offer when its day has come and the last one is over.</summary>
+    /// <param name="isInit">The player is being loaded and holds no list yet that could be saved.</param>
+    public void checkGiftForChargeRefresh(bool isInit)
+    {
+        isFireIng = MyGameGolbal.gb_server_time < endTime;
+        int day = MyGameGolbal.server_open_days;
+        if (isFireIng || day == lastDay || day % 5 is not (0 or 3)) return;
+        fireNow(day % 5);
+        if (isInit) Timeline.Plan(5, SaveUtil.saveGiftForChargeAbout);
+        else SaveUtil.saveGiftForChargeAbout();
+    }
+
+    /// <summary><paramref name="tipDay"/> changes nothing.</summary>
+    public void fireNow(int tipDay)
+    {
+        var now = MyGameGolbal.gb_server_time;
+        (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), MyGameGolbal.server_open_days);
+        hasBuyOne = hasBuyTwo = coinUseCount = 0;
+
+        int gifts = GiftsFor(MyGameGolbal.playerObj!.curLevel);
+        allGiftForChargeList = [Draw(SmallPrice, gifts + 1), .. (now.Day % 2 == 1 ? OddDays : EvenDays).Select(price => Draw(price, gifts))];
+    }
+
+    /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>
+    public static int GiftsFor(int level) =>
+        level < Consts.rock_open_level - LevelsAhead ? 3 : level < Consts.const_core_open_level - LevelsAhead ? 4 : 5;
+
+    private static GiftForChargeObj Draw(string price, int gifts) =>
+        new(GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"), 0, 0);
+
+    public void addCostCoint(int addCoin)
+    {
+        if (!isFireIng || coinUseCount >= CoinsCounted) return;
+        coinUseCount += addCoin;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+        SaveUtil.saveGiftForChargeAbout();
+    }
+
+    /// <summary>A purchase of this price was made.</summary>
+    public void check_gift_for_charge_quest_pro(string charge_key)
+    {
+        if (!isFireIng) return;
+        var bought = allGiftForChargeList.FindAll(g => g.hasFire == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key);
+        if (bought.Count == 0) return;
+        bought.ForEach(g => g.hasFire = 1);
+        SaveUtil.saveGiftForChargeAbout();
+    }
 }

@@ -1,25 +1,133 @@
 namespace EmberWilds;
 
-/// <summary>The new-year event.</summary>
+/// <summary>The new-year event: seven lists of quests that decorate the hub, and other paid gifts on each of nine days.</summary>
+/// <remarks>Whether it runs is decided when the player is loaded.</remarks>
 public partial class NewYearQuestListObj
 {
+    private const int Lists = 7, DayList = 2, MostQuests = 15;
+    private const int GiftDays = 9, GiftsOfDay = 5;
+    private const string FreshGifts = "1#1#1#2#2";
+
+    /// <summary>The kind that shows the day, not a sum.</summary>
+    private const int ShowsDay = 2;
+
+    /// <summary>List 1 to 7.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
     public List<NewYearChargeObj> newYearChargeList = [];
 
     /// <summary>Day of the event that the gifts belong to.</summary>
     public int curDay;
+
+    /// <summary>What the quests of the first list have unlocked.</summary>
     public bool isOpenBaseCityShow, isRedFireWorksOpen, isYellowFireWorksOpen, isGreenFireWorksOpen, isPurpleFireWorksOpen,
         isBlueFireWorksOpen, isFlowerFireWorksOpen, isPetChangeOpen;
     public bool isFire;
 
-    public void loadAllData() => NotBuilt.Yet();
-    public void checkSFire() => NotBuilt.Yet();
-    public List<NewYearQuestObj>? getQuestListByType(int type, int sub_type) => NotBuilt.Yet<List<NewYearQuestObj>?>();
-    public void check_one_quest_progress_for_new_year(int type, int sub_type, int num) => NotBuilt.Yet();
-    public int getCurDayForNewYear() => NotBuilt.Yet<int>();
-    public void loadChargeAbout() => NotBuilt.Yet();
-    public void initChargeList(string loadStr) => NotBuilt.Yet();
-    public void checkRefreshChargeAbout() => NotBuilt.Yet();
-    public void checkRefreshDay() => NotBuilt.Yet();
-    public NewYearChargeObj? getChargeObjByKey(string data_key) => NotBuilt.Yet<NewYearChargeObj?>();
+    public NewYearQuestListObj()
+    {
+        isFire = MyGameGolbal.gb_server_time >= MyGameGolbal.newYearActiveStart && MyGameGolbal.gb_server_time <= MyGameGolbal.newYearActiveEnd;
+        if (!isFire) return;
+        loadAllData();
+        checkSFire();
+    }
+
+    /// <summary>What was saved of an earlier event is dropped.</summary>
+    public void loadAllData()
+    {
+        var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#');
+        if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(MyGameGolbal.newYearActiveStart))
+        {
+            SaveUtil.clearNewYearAbout();
+            saved = new SavedRecord("new-year quests", "");
+        }
+        for (int list = 1; list <= Lists; list++) allNewYearQuestList[list] = Load(list, saved.Text(list - 1));
+        curDay = saved.Amount(Lists + 1, 1);
+        loadChargeAbout();
+    }
+
+    private static List<NewYearQuestObj> Load(int list, string text)
+    {
+        var saved = new SavedRecord("new-year quests", text);
+        // The first day counts from the beginning
+        int fresh = text.Length == 0 && list == DayList ? 1 : 0;
+        return [.. GdeRootUtil.Series<GDEQuestRootData>($"new_year_quest_{list}_", MostQuests).Select((row, i) =>
+        {
+            var entry = saved.Group(i, '_');
+            return new NewYearQuestObj(row, entry.Amount(0, fresh), entry.Amount(1));
+        })];
+    }
+
+    /// <summary>While the quests were loaded, the player had no list yet to unlock things in.</summary>
+    public void checkSFire()
+    {
+        foreach (var quest in allNewYearQuestList[1].Where(q => q.isOver)) Unlock(quest.baseData.day);
+    }
+
+    public void Unlock(int decoration)
+    {
+        switch (decoration)
+        {
+            case 1: isOpenBaseCityShow = true; break;
+            case 2: isPetChangeOpen = true; break;
+            case 3: isRedFireWorksOpen = true; break;
+            case 4: isYellowFireWorksOpen = true; break;
+            case 5: isGreenFireWorksOpen = true; break;
+            case 6: isPurpleFireWorksOpen = true; break;
+            case 7: isBlueFireWorksOpen = true; break;
+            case 8: isFlowerFireWorksOpen = true; break;
+        }
+    }
+
+    /// <summary>Null for a list that there isn't; with a <paramref name="sub_type"/> only the quests that ask for it.</summary>
+    public List<NewYearQuestObj>? getQuestListByType(int type, int sub_type)
+    {
+        var list = allNewYearQuestList.GetValueOrDefault(type);
+        return sub_type < 1 ? list : list?.FindAll(q => q.value2 == sub_type);
+    }
+
+    public void check_one_quest_progress_for_new_year(int type, int sub_type, int num)
+    {
+        if (!isFire || getQuestListByType(type, sub_type) is not { } quests) return;
+        bool isAnyChanged = false;
+        foreach (var quest in quests)
+        {
+            if (quest.isOver) continue;
+            quest.curProgress = quest.baseData.type == ShowsDay ? num : quest.curProgress + num;
+            quest.checkHasOver();
+            isAnyChanged = true;
+        }
+        if (isAnyChanged) SaveUtil.saveNewYearQuestAbout();
+    }
+
+    /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
+    public int getCurDayForNewYear() => ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time, MyGameGolbal.newYearActiveStart) + 1;
+
+    public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
+
+    public void initChargeList(string loadStr)
+    {
+        var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? FreshGifts : loadStr, '#');
+        int giftDay = (getCurDayForNewYear() - 1) % GiftDays + 1;
+        newYearChargeList = [.. GdeRootUtil.Series<GDESellRootData>($"new_year_charge_{giftDay}_", GiftsOfDay)
+            .Select((row, i) => new NewYearChargeObj(row, saved.Amount(i)))];
+    }
+
+    public NewYearChargeObj? getChargeObjByKey(string data_key) => newYearChargeList.Find(g => g.baseData.Key == data_key);
+
+    /// <summary>A new day brings new gifts.</summary>
+    public void checkRefreshChargeAbout()
+    {
+        if (!isFire || getCurDayForNewYear() == curDay) return;
+        initChargeList("");
+        curDay = getCurDayForNewYear();
+        SaveUtil.saveNewYearQuestAbout();
+        SaveUtil.saveNewYearChargeAbout();
+    }
+
+    /// <summary>The player is here on this day of the event.</summary>
+    public void checkRefreshDay()
+    {
+        checkRefreshChargeAbout();
+        check_one_quest_progress_for_new_year(DayList, 0, curDay);
+    }
 }

@@ -3,10 +3,22 @@ namespace EmberWilds;
 /// <summary>A quest of the new-year event.</summary>
 public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
 {
+    /// <summary>The kind whose quests unlock a decoration.</summary>
+    private const int Unlocks = 1;
+
+    /// <summary>The goal, and which events count.</summary>
     public int value1, value2;
 
-    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet) { }
+    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet)
+    {
+        var goal = new SavedRecord(row.Key, row.val_str, '*');
+        (value1, value2) = (goal.Int(0), goal.Int(1));
+        checkHasOver();
+    }
 
-    public bool checkHasOver() => NotBuilt.Yet<bool>();
-    public void checkShowPoint() { }
+    public bool checkHasOver()
+    {
+        if (Reach(value1) && baseData.type == Unlocks) MyGameGolbal.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
+        return isOver;
+    }
 }

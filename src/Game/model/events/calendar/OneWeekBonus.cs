@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A week of daily rewards for those who bought its cards.</summary>
+/// <summary>A week of daily rewards for those who buy its cards.</summary>
 public partial class OneWeekBonus
 {
     public int group;
@@ -18,5 +18,7 @@ public partial class OneWeekBonus
     public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
         (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);
 
-    public void clacCurDay(DateTime time) => NotBuilt.Yet();
+    public void clacCurDay(DateTime time) => curDay = ClacUtil.twoTimeSkipDays(time, ClacUtil.strToTime(startTime)) + 1;
+
+    public string Written() => $"{group},{startTime},{hasGold},{hasCoin},{string.Join('#', rewardList.Select(day => $"{day.hasGet1}_{day.hasGet2}"))}";
 }

@@ -1,12 +1,19 @@
 namespace EmberWilds;
 
 /// <summary>A quest or login gift of the day's theme.</summary>
-public partial class TwoDayQuestObj : EventQuest<GDEQuestRootData>
+public partial class TwoDayQuestObj : ServerDayQuest
 {
-    public int value1, value2;
-
     public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet) { }
 
-    public bool checkHasOver() => NotBuilt.Yet<bool>();
-    public void checkShowPoint() => NotBuilt.Yet();
+    public bool checkHasOver()
+    {
+        if (Reach(value1) && hasGet == 0) checkShowPoint();
+        return isOver;
+    }
+
+    /// <summary>Marks the event's button.</summary>
+    public void checkShowPoint()
+    {
+        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window) window.btnTwoDayBtnAlertPoint.Active = true;
+    }
 }

@@ -5,9 +5,20 @@ public partial class WeekBonusRewardObj
 {
     public GDEWeekBonusRootData baseData;
     public CollectObj? item1, item2;
+
+    /// <summary>1 once the reward was taken, in the same order.</summary>
     public int hasGet1, hasGet2;
 
-    public WeekBonusRewardObj(int group, int dayNum, int hasGet1, int hasGet2) => (this.hasGet1, this.hasGet2) = (hasGet1, hasGet2);
+    public WeekBonusRewardObj(int group, int dayNum, int hasGet1, int hasGet2)
+    {
+        baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{dayNum}");
+        (this.hasGet1, this.hasGet2) = (hasGet1, hasGet2);
+        refreshItem();
+    }
 
-    public void refreshItem() => NotBuilt.Yet();
+    public void refreshItem()
+    {
+        item1 = EventRewards.Read(baseData.reward1);
+        item2 = EventRewards.Read(baseData.reward2);
+    }
 }

@@ -1,11 +1,58 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
-/// <summary>The weekly cards: a track of seven days for each group.</summary>
+/// <summary>The weekly cards: a track of seven days for each group, from the day on which the player first looks at it.</summary>
 public partial class WeekBonusService
 {
+    private const int Days = 7;
+
     public List<OneWeekBonus> allWeekBonusList = [];
+
+    /// <summary>The track that was looked at last.</summary>
     public OneWeekBonus? curOneWeekBonus;
 
-    public void setOneWeekBonusByGroup(int group, DateTime time) => NotBuilt.Yet();
-    public void saveWeekBonusAbout() => NotBuilt.Yet();
+    public WeekBonusService()
+    {
+        foreach (string entry in SaveUtil.loadWeekBonusAbout().Split('|'))
+        {
+            if (entry.IndexOf(',') > 0) Load(new SavedRecord("weekly card", entry, ','));
+        }
+    }
+
+    private void Load(SavedRecord saved)
+    {
+        int group = saved.Amount(0);
+        if (RowOf(group, 1) == null || !DateTime.TryParse(saved.Text(1), CultureInfo.InvariantCulture, out _))
+        {
+            Log.Warn($"weekly card: no track of group \"{saved.Text(0)}\" begins on \"{saved.Text(1)}\"");
+            return;
+        }
+        var track = new OneWeekBonus(group, saved.Text(1), saved.Text(2), saved.Text(3));
+        var days = saved.Group(4, '#');
+        for (int day = 1; day <= Math.Min(days.Count, Days); day++)
+        {
+            var claims = days.Group(day - 1, '_');
+            track.rewardList.Add(new WeekBonusRewardObj(group, day, claims.Amount(0), claims.Amount(1)));
+        }
+        allWeekBonusList.Add(track);
+    }
+
+    private static GDEWeekBonusRootData? RowOf(int group, int day) => GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
+
+    public void setOneWeekBonusByGroup(int group, DateTime time)
+    {
+        curOneWeekBonus = allWeekBonusList.Find(t => t.group == group);
+        if (curOneWeekBonus != null)
+        {
+            curOneWeekBonus.clacCurDay(time);
+            return;
+        }
+        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.getDayZeroTime(time)), "0", "0") { curDay = 1 };
+        for (int day = 1; day <= Days; day++) curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, 0, 0));
+        allWeekBonusList.Add(curOneWeekBonus);
+        saveWeekBonusAbout();
+    }
+
+    public void saveWeekBonusAbout() => SaveUtil.saveWeekBonusAbout(string.Join('|', allWeekBonusList.Select(t => t.Written())));
 }

@@ -1,16 +1,85 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
-/// <summary>The supplies that a whole server signs up for, on each of its first eight days.</summary>
+/// <summary>The supplies that a whole server signs up for, on each of its first eight days. A day that is over pays by mail.</summary>
 public partial class WholeSupplieListObj
 {
+    private const int LastDay = 8;
+    private const string DateForm = "yyyyMMdd";
+
     public List<WholeSupplieObj> wholeSupplies = [];
 
-    public WholeSupplieObj GetCurSupplieObj() => NotBuilt.Yet<WholeSupplieObj>();
-    public WholeSupplieObj createSupplieObj() => NotBuilt.Yet<WholeSupplieObj>();
-    public WholeSupplieObj? GetSupplieObj(string key) => NotBuilt.Yet<WholeSupplieObj?>();
-    public WholeSupplieObj? haveNoReceiveLast(WholeSupplieObj obj) => NotBuilt.Yet<WholeSupplieObj?>();
-    public void sendLastReward(WholeSupplieObj obj) => NotBuilt.Yet();
-    public string getKeyByTime(DateTime time) => NotBuilt.Yet<string>();
-    public DateTime getTimeByKey(string key) => NotBuilt.Yet<DateTime>();
-    public CollectObj getItemByIndex(WholeSupplieObj obj, int index) => NotBuilt.Yet<CollectObj>();
+    public WholeSupplieListObj()
+    {
+        string saved = SaveUtil.loadWholeSupplieData();
+        if (saved.Length == 0) wholeSupplies.Add(createSupplieObj());
+        foreach (string entry in saved.Split('|', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var supplies = new WholeSupplieObj(entry);
+            if (!TryDate(supplies.key, out _)) Log.Warn($"supplies: \"{supplies.key}\" is no day");
+            else if (supplies.serverOpenDay <= LastDay) wholeSupplies.Add(supplies);
+        }
+    }
+
+    /// <summary>Today's entry. Each call settles one day that is over.</summary>
+    public WholeSupplieObj GetCurSupplieObj()
+    {
+        var today = GetSupplieObj(getKeyByTime(MyGameGolbal.gb_server_time_front));
+        if (today == null)
+        {
+            wholeSupplies.Add(today = createSupplieObj());
+            SaveUtil.saveWholeSupplieData();
+        }
+        if (haveNoReceiveLast(today) is { } past) sendLastReward(past);
+        return today;
+    }
+
+    public WholeSupplieObj createSupplieObj() =>
+        new() { key = getKeyByTime(MyGameGolbal.gb_server_time_front), serverOpenDay = MyGameGolbal.server_open_days };
+
+    public WholeSupplieObj? GetSupplieObj(string key) => wholeSupplies.Find(s => s.key == key);
+
+    public WholeSupplieObj? haveNoReceiveLast(WholeSupplieObj obj) => wholeSupplies.Find(s => getTimeByKey(s.key) < getTimeByKey(obj.key));
+
+    public void sendLastReward(WholeSupplieObj obj)
+    {
+        wholeSupplies.Remove(obj);
+        if (obj.isSignUp != 1) return;
+        MailInfoData[] mails = [Letter(obj, "一", 0, 1, 2), Letter(obj, "二", 3, 4)];
+        SaveUtil.saveWholeSupplieData();
+        foreach (var mail in mails) SaveUtil.saveOneMail(mail);
+        Announce.Toast("全民物资奖励已发送至邮箱", 4);
+    }
+
+    private MailInfoData Letter(WholeSupplieObj obj, string number, params ReadOnlySpan<int> rewards)
+    {
+        var mail = new MailInfoData(Util.genMailLocalKey(), $"[72EEFF]全民物资奖励{number}[-]", "恭喜全民物资支援人数达到10000人，请查收！", "");
+        foreach (int index in rewards) mail.rewardList.Add(getItemByIndex(obj, index));
+        return mail;
+    }
+
+    public string getKeyByTime(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
+
+    public DateTime getTimeByKey(string key) => TryDate(key, out var date) ? date : throw new FormatException($"supplies: \"{key}\" is no day");
+
+    /// <summary>The first keys had no year: they are of 2020.</summary>
+    private static bool TryDate(string key, out DateTime date) =>
+        DateTime.TryParseExact(key.Length <= 4 ? "2020" + key : key, DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
+
+    /// <summary>One row names the things and the least of them, a second one what their number stays below.</summary>
+    public CollectObj getItemByIndex(WholeSupplieObj obj, int index)
+    {
+        var (least, bound) = (Rewards(obj, "a"), Rewards(obj, "b"));
+        if (index < 0 || index >= least.Length || EventRewards.Read(least[index]) is not { } item) return new CollectObj("food1", 5, null, false);
+        int below = EventRewards.Count(bound[index]);
+        if (below > item.count) item.count = Util.rndInt(item.count, below);
+        return item;
+    }
+
+    private static string[] Rewards(WholeSupplieObj obj, string part)
+    {
+        var row = GdeRootUtil.Needed<GDENormalRewardRootData>($"sign_day_{obj.serverOpenDay}_{part}");
+        return [row.reward1, row.reward2, row.reward3, row.reward4, row.reward5];
+    }
 }

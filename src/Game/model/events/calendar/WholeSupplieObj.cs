@@ -3,11 +3,25 @@ namespace EmberWilds;
 /// <summary>A server day's sign-up for supplies.</summary>
 public partial class WholeSupplieObj
 {
+    private const int Steps = 5;
+
     /// <summary>The date: "yyyyMMdd".</summary>
     public string key = "";
-    public int isSignUp, serverOpenDay;
-    public int[] rewardHasGet = new int[5], rewardCanGet = new int[5];
+    public int isSignUp;
+
+    /// <summary>The server's day when the entry was made; it chooses the rewards.</summary>
+    public int serverOpenDay;
+
+    /// <summary>1 where the step's reward was taken, and where it can be.</summary>
+    public int[] rewardHasGet = new int[Steps], rewardCanGet = new int[Steps];
 
     public WholeSupplieObj() { }
-    public WholeSupplieObj(string text) => NotBuilt.Yet();
+
+    public WholeSupplieObj(string text)
+    {
+        var saved = new SavedRecord("supplies", text, '_');
+        (key, isSignUp, serverOpenDay) = (saved.Text(0), saved.Amount(1), saved.Amount(2));
+        var claims = saved.Group(3, ',');
+        for (int i = 0; i < Steps; i++) rewardHasGet[i] = claims.Amount(i);
+    }
 }

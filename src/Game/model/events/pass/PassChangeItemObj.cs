@@ -3,11 +3,31 @@ namespace EmberWilds;
 /// <summary>Something that the season's points buy.</summary>
 public partial class PassChangeItemObj
 {
+    /// <summary>How long an offer that was taken counts as taken: for the day, the season or ever.</summary>
+    public const int Daily = 1, Seasonal = 2, Once = 3;
+    private const int NotForSale = 999;
+
     public GDEPassChangeRootData baseData;
     public CollectObj? change_item;
+
+    /// <summary>How often it was taken.</summary>
     public int get_times;
 
-    public PassChangeItemObj(GDEPassChangeRootData baseRoot) => baseData = baseRoot;
+    public PassChangeItemObj(GDEPassChangeRootData baseRoot)
+    {
+        baseData = baseRoot;
+        refreshItem();
+        get_times = baseRoot.reset_type switch
+        {
+            Daily or Seasonal => SaveUtil.getIsPassChange(baseRoot.Key),
+            Once => SaveUtil.getIsPassChangeOnce(baseRoot.Key) ? 1 : 0,
+            _ => NotForSale,
+        };
+    }
 
-    public void refreshItem() => NotBuilt.Yet();
+    /// <summary>Gear follows the player's level; anything else stays what it is.</summary>
+    public void refreshItem()
+    {
+        if (change_item == null || change_item.baseData.type is ItemKind.Weapon or ItemKind.Equipment) change_item = EventRewards.Read(baseData.reward1);
+    }
 }

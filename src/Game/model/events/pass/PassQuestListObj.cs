@@ -1,14 +1,99 @@
 namespace EmberWilds;
 
-/// <summary>Quests of the season pass.</summary>
+/// <summary>Quests of the season pass: twelve for each week and three for the day. All that happens in the game is told here; the server's events hear it from this list.</summary>
 public partial class PassQuestListObj
 {
+    private const int LastDailyRow = 10;
+
+    /// <summary>Beginners aren't told of finished quests.</summary>
+    private const int LastBeginnerLevel = 5;
+
     /// <summary>Week 1 to 5.</summary>
     public Dictionary<int, List<PassQuestObj>> weekPassQuestDict = [];
     public List<PassQuestObj> dailyQuestList = [];
 
-    public void genNewDailyQuest() => NotBuilt.Yet();
-    public void checkTimeToRefreshDaily(bool isSkipDay) => NotBuilt.Yet();
-    public List<PassQuestObj> getQuestObjListByType(int type, int param_val_1, string param_val_2) => NotBuilt.Yet<List<PassQuestObj>>();
-    public void check_one_quest_progress(int type, int num, int param_val_1, string param_val_2) => NotBuilt.Yet();
+    public PassQuestListObj()
+    {
+        var weeks = new SavedRecord("week quests", SaveUtil.loadPassWeekQuestAbout());
+        for (int week = 1; week <= Consts.one_season_week_count; week++) weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, ','));
+        foreach (string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries)) LoadDaily(entry);
+    }
+
+    private static List<PassQuestObj> LoadWeek(int week, SavedRecord saved)
+    {
+        var quests = new List<PassQuestObj>();
+        for (int number = 1; number <= Consts.season_one_week_quest_count; number++)
+        {
+            var entry = saved.Group(number - 1, '_');
+            quests.Add(new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>($"pass_week_quest_{week}_{number}"), entry.Amount(0), entry.Amount(1)));
+        }
+        return quests;
+    }
+
+    private void LoadDaily(string text)
+    {
+        var entry = new SavedRecord("daily pass quest", text, '_');
+        if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
+            dailyQuestList.Add(new PassQuestObj(row, entry.Amount(1), entry.Amount(2)));
+        else Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
+    }
+
+    /// <summary>The first one is the same every day.</summary>
+    public void genNewDailyQuest()
+    {
+        dailyQuestList.Clear();
+        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(2, 1, LastDailyRow)])
+            dailyQuestList.Add(new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number), 0, 0));
+        SaveUtil.savePassDailyQuestAbout();
+    }
+
+    public void checkTimeToRefreshDaily(bool isSkipDay)
+    {
+        if (isSkipDay) genNewDailyQuest();
+    }
+
+    /// <summary>Quests of the weeks that have begun, where all parameters fit, and daily ones.</summary>
+    public List<PassQuestObj> getQuestObjListByType(int type, int param_val_1, string param_val_2)
+    {
+        var found = new List<PassQuestObj>();
+        int weeks = Math.Min(weekPassQuestDict.Count, MyGameGolbal.sysObj!.curSeasonWeek);
+        for (int week = 1; week <= weeks; week++)
+        {
+            foreach (var quest in weekPassQuestDict[week])
+            {
+                if (quest.baseData.type == type && quest.baseData.value2 == param_val_1 && quest.baseData.value3 == param_val_2) found.Add(quest);
+            }
+        }
+        foreach (var quest in dailyQuestList)
+        {
+            if (quest.baseData.type == type) found.Add(quest);
+        }
+        return found;
+    }
+
+    public void check_one_quest_progress(int type, int num, int param_val_1, string param_val_2)
+    {
+        MyGameGolbal.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
+        MyGameGolbal.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
+        if (MyGameGolbal.sysObj!.curSeasonWeek > Consts.one_season_week_count) return;
+
+        bool isAnyChanged = false;
+        foreach (var quest in getQuestObjListByType(type, param_val_1, param_val_2))
+        {
+            if (quest.isOver) continue;
+            quest.curProgress += num;
+            isAnyChanged = true;
+            if (quest.checkHasOver()) Announce.To(() => ShowFinished(quest));
+        }
+        if (!isAnyChanged) return;
+        SaveUtil.savePassDailyQuestAbout();
+        SaveUtil.savePassWeekQuestAbout();
+    }
+
+    private static void ShowFinished(PassQuestObj quest)
+    {
+        if (MyGameGolbal.playerObj!.curLevel > LastBeginnerLevel) Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
+        bool canBeClaimed = quest.baseData.rariry == 1 || quest.baseData.rariry == PassQuestObj.Elite && MyGameGolbal.sysObj!.curPassIsElite > 0;
+        if (canBeClaimed && MyGameGolbal.vGameingUIRoot?.passBtnNewIcon is { } mark) mark.Active = true;
+    }
 }

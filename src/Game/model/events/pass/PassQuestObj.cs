@@ -3,10 +3,22 @@ namespace EmberWilds;
 /// <summary>A quest of the season pass.</summary>
 public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
 {
-    public string data_key = "";
-    public string name = "";
+    /// <summary>The rarity whose reward needs a bought pass.</summary>
+    public const int Elite = 5;
 
-    public PassQuestObj(GDEPassQuestRootData data, int curProgress, int hasGet) : base(data, curProgress, hasGet) { }
+    public string data_key;
+    public string name;
 
-    public bool checkHasOver() => NotBuilt.Yet<bool>();
+    public PassQuestObj(GDEPassQuestRootData data, int curProgress, int hasGet) : base(data, curProgress, hasGet)
+    {
+        data_key = data.Key;
+        checkHasOver();
+        name = QuestKinds.Name(data.type, data.name, data.value1, data.value2);
+    }
+
+    public bool checkHasOver()
+    {
+        curProgress = QuestKinds.LevelAsked(baseData.type) ?? curProgress;
+        return Reach(baseData.value1);
+    }
 }

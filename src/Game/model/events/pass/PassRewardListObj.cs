@@ -3,9 +3,68 @@ namespace EmberWilds;
 /// <summary>Level rewards and exchange of the season pass.</summary>
 public partial class PassRewardListObj
 {
+    private const int Levels = 80;
+    private const int MostOffers = 20;
+
+    /// <summary>With so many lasting offers the season adds some of its own.</summary>
+    private const int LastingOffers = 5;
+    private const int FirstSeasonOffer = 49, LastSeasonOffer = 56;
+
     public List<PassRewardObj> passRewardList = [];
     public List<PassChangeItemObj> passChangeItemList = [];
 
-    public void refreshRewardAndChangeList(bool isMust) => NotBuilt.Yet();
-    public void checkRefreshChangeCountSkipDay(bool isSkipDay) => NotBuilt.Yet();
+    public PassRewardListObj() => refreshRewardAndChangeList(false);
+
+    /// <summary>Makes the lists, later the items in them anew: they follow the player's level. <paramref name="isMust"/> changes nothing.</summary>
+    public void refreshRewardAndChangeList(bool isMust)
+    {
+        if (passRewardList.Count == 0) LoadRewards();
+        else passRewardList.ForEach(r => r.refreshItem());
+        if (passChangeItemList.Count == 0) LoadOffers();
+        else passChangeItemList.ForEach(o => o.refreshItem());
+    }
+
+    private void LoadRewards()
+    {
+        var saved = new SavedRecord("pass rewards", SaveUtil.LoadPassRewardList());
+        for (int level = 1; level <= Levels; level++)
+        {
+            var claims = saved.Group(level - 1, ',');
+            passRewardList.Add(new PassRewardObj(MyGameGolbal.sysObj!.curSeasonNo, level, claims.Amount(0), claims.Amount(1), claims.Amount(2)));
+        }
+    }
+
+    private void LoadOffers()
+    {
+        int season = MyGameGolbal.sysObj!.curSeasonNo;
+        foreach (var row in GdeRootUtil.Series<GDEPassChangeRootData>("c_", MostOffers))
+        {
+            if (row.season == 0 || row.season == season) passChangeItemList.Add(new PassChangeItemObj(row));
+        }
+        if (passChangeItemList.Count == LastingOffers) AddOffersOfSeason(season);
+        passChangeItemList = [.. passChangeItemList.OrderBy(o => o.baseData.level)];
+    }
+
+    private void AddOffersOfSeason(int season)
+    {
+        for (int number = FirstSeasonOffer; number <= LastSeasonOffer; number++)
+        {
+            var row = GdeRootUtil.Needed<GDEPassChangeRootData>("s_c_" + number).DeepClone();
+            if (number is >= 52 and <= 54) row.reward1 = $"bodyTool{BodyToolOf(season)}_0_7*1";
+            passChangeItemList.Add(new PassChangeItemObj(row));
+        }
+    }
+
+    /// <summary>The four body tools take turns.</summary>
+    public static int BodyToolOf(int season) => (season + 3) % 4 + 1;
+
+    public void checkRefreshChangeCountSkipDay(bool isSkipDay)
+    {
+        if (!isSkipDay) return;
+        foreach (var offer in passChangeItemList)
+        {
+            if (offer.baseData.reset_type == PassChangeItemObj.Daily) offer.get_times = 0;
+        }
+        SaveUtil.savePassChangeItemList();
+    }
 }

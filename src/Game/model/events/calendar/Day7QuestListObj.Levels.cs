@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+// Quests that ask for what the account has reached, maybe long before their day
+public partial class Day7QuestListObj
+{
+    private const int Skins = 16;
+
+    /// <summary>What such a quest calls the super form of a skin.</summary>
+    private const int SuperForm = 7;
+
+    public void check_one_quest_progress_for_skip_day()
+    {
+        if (hasOver) return;
+        var (player, account) = (MyGameGolbal.playerObj!, MyGameGolbal.sysObj!);
+        (int Type, int Reached)[] levels =
+        [
+            (10, account.curBaseCityLevel),
+            (7, player.getCurDeepHole1000ProcessId()),
+            (30, account.curKuangDongFloorLevel),
+            (34, account.curZuanJingJiLevel),
+            (37, SaveUtil.GetOneSysLevel(System_Name_All.motor)),
+            (38, account.curFaMuJiLevel),
+            (39, player.scienceListObj.col_arr.Values.SelectMany(column => column).Select(s => s.curLevel).DefaultIfEmpty().Max()),
+        ];
+        foreach (var (type, reached) in levels) check_one_quest_progress_for_day7(type, reached, 0);
+        CountSkins(account.skinService.allSkinDict.Values.SelectMany(group => group));
+    }
+
+    private void CountSkins(IEnumerable<SkinItemObj> skins)
+    {
+        // The super form counts as one of its own, not for the rarity of the skin
+        var owned = skins.Where(s => s.hasGet > 0).CountBy(s => s.hasGet == 2 ? SuperForm : s.baseData.rarity).ToDictionary();
+        foreach (var quest in getQuestListByType(Skins))
+        {
+            if (quest.value2 is not (2 or 4 or 5 or 6 or SuperForm) || !owned.TryGetValue(quest.value2, out int count)) continue;
+            quest.curProgress = count;
+            quest.checkHasOver();
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Marks of the window and of its button
+public partial class Day7QuestListObj
+{
+    private string Score => isFirst7Day == 1 ? "other97" : "other100";
+
+    /// <summary>Renews the free gifts on the way.</summary>
+    public void checkShowPointMain()
+    {
+        if (hasOver) return;
+        RenewFreeGifts();
+        if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is { } window) Announce.To(() => Mark(window));
+    }
+
+    private void Mark(V_Day_7_Sys window)
+    {
+        window.clearPoint();
+        DaysWithNews().ForEach(window.showPointForQuest);
+        if (HasScoreReward()) window.tab_2_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
+        if (day7RankLikeCount > 0) window.tab_3_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
+    }
+
+    private int OpenDays => Math.Min(DaysOfWeek, MyGameGolbal.server_open_days - (isFirst7Day == 1 ? 0 : DaysOfWeek));
+
+    private void RenewFreeGifts()
+    {
+        bool isAnyRenewed = false;
+        for (int day = 1; day <= OpenDays; day++)
+        {
+            if (allDay7ChargeList.GetValueOrDefault(day) is not [var gift, ..] || !IsDue(gift)) continue;
+            (gift.hasBuyCount, gift.reset_day) = (0, MyGameGolbal.server_open_days);
+            isAnyRenewed = true;
+        }
+        if (isAnyRenewed) SaveUtil.saveDay7ChargeAbout();
+    }
+
+    private static bool IsDue(Day7ShopObj gift)
+    {
+        var now = MyGameGolbal.gb_server_time;
+        return gift.reset_day < MyGameGolbal.server_open_days && now >= now.Date.AddHours(gift.baseData.reset_time);
+    }
+
+    /// <summary>Days with a reward to fetch, or whose first offer or gift wasn't touched.</summary>
+    public List<int> DaysWithNews()
+    {
+        var days = new List<int>();
+        for (int day = 1; day <= OpenDays; day++)
+        {
+            var quests = allDay7QuestList.Skip((day - 1) * QuestsOfDay).Take(QuestsOfDay);
+            if (quests.Any(q => q.canGetReward()) || IsUntouched(allDay7ShopList, day) || IsUntouched(allDay7ChargeList, day)) days.Add(day);
+        }
+        return days;
+    }
+
+    private static bool IsUntouched(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
+        offers.GetValueOrDefault(day) is [{ hasBuyCount: 0 }, ..];
+
+    /// <summary>The score isn't spent: it opens one reward after the other.</summary>
+    public bool HasScoreReward()
+    {
+        int score = MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true);
+        for (int i = 0; i < allDay7ScoreGetList.Count; i++)
+        {
+            if (allDay7ScoreGetList[i] != 1 && int.Parse(allDay7ScoreRewardList[i].sell_info, CultureInfo.InvariantCulture) <= score) return true;
+        }
+        return false;
+    }
+}

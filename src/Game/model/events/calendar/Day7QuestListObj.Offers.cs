@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+// Shop, gifts for purchases and rewards for the score
+public partial class Day7QuestListObj
+{
+    private const int MostOffersOfDay = 20, ScoreRewards = 18;
+
+    /// <summary>By day, 1 to 7. Paid gifts belong to the first week only, and the first one of a day is free.</summary>
+    public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [], allDay7ChargeList = [];
+    public List<GDESellRootData> allDay7ScoreRewardList = [];
+
+    /// <summary>1 where the reward was taken.</summary>
+    public List<int> allDay7ScoreGetList = [];
+
+    public void loadShopData() => Load(allDay7ShopList, Family + "sell_", SaveUtil.loadDay7ShopAbout());
+    public void loadChargeData() => Load(allDay7ChargeList, "day7_charge_", SaveUtil.loadDay7ChargeAbout());
+
+    /// <summary>A day that was saved keeps its number of offers, even when there are more by now.</summary>
+    private static void Load(Dictionary<int, List<Day7ShopObj>> offers, string family, string text)
+    {
+        var saved = new SavedRecord(family, text);
+        for (int day = 1; day <= DaysOfWeek; day++)
+        {
+            string savedDay = saved.Text(day - 1);
+            var counts = saved.Group(day - 1, '@');
+            int most = savedDay.Length == 0 ? MostOffersOfDay : counts.Count;
+            offers[day] = [.. GdeRootUtil.Series<GDESellRootData>($"{family}{day}_", most).Select((row, place) => Offer(row, place, counts.Group(place, '_'), day))];
+        }
+    }
+
+    /// <summary>Only the free gift, the first of its day, says when it was last renewed; a new one counts from its own day.</summary>
+    private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
+        new(row, saved.Amount(0), day, place == 0 ? saved.Amount(1, day) : 0);
+
+    public void loadScoreRewardData()
+    {
+        string saved = SaveUtil.loadDay7ScoreRewardAbout();
+        allDay7ScoreGetList = saved.Length == 0 ? [.. new int[ScoreRewards]] : new SavedRecord("score rewards", saved).Amounts();
+        allDay7ScoreRewardList = [.. allDay7ScoreGetList.Select((_, place) => GdeRootUtil.Needed<GDESellRootData>($"{Family}score_{place + 1}"))];
+    }
+
+    public Day7ShopObj? getChargeObjByKey(string data_key) =>
+        allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.baseData.Key == data_key);
+}

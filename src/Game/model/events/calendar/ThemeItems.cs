@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>Things of which another one is offered each day: "kit_x_6" is today's kit, "kit_xx_6" tomorrow's.</summary>
+public static class ThemeItems
+{
+    /// <summary>Any other key stays as it is.</summary>
+    public static string Resolve(string key, int serverDay)
+    {
+        if (key.Split('_') is not [var family, ("x" or "xx") and var when, var rarity]) return key;
+        int day = when == "x" ? serverDay : serverDay + 1;
+        return family switch
+        {
+            "bodyTool" => $"bodyTool{day % 4 + 1}_0_{rarity}",
+            "kit" => $"kit{day % 3 + 1}_0_{rarity}",
+            "jijia" => $"jijia1_{day % 6 + 1}_{rarity}",
+            "wing" => $"wing_{day % 3 + 1}_{rarity}",
+            _ => key,
+        };
+    }
+}
