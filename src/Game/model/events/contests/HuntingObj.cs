@@ -1,30 +1,74 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The hunting contest of two days.</summary>
-public partial class HuntingObj
+/// <summary>The hunting contest of two days: a few entries a day into its map, and three rankings.</summary>
+public partial class HuntingObj : RankedContest
 {
-    public bool isOpen;
-
-    /// <summary>1 hunting, 2 melee, 3 guns; -1 without a contest.</summary>
-    public int activity_type = -1;
+    private const int FreeEntries = 1, BoughtEntries = 3;
 
     /// <summary>First or second day.</summary>
     public int openDayIdx;
 
     /// <summary>Entries left, free and bought.</summary>
     public int day1LastCount, day1BuyLastCount, day2LastCount, day2BuyLastCount;
-    public int cur_id, last_activity_type;
     public int day_1_score, day_2_score;
 
-    /// <summary>Contests that were settled.</summary>
-    public List<string> has_get_list = [];
+    public HuntingObj()
+    {
+        var saved = new SavedRecord("hunting", SaveUtil.loadActivityHuntingData());
+        cur_id = saved.Amount(0);
+        (day1LastCount, day1BuyLastCount) = (saved.Amount(1), saved.Amount(2));
+        (day2LastCount, day2BuyLastCount) = (saved.Amount(3), saved.Amount(4));
+        (last_activity_type, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));
+        ReadSettled(saved.Text(8));
+    }
 
-    public void checkRefresh() => NotBuilt.Yet();
-    public void sendReward(int id) => NotBuilt.Yet();
-    public void sendRewardNow(JsonElement data1, int sendId) => NotBuilt.Yet();
+    protected override ContestCalendar.Contest? Today => ContestCalendar.Hunting(RegionDay);
+
+    protected override void Open(ContestCalendar.Contest contest)
+    {
+        openDayIdx = contest.Day;
+        base.Open(contest);
+    }
+
+    protected override void ForgetResults()
+    {
+        day1LastCount = day2LastCount = FreeEntries;
+        day1BuyLastCount = day2BuyLastCount = BoughtEntries;
+        day_1_score = day_2_score = 0;
+    }
+
+    protected override void Save() => SaveUtil.saveActivityHuntingData();
+    protected override void AskServer(int id) => MyHttpUtil.getHuntingActivityData(sendRewardNow, errorCallback, id);
+
+    /// <summary>The next look at the contest asks again.</summary>
     public void errorCallback() { }
-    public int getNextType() => NotBuilt.Yet<int>();
-    public string getNextTypeStr() => NotBuilt.Yet<string>();
+
+    protected override string Label => last_activity_type switch { 2 => "近战竞技-", 3 => "枪械竞技-", _ => "狩猎竞技-" };
+
+    protected override bool MailRewards(JsonElement reply, int id)
+    {
+        var places = reply.GetProperty("hunting");
+        bool isAnyPaid = Pay(places, "lastHuntingRankNo", 1, 11, "排名结算", $"恭喜你在[4DF8FF]{Label}总榜", id);
+        isAnyPaid |= Pay(places, "lastGuildHuntingRankNo", 2, 9, "联盟排名结算", $"恭喜你的联盟在[4DF8FF]{Label}联盟赛", id);
+        isAnyPaid |= Pay(places, "lastGroupHuntingRankNo", 3, 6, "小组赛结算", $"恭喜你在[4DF8FF]{Label}小组赛", id);
+        return isAnyPaid;
+    }
+
+    private bool Pay(JsonElement places, string member, int ranking, int rows, string title, string praise, int id)
+    {
+        if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1) return false;
+        var row = RankRewards.RowFor(place, $"hunting_type{last_activity_type}_rank{ranking}_", rows);
+        var mail = RankRewards.Mail($"[4DF8FF]{Label}{title}![-]", $"{praise}[-]中获得:\n第{place}名\n请查收奖励。", row);
+        mail.rank_id = id;
+        SaveUtil.saveOneMail(mail);
+        return true;
+    }
+
+    protected override void ShowButton() => MyGameGolbal.vActivityHuntingUI?.checkShowBtn();
+
+    public int getNextType() => ContestCalendar.NextHunting(RegionDay);
+    public string getNextTypeStr() => getNextType() switch { 2 => "近战", 3 => "枪械", _ => "狩猎" };
 }

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>Two days of hunting, one day of fun, and so on, from the opening of the region. Its first two days are for fun.</summary>
+public static class ContestCalendar
+{
+    private const int Round = 3;
+
+    /// <summary>A contest that runs on a day.</summary>
+    /// <param name="Day">Which of its days it is.</param>
+    public readonly record struct Contest(int Id, int Kind, int Day);
+
+    /// <summary>Null on days without hunting.</summary>
+    public static Contest? Hunting(int regionDay)
+    {
+        int id = regionDay / Round;
+        return id < 1 || regionDay % Round == 2 ? null : new Contest(id, HuntingKind(id), regionDay % Round + 1);
+    }
+
+    /// <summary>Null on days of hunting.</summary>
+    public static Contest? Fun(int regionDay)
+    {
+        if (regionDay == 1) return new Contest(1, 1, 1);
+        int round = (regionDay + 1) / Round;
+        return regionDay % Round == 2 ? new Contest(round + 1, round % 4 + 1, 1) : null;
+    }
+
+    /// <summary>The kind of today's contest, or of the next one.</summary>
+    public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / Round);
+    public static int NextFun(int regionDay) => (regionDay + 2) / Round % 4 + 1;
+
+    private static int HuntingKind(int id) => id % 3 == 0 ? 3 : id % 3;
+}

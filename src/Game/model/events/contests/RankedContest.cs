@@ -1,0 +1,84 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>A contest of players that comes again and again. Before a new one opens, the server says how the last one has ended.</summary>
+/// <remarks>Nothing runs by itself: windows call <see cref="checkRefresh"/> when they are shown.</remarks>
+public abstract class RankedContest
+{
+    private const int SettledKept = 5;
+    protected const float ToastSeconds = 5;
+
+    public bool isOpen;
+
+    /// <summary>What it is about today; -1 without a contest.</summary>
+    public int activity_type = -1;
+
+    /// <summary>The contest that the results belong to, and what it was about; 0 before the first.</summary>
+    public int cur_id, last_activity_type;
+
+    /// <summary>The last contests that were settled.</summary>
+    public List<string> has_get_list = [];
+
+    protected static int RegionDay => MyGameGolbal.server_region_open_days;
+
+    protected abstract ContestCalendar.Contest? Today { get; }
+    protected abstract void AskServer(int id);
+    protected abstract void ForgetResults();
+    protected abstract void Save();
+
+    protected void ReadSettled(string saved) => has_get_list = [.. saved.Split('#', StringSplitOptions.RemoveEmptyEntries)];
+
+    public void checkRefresh()
+    {
+        isOpen = false;
+        if (!MyGameGolbal.gb_is_open_hunting) return;
+        if (Today is { } contest)
+        {
+            int before = contest.Id - 1;
+            if (contest.Id != cur_id && cur_id != 0 && !IsSettled(before)) sendReward(before);
+            else Open(contest);
+        }
+        else if (cur_id != 0 && !IsSettled(cur_id)) sendReward(cur_id);
+        else activity_type = -1;
+    }
+
+    protected virtual void Open(ContestCalendar.Contest contest)
+    {
+        (isOpen, activity_type) = (true, contest.Kind);
+        if (contest.Id == cur_id) return;
+        ForgetResults();
+        (cur_id, last_activity_type) = (contest.Id, contest.Kind);
+        Save();
+    }
+
+    private bool IsSettled(int id) => has_get_list.Contains($"{id}");
+
+    public void sendReward(int id) => Announce.To(() => AskServer(id));
+
+    /// <summary>The server's answer settles the contest, whatever it holds.</summary>
+    public void sendRewardNow(JsonElement data1, int sendId)
+    {
+        // Two answers may come for one contest
+        if (IsSettled(sendId)) return;
+        try
+        {
+            if (MailRewards(data1, sendId)) Announce.Toast(LangUtil.getStr("{0}排名奖励已发送至邮箱", Label), ToastSeconds);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{GetType().Name}: paying for contest {sendId} has failed", error);
+        }
+        has_get_list.Add($"{sendId}");
+        if (has_get_list.Count > SettledKept) has_get_list.RemoveAt(0);
+        Save();
+        Announce.To(ShowButton);
+    }
+
+    /// <summary>The last contest's name as its letters begin with.</summary>
+    protected abstract string Label { get; }
+
+    /// <summary>False when there was nothing to pay.</summary>
+    protected abstract bool MailRewards(JsonElement reply, int id);
+    protected abstract void ShowButton();
+}
