@@ -6,6 +6,7 @@ public static class Steps
     public static readonly IBuildStep[] All =
     [
         new Data.DataStep(),
+        new Text.TextStep(),
         new Sound.SoundStep(),
         new Rigs.RigStep(),
         new Interface.InterfaceStep(),

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// Lines of map events: what one does, and how far the player's things protect from it
+public static partial class LangUtil
+{
+    private const string Danger = "[FF5B2B]", Help = " [54FF80](";
+
+    /// <summary>An event of secret realm B.</summary>
+    public static string getMapEventTxt(int type, GDEBodyToolRootData root)
+    {
+        string strength = Percent(root.value2, 0);
+        string line = type switch
+        {
+            1 => getStr("事件:敌人暴击率+{0}%,暴击伤害+{1}%", strength, Percent(root.value2_ps, 0)),
+            2 => getStr("事件:敌人闪避率+{0}%", strength),
+            3 => getStr("事件:敌人腐烂伤害+{0}%", strength),
+            4 => getStr("事件:混乱几率+{0}%", strength),
+            _ => "",
+        };
+        if (line.Length == 0) return "";
+        var tools = MyGameGolbal.playerObj!.bodyToolListObj;
+        var (device, protection) = type switch
+        {
+            1 => ("电锯装置", tools.de_Crtical_Rate),
+            2 => ("火焰装置", tools.Ming_Zhong_Rate),
+            3 => ("炮台装置", tools.de_Other_Damage_Rate),
+            _ => ("陷阱装置", tools.de_Control_Rate),
+        };
+        string second = type == 1 ? $"%,-{Percent(tools.de_Crtical_Damage_Rate, 0)}" : "";
+        return $"{Danger}{line}[-]" + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, 0)}{second}%)[-]");
+    }
+
+    /// <summary>A field of the rescue mode.</summary>
+    public static string getYingJiuEventTxt(int type, GDEBodyToolRootData root)
+    {
+        var (line, kit) = type switch
+        {
+            1 => ("毒气领域：每3秒受到{0}%伤害", "巨力套件"),
+            2 => ("寒气领域：每3秒{0}%几率被冰冻", "护卫套件"),
+            3 => ("沙尘领域：每3秒{0}%几率减速", "闪电套件"),
+            _ => ("", ""),
+        };
+        if (line.Length == 0) return "";
+        string text = $"{Danger}{getStr(line, Percent(root.value1_ps, 2))}[-]";
+        var worn = MyGameGolbal.playerObj!.kitService.getKitBySubType(type);
+        return worn?.myKitBase == null ? text : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, 2)}%)[-]";
+    }
+
+    private static string Percent(float share, int points) => ClacUtil.valRatePointTxt(share * 100, points);
+}

@@ -1,0 +1,49 @@
+using Engine.Content;
+
+namespace EmberWilds;
+
+/// <summary>A file of texts that people say or write, by key. Names and descriptions of things stand in the master data instead.</summary>
+/// <remarks><c>TextTable.Of("paper_notes")["map1_note_1"][0]["text"]</c></remarks>
+public sealed class TextTable
+{
+    private static readonly Dictionary<string, TextTable> Read = [];
+
+    private readonly string[] _columns = [];
+    private readonly Dictionary<string, List<TextRow>> _rows = [];
+
+    /// <summary>The table of a file below content/text; it is read once.</summary>
+    public static TextTable Of(string name) => Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
+
+    private TextTable(string name)
+    {
+        string path = Path.Combine(World.Current.Setup.ContentFolder, "text", name + ".csv");
+        if (!File.Exists(path))
+        {
+            Log.Error($"no texts at {path}");
+            return;
+        }
+        using var file = new CsvFile(path);
+        _columns = [.. file.Columns];
+        while (file.Read())
+        {
+            string key = file.Text(0);
+            if (!_rows.TryGetValue(key, out var rows)) _rows[key] = rows = [];
+            rows.Add(new TextRow(_columns, [.. Enumerable.Range(0, file.Count).Select(file.Text)]));
+        }
+    }
+
+    public IEnumerable<string> Keys => _rows.Keys;
+
+    /// <summary>What belongs to a key, in the order of the file; empty when nothing does.</summary>
+    public IReadOnlyList<TextRow> this[string key] => _rows.GetValueOrDefault(key) ?? [];
+}
+
+/// <summary>One row of a table of texts.</summary>
+public readonly struct TextRow(string[] columns, string[] cells)
+{
+    /// <summary>The text of a column; "" when the row has none.</summary>
+    public string this[string column] => Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
+
+    /// <summary>All texts behind the key.</summary>
+    public IEnumerable<string> Texts => cells.Skip(1);
+}

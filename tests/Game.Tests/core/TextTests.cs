@@ -1,0 +1,48 @@
+namespace EmberWilds.Tests;
+
+public sealed class TextTests : FighterGame
+{
+    [Fact]
+    public void Arguments_fill_a_text_that_has_some()
+    {
+        Assert.Equal("剩余时间:{0}", LangUtil.getStr("剩余时间:{0}"));
+        Assert.Equal("剩余时间:12:00", LangUtil.getStr("剩余时间:{0}", "12:00"));
+    }
+
+    [Fact]
+    public void Every_diary_has_the_pages_that_it_announces()
+    {
+        int pages = 0;
+        foreach (string id in TextTable.Of("diary_pages").Keys.Select(k => k.Split('_')[1]).Distinct())
+        {
+            Assert.NotEqual("", LangUtil.getDiaryName(id));
+            for (int page = 1; page <= LangUtil.getDiaryPageNum(id); page++, pages++)
+                Assert.True(LangUtil.getDiaryTxt(id, page).Length > 0 || (id, page) == ("109", 6), $"{id} {page}");
+        }
+        Assert.Equal(TextTable.Of("diary_pages").Keys.Count(), pages);
+        Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
+        Assert.Equal(("", 1, ""), (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", 1)));
+    }
+
+    [Fact]
+    public void Chapters_have_a_story_and_difficulties_a_line()
+    {
+        Assert.All(Enumerable.Range(1, 21), chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter)));
+        Assert.Equal("", LangUtil.getChapterDesc(22));
+        Assert.Equal(("", "更多材料及稀有物品", "终极一战!"), (LangUtil.getChapterP(3, 1), LangUtil.getChapterP(2, 12), LangUtil.getChapterP(1, 8)));
+    }
+
+    [Fact]
+    public void Events_say_how_far_the_player_is_protected()
+    {
+        var critical = new GDEBodyToolRootData { value2 = 0.3f, value2_ps = 0.5f };
+        Assert.Equal("[FF5B2B]事件:敌人暴击率+30%,暴击伤害+50%[-]", LangUtil.getMapEventTxt(1, critical));
+        (Player.bodyToolListObj.de_Crtical_Rate, Player.bodyToolListObj.de_Crtical_Damage_Rate) = (0.1f, 0.2f);
+        Assert.EndsWith("[-] [54FF80](电锯装置:-10%,-20%)[-]", LangUtil.getMapEventTxt(1, critical));
+
+        var kit = Item(ItemKind.Kit);
+        (kit.baseData.subType, kit.myKitBase) = (2, new GDEBodyToolRootData { value2_ps = 0.125f });
+        Player.kitService.kitArr[1] = kit;
+        Assert.Equal("[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-] [54FF80](护卫套件-12.5%)[-]", LangUtil.getYingJiuEventTxt(2, new GDEBodyToolRootData { value1_ps = 0.055f }));
+    }
+}

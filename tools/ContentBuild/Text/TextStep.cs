@@ -1,0 +1,39 @@
+using ContentBuild.Data;
+using Engine.Content;
+
+namespace ContentBuild.Text;
+
+/// <summary>Takes over the texts that belong to no table: notes, diaries, barks, chapter cards.</summary>
+public sealed class TextStep : IBuildStep
+{
+    public string Name => "texts";
+
+    public IEnumerable<string> Inputs(Build build) => ["text", "data/schemas.txt"];
+
+    public void Run(Build build)
+    {
+        var tables = SchemaFile.Read(build).ConvertAll(s => s.Name);
+        foreach (string path in Directory.EnumerateFiles(build.From("text"), "*.csv").Order(StringComparer.Ordinal))
+        {
+            if (tables.Contains(Path.GetFileName(path).Split('.')[0])) continue;
+            Check(build, path);
+            File.Copy(path, build.To("text/" + Path.GetFileName(path)), overwrite: true);
+        }
+    }
+
+    /// <summary>The game reads all rows of a key in one go, so they have to follow each other.</summary>
+    private static void Check(Build build, string path)
+    {
+        using var file = new CsvFile(path);
+        var seen = new HashSet<string>();
+        string last = "";
+        while (file.Read())
+        {
+            if (file.Count > file.Columns.Count) build.Faults.Add(path, file.Line, $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes");
+            string key = file.Text(0);
+            if (key.Length == 0) build.Faults.Add(path, file.Line, "a row without a key");
+            else if (key != last && !seen.Add(key)) build.Faults.Add(path, file.Line, $"rows of \"{key}\" stand further up already");
+            last = key;
+        }
+    }
+}
