@@ -10,6 +10,10 @@ public static class Benchmarks
     {
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
+        ["alloc"] = AllocBench.Run,
+        ["draws"] = DrawCallBench.Run,
+        ["start"] = StartBench.Run,
+        ["submit"] = SubmitBench.Run,
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,
         ["triggers"] = TriggerBench.Run,

@@ -1,6 +1,11 @@
 using Bench;
 
 // dotnet run -c Release --project bench -- NAME [--option VALUE …]
+if (args is ["bare-window"])
+{
+    StartBench.BareWindow();
+    return 0;
+}
 if (args.Length == 0 || !Benchmarks.All.TryGetValue(args[0], out var run))
 {
     Console.Error.WriteLine($"which one? {string.Join(" ", Benchmarks.All.Keys)}");

@@ -65,7 +65,7 @@ public static class SceneBench
                 for (int i = 0; i < Block; i++) world.Frame(Clock.Step);
                 bytes = GC.GetAllocatedBytesForCurrentThread() - before;
             },
-            () => { for (int i = 0; i < Block; i++) bare.Frame(Clock.Step); }, rounds: 60, warmUp: 20);
+            () => { for (int i = 0; i < Block; i++) bare.Frame(Clock.Step); }, rounds: 150, warmUp: 150);
         Console.WriteLine($"enters {Count.Enters / 2} and {bare.Enters}, {bytes / Block} bytes a frame");
         return new Result("scene", own / Block, reference / Block, 2, Faulty: bytes / Block > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01);
     }

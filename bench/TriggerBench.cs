@@ -100,7 +100,7 @@ public static class TriggerBench
                     for (int i = 0; i < movers.Length; i++) bodies[i].Position = new(movers[i].At.X, movers[i].At.Y);
                     other.Step(Clock.Step);
                 }
-            }, rounds: 20, warmUp: 5);
+            }, rounds: 40, warmUp: 40);
 
         Console.WriteLine($"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / Block} bytes a step");
         bool differ = Math.Abs(Counter.Enters - otherEnters) > otherEnters * 0.002 || Math.Abs(Counter.Exits - otherExits) > otherExits * 0.002;

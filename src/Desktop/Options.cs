@@ -17,6 +17,8 @@ public sealed record Options
     public string? Shot { get; init; }
     public float After { get; init; } = 1;
     public bool Headless { get; init; }
+    /// <summary>Ends as soon as the first frame is on the screen, to measure the start.</summary>
+    public bool UntilFirstFrame { get; init; }
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
     public int Seed { get; init; } = Environment.TickCount;
@@ -43,6 +45,7 @@ public sealed record Options
                 "--after" => options with { After = Number(Value()) },
                 "--seed" => options with { Seed = (int)Number(Value()) },
                 "--hold" => options with { Hold = [.. Value().Split(',').Select(KeyNamed)] },
+                "--until-first-frame" => options with { UntilFirstFrame = true },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),
             };

@@ -11,7 +11,7 @@ catch (FormatException error)
     return 2;
 }
 
-bool trial = options.Headless || options.Shot != null;
+bool trial = options.Headless || options.Shot != null || options.UntilFirstFrame;
 var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
 if (options.Scene != null || options.Window == null)
 {
@@ -29,5 +29,9 @@ if (options.Headless)
     for (float seconds = 0; seconds < options.After; seconds += Clock.Step) world.Frame(Clock.Step);
     return 0;
 }
-Window.Run(world, new WindowSetup("烬野 EmberWilds", options.Width, options.Height) { Shot = options.Shot, ShotAfter = options.After });
+Window.Run(world, new WindowSetup("烬野 EmberWilds", options.Width, options.Height) 
+{
+    Shot = options.Shot, ShotAfter = options.After,
+    FirstFrame = options.UntilFirstFrame ? () => { Console.WriteLine("first frame"); world.IsOver = true; } : null,
+});
 return 0;

@@ -35,7 +35,7 @@ public abstract class Drawable : Component, ITinted
     public int Order { get; set; }
 
     [Kept] private string _layer = SortingLayers.Standard;
-    internal int LayerIndex = -1;
+    internal int LayerIndex = -1, Index = -1, Age;
 
     /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds => (Position, Position);

@@ -23,26 +23,26 @@ public sealed class SortingLayers
 /// <summary>All that can be drawn now, handed out in drawing order.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
-    private readonly List<Drawable> _all = [];
-    private readonly List<(long Key, Drawable Item)> _sorted = [];
+    private Drawable[] _all = new Drawable[256], _sorted = new Drawable[256];
+    private long[] _keys = new long[256];
     private int _joined;
-    private readonly Dictionary<Drawable, int> _age = [];
 
-    public int Count => _all.Count;
+    public int Count { get; private set; }
 
     internal void Add(Drawable drawable)
     {
-        _all.Add(drawable);
-        _age[drawable] = _joined++;
+        if (Count == _all.Length) Array.Resize(ref _all, Count * 2);
+        (drawable.Index, drawable.Age) = (Count, _joined++ & 0xfffffff);
+        _all[Count++] = drawable;
     }
 
     internal void Remove(Drawable drawable)
     {
-        int at = _all.LastIndexOf(drawable);
-        if (at < 0) return;
-        _all[at] = _all[^1];
-        _all.RemoveAt(_all.Count - 1);
-        _age.Remove(drawable);
+        if (drawable.Index < 0) return;
+        var last = _all[--Count];
+        _all[Count] = null!;
+        if (last != drawable) (_all[drawable.Index], last.Index) = (last, drawable.Index);
+        drawable.Index = -1;
     }
 
     /// <summary>The order by which something new stands right before all that is behind its ground line.</summary>
@@ -50,7 +50,7 @@ public sealed class Drawables(SortingLayers layers)
     {
         int order = 0;
         float nearest = float.MaxValue;
-        foreach (var item in _all)
+        foreach (var item in _all.AsSpan(0, Count))
         {
             float behind = item.Position.Y - groundLine;
             if (behind < 0 || behind >= nearest || item is Effect or EffectBack or EffectMarks || item.Layer != layer) continue;
@@ -59,11 +59,26 @@ public sealed class Drawables(SortingLayers layers)
         return order;
     }
 
-    /// <summary>What stands within the box (world units) and draws in this pass, lowest layer and order first; equal ones by age.</summary>
-    internal List<(long Key, Drawable Item)> Sorted(Pass pass, Vector2 low, Vector2 high)
+    /// <summary>Draws what stands within the box (world units); a drawing that fails is switched off, or it would fill the log in every frame.</summary>
+    public void Draw(Pass pass, QuadBatch batch, Vector2 low, Vector2 high)
     {
-        _sorted.Clear();
-        foreach (var item in _all)
+        foreach (var item in Sorted(pass, low, high))
+        {
+            try { item.Draw(batch, pass); }
+            catch (Exception error)
+            {
+                item.Enabled = false;
+                Log.Error($"drawing {item.GetType().Name} on \"{item.Object.Path}\", now switched off", error);
+            }
+        }
+    }
+
+    /// <summary>What stands within the box and draws in this pass: lowest layer and order first, equal ones by age.</summary>
+    private ReadOnlySpan<Drawable> Sorted(Pass pass, Vector2 low, Vector2 high)
+    {
+        if (_sorted.Length < Count) (_sorted, _keys) = (new Drawable[_all.Length], new long[_all.Length]);
+        int count = 0;
+        foreach (var item in _all.AsSpan(0, Count))
         {
             if ((item.Passes & pass) == 0) continue;
             if (item.LayerIndex == -1) item.LayerIndex = layers.IndexOf(item.Layer);
@@ -71,9 +86,10 @@ public sealed class Drawables(SortingLayers layers)
             var at = item.Position;
             float reach = item.Reach;
             if (at.X + reach < low.X || at.X - reach > high.X || at.Y + reach < low.Y || at.Y - reach > high.Y) continue;
-            _sorted.Add((((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + (_age[item] & 0xfffffff), item));
+            _sorted[count] = item;
+            _keys[count++] = ((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + item.Age;
         }
-        _sorted.Sort(static (a, b) => a.Key.CompareTo(b.Key));
-        return _sorted;
+        Array.Sort(_keys, _sorted, 0, count);
+        return _sorted.AsSpan(0, count);
     }
 }

@@ -11,7 +11,8 @@ public sealed class GroundLine : Component
     protected internal override void LateUpdate()
     {
         int order = OrderAt(Vector2.Transform(new(0, Feet), Object.ToWorld).Y);
-        foreach (var component in Object.Components)
-            if (component is Drawable drawable) drawable.Order = order;
+        var components = Object.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is Drawable drawable) drawable.Order = order;
     }
 }

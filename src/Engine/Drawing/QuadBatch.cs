@@ -30,6 +30,9 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Cuts quads at this rectangle of target pixels (left, top, right, bottom); null = draw everything.</summary>
     public Vector4? Clip;
 
+    /// <summary>Where pixels may be filled at all.</summary>
+    public RasterizerState Raster { get; set; } = RasterizerState.CullNone;
+
     /// <summary>Quads drawn since the frame began.</summary>
     public int Quads { get; private set; }
 
@@ -98,7 +101,11 @@ public sealed partial class QuadBatch : IDisposable
 
     /// <summary>A quad of the page in target pixels: corners from the upper left one round, and the page's rectangle that they show.</summary>
     public void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, Colour colour, float flash = 0, bool additive = false)
-        => Quad(Pictures.Page, a, b, c, d, from, to, colour, colour, colour, colour, flash, additive);
+    {
+        if (Clip != null) { Quad(Pictures.Page, a, b, c, d, from, to, colour, colour, colour, colour, flash, additive); return; }
+        var paint = Paint(colour, additive);
+        Put(Pictures.Page, a, b, c, d, from, to, paint, paint, paint, paint, flash);
+    }
 
     /// <summary>The same with any texture and a colour for each corner.</summary>
     public void Quad(Texture2D? texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to,
@@ -110,24 +117,29 @@ public sealed partial class QuadBatch : IDisposable
             if (!upright) { Turned(texture, clip, [new(a, from), new(b, new(to.X, from.Y)), new(c, to), new(d, new(from.X, to.Y))], ca, flash, additive); return; }
             if (!Cut(clip, ref a, ref b, ref c, ref d, ref from, ref to)) return;
         }
-        if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
-        int at = _count++ * 4;
-        Quads++;
-        Set(ref _corners[at], a, from.X, from.Y, ca, flash, additive);
-        Set(ref _corners[at + 1], b, to.X, from.Y, cb, flash, additive);
-        Set(ref _corners[at + 2], c, to.X, to.Y, cc, flash, additive);
-        Set(ref _corners[at + 3], d, from.X, to.Y, cd, flash, additive);
+        Put(texture, a, b, c, d, from, to, Paint(ca, additive), Paint(cb, additive), Paint(cc, additive), Paint(cd, additive), flash);
     }
 
-    private void Set(ref VertexPositionColorTexture v, Vector2 at, float u, float w, Colour colour, float flash, bool additive)
+    private void Put(Texture2D? texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to,
+        Xna.Color ca, Xna.Color cb, Xna.Color cc, Xna.Color cd, float flash)
     {
-        float alpha = colour.A * Alpha, k = alpha / _gain;
-        v.Position = new(at.X, at.Y, -flash);
-        v.TextureCoordinate = new(u, w);
-        v.Color = new Xna.Color(Byte(colour.R * k), Byte(colour.G * k), Byte(colour.B * k), additive ? 0 : Byte(alpha));
+        if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
+        var corners = _corners.AsSpan(_count++ * 4, 4);
+        Quads++;
+        corners[0] = new(new(a.X, a.Y, -flash), ca, new(from.X, from.Y));
+        corners[1] = new(new(b.X, b.Y, -flash), cb, new(to.X, from.Y));
+        corners[2] = new(new(c.X, c.Y, -flash), cc, new(to.X, to.Y));
+        corners[3] = new(new(d.X, d.Y, -flash), cd, new(from.X, to.Y));
     }
 
-    private static int Byte(float v) => (int)(Math.Clamp(v, 0, 1) * 255 + 0.5f);
+    /// <summary>A colour as the vertices carry it: premultiplied, halved where the pass may brighten, without alpha when it adds light.</summary>
+    private Xna.Color Paint(Colour colour, bool additive)
+    {
+        float alpha = colour.A * Alpha;
+        var bytes = Vector4.Clamp(new Vector4(colour.R, colour.G, colour.B, _gain) * (alpha / _gain), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        uint packed = (uint)bytes.X | (uint)bytes.Y << 8 | (uint)bytes.Z << 16;
+        return new Xna.Color(additive ? packed : packed | (uint)bytes.W << 24);
+    }
 
     /// <summary>A corner of what is left of a turned quad, and the place of the page that it shows.</summary>
     private readonly record struct Corner(Vector2 At, Vector2 Shows);
@@ -158,7 +170,9 @@ public sealed partial class QuadBatch : IDisposable
             int at = _count++ * 4;
             Quads++;
             ReadOnlySpan<Corner> four = [left[0], left[i], left[i + 1], left[Math.Min(i + 2, count - 1)]];
-            for (int k = 0; k < 4; k++) Set(ref _corners[at + k], four[k].At, four[k].Shows.X, four[k].Shows.Y, colour, flash, additive);
+            var paint = Paint(colour, additive);
+            for (int k = 0; k < 4; k++)
+                _corners[at + k] = new(new(four[k].At.X, four[k].At.Y, -flash), paint, new(four[k].Shows.X, four[k].Shows.Y));
         }
     }
 
@@ -186,7 +200,7 @@ public sealed partial class QuadBatch : IDisposable
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;
         _device.DepthStencilState = DepthStencilState.None;
-        _device.RasterizerState = RasterizerState.CullNone;
+        _device.RasterizerState = Raster;
         _effect.Texture = _texture;
         _effect.CurrentTechnique.Passes[0].Apply();
         _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _corners, 0, _count * 4, _indices, 0, _count * 2);

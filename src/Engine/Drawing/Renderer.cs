@@ -118,15 +118,7 @@ public sealed class Renderer : IDisposable
     {
         var camera = _world.Camera;
         Batch.View = camera.View;
-        foreach (var (_, item) in _world.Drawables.Sorted(pass, camera.Position - camera.HalfSize, camera.Position + camera.HalfSize))
-        {
-            try { item.Draw(Batch, pass); }
-            catch (Exception error)
-            {
-                item.Enabled = false;       // or it would fill the log in every frame
-                Log.Error($"drawing {item.GetType().Name} on \"{item.Object.Path}\", now switched off", error);
-            }
-        }
+        _world.Drawables.Draw(pass, Batch, camera.Position - camera.HalfSize, camera.Position + camera.HalfSize);
     }
 
     /// <summary>A little of each lamp's light hangs in the air.</summary>

@@ -55,6 +55,7 @@ public sealed class Window : Xna.Game
     {
         base.Initialize();
         _renderer = new Renderer(_world, GraphicsDevice);
+        if (_setup.Shot == null) _world.Sounds.OpenDevice();
         base.Window.TextInput += (_, e) => _world.Input.Type(e.Character);
     }
 

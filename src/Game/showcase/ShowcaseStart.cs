@@ -12,6 +12,7 @@ public static class ShowcaseStart
             world.Templates.Make("showcase/hero")!.Position = land?.Position ?? default;
             world.Templates.Make("showcase/fox")!.Position = (land?.Position ?? default) + new Vector2(-0.6f, -0.2f);
         }
+        world.Sounds.PlayMusic("game_bg_1", 0.65f);
         world.Scenes.Make("controls").Add<ShowcaseControls>();
     }
 

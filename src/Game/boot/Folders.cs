@@ -1,4 +1,4 @@
-namespace EmberWilds.Desktop;
+namespace EmberWilds;
 
 /// <summary>Where the game finds its content and keeps what belongs to the player.</summary>
 public static class Folders

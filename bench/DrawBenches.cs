@@ -1,0 +1,140 @@
+using System.Diagnostics;
+using System.Numerics;
+using Engine;
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Bench;
+
+/// <summary>Draw calls of a crowded fight with everything that the player sees.</summary>
+public static class DrawCallBench
+{
+    public static Result Run(BenchOptions options)
+    {
+        long calls = 0;
+        int quads = 0;
+        Stage.Run(device =>
+        {
+            using var world = Crowd.Make(options.Get("monsters", 300));
+            using var renderer = new Renderer(world, device);
+            for (int i = 0; i < 50; i++) world.Frame(Clock.Step);
+            for (int i = 0; i < 5; i++)
+            {
+                world.Frame(Clock.Step);
+                renderer.Draw(1280, 720);
+                (calls, quads) = (Math.Max(calls, renderer.DrawCalls), renderer.Batch.Quads);
+            }
+        });
+        Console.WriteLine($"{quads} quads");
+        return new Result("draws", calls, 0, 30, "calls");
+    }
+}
+
+/// <summary>What the main thread spends on drawing many sprites, against a plain sprite batch with the same ones.</summary>
+public static class SubmitBench
+{
+    public static Result Run(BenchOptions options)
+    {
+        int count = options.Get("entities", 1000);
+        double own = 0, bare = 0;
+        Stage.Run(device =>
+        {
+            using var world = EmberWilds.GameWorld.Make(new WorldSetup(EmberWilds.Folders.Content));
+            world.Pictures.Attach(device);
+            using var batch = new QuadBatch(device, world.Pictures);
+            var random = new Random(2);
+            for (int i = 0; i < count; i++)
+            {
+                var o = world.Scenes.Make("sprite");
+                (o.LocalPosition, o.LocalAngle) = (new(random.NextSingle() * 8 - 4, random.NextSingle() * 4 - 2), random.NextSingle() * 360);
+                o.Add(new Sprite { Art = "props#crate", Layer = "live_idx", Order = i });
+            }
+            world.Frame(Clock.Step);
+            world.Camera.Position = default;
+            using var texture = new Texture2D(device, 64, 64);
+            using var plain = new SpriteBatch(device);
+            var sprites = world.Drawables;
+            var places = Enumerable.Range(0, count).Select(_ => (new Xna.Vector2(random.NextSingle() * 1280, random.NextSingle() * 720), random.NextSingle() * 6)).ToArray();
+            // one pixel is enough: the filling is the same for both, and on this device it would hide the rest
+            device.ScissorRectangle = new(0, 0, 1, 1);
+            using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
+            (own, bare) = Measure.InTurn(
+                () =>
+                {
+                    batch.Begin(1280, 720, gain: 2);
+                    batch.Raster = scissor;
+                    batch.View = world.Camera.View;
+                    sprites.Draw(Pass.Standing, batch, new(-9), new(9));
+                    batch.Flush();
+                },
+                () =>
+                {
+                    plain.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp, null, scissor);
+                    foreach (var (at, turn) in places) plain.Draw(texture, at, null, Xna.Color.White, turn, new(32, 32), 1, SpriteEffects.None, 0);
+                    plain.End();
+                }, rounds: 1500, warmUp: 1500);
+        });
+        return new Result("submit", own, bare, 1.3);
+    }
+}
+
+/// <summary>Garbage of a crowded fight: bytes a frame, and no collection at all.</summary>
+public static class AllocBench
+{
+    public static Result Run(BenchOptions options)
+    {
+        int frames = options.Get("seconds", 60) * 35;
+        using var world = Crowd.Make(options.Get("monsters", 300));
+        foreach (var infected in EmberWilds.Showcase.ShowcaseFight.Of(world).Infected) infected.health = infected.maxHealth = int.MaxValue / 2;
+        world.Delays.Plan(0.1f, () => world.Input.Press(Key.Space));
+        for (int i = 0; i < 350; i++) world.Frame(1 / 35f);
+        GC.Collect();
+        int collections = GC.CollectionCount(0);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < frames; i++) world.Frame(1 / 35f);
+        double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)frames;
+        collections = GC.CollectionCount(0) - collections;
+        Console.WriteLine($"{frames} frames, {collections} collections");
+        return new Result("alloc", bytes, 0, 1024, "bytes", Faulty: collections > 0);
+    }
+}
+
+/// <summary>From the start of the process to the game's first frame, against a bare window.</summary>
+public static class StartBench
+{
+    public static Result Run(BenchOptions options)
+    {
+        string game = Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"), self = typeof(StartBench).Assembly.Location;
+        var (own, bare) = Measure.InTurn(() => Wait(game, "--until-first-frame"), () => Wait(self, "bare-window"), rounds: options.Get("rounds", 7), warmUp: 1);
+        return new Result("start", own, bare, 3);
+    }
+
+    /// <summary>Runs a program until it says that its first frame is there.</summary>
+    private static void Wait(string dll, string argument)
+    {
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [dll, argument]) { RedirectStandardOutput = true })!;
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line == "first frame") break;
+        // what follows the first frame doesn't count; the next round must not begin before the window is gone
+        process.Kill();
+        process.WaitForExit();
+    }
+
+    public static void BareWindow()
+    {
+        using var game = new BareGame();
+        game.Run();
+    }
+
+    private sealed class BareGame : Xna.Game
+    {
+        public BareGame() => _ = new Xna.GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1280, PreferredBackBufferHeight = 720 };
+
+        protected override void Draw(Xna.GameTime time)
+        {
+            GraphicsDevice.Clear(Xna.Color.Black);
+            Console.WriteLine("first frame");
+            Exit();
+        }
+    }
+}
