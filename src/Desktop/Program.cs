@@ -11,27 +11,37 @@ catch (FormatException error)
     return 2;
 }
 
-bool trial = options.Headless || options.Shot != null || options.UntilFirstFrame;
-var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
-if (options.Scene != null || options.Window == null)
-{
-    world.Scenes.Load(options.Scene ?? "showcase");
-    if (options.At == default) ShowcaseStart.Begin(world);
-}
-foreach (string window in options.Window?.Split(',') ?? []) world.Interface.Open(window);
-if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
-world.Camera.Position = options.At;
-
-world.Delays.Plan(0.1f, () => { foreach (var key in options.Hold) world.Input.Press(key); });      // the keys' owners are awake by then
-
 if (options.Headless)
 {
-    for (float seconds = 0; seconds < options.After; seconds += Clock.Step) world.Frame(Clock.Step);
+    var alone = Begin();
+    while (alone.Clock.RealNow < options.After) alone.Frame(Clock.Step);
     return 0;
 }
-Window.Run(world, new WindowSetup("烬野 EmberWilds", options.Width, options.Height) 
+Window.Run(Begin, new WindowSetup("烬野 EmberWilds", options.Width, options.Height)
 {
-    Shot = options.Shot, ShotAfter = options.After,
-    FirstFrame = options.UntilFirstFrame ? () => { Console.WriteLine("first frame"); world.IsOver = true; } : null,
+    Shot = options.Shot, ShotAfter = options.After, FirstFrame = options.UntilFirstFrame ? End : null,
 });
 return 0;
+
+World Begin()
+{
+    bool trial = options.Headless || options.Shot != null || options.UntilFirstFrame;
+    var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
+    if (options.Scene != null || options.Window == null)
+    {
+        world.Scenes.Load(options.Scene ?? "showcase");
+        if (options.At == default) ShowcaseStart.Begin(world);
+    }
+    foreach (string window in options.Window?.Split(',') ?? []) world.Interface.Open(window);
+    if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
+    world.Camera.Position = options.At;
+    world.Delays.Plan(0.1f, () => { foreach (var key in options.Hold) world.Input.Press(key); });      // the keys' owners are awake by then
+    world.Frame(0);
+    return world;
+}
+
+static void End()
+{
+    Console.WriteLine("first frame");
+    World.Current.IsOver = true;
+}

@@ -20,7 +20,8 @@ public sealed class SeeThrough : Component
         float hidden = Math.Clamp(_hidden + (behind ? 1 : -1) * Clock.Delta / Seconds, 0, 1);
         if (hidden == _hidden) return;
         _hidden = hidden;
-        foreach (var component in Object.Components)
-            if (component is Drawable drawable) drawable.Tint = drawable.Tint with { A = 1 + (Alpha - 1) * hidden };
+        var components = Object.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is Drawable drawable) drawable.Tint = drawable.Tint with { A = 1 + (Alpha - 1) * hidden };
     }
 }

@@ -21,18 +21,19 @@ public sealed record WindowSetup(string Title, int Width = 1280, int Height = 72
 /// <summary>Shows a world in a native window and feeds it what the player does.</summary>
 public sealed class Window : Xna.Game
 {
-    private readonly World _world;
+    private readonly Task<World> _making;
     private readonly WindowSetup _setup;
     private readonly Xna.GraphicsDeviceManager _graphics;
+    private World _world = null!;
     private Renderer _renderer = null!;
     private KeyboardState _keys;
     private MouseState _mouse;
     private bool _first = true;
     private int _cap;
 
-    private Window(World world, WindowSetup setup)
+    private Window(Task<World> making, WindowSetup setup)
     {
-        (_world, _setup) = (world, setup);
+        (_making, _setup) = (making, setup);
         _graphics = new Xna.GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = setup.Width, PreferredBackBufferHeight = setup.Height,
@@ -44,16 +45,17 @@ public sealed class Window : Xna.Game
         base.Window.Title = setup.Title;
     }
 
-    /// <summary>Opens the window and returns when the game is over.</summary>
-    public static void Run(World world, WindowSetup setup)
+    /// <summary>Opens the window and returns when the game is over. The world is made at the same time: both take a while.</summary>
+    public static void Run(Func<World> make, WindowSetup setup)
     {
-        using var window = new Window(world, setup);
+        using var window = new Window(Task.Run(make), setup);
         window.Run();
     }
 
     protected override void Initialize()
     {
         base.Initialize();
+        _world = _making.GetAwaiter().GetResult();      // from here on only this thread touches it
         _renderer = new Renderer(_world, GraphicsDevice);
         if (_setup.Shot == null) _world.Sounds.OpenDevice();
         base.Window.TextInput += (_, e) => _world.Input.Type(e.Character);
