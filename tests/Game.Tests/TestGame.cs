@@ -26,7 +26,6 @@ public sealed class TestGame : IDisposable
     {
         World = GameWorld.Make(new WorldSetup(Content, seed) { SaveFolder = _saveFolder });
         if (GdeRootUtil.ItemRoot.Count < 1000) GdeRootUtil.init();
-        ForgetLastGame();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
@@ -35,7 +34,14 @@ public sealed class TestGame : IDisposable
     public void Restart()
     {
         World.Dispose();
+        Statics.Reset();
         Start(World.Setup.Seed);
+    }
+
+    /// <summary>Lets the game run, as fast as it goes.</summary>
+    public void Run(float seconds)
+    {
+        for (int steps = (int)MathF.Round(seconds / Clock.Step); steps > 0; steps--) World.Frame(Clock.Step);
     }
 
     /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
@@ -50,7 +56,7 @@ public sealed class TestGame : IDisposable
     {
         Log.Written -= Note;
         World.Dispose();
-        ForgetLastGame();
+        Statics.Reset();
         if (_saveFolder != null) Directory.Delete(_saveFolder, recursive: true);
         Assert.Empty(Errors);
     }
@@ -60,15 +66,8 @@ public sealed class TestGame : IDisposable
         if (level == Log.Level.Error) Errors.Add(text);
     }
 
-    private static readonly Dictionary<System.Reflection.FieldInfo, object?> Defaults = typeof(MyGameGolbal).GetFields()
-        .Where(f => !f.IsInitOnly && !f.IsLiteral).ToDictionary(f => f, f => f.GetValue(null));
-
-    /// <summary>The registry is as it was before the first test; lists that are replaced, not changed, come back whole.</summary>
-    private static void ForgetLastGame()
-    {
-        SaveUtil.localDataKeyList.Clear();
-        foreach (var (field, value) in Defaults) field.SetValue(null, value);
-    }
+    /// <summary>The game's static state as it was before the first test.</summary>
+    private static readonly Statics Statics = new(typeof(GameWorld).Assembly);
 
     private static string FindContent()
     {

@@ -90,7 +90,7 @@ public sealed class Sheet(World world)
         world.Scenes.Make("starter").Add(new Starter { Effects = _later, Longest = longest });
         world.Camera.HalfHeight = height / Unit / 2;
         world.Camera.Position = new Vector2(width, -height) / Unit / 2;
-        Window.Run(world, new WindowSetup("preview", width, height) { Shot = file, ShotAfter = longest + 0.04f });
+        Window.Run(() => world, new WindowSetup("preview", width, height) { Shot = file, ShotAfter = longest + 0.04f });
     }
 
     /// <summary>Starts each effect so that all reach their moments together.</summary>

@@ -2,6 +2,7 @@ namespace EmberWilds;
 
 /// <summary>The road to the master data: the record that has a key, and the records of a table.</summary>
 /// <remarks>Everyone gets the same record; who wants to change one works on its <c>DeepClone</c>.</remarks>
+[KeepStatics]
 public static class GdeRootUtil
 {
     /// <summary>Keys that are put together while the game runs and needn't exist; a miss on one of these is no news.</summary>

@@ -3,6 +3,7 @@ using Engine.Content;
 namespace EmberWilds;
 
 /// <summary>Reads the tables that the content build made and hands their values to the records, one at a time.</summary>
+[KeepStatics]
 public static class MasterData
 {
     private static string? _key;

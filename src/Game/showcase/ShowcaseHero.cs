@@ -6,7 +6,7 @@ public sealed class ShowcaseHero : Component
     private const float SightUnits = 5, HandHeight = 0.36f, ReloadSeconds = 1.2f;
 
     public float speed = 4.18f;
-    public int maxHealth = 3000, health = 2340, clipSize = 30, clip = 28, spareRounds = 180;
+    public int maxHealth = 3000, health = 2340, clipSize = 30, clip = 28, spareRounds = 180, shots;
 
     public bool Firing { get; set; }
     public bool IsDead => health <= 0;
@@ -132,6 +132,7 @@ public sealed class ShowcaseHero : Component
     public void ShootNow()
     {
         clip--;
+        shots++;
         var muzzle = Muzzle;
         var aim = Nearest(SightUnits) is { } target ? target.Position + new Vector2(0, HandHeight) - muzzle : _look;
         if (Vector2.Dot(aim, _look) <= 0) aim = _look;

@@ -67,7 +67,7 @@ public static class RecordSource
 
     private static string ItemKeys(IReadOnlyList<Table> tables)
     {
-        var code = new StringBuilder(Head).Append("namespace EmberWilds;\n\n/// <summary>Every data key of the game as a named text, for scripts.</summary>\npublic class GDEItemKeys\n{\n");
+        var code = new StringBuilder(Head).Append("namespace EmberWilds;\n\n/// <summary>Every data key of the game as a named text, for scripts.</summary>\n[Engine.KeepStatics]\npublic class GDEItemKeys\n{\n");
         foreach (var table in tables)
             foreach (var record in table.Records)
                 code.Append($"    public static string {table.Schema.Name}Root_{record.Key} = \"{record.Key}\";\n");
