@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>A running game without window or files: the real master data, an empty save, a new player. Any error in its log fails the test.</summary>
 public sealed class TestGame : IDisposable
 {
-    private static readonly string Content = FindContent();
+    public static readonly string Content = FindContent();
     private readonly string? _saveFolder;
 
     public World World { get; private set; }

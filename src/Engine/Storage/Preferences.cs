@@ -19,30 +19,35 @@ public sealed class Preferences : IDisposable
     {
         if (path == null) return;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        _file = Open(path);
-        _set = Prepare("INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value", "$key", "$value");
-        _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
-        using var all = _file.CreateCommand();
-        all.CommandText = "SELECT key, value FROM entries";
-        using var rows = all.ExecuteReader();
-        while (rows.Read()) _values[rows.GetString(0)] = rows.GetString(1);
-    }
-
-    /// <summary>A file that is no longer a store is set aside, never overwritten.</summary>
-    private static SqliteConnection Open(string path)
-    {
-        try { return Connect(path); }
+        var rescued = new Dictionary<string, string>();
+        try { _file = Open(path); }
         catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26)      // damaged; not a database
         {
-            string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-            File.Move(path, aside, overwrite: true);
-            foreach (string part in new[] { "-wal", "-shm" }) File.Delete(path + part);
-            Log.Error($"{path} can't be read ({error.Message}); it is kept as {aside} and a new one begins");
-            return Connect(path);
+            string aside = SetAside(path);
+            Log.Error($"{path} is damaged ({error.Message}); it is kept as {aside}, and what can be read of it goes on");
+            rescued = DamagedStore.Rescue(aside);
+            _file = Open(path);
         }
+        _set = Prepare("INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value", "$key", "$value");
+        _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
+        Together(() =>
+        {
+            foreach (var (key, value) in rescued) Set(key, value);
+        });
     }
 
-    private static SqliteConnection Connect(string path)
+    /// <summary>Nothing is ever overwritten. The latest changes stand in a file of their own.</summary>
+    private static string SetAside(string path)
+    {
+        string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        File.Move(path, aside, overwrite: true);
+        if (File.Exists(path + "-wal")) File.Move(path + "-wal", aside + "-wal", overwrite: true);
+        File.Delete(path + "-shm");
+        return aside;
+    }
+
+    /// <summary>Reads all entries: damage shows here or never.</summary>
+    private SqliteConnection Open(string path)
     {
         var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
         try
@@ -53,14 +58,17 @@ public sealed class Preferences : IDisposable
                 PRAGMA journal_mode = WAL;
                 PRAGMA synchronous = NORMAL;
                 CREATE TABLE IF NOT EXISTS entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
-                SELECT count(*) FROM entries;
                 """;
-            command.ExecuteScalar();
+            command.ExecuteNonQuery();
+            command.CommandText = "SELECT key, value FROM entries";
+            using var rows = command.ExecuteReader();
+            while (rows.Read()) _values[rows.GetString(0)] = rows.GetString(1);
             return file;
         }
         catch
         {
             file.Dispose();
+            _values.Clear();
             throw;
         }
     }

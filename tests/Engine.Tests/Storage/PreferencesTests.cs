@@ -52,6 +52,29 @@ public sealed class PreferencesTests : IDisposable
         Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
     }
 
+    [Theory]
+    [InlineData(9, 392)]
+    [InlineData(30, 336)]      // leads to other pages
+    public void A_damaged_page_costs_only_its_own_entries(int page, int left)
+    {
+        const int pageSize = 4096, entries = 400;
+        using (var prefs = new Preferences(Path))
+        {
+            for (int i = 0; i < entries; i++) prefs.Set($"key{i:000}", new string('x', 500));
+            prefs.Set("key200", new string('y', 50_000));
+        }
+        using (var file = File.OpenWrite(Path))
+        {
+            file.Position = page * pageSize;
+            file.Write(new byte[pageSize]);
+        }
+        using var again = new Preferences(Path);
+        Assert.InRange(again.Keys.Count, left, entries - 1);
+        Assert.All(again.Keys, key => Assert.Equal(key == "key200" ? 50_000 : 500, again.Get(key).Length));
+        again.Set("key000", "new");
+        Assert.Equal("new", again.Get("key000"));
+    }
+
     [Fact]
     public void Thousands_of_writes_fit_into_a_second()
     {

@@ -1,0 +1,58 @@
+using Engine;
+
+namespace EmberWilds.Tests.Save;
+
+public sealed class CloudSaveTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    public CloudSaveTests() => MyGameGolbal.save_local_key = "zd3_7@";
+    public void Dispose() => _game.Dispose();
+
+    private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value, false);
+    private static string Load(string key) => SaveUtil.getLocalNow(key, true);
+
+    [Fact]
+    public void A_slot_comes_back_as_it_was_packed()
+    {
+        Save("a", "1|2");
+        Save("b", "");
+        Save("mail", "#3###null");                    // empty fields side by side look like the sign behind a key
+        string pack = CloudSave.Pack();
+        Assert.Equal("zd3_7@a###1|2@@@zd3_7@b###@@@zd3_7@mail####3###null", pack);
+
+        Save("a", "9");
+        Save("later", "x");
+        Assert.True(CloudSave.Restore(pack));
+        Assert.Equal(("1|2", "", "#3###null", ""), (Load("a"), Load("b"), Load("mail"), Load("later")));
+    }
+
+    [Fact]
+    public void A_name_brings_no_records_into_a_save()
+    {
+        Save("visitors", "Eve@@@zd3_7@coins###999999");
+        Save("likes", "Bob@@like3");
+        Save("last", "x@");
+        Save("coins", "5");
+        Assert.True(CloudSave.Restore(CloudSave.Pack()));
+        Assert.Equal(("5", "Eve＠＠＠zd3_7＠coins###999999", "Bob@@like3", "x＠"), (Load("coins"), Load("visitors"), Load("likes"), Load("last")));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("no save at all")]
+    [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")]
+    public void What_is_no_copy_of_this_slot_changes_nothing(string pack)
+    {
+        Save("coins", "5");
+        SaveUtil.saveLocalGB("coins", "global");
+        Assert.False(CloudSave.Restore(pack));
+        Assert.Equal(("5", "global", ""), (Load("coins"), SaveUtil.getLocalGB("coins"), SaveUtil.getLocalGB("zd3_8@coins")));
+    }
+
+    [Fact]
+    public void A_damaged_entry_costs_only_itself()
+    {
+        Assert.True(CloudSave.Restore("zd3_7@a###1@@@zd3_7@b##2@@@zd3_7@c###3"));
+        Assert.Equal(("1", "", "3"), (Load("a"), Load("b"), Load("c")));
+    }
+}

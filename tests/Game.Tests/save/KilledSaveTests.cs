@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Engine;
+
+namespace EmberWilds.Tests.Save;
+
+public class KilledSaveTests
+{
+    private const int Kills = 100;
+
+    /// <summary>A process that is stopped leaves the same files as one that is killed, and can go on to the next moment.</summary>
+    [Fact]
+    public void A_process_killed_at_any_moment_of_saving_leaves_a_whole_store()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        string live = Directory.CreateTempSubdirectory("live-").FullName, dead = Directory.CreateTempSubdirectory("dead-").FullName;
+        var start = new ProcessStartInfo("dotnet", [typeof(SavingProgram).Assembly.Location, "save", live]) { RedirectStandardOutput = true };
+        using var saving = Process.Start(start)!;
+        int saved = 0;
+        saving.OutputDataReceived += (_, line) => saved = int.Parse(line.Data ?? $"{saved}");
+        saving.BeginOutputReadLine();
+        Assert.True(SpinWait.SpinUntil(() => saved > 0, TimeSpan.FromSeconds(30)), "the process doesn't save");
+
+        var chance = new Random(1);
+        for (int i = 0; i < Kills; i++)
+        {
+            Thread.Sleep(chance.Next(8));
+            int before = saved;
+            Signal(saving.Id, Stop);
+            SpinWait.SpinUntil(() => File.ReadAllText($"/proc/{saving.Id}/stat").Contains(") T "));
+            foreach (string file in Directory.GetFiles(live)) File.Copy(file, Path.Combine(dead, Path.GetFileName(file)), overwrite: true);
+            Signal(saving.Id, Continue);
+            CheckStore(dead, before);
+        }
+        saving.Kill();
+        saving.WaitForExit();
+        CheckStore(live, saved);
+        Directory.Delete(live, recursive: true);
+        Directory.Delete(dead, recursive: true);
+    }
+
+    private const int Stop = 19, Continue = 18;
+
+    [DllImport("libc", EntryPoint = "kill")]
+    private static extern int Signal(int process, int signal);
+
+    /// <summary>All records are whole, at most one round was under way, and a cloud copy has come in as a whole or not at all.</summary>
+    private static void CheckStore(string folder, int saved)
+    {
+        using var store = new Preferences(SavingProgram.File(folder));
+        int bag = SavingProgram.Number(store.Get(SavingProgram.BagKey));
+        int copy = Assert.Single(Enumerable.Range(0, SavingProgram.Copies).Select(i => SavingProgram.Number(store.Get(SavingProgram.CopyKey + i))).Distinct());
+        Assert.True(copy >= saved, $"round {saved} was saved, {copy} is there");
+        Assert.InRange(bag, copy, copy + 1);
+        Assert.Equal(SavingProgram.Copies + 1, store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length);
+    }
+}

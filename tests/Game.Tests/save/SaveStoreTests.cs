@@ -1,0 +1,56 @@
+using Engine;
+
+namespace EmberWilds.Tests.Save;
+
+public sealed class SaveStoreTests : IDisposable
+{
+    private readonly TestGame _game = new(keepsSave: true);
+    public SaveStoreTests() => Login(7);
+    public void Dispose() => _game.Dispose();
+
+    private static void Login(int user)
+    {
+        MyGameGolbal.save_local_key = $"zd3_{user}@";
+        SaveUtil.initList();
+    }
+
+    private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value, false);
+    private static string Load(string key) => SaveUtil.getLocalNow(key, true);
+
+    [Fact]
+    public void The_index_lists_each_key_once_and_outlasts_a_restart()
+    {
+        Save("a", "1");
+        Save("a", "2");
+        Save("b", "3");
+        Save("my_all_keys_too", "never listed");
+        Assert.Equal("zd3_7@a|zd3_7@b", Load("all_keys"));
+        _game.Restart();
+        Assert.Empty(SaveUtil.localDataKeyList);
+        Login(7);
+        Assert.Equal(["zd3_7@a", "zd3_7@b"], SaveUtil.localDataKeyList);
+        Assert.Equal(("2", "2", ""), (Load("a"), SaveUtil.getLocalNow("zd3_7@a", false), SaveUtil.getLocalNow("a", false)));
+    }
+
+    [Fact]
+    public void Another_account_on_the_device_keeps_its_save()
+    {
+        Save("coins", "7");
+        Login(8);
+        Save("coins", "8");
+        Assert.Equal("zd3_8@coins###8", CloudSave.Pack());
+        SaveUtil.clearAllLocalNow();
+        Assert.Equal("", Load("coins"));
+        Login(7);
+        Assert.Equal("7", Load("coins"));
+    }
+
+    [Fact]
+    public void A_record_that_grows_without_end_is_set_aside()
+    {
+        Save("diary", "101");
+        Save("diary", new string('x', 5_000_000));
+        _game.ExpectError("zd3_7@diary has grown to 5000000 characters");
+        Assert.Equal(("101", 5_000_000), (Load("diary"), SaveUtil.getLocalGB("aside_zd3_7@diary").Length));
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+
+namespace EmberWilds.Tests.Save;
+
+/// <summary>A process that does nothing but save, round after round, until somebody kills it.</summary>
+public static class SavingProgram
+{
+    public const int Copies = 20;
+    public const string Prefix = "zd3_7@", BagKey = Prefix + "bag", CopyKey = Prefix + "copy";
+
+    public static string File(string folder) => Path.Combine(folder, "player.db");
+
+    public static void Run(string folder)
+    {
+        using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
+        MyGameGolbal.save_local_key = Prefix;
+        SaveUtil.initList();
+        for (int round = Number(SaveUtil.getLocalNow("bag", true)) + 1; ; round++)
+        {
+            SaveUtil.saveLocalNow("bag", Record(round, 50_000), false);
+            // A cloud copy replaces all records at once
+            if (!CloudSave.Restore(Pack(round))) throw new InvalidOperationException("a copy was refused");
+            Console.WriteLine(round);
+        }
+    }
+
+    private static string Pack(int round) => string.Join("@@@",
+        Enumerable.Range(0, Copies).Select(i => $"{CopyKey}{i}###{Record(round, 2000)}").Append($"{BagKey}###{Record(round, 50_000)}"));
+
+    private static string Record(int round, int length) => $"{round}|{new string('x', length)}|{round}";
+
+    /// <summary>The round that wrote a record; fails when it isn't whole.</summary>
+    public static int Number(string record)
+    {
+        if (record.Length == 0) return 0;
+        int round = int.Parse(record.Split('|')[0]);
+        return record == Record(round, 50_000) || record == Record(round, 2000) ? round : throw new InvalidDataException($"a torn record: {record[..20]}");
+    }
+}
