@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using EmberWilds;
 using EmberWilds.Desktop;
 using Engine;
@@ -61,7 +62,10 @@ public static class StatsBench
         (player.talentListObj.col_1_arr, player.talentListObj.col_2_arr, player.talentListObj.col_3_arr) = (Talents(1), Talents(2), Talents(3));
         for (int col = 1; col <= Consts.const_science_col_count; col++)
             player.scienceListObj.col_arr["col" + (col - 1)] = [.. Enumerable.Range(1, Consts.const_science_row_count).Select(row => new ScienceObj($"science{col}_{row}", col, row, 20))];
-        for (int i = 1; i <= 21; i++) player.honorListObj.petHonorList[GdeRootUtil.getRootData<GDEItemRootData>($"pet{i}_0_1")!] = [2, 2, 2, 2, 2, 2];
+        var book = player.honorListObj;
+        foreach (var entries in book.petHonorList.Values.Concat(book.stoneHonorList.Values).Concat(book.coreHonorList.Values))
+            CollectionsMarshal.AsSpan(entries).Fill(HonorBook.Lit);
+        player.playerStepListObj.curPlayerStep = player.playerStepListObj.allPlayerStepList.Count;
     }
 
     private static Dictionary<string, List<TalentObj>> Talents(int col) => Enumerable.Range(1, Consts.const_talent_col_count)

@@ -58,12 +58,10 @@ public sealed class HonorBook(int kind, Action save)
     private void Opened(bool isShown)
     {
         Unlit++;
-        if (isShown)
-        {
-            if (MyGameGolbal.vGameingUIRoot2 is { } windows) windows.ui_honor_btn_alert_point.Active = true;
-            if (MyGameGolbal.vGameingUIRoot is { } hud) hud.btnBarPoint.Active = true;
-        }
         save();
+        if (!isShown) return;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ui_honor_btn_alert_point.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.btnBarPoint.Active = true);
     }
 
     /// <summary>Lights an entry that waits for it. Returns the points that this brings.</summary>

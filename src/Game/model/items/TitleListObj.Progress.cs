@@ -59,8 +59,8 @@ public partial class TitleListObj
     private static void Earn(TitleObj title)
     {
         title.lock_type = title.is_check_point = 1;
-        if (MyGameGolbal.vGameingUIRoot2 is { } windows) windows.titleSysBtnAlertPoint.Active = true;
         SaveUtil.saveTitleAbout(false);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.titleSysBtnAlertPoint.Active = true);
     }
 
     private static IEnumerable<CollectObj> WornGear()
