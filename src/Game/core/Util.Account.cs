@@ -13,6 +13,9 @@ public static partial class Util
         return total == 0 ? 1 : 2 + VipTotals.Count(t => total > t);
     }
 
+    /// <summary>Attack, defence and health as one number.</summary>
+    public static int clacPower(int atk, int def, int hp) => hp + (int)MathF.Ceiling(atk * 3.75f) + (int)MathF.Ceiling(def * 37.5f);
+
     /// <summary>The daily gift of a worn skin.</summary>
     public static void sendSkinMail(int skinEffectType)
     {

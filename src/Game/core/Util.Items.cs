@@ -38,4 +38,7 @@ public static partial class Util
         SaveUtil.saveLocalNow(LastItemKey, key, false);
         return key;
     }
+
+    /// <summary>A number that no other effect of the running game has.</summary>
+    public static int genEffectLocalKey() => MyGameGolbal.effect_local_key++;
 }

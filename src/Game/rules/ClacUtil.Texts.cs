@@ -14,12 +14,15 @@ public static partial class ClacUtil
         _ => "",
     };
 
-    /// <summary>Per cent with exactly 1, 2 or 3 decimals; with any other number the whole number above.</summary>
-    public static string valToRateTxtF(float val, int pointCount)
+    /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
+    public static string valToRateTxt(float val, int pointCount) => Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
+
+    /// <summary>The same with exactly so many decimals.</summary>
+    public static string valToRateTxtF(float val, int pointCount) => Percent(val * 100, pointCount is >= 1 and <= 3 ? "F" + pointCount : null);
+
+    private static string Percent(float percent, string? format)
     {
-        float percent = val * 100;
-        if (pointCount is < 1 or > 3) return MathF.Ceiling(percent).ToString("0", CultureInfo.InvariantCulture) + "%";
-        string text = percent.ToString("F" + pointCount, CultureInfo.InvariantCulture);
+        string text = (format == null ? MathF.Ceiling(percent) : percent).ToString(format ?? "0", CultureInfo.InvariantCulture);
         return (text == "0.0" ? "0" : text) + "%";
     }
 
@@ -38,5 +41,19 @@ public static partial class ClacUtil
             if (numbers.Count >= different || !numbers.Contains(number)) numbers.Add(number);
         }
         return numbers;
+    }
+
+    // Both change the list and return it. Nothing is swapped into the last place, so two things always change places.
+    public static List<int> ListRandom(List<int> myList) => Shuffle(myList);
+    public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
+
+    private static List<T> Shuffle<T>(List<T> list)
+    {
+        for (int i = 0; i < list.Count; i++)
+        {
+            int other = Util.rndInt(0, list.Count - 1);
+            (list[i], list[other]) = (list[other], list[i]);
+        }
+        return list;
     }
 }

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class HelperTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")]
+    [InlineData(4, "[D644FF]", 214, 68, 255, "紫色品质")]
+    [InlineData(8, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
+    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")]
+    [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
+    public void Rarities(int rarity, string code, int red, int green, int blue, string name) => Assert.Equal(
+        (code, Colour.FromBytes(red, green, blue), name), (Util.getColorByRarity(rarity), Util.getColor32ByRarity(rarity), Util.getRNameByRarity(rarity)));
+
+    [Theory]
+    [InlineData(0, 1, "[5BC6FB]")]
+    [InlineData(1, 2, "[44FF45]")]
+    [InlineData(4, 3, "[4767FF]")]
+    [InlineData(12, 7, "[FF082B]")]
+    [InlineData(13, 8, "[FF38BB]")]
+    [InlineData(99, 8, "[FF38BB]")]
+    public void Steps(int step, int rarity, string code) =>
+        Assert.Equal((rarity, code, Util.getColor32ByRarity(rarity)), (Util.getRarityByJiJiaStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step)));
+
+    [Theory]
+    [InlineData(19, "[5BC6FB]")]
+    [InlineData(20, "[44FF45]")]
+    [InlineData(119, "[FF7308]")]
+    [InlineData(140, "[FF082B]")]
+    [InlineData(141, "[FF38BB]")]
+    public void Mech_levels(int level, string code) => Assert.Equal(code, Util.getColorByJiJiaLevel(level));
+
+    [Fact]
+    public void Difficulties()
+    {
+        Assert.Equal(("[FD0000]", Colour.FromBytes(187, 255, 182)), (Util.getColorStrByDifficult(0), Util.getColorByDifficult(0)));
+        Assert.Equal(("[CD1AFB]", Colour.FromBytes(205, 26, 255)), (Util.getColorStrByDifficult(3), Util.getColorByDifficult(3)));
+        Assert.Equal(("[FD0000]", Colour.FromBytes(255, 56, 187)), (Util.getColorStrByDifficult(12), Util.getColorByDifficult(13)));
+    }
+
+    [Theory]
+    [InlineData(99999, "99999")]
+    [InlineData(100000, "10万")]
+    [InlineData(123456, "12.3万")]
+    public void Power(int power, string text) => Assert.Equal(text, Util.powerToStr(power));
+
+    [Theory]
+    [InlineData(0.125f, 1, "12.5%", "12.5%")]
+    [InlineData(0.5f, 2, "50%", "50.00%")]
+    [InlineData(0, 1, "0%", "0%")]
+    [InlineData(0.1234f, 0, "13%", "13%")]
+    [InlineData(0.0001f, 4, "1%", "1%")]
+    public void Rates(float rate, int decimals, string text, string fixedText) =>
+        Assert.Equal((text, fixedText), (ClacUtil.valToRateTxt(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals)));
+
+    [Fact]
+    public void Spans_and_countdowns()
+    {
+        var now = new DateTime(2026, 3, 2);
+        Assert.Equal(("-1小时-30分钟", ""), (ClacUtil.twoTimeSkipMin(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now)));
+        Assert.Equal(("1天23小时", "2天0小时"), (ClacUtil.twoTimeSkipHour2(now.AddHours(47.9), now, false), ClacUtil.twoTimeSkipHour2(now.AddHours(48), now, false)));
+        Assert.Equal(("<1小时", "1小时"), (ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, false), ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, true)));
+        Assert.Equal(("1:02:05", "02:05", "1天 1:01:01"), (ClacUtil.getTimeStrBySecond(3725, false), ClacUtil.getTimeStrBySecond(3725, true), ClacUtil.getTimeStrBySecond(90061, true)));
+        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.getTimeStrBySecond(-59.5, false), ClacUtil.getTimeStrBySecond(0.5, false)));
+        Assert.Equal((true, false), (ClacUtil.InSameWeek(now, now.AddDays(7)), ClacUtil.InSameWeek(now, now.AddDays(7).AddHours(-1))));
+        Assert.Equal(("59s", "1:0", "2:5"), (Util.convertLeftTime(59.9f), Util.convertLeftTime(60), Util.convertLeftTime(125)));
+    }
+
+    [Theory]
+    [InlineData(10, 1)]
+    [InlineData(30, 3)]
+    [InlineData(31, 4)]
+    [InlineData(45, 4)]
+    [InlineData(46, 5)]
+    public void Ranking_periods_follow_the_servers_age(int days, int period)
+    {
+        MyGameGolbal.server_open_days = days;
+        Assert.Equal(period, ClacUtil.getCurPowerRankId());
+        Assert.True(ClacUtil.getPowerRankEndDay(period) >= MyGameGolbal.server_open_time.AddDays(days));
+    }
+
+    [Fact]
+    public void Texts_that_are_lists()
+    {
+        Assert.Equal(("a", "b,c", "a", "", "", "b"), (Util.getFirstByStrArr("a,b,c"), Util.delFirstByStrArr("a,b,c"), Util.getFirstByStrArr("a"), Util.delFirstByStrArr("a"),
+            Util.getFirstByStrArr(",b"), Util.delFirstByStrArr(",b")));
+        Assert.Equal((true, true, false), (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx")));
+        Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], 1), Util.joinStr(",", ["a", "b"])));
+    }
+
+    [Fact]
+    public void Places_and_lines()
+    {
+        Assert.Equal(-90, Util.Angle3Pos(default, new(1, 0), new(0, 1)), 0.01f);
+        Assert.Equal(90, Util.Angle3Pos(default, new(1, 0), new(0, -1)), 0.01f);
+        Assert.Equal(3, Util.GetCirclePoint(3).Length(), 0.001f);
+        Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
+        Assert.Equal(new Vector2(1, 2), ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), default, new(1, 2)));
+        Assert.Equal(Vector2.Zero, ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), new(2, 0), new(2, 1)));
+    }
+
+    [Fact]
+    public void Lists_by_chance()
+    {
+        Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
+        Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(3, 1, 3).Order());
+        Assert.Equal([1, 3], ClacUtil.GetRandomArray(2, 1, 3, [2]).Order());
+        var item = new CollectObj("food1", 1, null, true);
+        Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
+    }
+
+    [Fact]
+    public void Keys_of_items_and_mails_never_repeat()
+    {
+        Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(1);
+        Assert.Equal("20260303^1", Util.genItemLocalKey());
+        Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
+        SaveUtil.saveLocalNow("mail_local_key_idx", "-20000", false);
+        Assert.Equal(-1, Util.genMailLocalKey());
+    }
+
+    [Fact]
+    public void A_tip_is_shown_so_many_times()
+    {
+        bool Shown(bool counts) => Util.getLifeOnceTip("tut9", 2, counts);
+        Assert.Equal([true, true, true, false, false], new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) });
+        Assert.True(Util.getLifeOnceTip("tut", 1, true));
+    }
+}
