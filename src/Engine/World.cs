@@ -5,6 +5,9 @@ public sealed record WorldSetup(string ContentFolder, int Seed = 1)
 {
     /// <summary>Where the player's own files go; null = nothing is kept.</summary>
     public string? SaveFolder { get; init; }
+
+    /// <summary>A frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
+    public bool WaitsForReplies { get; init; }
 }
 
 /// <summary>
@@ -43,6 +46,7 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
     public Preferences Preferences { get; }
     public Sounds Sounds { get; }
+    public Web Web { get; }
 
     /// <summary>Most frames a second; 0 = as many as the display shows.</summary>
     public int FrameCap { get; set; }
@@ -70,12 +74,14 @@ public sealed class World : IDisposable
         Scenes = new(this);
         Interface = new(this);
         Sounds = new(setup.ContentFolder);
+        Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>
     public void Frame(float realSeconds)
     {
+        Web.Frame();
         Clock.BeginFrame(realSeconds);
         Input.Frame();
         Interface.Frame();
@@ -111,6 +117,7 @@ public sealed class World : IDisposable
         Pictures.Dispose();
         Preferences.Dispose();
         Sounds.Dispose();
+        Web.Dispose();
         if (_current == this) _current = null;
     }
 }

@@ -24,7 +24,7 @@ public sealed class TestGame : IDisposable
 
     private void Start(int seed)
     {
-        World = GameWorld.Make(new WorldSetup(Content, seed) { SaveFolder = _saveFolder });
+        World = GameWorld.Make(new WorldSetup(Content, seed) { SaveFolder = _saveFolder, WaitsForReplies = true });
         if (GdeRootUtil.ItemRoot.Count < 1000) GdeRootUtil.init();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());

@@ -1,42 +1,43 @@
-using System.Security.Cryptography;
-using System.Text;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
 /// <summary>The cipher that the game shares with its server. Each message names one of ten keys.</summary>
+[KeepStatics]
 public static class AESEncryption
 {
-    public static readonly string iv_key;
-    public static readonly string[] keyArr;
+    private static WireKeys? _keys;
+    private static WireCipher _cipher;
+    private static string? _folder;
 
-    /// <summary>The server reads the same file: its first line is the vector, the others are the keys.</summary>
-    static AESEncryption()
+    /// <summary>Made at the first start and kept beside the save; a game without a save has some of its own.</summary>
+    public static WireKeys Keys
     {
-        using var file = typeof(AESEncryption).Assembly.GetManifestResourceStream("request-keys.txt")!;
-        string[] lines = new StreamReader(file).ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        (iv_key, keyArr) = (lines[0], lines[1..]);
+        get
+        {
+            string? folder = World.Current.Setup.SaveFolder;
+            if (_keys == null || folder != _folder)
+            {
+                _folder = folder;
+                _keys = folder == null ? WireKeys.Make() : WireKeys.Load(Path.Combine(folder, WireKeys.FileName));
+                _cipher = new WireCipher(_keys);
+            }
+            return _keys;
+        }
     }
 
-    public static byte[] AESEncrypt(string plainText, int keyIdx)
-    {
-        using var aes = Cipher(keyIdx);
-        return aes.EncryptCbc(Encoding.UTF8.GetBytes(plainText), Encoding.UTF8.GetBytes(iv_key));
-    }
+    public static WireCipher Cipher => Keys == null ? throw new InvalidOperationException() : _cipher;
+    public static string iv_key => Keys.Vector;
+    public static string[] keyArr => Keys.Keys;
+
+    public static byte[] AESEncrypt(string plainText, int keyIdx) => Cipher.Encipher(plainText, keyIdx);
 
     /// <summary>As long as the cipher text: zeros follow the plain bytes.</summary>
     public static byte[] AESDecrypt(byte[] cipherText, int keyIdx)
     {
-        using var aes = Cipher(keyIdx);
-        byte[] plain = aes.DecryptCbc(cipherText, Encoding.UTF8.GetBytes(iv_key));
+        byte[] plain = Cipher.Decipher(cipherText, keyIdx);
         Array.Resize(ref plain, cipherText.Length);
         return plain;
-    }
-
-    private static Aes Cipher(int keyIdx)
-    {
-        var aes = Aes.Create();
-        aes.Key = Encoding.UTF8.GetBytes(keyArr[keyIdx]);
-        return aes;
     }
 
     /// <summary>For scripts: the first 65535 bytes as upper-case digits.</summary>

@@ -1,11 +1,15 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>The settings that differ between builds of the game.</summary>
 public static class Build_Set
 {
     public static string channel = "brenmar";
-    public static string http_server = "http://127.0.0.1:8080/";
-    public static string sdk_about_server = "http://127.0.0.1:8080/";
+
+    /// <summary>Ends with "/". Empty: nobody is asked.</summary>
+    public static string http_server = "";
+    public static string sdk_about_server = "";
     public static float client_version_float = 2.1f;
     public static bool is_open_charge = true;
     public static bool is_qa_test_version;
@@ -13,6 +17,49 @@ public static class Build_Set
     public static bool is_early_test_version;
     public static bool is_open_high_btn;
 
-    public static void Init(string fileContent) => NotBuilt.Yet();
-    public static void SetLatestVersion(string version) => NotBuilt.Yet();
+    /// <summary>What the last text has said.</summary>
+    public static readonly Dictionary<string, string> keyValues = [];
+
+    private static readonly string[] Keys =
+    [
+        "APP_CHANNEL", "PLAY_SERVER_ADDRESS", "CHANGE_BACK_ADDRESS", "CLIENT_VERSION", "IS_OPEN_CHARGE", "IS_QATEST_VERSION", "IS_OPEN_LOG",
+        "IS_EARLY_TEST_VERSION", "IS_OPEN_HIGHBTN",
+    ];
+
+    /// <summary>A line "KEY=value" for each setting; lines with "/**" are comments. Only a whole text counts.</summary>
+    public static void Init(string fileContent)
+    {
+        keyValues.Clear();
+        foreach (string line in fileContent.Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (line.Contains("/**", StringComparison.Ordinal)) continue;
+            if (line.Trim().Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value]) keyValues.TryAdd(key, value);
+        }
+        if (keyValues.Count == Keys.Length && Keys.All(keyValues.ContainsKey)) Apply();
+    }
+
+    private static void Apply()
+    {
+        channel = keyValues["APP_CHANNEL"];
+        http_server = keyValues["PLAY_SERVER_ADDRESS"];
+        sdk_about_server = keyValues["CHANGE_BACK_ADDRESS"];
+        SetLatestVersion(keyValues["CLIENT_VERSION"]);
+        Switch("IS_OPEN_CHARGE", ref is_open_charge);
+        Switch("IS_QATEST_VERSION", ref is_qa_test_version);
+        Switch("IS_OPEN_LOG", ref is_open_log);
+        Switch("IS_EARLY_TEST_VERSION", ref is_early_test_version);
+        Switch("IS_OPEN_HIGHBTN", ref is_open_high_btn);
+    }
+
+    /// <summary>Anything but true and false leaves the switch as it is.</summary>
+    private static void Switch(string key, ref bool setting)
+    {
+        if (bool.TryParse(keyValues[key], out bool isOn)) setting = isOn;
+        else Log.Warn($"{key}={keyValues[key]} is neither true nor false");
+    }
+
+    public static void SetLatestVersion(string version)
+    {
+        if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)) client_version_float = number;
+    }
 }

@@ -1,8 +1,10 @@
+using System.Globalization;
 using System.Text.Json;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>Sends requests to the game server and understands its replies.</summary>
+/// <summary>Sends requests to the game server: enciphered, signed and with the login's token.</summary>
 public static partial class Request
 {
     /// <summary>The server's clock less this machine's, in seconds.</summary>
@@ -10,9 +12,67 @@ public static partial class Request
 
     /// <summary>The login's token; it goes with every later request.</summary>
     public static string? AccessToken;
-    public static DateTime last_time_out_time = DateTime.MinValue;
-    public static int cur_time_out_count;
 
-    public static Promise<JsonElement> send(string url, Dictionary<string, string>? param_data) => NotBuilt.Yet<Promise<JsonElement>>();
-    public static string CreateMD5(string input) => NotBuilt.Yet<string>();
+    /// <summary>One request until it is settled; a failed one goes out again as it was.</summary>
+    private sealed record Message(string Address, string Body, List<KeyValuePair<string, string>> Headers, Promise<JsonElement> Promise)
+    {
+        public int retryTimes;
+    }
+
+    /// <summary>The machine's time as the game's calendar tells it, wherever the player is.</summary>
+    private static long MachineTime => ClacUtil.timeToInt(DateTime.UtcNow.AddHours(8));
+
+    /// <summary>A game that knows no server asks nobody.</summary>
+    public static Promise<JsonElement> send(string url, Dictionary<string, string>? param_data)
+    {
+        var promise = new Promise<JsonElement>();
+        if (Build_Set.http_server.Length == 0)
+        {
+            promise.GiveUp();
+            return promise;
+        }
+        string address = Build_Set.http_server + url, form = Form(param_data);
+        if (Build_Set.is_open_log) Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(form)}");
+
+        int keyIdx = Random.Shared.Next(WireKeys.Count);
+        string body = AESEncryption.Cipher.ToBody(form, keyIdx);
+        Post(new Message(address, body, Headers(body, keyIdx), promise));
+        return promise;
+    }
+
+    public static string CreateMD5(string input) => WireCipher.Md5(input);
+
+    private static void Post(Message message) =>
+        World.Current.Web.Post(message.Address, message.Body, message.Headers, reply => Hear(message, reply));
+
+    private static string Form(Dictionary<string, string>? fields)
+    {
+        IEnumerable<KeyValuePair<string, string>> all = fields ?? [];
+        return WireForm.Join(AccessToken == null ? all : all.Append(new("token", AccessToken)));
+    }
+
+    private static List<KeyValuePair<string, string>> Headers(string body, int keyIdx)
+    {
+        long seconds = MachineTime + server_time_offset;
+        return
+        [
+            new("Content-Type", "application/json"),
+            new("vorn-version", Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture)),
+            new("vorn-lang", "cn"),
+            new("vorn-device", MyGameGolbal.cur_use_device_type.ToString()),
+            new("channel-no", MyGameGolbal.channelNo),
+            new("media", MyGameGolbal.media),
+            new("vornt1", AESEncryption.Cipher.Sign(seconds, body)),
+            new("vornts", seconds.ToString(CultureInfo.InvariantCulture)),
+            new("vornt5", KeyHeader(keyIdx)),
+        ];
+    }
+
+    private static string KeyHeader(int keyIdx)
+    {
+        var signs = new char[WireCipher.KeyHeaderLength];
+        for (int i = 0; i < signs.Length; i++) signs[i] = Consts.char_pool[Random.Shared.Next(Consts.char_pool.Length)];
+        signs[WireCipher.KeyAt] = (char)('0' + keyIdx);
+        return new string(signs);
+    }
 }

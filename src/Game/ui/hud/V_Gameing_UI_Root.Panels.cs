@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The windows that stand alone
 public partial class V_Gameing_UI_Root
 {
+    public V_GUA_JI_UI v_GUA_JI_UI;
     public V_Gameing_UI_MAP v_Gameing_UI_MAP;
     public V_Friend_Sys_UI v_Friend_Sys_UI;
     public V_PET_SYS_UI v_PET_SYS_UI;
@@ -15,4 +16,7 @@ public partial class V_Gameing_UI_Root
     public V_F_Fight_break_UI v_F_Fight_break_UI;
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
     public V_Game_Space_Enter v_Game_Space_Enter;
+
+    /// <summary>Closes the gift codes.</summary>
+    public void uiPauseCodeCloseBtnClick(SceneObject? button) => NotBuilt.Yet();
 }

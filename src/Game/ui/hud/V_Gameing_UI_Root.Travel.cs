@@ -3,6 +3,9 @@ namespace EmberWilds;
 // Ways to other maps
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>Lets go of all touches and stops the player.</summary>
+    public void hideTen(bool isHideJoy) => NotBuilt.Yet();
+
     /// <summary>Game time before which no window opens.</summary>
     public float timeCanOpenWindow;
 

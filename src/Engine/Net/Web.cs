@@ -1,0 +1,83 @@
+using System.Collections.Concurrent;
+using System.Net.Http.Headers;
+
+namespace Engine;
+
+/// <summary>Asks web servers. Replies come on the main thread at the start of a frame, in the order in which they arrive.</summary>
+public sealed class Web : IDisposable
+{
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
+
+    private readonly bool _holdsClock;
+    private readonly BlockingCollection<Action> _arrived = [];
+    private readonly CancellationTokenSource _end = new();
+    private readonly Lazy<HttpClient> _client = new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = Patience, UseProxy = false }) { Timeout = Patience });
+    private int _onTheWay;
+
+    /// <summary><paramref name="holdsClock"/>: a frame begins only when all replies are there, so that a game without a window, which runs faster than the world outside, sees them at the same moment every time.</summary>
+    public Web(bool holdsClock) => _holdsClock = holdsClock;
+
+    public void Get(string address, Action<WebReply> replied) =>
+        Send(() => new HttpRequestMessage(HttpMethod.Get, address), replied);
+
+    /// <summary>Headers go out in their order, whatever they say.</summary>
+    public void Post(string address, string body, IReadOnlyList<KeyValuePair<string, string>> headers, Action<WebReply> replied) => Send(() =>
+    {
+        var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(body) };
+        foreach (var (name, value) in headers)
+        {
+            if (name == "Content-Type") request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(value);
+            else request.Headers.TryAddWithoutValidation(name, value);
+        }
+        return request;
+    }, replied);
+
+    public void PostForm(string address, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> replied) =>
+        Send(() => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) }, replied);
+
+    private void Send(Func<HttpRequestMessage> make, Action<WebReply> replied)
+    {
+        _onTheWay++;
+        _ = Task.Run(async () =>
+        {
+            var reply = await Ask(make);
+            if (!_end.IsCancellationRequested) _arrived.Add(() => replied(reply));
+        });
+    }
+
+    private async Task<WebReply> Ask(Func<HttpRequestMessage> make)
+    {
+        try
+        {
+            using var request = make();
+            using var response = await _client.Value.SendAsync(request, _end.Token);
+            byte[] content = await response.Content.ReadAsByteArrayAsync(_end.Token);
+            var headers = response.Headers.ToDictionary(h => h.Key, h => h.Value.First(), StringComparer.OrdinalIgnoreCase);
+            return new WebReply((int)response.StatusCode, content, name => headers.GetValueOrDefault(name));
+        }
+        catch (Exception error)     // whatever it is: somebody waits for an answer
+        {
+            return WebReply.Lost(error.Message);
+        }
+    }
+
+    internal void Frame()
+    {
+        // What a reply asks in its turn is for a later frame.
+        for (int due = _onTheWay; due > 0; due--)
+        {
+            Action? hear = null;
+            if (_holdsClock) hear = _arrived.Take();
+            else if (!_arrived.TryTake(out hear)) return;
+            _onTheWay--;
+            try { hear(); }
+            catch (Exception error) { Log.Error("hearing a reply has failed", error); }
+        }
+    }
+
+    public void Dispose()
+    {
+        _end.Cancel();
+        if (_client.IsValueCreated) _client.Value.Dispose();
+    }
+}

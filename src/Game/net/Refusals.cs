@@ -1,0 +1,80 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Replies that stop the player whatever was asked: an expired login, maintenance, a forced update.</summary>
+public static class Refusals
+{
+    private const int WithText = 28, LoginOver = 31, UpdateChoice = 9;
+    private const string Expired = "登录已过期，请您重新进入游戏登录。";
+    private const string Restricted = "您的账号已被限制登录";
+
+    /// <summary>False: the code means nothing to the game as a whole, or nobody is there to show it; whoever has asked hears of it.</summary>
+    public static bool Show(string code, JsonElement reply)
+    {
+        if (code == "-994") return true;
+        if (MyGameGolbal.vGameingUIRoot is { } hud) return ShowInGame(code, reply, hud);
+        return MyGameGolbal.mainGame is { } title && ShowOnTitle(code, reply, title);
+    }
+
+    private static bool ShowInGame(string code, JsonElement reply, V_Gameing_UI_Root hud)
+    {
+        switch (code)
+        {
+            case "-981" or "-995" or "-993" or "-999" or "-997":
+                hud.openTwiceOk(LoginOver, 0, 0, "");
+                return true;
+            case "-996" or "-799":
+                hud.openTwiceOk(WithText, 0, 0, ClosedText(code, reply));
+                return true;
+            case "-992" or "-991" or "-990" or "-898":
+                hud.openTwiceOk(WithText, 0, 0, "");
+                return true;
+            case "-899":
+                MyGameGolbal.upldateUrl = reply.GetProperty("msg").ToString();
+                hud.openChoose(UpdateChoice, 0, 0, "");
+                return true;
+            default: return false;
+        }
+    }
+
+    private static bool ShowOnTitle(string code, JsonElement reply, MainGame_1 title)
+    {
+        switch (code)
+        {
+            case "-981": return true;
+            case "-995" or "-999":
+                Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.mainServerBtn);
+                return true;
+            case "-993":
+                Stop(title, LangUtil.getStr(Expired), title.enter_btn);
+                return true;
+            case "-997":
+                Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
+                title.idTxt.Text = $"id:{MyGameGolbal.channelNo}-{MyGameGolbal.sdkId}    td:m31r10pq{MyGameGolbal.server_user_id}q1101";
+                title.idTxt.Object.Active = true;
+                return true;
+            case "-996" or "-799":
+                Stop(title, ClosedText(code, reply), title.enter_btn, title.mainServerBtn);
+                return true;
+            case "-992" or "-991" or "-990" or "-898":
+                Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.ui_pause_btn, title.mainServerBtn);
+                return true;
+            case "-899":
+                MyGameGolbal.upldateUrl = reply.GetProperty("msg").ToString();
+                title.openUpdateAlert();
+                title.mainServerBtn.Object.Active = false;
+                return true;
+            default: return false;
+        }
+    }
+
+    private static void Stop(MainGame_1 title, string text, params Button[] noLonger)
+    {
+        title.loadingTxt.Text = text;
+        foreach (var button in noLonger) button.Object.Active = false;
+    }
+
+    private static string ClosedText(string code, JsonElement reply) =>
+        reply.Text("msg", code == "-996" ? MyGameGolbal.close_server_txt : MyGameGolbal.open_ready_txt);
+}

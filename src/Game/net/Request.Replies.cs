@@ -1,0 +1,69 @@
+using System.Net;
+using System.Text.Json;
+using EmberWilds.Wire;
+
+namespace EmberWilds;
+
+// What becomes of a reply
+public static partial class Request
+{
+    private const int MostRetries = 11;
+
+    private static void Hear(Message message, WebReply reply)
+    {
+        if (!reply.IsReached)
+        {
+            if (Build_Set.is_open_log) Log.Note($"{message.Address}: {reply.Problem}");
+            message.Promise.GiveUp();
+            CountTimeOut();
+            return;
+        }
+        EndNetworkWait();
+        if (reply.IsGood) Understand(message.Promise, reply);
+        else if (message.retryTimes++ < MostRetries) Post(message);
+        else message.Promise.Fail(new HttpRequestException($"[vorn]Request max retry end 。。。。{reply.Status} {reply.Text}"));
+    }
+
+    private static void Understand(Promise<JsonElement> promise, WebReply reply)
+    {
+        JsonElement data;
+        try
+        {
+            string text = WebUtility.UrlDecode(AESEncryption.Cipher.FromBody(reply.Text, WireCipher.KeyOf(reply.Header("vornt5"))));
+            if (Build_Set.is_open_log) Log.Note($"通信成功返回:{Secrets.Hide(text)}");
+            data = JsonSerializer.Deserialize<JsonElement>(text);
+            string code = data.GetProperty("code").ToString();
+            if (code != "0")
+            {
+                if (!Refusals.Show(code, data)) promise.Fail(new Exception("serverCode", new Exception(code)));
+                return;
+            }
+        }
+        catch (Exception error)
+        {
+            promise.Fail(new FormatException($"[vorn]Request callback error 2 :{error.Message}", error));
+            return;
+        }
+        try
+        {
+            data = data.GetProperty("data");
+            SetClock(data.Number("time"));
+        }
+        catch (Exception error)
+        {
+            promise.Fail(new FormatException($"[vorn]Request callback error 1 :{error.Message}", error));
+            return;
+        }
+        promise.Resolve(data);
+    }
+
+    /// <summary>Every reply sets the clocks and the days that are counted from them.</summary>
+    private static void SetClock(long seconds)
+    {
+        server_time_offset = seconds - MachineTime;
+        var now = MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = ClacUtil.intToTime(seconds);
+        MyGameGolbal.server_open_days = ClacUtil.twoTimeSkipDays(now, MyGameGolbal.server_open_time) + 1;
+        MyGameGolbal.server_region_open_days = ClacUtil.twoTimeSkipDays(now, MyGameGolbal.gb_region_time) + 1;
+        MyGameGolbal.reg_days = ClacUtil.twoTimeSkipDays(now, MyGameGolbal.reg_time) + 1;
+    }
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+// A server that stops answering: the fourth silence within a minute opens the veil, and any answer closes it
+public static partial class Request
+{
+    private const int MostTimeOuts = 5;
+
+    /// <summary>Where the minute began; the least time = nothing is counted.</summary>
+    public static DateTime last_time_out_time = DateTime.MinValue;
+
+    /// <summary>Starts at 1 and counts the first silence as well.</summary>
+    public static int cur_time_out_count;
+
+    private static void CountTimeOut()
+    {
+        if (MyGameGolbal.is_http_timed_out) return;
+        var now = MyGameGolbal.gb_server_time_front;
+        if (last_time_out_time.Date == DateTime.MinValue || (now - last_time_out_time).TotalMinutes > 1)
+            (last_time_out_time, cur_time_out_count) = (now, 1);
+        if (++cur_time_out_count >= MostTimeOuts) UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+    }
+
+    private static void EndNetworkWait()
+    {
+        if (!MyGameGolbal.is_http_timed_out) return;
+        UIManager.CloseUI(PopUp_NetworkRequest_UI.UIInfo());
+        MyGameGolbal.is_http_timed_out = false;
+        (last_time_out_time, cur_time_out_count) = (DateTime.MinValue, 0);
+    }
+}

@@ -1,0 +1,74 @@
+namespace EmberWilds;
+
+/// <summary>Shows one rewarded advert at a time: the game stands still meanwhile, and hears at the end whether the reward is earned.</summary>
+public class ADPlayer
+{
+    private const float LoadSeconds = 10, VeilSeconds = 12, AfterCloseSeconds = 0.2f;
+
+    public Action<bool>? OnCustomAdGetReward;
+
+    /// <summary>The platform has seen the advert watched to its end.</summary>
+    public bool canGetReward;
+
+    /// <summary>False while one is being loaded, and for a new player until its first advert is over.</summary>
+    public bool canLoadAd;
+
+    /// <summary>This advert has paid already.</summary>
+    public bool isGetReward;
+
+    public virtual void OnInit() { }
+
+    /// <summary>The veil goes after a while, whatever becomes of the advert.</summary>
+    public virtual void Load(string adId, string adName)
+    {
+        if (!canLoadAd) return;
+        canLoadAd = isGetReward = false;
+        MyGameGolbal.vGameingUIRoot?.showErrTxt("", 2);
+        MyGameGolbal.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
+        Timeline.Plan(LoadSeconds, () =>
+        {
+            canLoadAd = true;
+            MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
+        }, true);
+    }
+
+    public virtual void Play()
+    {
+        Audio_Util.MuteMusic(true);
+        Audio_Util.MuteSound(true);
+    }
+
+    public virtual void OnBasedVideoRewarded()
+    {
+        DebugLog("OnBasedVideoRewarded");
+        canGetReward = true;
+    }
+
+    public virtual void OnBasedVideoClosed()
+    {
+        DebugLog($"OnBasedVideoClosed:{canGetReward}");
+        if (OnCustomAdGetReward == null) return;
+        V_Gameing_Message.Close();
+        World.Current.Clock.Scale = 1;
+        MyGameGolbal.vGameingUIRoot?.closeAdPause();
+        Timeline.Plan(AfterCloseSeconds, PayOut);
+    }
+
+    private void PayOut()
+    {
+        DebugLog($"callBack ... {canGetReward}");
+        bool isEarned = !isGetReward && canGetReward;
+        if (isEarned) isGetReward = true;
+        else canGetReward = false;
+        canLoadAd = true;
+        OnCustomAdGetReward?.Invoke(isEarned);
+    }
+
+    public virtual void OnBasedVideoFailedToLoad() => MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
+    public virtual void DebugView() { }
+
+    public virtual void DebugLog(string log)
+    {
+        if (Build_Set.is_open_log) Log.Note($"{GetType().Name} -- {log}");
+    }
+}

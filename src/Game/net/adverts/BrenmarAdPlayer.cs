@@ -1,0 +1,27 @@
+using System.Text.Json.Nodes;
+
+namespace EmberWilds;
+
+/// <summary>Adverts that the platform loads and shows by itself.</summary>
+public sealed class BrenmarAdPlayer : ADPlayer
+{
+    /// <summary>The server of most channels; others have adverts of the publisher's own.</summary>
+    public static string GeneralServer = "";
+
+    public override void Load(string adId, string adName)
+    {
+        base.Load(adId, adName);
+        MyGameGolbal.cur_play_ad_name = adName;
+        VornSdk.Instance.ExecuteSDK(getPlugName(), adId);
+        World.Current.Clock.Scale = 0;
+        canGetReward = false;
+    }
+
+    public override void Play() { }
+    public void ShowADVideo() { }
+
+    public string getPlugName() => GeneralServer.Length > 0 && Build_Set.http_server.StartsWith(GeneralServer, StringComparison.Ordinal) ? "ChannelAd" : "OfficialAd";
+
+    public string getPlugParam(string placeName) =>
+        new JsonObject { ["adType"] = "1", ["userId"] = MyGameGolbal.sdkId, ["place"] = placeName, ["extInfo"] = "" }.ToJsonString();
+}

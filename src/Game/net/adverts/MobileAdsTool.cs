@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>The one door to rewarded adverts.</summary>
+public sealed class MobileAdsTool
+{
+    private static MobileAdsTool? _instance;
+
+    /// <summary>Null until the first login to a server.</summary>
+    public static ADPlayer? adplayer;
+
+    public static MobileAdsTool getInstance() => _instance ??= new();
+
+    /// <summary>Called after every login to a server: begins with a new player of adverts.</summary>
+    public void OnInit()
+    {
+        adplayer = new BrenmarAdPlayer();
+        adplayer.OnInit();
+    }
+
+    /// <summary>True: the reward is earned.</summary>
+    public static Action<bool>? OnCustomAdGetReward
+    {
+        set { if (adplayer != null) adplayer.OnCustomAdGetReward = value; }
+    }
+
+    public static void Load(string adId, string adName)
+    {
+        if (adplayer == null) return;
+        MyHttpUtil.ReportAdLog(adName, 1);
+        MyHttpUtil.ReportAdLog(adName, 2);
+        adplayer.Load(adId, adName);
+    }
+
+    public static void Play() => adplayer?.Play();
+    public static void Close() => adplayer?.OnBasedVideoClosed();
+    public static void Error() => adplayer?.OnBasedVideoFailedToLoad();
+    public static void OnRewarded() => adplayer?.OnBasedVideoRewarded();
+    public static void DebugView() => adplayer?.DebugView();
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>The way to the platform that sells and runs the game: its login, payments and adverts.</summary>
+/// <remarks>Answers come later, through <see cref="VornSdkCallBack"/>.</remarks>
+public abstract class VornSdk
+{
+    private static VornSdk? _instance;
+
+    public static VornSdk Instance
+    {
+        get
+        {
+            if (_instance != null) return _instance;
+            VornSdkCallBack.Init();
+            return _instance = new VornSdkDesktop();
+        }
+    }
+
+    public abstract void ExecuteSDK(string func, string param);
+    public abstract string GetSDKData(string param);
+    public abstract void EventReport(string eventKey, string eventValue);
+}
+
+/// <summary>A platform that does nothing.</summary>
+public sealed class VornSdkDefault : VornSdk
+{
+    public override void ExecuteSDK(string func, string param) { }
+    public override string GetSDKData(string param) => param == "GetLanguage" ? "cn" : "";
+    public override void EventReport(string eventKey, string eventValue) { }
+}

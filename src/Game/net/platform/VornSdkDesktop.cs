@@ -1,0 +1,70 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace EmberWilds;
+
+/// <summary>Stands in for the platform on a desktop: one account for each save folder, and purchases that cost nothing.</summary>
+public sealed class VornSdkDesktop : VornSdk
+{
+    /// <summary>Answers never come before the caller has returned.</summary>
+    private const float AnswerSeconds = 0.05f;
+    private const string Age = "33";
+
+    /// <summary>Tells the game's own server that an order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
+    public static Func<string, Task<bool>>? ConfirmPayment;
+
+    private readonly DesktopAccount _account = DesktopAccount.Load(World.Current.Setup.SaveFolder);
+
+    public override void ExecuteSDK(string func, string param)
+    {
+        switch (func)
+        {
+            case "InitSDK": Answer(hearer => hearer.InitCallBack("True")); break;
+            case "Login": Answer(hearer => hearer.LoginCallBack(Login())); break;
+            case "AccountCenter": Answer(hearer => hearer.LogoutCallBack("true")); break;
+            case "URealNameInfo": Answer(hearer => hearer.AdultCallBack(Json(("isRealname", "true"), ("age", Age)))); break;
+            case "Pay": Pay(param); break;
+            case "Quit": Answer(hearer => hearer.QuitCallBack("")); break;
+            case "ShowURL": WebPage.Open(param); break;
+            case "Share1" or "Share2" or "Share3": Answer(hearer => hearer.ShareCallBack(param)); break;
+            // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
+            case "ChannelAd" or "OfficialAd": Answer(hearer => hearer.SDKAdPlayCallBack("6")); break;
+            default: Log.Note($"this platform has no \"{func}\""); break;
+        }
+    }
+
+    private static void Answer(Action<VornSdkCallBack> answer) => Timeline.Plan(AnswerSeconds, () => answer(VornSdkCallBack.Init()), true);
+
+    private string Login() => Json(("u8uid", _account.Id), ("u8name", _account.Id), ("token", _account.Secret), ("sdkUserID", _account.Id), ("needRealName", "0"), ("age", Age));
+
+    private static void Pay(string param)
+    {
+        string order = JsonSerializer.Deserialize<JsonElement>(param).Text("cpOrderId");
+        var confirmed = ConfirmPayment?.Invoke(order) ?? Task.FromResult(false);
+        AnswerWhenPaid(confirmed);
+    }
+
+    private static void AnswerWhenPaid(Task<bool> confirmed) => Timeline.Plan(AnswerSeconds, () =>
+    {
+        if (!confirmed.IsCompleted) AnswerWhenPaid(confirmed);
+        else VornSdkCallBack.Init().PayCallBack(Json(("status", confirmed is { IsCompletedSuccessfully: true, Result: true } ? "1" : "0")));
+    }, true);
+
+    public override string GetSDKData(string param) => param switch
+    {
+        "ChannelNo" => "1000",
+        "Media" => "0",
+        "Notification" => "true",
+        "GetLanguage" => "cn",
+        _ => "",
+    };
+
+    public override void EventReport(string eventKey, string eventValue) { }
+
+    private static string Json(params ReadOnlySpan<(string Name, string Value)> members)
+    {
+        var all = new JsonObject();
+        foreach (var (name, value) in members) all[name] = value;
+        return all.ToJsonString();
+    }
+}

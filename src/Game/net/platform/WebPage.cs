@@ -1,0 +1,23 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace EmberWilds;
+
+/// <summary>Opens pages in the player's browser.</summary>
+public static class WebPage
+{
+    /// <summary>Addresses come from the server and from news: the system would run anything else that it is given.</summary>
+    public static bool IsSafe(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
+
+    public static void Open(string address)
+    {
+        if (!IsSafe(address))
+        {
+            Log.Warn($"\"{address}\" is no web page");
+            return;
+        }
+        try { Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException) { Log.Warn($"{address} can't be shown: {error.Message}"); }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// News, notices, mails and gift codes
+public static partial class MyHttpUtil
+{
+    private const string VoucherHelp = "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
+
+    /// <summary>The callback gets the array of news.</summary>
+    public static void getLoginNews(Action<JsonElement> succCallBack) =>
+        Ask("game.getNewsPublic", Fields(("lang", "cn")), data => succCallBack(data.GetProperty("news")), error => LogFailure("getNewsPublic  error =  ", error));
+
+    public static void get16Tips(Action<JsonElement> succCallBack) =>
+        Ask("game.getTip", Fields(("lang", "cn")), succCallBack, error => LogFailure("getTip  error =  ", error));
+
+    /// <summary>The server's mails: the callback gets their array.</summary>
+    public static void getTitleNews(Action<JsonElement> resultCallback) =>
+        AskWithSpinner("user.getNews", Fields(("lang", "cn")), data => resultCallback(data.GetProperty("news")));
+
+    public static void getMailReward(int mail_id, Action resultCallback) =>
+        AskWithSpinner("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail_id))), _ => resultCallback());
+
+    public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback) =>
+        Ask("user.getNotice", null, resultCallback, error => errorCallback?.Invoke(new GetResultError(error)));
+
+    public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;
+
+    /// <summary>What was paid while the game was tried out comes back as vouchers.</summary>
+    public static void getChargeGiftForBeta(int count) => Ask("user.updateOrderRefundStatus", null, _ =>
+    {
+        if (count < 1) return;
+        SendMail(LangUtil.getStr("充值返还"), "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n" + VoucherHelp, "other105", count);
+        updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);
+    }, error => LogFailure("updateOrderRefundStatus  error =  ", error));
+
+    public static void getCodeReward(string code) => ServerService.request("user.useVerifyCode", Fields(("keys", "code"), ("code", code))).Then(data =>
+    {
+        if (!Guard("user.useVerifyCode", () => UseCode(data))) Hud?.showErrTxt(CodeProblem(""), 4);
+        HideSpinner();
+    }, ShowNetworkError);
+
+    private static void UseCode(JsonElement data)
+    {
+        if (!data.IsOn("ok"))
+        {
+            Hud?.showErrTxt(CodeProblem(data.Text("msg")), 4);
+            return;
+        }
+        foreach (var reward in data.GetProperty("rewards").EnumerateArray())
+        {
+            var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"), null, false);
+            MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, "激活码领取");
+        }
+        Hud?.showAlertTxt("激活成功，获得奖励!", 6, false);
+        Hud?.uiPauseCodeCloseBtnClick(null);
+    }
+
+    private static string CodeProblem(string reason) => reason switch
+    {
+        "used" => "该激活码已被使用，领取失败",
+        "type_invalid" => "已使用过该类型的激活码，领取失败",
+        _ => "该激活码不存在或者已失效，领取失败",
+    };
+
+    /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
+    public static void submitVornNotice(CollectObj? collect, int type, string operatorStr)
+    {
+        string name = MyGameGolbal.playerObj!.playerName;
+        bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
+        string message = $"{type}|{MyGameGolbal.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{collect?.save_str ?? "0"}|{operatorStr}";
+        MyGameGolbal.v_Gameing_UI_Notice?.AddLocalOneNotice(new VornNotice { data = new VornNoticeData { type = type, message = message } });
+        if (!isNameless) Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(type))));
+    }
+
+    public static void getVornNotice(Action<JsonElement>? resultCallback) => Ask("user.pullRollingNotification", null, resultCallback);
+}

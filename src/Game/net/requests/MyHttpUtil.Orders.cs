@@ -1,0 +1,57 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// Purchases: the server tells when one is paid
+public static partial class MyHttpUtil
+{
+    private const int OrderFields = 5;
+
+    /// <summary>Which of the saved orders is asked about next.</summary>
+    public static int chargeCheckOrderIdx;
+
+    /// <summary><paramref name="status"/>: "0" begun, "2" the goods are handed out.</summary>
+    public static void saveChargeOrder(string order_id, string status, GDEChargeRootData chargeRoot, int func_, string sub_func_) => Ask("user.pay", Fields(
+        ("orderNo", order_id), ("productId", MyGameGolbal.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id),
+        ("amount", chargeRoot.price_rmb[1..]), ("status", status), ("gold", Text(chargeRoot.reward_count_1)), ("channel", Build_Set.channel),
+        ("platform", MyGameGolbal.cur_use_device_type.ToString()), ("root_key", chargeRoot.Key), ("osVer", MyGameGolbal.osVer),
+        ("terminInfo", MyGameGolbal.terminInfo), ("mac", MyGameGolbal.mac), ("imei", MyGameGolbal.imei), ("oaid", MyGameGolbal.oaid), ("func", Text(func_)),
+        ("sub_func", sub_func_), ("androidId", MyGameGolbal.androidId), ("new_version", MyGameGolbal.new_version), ("new_caid", MyGameGolbal.new_caid),
+        ("last_version", MyGameGolbal.last_version), ("last_caid", MyGameGolbal.last_caid), ("ip", MyGameGolbal.ip), ("temp1", MyGameGolbal.temp1)));
+
+    /// <summary>Asks about one saved order; the callback also gets its five fields.</summary>
+    public static void getChargeOver(Action<JsonElement, string[]> resultCallback)
+    {
+        string saved = SaveUtil.getAllChargeOrderId();
+        if (saved.Length == 0) return;
+        string[] entries = saved.Split('|');
+        if (chargeCheckOrderIdx >= entries.Length) chargeCheckOrderIdx = 0;
+        // An entry that can't be read is passed over; the others are still paid out.
+        string[] order = SaveUtil.orderToSetArr(entries[chargeCheckOrderIdx]);
+        if (order.Length >= OrderFields)
+        {
+            if (ClacUtil.strToTime(order[0]).AddDays(1) < MyGameGolbal.gb_server_time)
+            {
+                SaveUtil.delChargeOrderId(order[1], false);
+                return;
+            }
+            AskAboutOrder(order, resultCallback);
+        }
+        chargeCheckOrderIdx++;
+    }
+
+    private static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
+        ServerService.request("user.pullChargeResult", Fields(("orderNo", order[1]))).Then(data =>
+        {
+            if (!Guard("user.pullChargeResult", () => resultCallback(data, order))) updateLog("epic_item", "出错订单:" + order[1]);
+        }, error =>
+        {
+            ShowNetworkError(error);
+            updateLog("epic_item", "出错订单:" + order[1]);
+        });
+
+    public static void getAllChargeOrder(Action<JsonElement> resultCallback) =>
+        AskWithSpinner("user.getUnbilledOrderList", Fields(("timerange", SaveUtil.getReOrderByHandKey())), resultCallback, ShowNetworkError);
+
+    public static void GetChargeAmount(Action<JsonElement> resultCallback) => Ask("user.getChargeAmount", Fields(("token", MyGameGolbal.sdkToken)), resultCallback);
+}

@@ -1,0 +1,39 @@
+using System.Text.Json.Nodes;
+
+namespace EmberWilds;
+
+// Reports of what the player does
+public static partial class MyHttpUtil
+{
+    /// <summary>Steps of the tutorial count only until the camp is open.</summary>
+    public static void savePoint(string pointName, string val)
+    {
+        if (pointName.Contains("tut#", StringComparison.Ordinal) && MyGameGolbal.playerObj?.isOpenCamp == true) return;
+        Ask("user.mark", Fields(("key", pointName), ("value", val)));
+    }
+
+    public static void updateAdultStatus(string adult) => Ask("user.updateAdultStatus", Fields(("adult", adult)));
+
+    /// <summary>Tells the platform of the role. <paramref name="type"/>: 2 new, 3 enters the game, 4 has gained a level, 5 leaves.</summary>
+    public static void sendPlayerInfo(int type)
+    {
+        var player = MyGameGolbal.playerObj;
+        VornSdk.Instance.EventReport("SubmitExtraData", new JsonObject
+        {
+            ["dataType"] = type,
+            ["serverID"] = MyGameGolbal.userZoneId,
+            ["serverName"] = MyGameGolbal.userZoneId,
+            ["roleID"] = MyGameGolbal.server_user_id,
+            ["roleName"] = player?.playerName ?? "",
+            ["roleLevel"] = Text(player?.curLevel ?? 0),
+            ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
+            ["roleCreateTime"] = ClacUtil.timeToInt(MyGameGolbal.reg_time),
+            ["roleLevelUpTime"] = ClacUtil.timeToInt(MyGameGolbal.gb_server_time_front),
+            ["vip"] = "0",
+            ["roleGender"] = "0",
+        }.ToJsonString());
+    }
+
+    /// <summary>For scripts: hears of every advert.</summary>
+    public static void ReportAdLog(string placeId, int status) { }
+}

@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// Rankings to look at. What a caller hands over besides comes back to its callback.
+public static partial class MyHttpUtil
+{
+    public static void getRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
+        ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data));
+
+    public static void getPowerRank(Action<JsonElement, int>? resultCallback, string rank_key, int rankCount, int rankNo) =>
+        ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data, rankNo));
+
+    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rank_key, int rankCount, int rankNo) =>
+        ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data, rankNo));
+
+    public static void getVornRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
+        ReadBoard("user.getPeakRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data));
+
+    public static void getTimeLimitRank(Action<JsonElement, string>? resultCallback, string rank_key, int rankCount, string newJson) =>
+        ReadBoard("user.getRank", rank_key, rankCount, false, data => resultCallback?.Invoke(data, newJson));
+
+    private static void ReadBoard(string method, string board, int rows, bool withSpinner, Action<JsonElement> hear)
+    {
+        var fields = Fields(("rankName", board), ("length", Text(rows)));
+        void HearAll(JsonElement data)
+        {
+            hear(data);
+            checkHasVisit(data);
+        }
+        if (withSpinner) AskWithSpinner(method, fields, HearAll, ShowNetworkError);
+        else Ask(method, fields, HearAll, ShowNetworkError);
+    }
+
+    /// <summary>Rankings also tell who has visited or invited this player.</summary>
+    public static void checkHasVisit(JsonElement res)
+    {
+        if (NamesIn(res, "invitees") is { Count: > 0 } inviters)
+        {
+            SaveUtil.saveNewInviteList(inviters);
+            Light(Hud?.rankInviteLitAlertIcon, Hud?.rankInviteLitsAlertIconForForst);
+        }
+        if (NamesIn(res, "visitors") is { Count: > 0 } visitors)
+        {
+            SaveUtil.saveNewVisitList(visitors);
+            Light(Hud?.rankVisitLitAlertIcon, Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(1));
+        }
+    }
+
+    private static List<string> NamesIn(JsonElement res, string list) => res.List<VisitorData>(list)
+        .ConvertAll(visitor => visitor.displayName is null or "" or "NULL" ? LangUtil.getOneEnName(Util.rndInt(0, 49)) : visitor.displayName);
+
+    private static void Light(params ReadOnlySpan<SceneObject?> icons)
+    {
+        foreach (var icon in icons)
+            if (icon != null) icon.Active = true;
+    }
+}

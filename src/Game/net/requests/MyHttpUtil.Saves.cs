@@ -1,0 +1,90 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The whole save, copied to the server and back
+public static partial class MyHttpUtil
+{
+    private const string DownloadFailed = "下载失败,没有存档记录或发生其它错误";
+    private const int FreeDownloadLevel = 10;
+
+    private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
+
+    public static void updateAllPlayerData(Action? resultCallback, bool isByHand)
+    {
+        string copy = CopyName(isByHand), level = Text(MyGameGolbal.playerObj?.curLevel ?? 1);
+        Ask("user.savePlayerBigData", Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)), _ => resultCallback?.Invoke(), error =>
+        {
+            if (Hud != null) HideSpinner();
+            else MyGameGolbal.mainGame?.hideUiLoadingAnim();
+            LogFailure("updateAllMyData error = ", error);
+        });
+    }
+
+    public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
+    {
+        if (!isLoginPage)
+        {
+            AskWithSpinner("user.getPlayerBigDataList", null, resultCallback);
+            return;
+        }
+        MyGameGolbal.mainGame?.showUiLoadingAnim(true);
+        Ask("user.getPlayerBigDataList", null, data =>
+        {
+            MyGameGolbal.mainGame?.hideUiLoadingAnim();
+            resultCallback(data);
+        }, _ => MyGameGolbal.mainGame?.hideUiLoadingAnim()).Unreached(() => MyGameGolbal.mainGame?.hideUiLoadingAnim());
+    }
+
+    /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
+    public static void getAllPlayerData(bool isByHand, int playerLv, Action<JsonElement> resultCallback, Action? resultCallbackErr) =>
+        ServerService.request("user.getPlayerBigData", Fields(("keys", CopyName(isByHand)))).Then(data =>
+        {
+            try
+            {
+                if (!data.Has("bigdata")) throw new InvalidDataException("there is no copy");
+                resultCallback(data);
+                AfterDownload(data, playerLv);
+            }
+            catch (Exception error) { DownloadHasFailed("下载失败1  error =  ", error, resultCallbackErr); }
+        }, error => DownloadHasFailed("下载失败2  error =  ", error, resultCallbackErr))
+        .Unreached(() => DownloadHasFailed("下载失败2  error =  ", new TimeoutException("nobody answers"), resultCallbackErr));
+
+    /// <summary>The copy may be old: what was paid since then comes back, and the server hears again what it knows from newer days.</summary>
+    private static void AfterDownload(JsonElement data, int playerLv)
+    {
+        if (data.Has("totalAmount") && data.Number("totalAmount") is > 0 and var paid) ReturnPayments((int)paid);
+        if (playerLv > FreeDownloadLevel)
+        {
+            MyGameGolbal.download_last_count = Math.Max(0, MyGameGolbal.download_last_count - 1);
+            updatePlayerCol("download_last_count", Text(MyGameGolbal.download_last_count));
+        }
+        var bag = new PlayerItemListObj().itemList;
+        int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
+        string? points = MyGameGolbal.server_open_days switch { < 8 => "other97", <= 14 => "other100", _ => null };
+        if (points != null && CountOf(points) is > 0 and var score) updateDay7ScoreForRank(score);
+        if (CountOf("other2") is > 0 and var gold) updateGoldLog(gold, "下载存档", false);
+    }
+
+    private static void ReturnPayments(int paid)
+    {
+        SendMail("珍贵的代币！", "您刚刚下载了一份历史存档，由于上传该存档之后您有过充值记录，所以现将这部分充值金额以代币方式等值返还给您，请查收。\n\n" + VoucherHelp, "other105", paid);
+        updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
+    }
+
+    private static void DownloadHasFailed(string label, Exception error, Action? tell)
+    {
+        LogFailure(label, error);
+        if (Hud is { } hud)
+        {
+            hud.hideTen(true);
+            HideSpinner();
+            hud.showErrTxt(DownloadFailed, ErrorSeconds);
+        }
+        else if (MyGameGolbal.mainGame is { } title)
+        {
+            title.downloadingTxt.Text = DownloadFailed;
+            tell?.Invoke();
+        }
+    }
+}

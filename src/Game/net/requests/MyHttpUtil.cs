@@ -1,0 +1,82 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Every request that the game makes of its server, a method each.</summary>
+/// <remarks>One file a topic. A request that nobody answers ends silently: the network veil tells the player.</remarks>
+public static partial class MyHttpUtil
+{
+    private const float SpinnerSeconds = 12, ErrorSeconds = 2;
+    private const string NetworkError = "通信失败,请确保网络通畅";
+
+    private static V_Gameing_UI_Root? Hud => MyGameGolbal.vGameingUIRoot;
+
+    /// <summary>Fields go out in this order.</summary>
+    private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
+    {
+        var all = new Dictionary<string, string>();
+        foreach (var (name, value) in fields) all.Add(name, value);
+        return all;
+    }
+
+    private static Promise<JsonElement> Ask(string method, Dictionary<string, string>? fields = null, Action<JsonElement>? success = null, Action<Exception>? failure = null) =>
+        ServerService.request(method, fields).Then(data => Guard(method, () => success?.Invoke(data)), failure);
+
+    /// <summary>The spinner turns until the answer is there, and gives up by itself.</summary>
+    private static Promise<JsonElement> AskWithSpinner(string method, Dictionary<string, string>? fields, Action<JsonElement>? success, Action<Exception>? failure = null)
+    {
+        ShowSpinner();
+        return Ask(method, fields, data =>
+        {
+            HideSpinner();
+            success?.Invoke(data);
+        }, error =>
+        {
+            HideSpinner();
+            failure?.Invoke(error);
+        });
+    }
+
+    /// <summary>What a window does with an answer can go wrong; it costs that answer only.</summary>
+    private static bool Guard(string method, Action hear)
+    {
+        try
+        {
+            hear();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{method[(method.IndexOf('.') + 1)..]}  error =  ", error);
+            HideSpinner();
+            return false;
+        }
+    }
+
+    private static void ShowSpinner() => Hud?.showUiLoadingAnim(SpinnerSeconds);
+    private static void HideSpinner() => Hud?.hideUiLoadingAnim();
+
+    private static void ShowNetworkError(Exception error)
+    {
+        HideSpinner();
+        Hud?.showErrTxt(NetworkError, ErrorSeconds);
+        Log.Warn($"{NetworkError}: {error.Message}");
+    }
+
+    private static void LogFailure(string label, Exception error) => Log.Warn(label + (CodeOf(error) is { Length: > 0 } code ? code : error.Message));
+
+    /// <summary>The server's code of a refusal, or "".</summary>
+    private static string CodeOf(Exception error) => error.Message == "serverCode" ? error.InnerException!.Message : "";
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>A mail that the game writes itself, with one thing in it.</summary>
+    private static void SendMail(string title, string content, string item, int count)
+    {
+        var mail = new MailInfoData(Util.genMailLocalKey(), title, content, "");
+        mail.rewardList.Add(new CollectObj(item, count, null, false));
+        SaveUtil.saveOneMail(mail);
+    }
+}

@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>Idle-reward window.</summary>
+public partial class V_GUA_JI_UI : Component
+{
+    /// <summary>The player's places in the power rankings; -1 leaves the last one.</summary>
+    public void checkShowAlert(int myZoneRank, int allZoneRank) => NotBuilt.Yet();
+}

@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>A notice that waits in the ticker.</summary>
+public sealed class VornNotice
+{
+    public VornNoticeData data = new();
+    public int showTime;
+
+    /// <summary>0 waiting, 1 on the screen, 2 over.</summary>
+    public int status;
+}
+
+/// <summary>A notice as the server keeps it.</summary>
+public sealed class VornNoticeData
+{
+    public int type { get; set; }
+
+    /// <summary>Fields with "|" between them; the type tells which.</summary>
+    public string message { get; set; } = "";
+}

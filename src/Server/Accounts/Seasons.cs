@@ -1,0 +1,27 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Accounts;
+
+/// <summary>The season pass: seasons of five weeks, the first one from the day the server has opened.</summary>
+internal static class Seasons
+{
+    private const int Weeks = 5;
+    private const long OneWeek = 7 * Calendar.OneDay;
+    public const long Length = Weeks * OneWeek;
+
+    public static object At(long now, long opened)
+    {
+        long season = Math.Max(0, now - opened) / Length, start = opened + season * Length;
+        return new
+        {
+            seasonNo = $"{season + 1}", curWeek = (int)((now - start) / OneWeek) + 1,
+            seasonST = start, seasonET = start + Length, seasonET_T = start + Length,
+        };
+    }
+
+    public static Reply Read(Call call)
+    {
+        long opened = Zones.FirstOpened(call);
+        return new() { ["event"] = At(call.Now, opened), ["nextEvent"] = At(call.Now + Length, opened) };
+    }
+}

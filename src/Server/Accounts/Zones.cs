@@ -1,0 +1,19 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Accounts;
+
+/// <summary>When each zone has opened: the game counts its days from there.</summary>
+internal static class Zones
+{
+    /// <summary>A zone that is new in the settings opens today.</summary>
+    public static void Open(Session store, ServerSettings settings, long now)
+    {
+        long opened = Calendar.Midnight(now) - (settings.FirstDay - 1) * Calendar.OneDay;
+        foreach (var zone in settings.Zones)
+            store.Run($"INSERT INTO zones(id, opened) VALUES({zone.Id}, {opened}) ON CONFLICT(id) DO NOTHING");
+    }
+
+    public static long Opened(Call call, string zone) => call.Store.Number($"SELECT opened FROM zones WHERE id = {zone}");
+    public static long FirstOpened(Call call) => call.Store.Number($"SELECT min(opened) FROM zones");
+}

@@ -1,0 +1,16 @@
+namespace EmberWilds.Server;
+
+/// <summary>Days and weeks as the game counts them: eight hours before Greenwich, wherever the server stands.</summary>
+public static class Calendar
+{
+    public const long OneDay = 24 * 60 * 60;
+    private const long Ahead = 8 * 60 * 60;
+    private const long FirstMonday = 4;     // 1970 began on a Thursday
+
+    public static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    public static long Day(long seconds) => (seconds + Ahead) / OneDay;
+    public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
+
+    /// <summary>When the day began.</summary>
+    public static long Midnight(long seconds) => Day(seconds) * OneDay - Ahead;
+}

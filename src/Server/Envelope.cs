@@ -1,0 +1,83 @@
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Store;
+using EmberWilds.Wire;
+using Microsoft.AspNetCore.Http;
+
+namespace EmberWilds.Server;
+
+/// <summary>Opens a request, finds out who asks, and closes the reply in the same way.</summary>
+internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings settings)
+{
+    /// <summary>A late account's save takes about a fifth of it.</summary>
+    public const int LargestBody = 8 << 20;
+
+    private static readonly JsonSerializerOptions Form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public async Task Answer(HttpContext http)
+    {
+        string body;
+        using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII)) body = await reader.ReadToEndAsync(http.RequestAborted);
+        if (Open(http.Request.Headers, body) is not { } fields)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+        string reply = await Reply((string)http.Request.RouteValues["name"]!, fields, Calendar.Now);
+        int key = Random.Shared.Next(WireKeys.Count);
+        http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(WireCipher.KeyHeaderLength, 'x');
+        // The game unescapes what it has deciphered.
+        await http.Response.WriteAsync(cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key), http.RequestAborted);
+    }
+
+    /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
+    private Dictionary<string, string>? Open(IHeaderDictionary headers, string body)
+    {
+        int key = WireCipher.KeyOf(headers["vornt5"]);
+        if (key < 0 || !long.TryParse(headers["vornts"], out long seconds) || cipher.Sign(seconds, body) != headers["vornt1"]) return null;
+        try { return WireForm.Split(cipher.FromBody(body, key)); }
+        catch (Exception error) when (error is FormatException or System.Security.Cryptography.CryptographicException) { return null; }
+    }
+
+    private async Task<string> Reply(string name, Dictionary<string, string> fields, long now)
+    {
+        try
+        {
+            var data = await store.Work(session => Answer(name, fields, session, now));
+            return JsonSerializer.Serialize(new Message("0", data, null), Form);
+        }
+        catch (Refusal refusal)
+        {
+            return Refused(refusal.Code, refusal.Message, now);
+        }
+        catch (Exception error)
+        {
+            await Console.Error.WriteLineAsync($"{name} has failed: {error}");
+            return Refused(Refusal.SystemError, "", now);
+        }
+    }
+
+    private static string Refused(string code, string text, long now) =>
+        JsonSerializer.Serialize(new Message(code, new() { ["time"] = now }, text.Length > 0 ? text : null), Form);
+
+    private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
+    {
+        var (account, player) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
+        if (player == 0 && !name.StartsWith("account.", StringComparison.Ordinal) && !name.StartsWith("game.", StringComparison.Ordinal))
+            throw new Refusal(Refusal.LoginExpired);
+        var reply = Requests.Answer(new Call(name, fields, session, settings, now) { Account = account, Player = player });
+        reply["time"] = now;
+        // Lists are read while the database is still open.
+        foreach (string member in reply.Keys.ToList()) if (reply[member] is IEnumerable<object> rows and not object[]) reply[member] = rows.ToArray();
+        return reply;
+    }
+
+    private sealed record Message(
+        [property: JsonPropertyName("code")] string Code,
+        [property: JsonPropertyName("data")] Reply Data,
+        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? Text);
+}

@@ -1,0 +1,73 @@
+using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Goods;
+using EmberWilds.Server.Store;
+using EmberWilds.Wire;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace EmberWilds.Server;
+
+/// <summary>What a server needs: the keys that its players have, a place for its database and an address.</summary>
+/// <param name="Database">A file, or the connection string of a PostgreSQL database.</param>
+/// <param name="Address">Port 0: any free one.</param>
+public sealed record ServerSetup(WireKeys Keys, string Database, string Address = "http://127.0.0.1:0")
+{
+    public ServerSettings Settings { get; init; } = new();
+}
+
+/// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly WebApplication _web;
+    private readonly Database _store;
+
+    /// <summary>Ends with "/"; a request's name follows.</summary>
+    public string Address { get; private set; } = "";
+
+    private GameServer(WebApplication web, Database store) => (_web, _store) = (web, store);
+
+    public static async Task<GameServer> Start(ServerSetup setup)
+    {
+        RefuseOpenAddress(setup.Address);
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Logging.ClearProviders();      // requests carry logins
+        builder.WebHost.UseKestrelHttpsConfiguration();
+        builder.WebHost.UseUrls(setup.Address);
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.Limits.MaxRequestBodySize = Envelope.LargestBody;
+            kestrel.AddServerHeader = false;
+        });
+        var web = builder.Build();
+        var store = new Database(setup.Database);
+        await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now));
+        var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings);
+        web.MapPost("/{name}", envelope.Answer);
+        await web.StartAsync();
+        return new GameServer(web, store) { Address = web.Urls.First().TrimEnd('/') + "/" };
+    }
+
+    /// <summary>The envelope hides what it carries from a passer-by, not from somebody who sits on the line: only this machine is reached without a certificate.</summary>
+    private static void RefuseOpenAddress(string addresses)
+    {
+        foreach (string address in addresses.Split(';'))
+        {
+            var place = new Uri(address.Replace("*", "0.0.0.0").Replace("+", "0.0.0.0"));
+            if (place.Scheme != Uri.UriSchemeHttps && !place.IsLoopback)
+                throw new ArgumentException($"{address}: other machines may reach the server over https only");
+        }
+    }
+
+    /// <summary>For the payment provider, who talks to the server directly.</summary>
+    public Task<bool> MarkPaid(string order) => _store.Work(session => Orders.MarkPaid(session, order));
+
+    public Task WaitForEnd() => _web.WaitForShutdownAsync();
+
+    public async ValueTask DisposeAsync()
+    {
+        await _web.DisposeAsync();
+        _store.Dispose();
+    }
+}

@@ -1,0 +1,42 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Goods;
+
+/// <summary>The server's mails, and what waits for a player.</summary>
+internal static class Mails
+{
+    public static Reply List(Call call)
+    {
+        var claimed = Claimed(call);
+        return new()
+        {
+            ["news"] = call.Settings.Mails.Select(mail => new
+            {
+                id = mail.Id, title = mail.Title, content = mail.Content, claimed = claimed.Contains(mail.Id), reOrder = "",
+                url = mail.Url, url_title = mail.UrlTitle, rank_type = 0, rank_sub_type = 0, rank_id = 0, rewards = GiftsOf(mail.Rewards),
+            }),
+        };
+    }
+
+    public static Reply Claim(Call call)
+    {
+        long id = call.Number("mailId", -1);
+        if (call.Settings.Mails.All(mail => mail.Id != id)) throw new Refusal(Refusal.NotUnderstood);
+        int claimed = call.Store.Run($"INSERT INTO claimed_mails(player, mail) VALUES({call.Player}, {id}) ON CONFLICT(player, mail) DO NOTHING");
+        return claimed == 1 ? Reply.Ok() : throw new Refusal(Refusal.NotUnderstood);      // the game hands out the rewards of every claim that succeeds
+    }
+
+    public static Reply Waiting(Call call)
+    {
+        var claimed = Claimed(call);
+        return new()
+        {
+            ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}",
+            ["friendLike"] = Social.Friends.Gifts(call),
+        };
+    }
+
+    private static HashSet<long> Claimed(Call call) => [.. call.Store.Rows($"SELECT mail FROM claimed_mails WHERE player = {call.Player}", row => row.GetInt64(0))];
+
+    public static IEnumerable<object> GiftsOf(Reward[] rewards) => rewards.Select(reward => new { name = reward.Name, count = reward.Count });
+}

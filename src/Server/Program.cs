@@ -1,0 +1,29 @@
+using EmberWilds.Server;
+using EmberWilds.Wire;
+
+// dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
+string home = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "EmberWilds");
+var options = new Dictionary<string, string>
+{
+    ["--urls"] = "http://127.0.0.1:5080",
+    ["--database"] = Path.Combine(home, "server", "server.db"),
+    ["--settings"] = "",
+    ["--keys"] = Path.Combine(home, WireKeys.FileName),
+};
+for (int i = 0; i < args.Length; i += 2)
+{
+    if (!options.ContainsKey(args[i]) || i + 1 == args.Length)
+    {
+        Console.Error.WriteLine($"{args[i]}: expected {string.Join(", ", options.Keys)}, each with a value");
+        return 2;
+    }
+    options[args[i]] = args[i + 1];
+}
+
+await using var server = await GameServer.Start(new ServerSetup(WireKeys.Load(options["--keys"]), options["--database"], options["--urls"])
+{
+    Settings = options["--settings"].Length > 0 ? ServerSettings.Load(options["--settings"]) : new(),
+});
+Console.WriteLine($"The game server listens on {server.Address}");
+await server.WaitForEnd();
+return 0;

@@ -1,0 +1,50 @@
+using System.Text.Json;
+
+namespace EmberWilds.Server;
+
+/// <summary>What whoever runs the server decides: its zones, its calendar, what is switched on, news, mails and codes.</summary>
+/// <remarks>The defaults suit a first play. A file names only what differs from them.</remarks>
+public sealed record ServerSettings
+{
+    public Zone[] Zones { get; init; } = [new("1", "余烬一区")];
+
+    /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
+    public int FirstDay { get; init; } = 1;
+
+    /// <summary>Features by the names that the game knows them by.</summary>
+    public Dictionary<string, string> Switches { get; init; } = new()
+    {
+        ["dlc_05"] = "True", ["dlc_1"] = "True", ["dlc_2"] = "True", ["dlc_3"] = "True", ["dlc_4"] = "True", ["dlc_5"] = "True",
+        ["open_code"] = "open", ["open_diary"] = "open", ["open_charge"] = "open", ["open_id_center"] = "open", ["twice_buy"] = "open", ["open_exit"] = "open",
+        ["open_hunting"] = "open", ["open_share"] = "false", ["close_share_channel"] = "", ["advert"] = "1",
+    };
+
+    /// <summary>Not empty: nobody can log in, and everybody reads why.</summary>
+    public string Maintenance { get; init; } = "";
+    public string Region { get; init; } = "本地";
+    public string Tip { get; init; } = "";
+    public News[] News { get; init; } = [];
+    public Mail[] Mails { get; init; } = [];
+    public GiftCode[] Codes { get; init; } = [];
+
+    public static ServerSettings Load(string path) => JsonSerializer.Deserialize<ServerSettings>(File.ReadAllText(path), FileForm)
+        ?? throw new InvalidDataException($"{path} is empty");
+
+    private static readonly JsonSerializerOptions FileForm = new()
+    {
+        PropertyNameCaseInsensitive = true, ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true,
+    };
+}
+
+/// <summary>A server to choose on the title screen.</summary>
+public sealed record Zone(string Id, string Name, string Status = "1");
+
+public sealed record News(string Title, string Content, int Height = 200, string UrlTitle = "", string Url = "");
+
+public sealed record Reward(string Name, int Count);
+
+/// <summary>A mail to everybody; its id never changes, for it tells who has had its rewards.</summary>
+public sealed record Mail(long Id, string Title, string Content, Reward[] Rewards, string UrlTitle = "", string Url = "");
+
+/// <summary>Of codes of one kind a player can use one.</summary>
+public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);

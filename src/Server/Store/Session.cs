@@ -1,0 +1,69 @@
+using System.Data.Common;
+using System.Globalization;
+
+namespace EmberWilds.Server.Store;
+
+/// <summary>Asks the database within one transaction.</summary>
+/// <remarks>SQL comes as an interpolated text: its values travel as parameters, so nothing that a player sends can become SQL.</remarks>
+public sealed class Session(DbTransaction transaction)
+{
+    /// <summary>How many rows it has changed.</summary>
+    public int Run(FormattableString sql)
+    {
+        using var command = Command(sql);
+        return command.ExecuteNonQuery();
+    }
+
+    /// <summary>The first value of the first row; null when there is none.</summary>
+    public string? Text(FormattableString sql)
+    {
+        using var command = Command(sql);
+        return command.ExecuteScalar() is { } value and not DBNull ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
+    }
+
+    /// <summary>0 when there is none.</summary>
+    public long Number(FormattableString sql)
+    {
+        using var command = Command(sql);
+        return command.ExecuteScalar() is { } value and not DBNull ? Convert.ToInt64(value, CultureInfo.InvariantCulture) : 0;
+    }
+
+    public bool Any(FormattableString sql)
+    {
+        using var command = Command(sql);
+        using var rows = command.ExecuteReader();
+        return rows.Read();
+    }
+
+    public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read)
+    {
+        using var command = Command(sql);
+        using var rows = command.ExecuteReader();
+        var all = new List<T>();
+        while (rows.Read()) all.Add(read(rows));
+        return all;
+    }
+
+    /// <summary>The next number of a series, never given twice.</summary>
+    public long Next(string series, long first = 1) => Number($"""
+        INSERT INTO series(name, last) VALUES({series}, {first})
+        ON CONFLICT(name) DO UPDATE SET last = series.last + 1 RETURNING last
+        """);
+
+    private DbCommand Command(FormattableString sql)
+    {
+        var command = transaction.Connection!.CreateCommand();
+        command.Transaction = transaction;
+        object[] names = new object[sql.ArgumentCount];
+        for (int i = 0; i < names.Length; i++)
+        {
+            var parameter = command.CreateParameter();
+            parameter.ParameterName = $"@p{i}";
+            parameter.Value = sql.GetArgument(i) ?? DBNull.Value;
+            command.Parameters.Add(parameter);
+            names[i] = parameter.ParameterName;
+        }
+        command.CommandText = string.Format(CultureInfo.InvariantCulture, sql.Format, names);
+        return command;
+    }
+}

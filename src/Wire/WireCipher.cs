@@ -1,0 +1,47 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace EmberWilds.Wire;
+
+/// <summary>Enciphers and signs what travels between the game and its server.</summary>
+public sealed class WireCipher(WireKeys keys)
+{
+    /// <summary>The sign of the key header that names the key.</summary>
+    public const int KeyAt = 13;
+    public const int KeyHeaderLength = 20;
+    private const int SignedLength = 100;
+
+    private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];
+    private readonly byte[] _vector = Encoding.ASCII.GetBytes(keys.Vector);
+
+    public byte[] Encipher(string plain, int key)
+    {
+        using var aes = With(key);
+        return aes.EncryptCbc(Encoding.UTF8.GetBytes(plain), _vector);
+    }
+
+    public byte[] Decipher(byte[] cipher, int key)
+    {
+        using var aes = With(key);
+        return aes.DecryptCbc(cipher, _vector);
+    }
+
+    public string ToBody(string plain, int key) => Convert.ToBase64String(Encipher(plain, key));
+    public string FromBody(string body, int key) => Encoding.UTF8.GetString(Decipher(Convert.FromBase64String(body), key)).TrimEnd('\0');
+
+    /// <summary>Covers the time and the beginning of the body.</summary>
+    public string Sign(long seconds, string body) =>
+        Md5($"{keys.Salt}_{seconds}_{(body.Length > SignedLength ? body[..SignedLength] : body)}");
+
+    public static string Md5(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>Which key a message was enciphered with; -1 when the header doesn't tell.</summary>
+    public static int KeyOf(string? header) => header?.Length > KeyAt && char.IsAsciiDigit(header[KeyAt]) ? header[KeyAt] - '0' : -1;
+
+    private Aes With(int key)
+    {
+        var aes = Aes.Create();
+        aes.Key = _keys[key];
+        return aes;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+
+namespace EmberWilds.Wire;
+
+/// <summary>What the game and its server must share to understand each other: ten keys, a vector and the salt of signatures.</summary>
+/// <remarks>Made at random at the first start, in a file that only its user may read. Whoever plays on another machine's server copies that file.</remarks>
+public sealed class WireKeys
+{
+    public const int Count = 10;
+    public const string FileName = "server-keys.txt";
+    private const string Signs = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
+    private const int KeyLength = 32, VectorLength = 16, SaltLength = 8;
+
+    public string[] Keys { get; }
+    public string Vector { get; }
+    public string Salt { get; }
+
+    public WireKeys(string[] keys, string vector, string salt)
+    {
+        if (keys.Length != Count || keys.Any(k => !IsText(k, KeyLength)) || !IsText(vector, VectorLength) || !IsText(salt, SaltLength))
+            throw new FormatException($"keys have {Count} lines of {KeyLength} letters or digits, one of {VectorLength} and one of {SaltLength}");
+        (Keys, Vector, Salt) = (keys, vector, salt);
+    }
+
+    private IEnumerable<string> Lines => [.. Keys, Vector, Salt];
+
+    public static WireKeys Make() => new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));
+
+    /// <summary>Reads the file, or makes it.</summary>
+    public static WireKeys Load(string path)
+    {
+        PrivateFile.MakeOnce(path, () => Make().Lines);
+        string[] lines = File.ReadAllLines(path);
+        try
+        {
+            return new WireKeys(lines[..Count], lines[Count], lines[Count + 1]);
+        }
+        catch (Exception error) when (error is FormatException or ArgumentOutOfRangeException or IndexOutOfRangeException)
+        {
+            throw new InvalidDataException($"{path} holds no keys for the game server; take it away and both make new ones", error);
+        }
+    }
+
+    private static string Random(int length) => RandomNumberGenerator.GetString(Signs, length);
+    private static bool IsText(string text, int length) => text.Length == length && text.All(char.IsAsciiLetterOrDigit);
+}

@@ -1,0 +1,187 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What single requests send, and what the game does with the answers.</summary>
+public sealed class ApiTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly FakeServer _server;
+
+    public ApiTests()
+    {
+        _server = new FakeServer(_game);
+        var account = MyGameGolbal.sysObj = new SysObj { curBaseCityLevel = 7, curWorldBossDamage = 0.5f, curSeasonNo = 3, curMiJingBFloorLevel = 9 };
+        account.huntingObj = new HuntingObj { cur_id = 12, openDayIdx = 1 };
+        account.funRankService = new FunRankService { cur_id = 4 };
+        _game.Player.itemListObj = new PlayerItemListObj { itemList = [] };
+    }
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _game.Dispose();
+    }
+
+    public static TheoryData<Action, string, string> Requests => new()
+    {
+        { () => MyHttpUtil.updateChapterTimeForRank(95, 2, 7), "user.updateRank", "rankName=instance_time_2_7&rankValue=95&revert=1" },
+        { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
+        { () => MyHttpUtil.updateChapterRank(2, 7), "user.updateRank", "rankName=chapter&rankValue=2_7" },
+        { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
+        { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
+        { () => MyHttpUtil.getFriendList(null, true, 6), "user.getFriendList", "random=True&rankCount=6" },
+        { () => MyHttpUtil.visitPlayer("5", 3, "赛季榜"), "user.visitPlayer", "keys=userid|displayName&userid=5&displayName=Ann@@like赛季榜" },
+        { () => MyHttpUtil.visitPlayer("5", 1, ""), "user.visitPlayer", "keys=userid|displayName&userid=5&displayName=Ann" },
+        { () => MyHttpUtil.getGuildList(3, 2, 20, null), "guild.getGuildList", "page=3&size=20&crowd=2" },
+        { () => MyHttpUtil.commitDebuff("9", 3, 0.2f), "mine.commitDebuff", "guildid=9&buff=3&level=-0.2" },
+        { () => MyHttpUtil.commitBuff(3, 5), "mine.commitBuff", "buff=3&level=5" },
+        { () => MyHttpUtil.getPlayerSkinData("8", _ => { }), "game.getOtherPlayerData", "keys=show_pet_info|displayName|skin_info|s_s_info|&userid=8" },
+    };
+
+    [Theory, MemberData(nameof(Requests), DisableDiscoveryEnumeration = true)]
+    public void Requests_say_what_they_are_about(Action request, string name, string fields)
+    {
+        _game.Player.playerName = "Ann";
+        request();
+        _server.Answer();
+        Assert.Equal(fields, _server.Sent(name));
+    }
+
+    [Theory]
+    [InlineData(7, 0, "rankName=new_server_score&rankValue=0")]
+    [InlineData(8, 0, "nothing")]
+    [InlineData(14, 5, "rankName=new_server_score_2&rankValue=5")]
+    [InlineData(15, 5, "nothing")]
+    public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
+    {
+        MyGameGolbal.server_open_days = day;
+        MyHttpUtil.updateDay7ScoreForRank(score);
+        _server.Answer();
+        Assert.Equal(sent, _server.Sent("user.updateRank"));
+    }
+
+    [Theory]
+    [InlineData(7, "hunting_rank_2", "1")]
+    [InlineData(8, "hunting_rank_2", "2")]
+    [InlineData(9, "hunting_rank_3", "1")]
+    public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, string board, string status)
+    {
+        MyGameGolbal.server_region_open_days = regionDay;
+        MyHttpUtil.getHuntingActivityData(null, () => { }, 1);
+        _server.Answer();
+        Assert.Equal($"rank_name={board}&hunting_status={status}", _server.Sent("user.getHuntingInfo"));
+    }
+
+    [Fact]
+    public void Power_counts_from_level_4_and_uploads_are_counted_in_the_save()
+    {
+        MyHttpUtil.updatePowerRank();
+        _server.Answer();
+        Assert.Equal(0, _server.Count("user.updateRank"));
+        MyGameGolbal.server_open_time = new DateTime(2026, 3, 1);
+        _game.Player.curLevel = 4;
+        _game.Player.lastAllPower = 320;
+        MyHttpUtil.client_status = 0;
+        for (int i = 1; i <= 2; i++)
+        {
+            MyHttpUtil.updatePowerRank();
+            _server.Answer();
+            Assert.Equal($"rankName=power_rank_1&rankValue=320&clientValue={i}&clientStatus={i - 1}", _server.Sent("user.updateRank"));
+        }
+    }
+
+    [Fact]
+    public void Gold_lines_go_out_again_until_the_server_has_them()
+    {
+        _server.Reply = _ => FakeServer.Refuse("-1");
+        MyHttpUtil.updateGoldLog(30, "箱", false);
+        MyHttpUtil.updateGoldLog(30, "箱", false);
+        MyHttpUtil.updateCoinLog(5, "箱", false);
+        _server.Answer();
+        Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
+        _server.Reply = _ => FakeServer.Ok();
+        MyHttpUtil.getServerTime(null, null);
+        _server.Answer();
+        Assert.Equal("key=gold&value=断网重提:0_+30_30_箱", _server.Sent("user.operationlog"));
+        Assert.Empty(MyHttpUtil.goldUpdateErrLog);
+    }
+
+    [Fact]
+    public void A_gift_code_fills_the_bag()
+    {
+        _server.Reply = _ => FakeServer.Ok("""  "ok":true,"rewards":[{"name":"other3","count":40},{"name":"food1","count":"2"}] """);
+        MyHttpUtil.getCodeReward("ember");
+        _server.Answer();
+        Assert.Equal((40, 2), (_game.Player.itemListObj.getItemCount("other3", true), _game.Player.itemListObj.getItemCount("food1", true)));
+    }
+
+    [Fact]
+    public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
+    {
+        SaveUtil.saveLocalNow("p_name", "a+b 50% 中", false);
+        MyHttpUtil.updateAllPlayerData(null, true);
+        _server.Answer();
+        string pack = _server.Calls[^1].Fields["playerAllDataByHand"];
+        Assert.Equal((CloudSave.Pack(), "1"), (pack, _server.Calls[^1].Fields["level"]));
+
+        SaveUtil.saveLocalNow("p_name", "later", false);
+        MyGameGolbal.download_last_count = 1;
+        _server.Reply = name => name == "user.getPlayerBigData" ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6") : FakeServer.Ok();
+        MyHttpUtil.getAllPlayerData(true, 11, data => CloudSave.Restore(data.Text("bigdata")), null);
+        _server.Answer(2);
+        Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name", true));
+        Assert.Equal((0, "keys=download_last_count&download_last_count=0"), (MyGameGolbal.download_last_count, _server.Sent("user.savePlayerData")));
+        Assert.Contains("other105", SaveUtil.getLocalNow("my_mail_list", true) + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, false))));
+    }
+
+    [Fact]
+    public void A_login_that_nobody_answers_fails_instead_of_waiting()
+    {
+        Build_Set.http_server = "http://127.0.0.1:1/";
+        var heard = new List<string>();
+        MyHttpUtil.aLogin(_ => { }, () => heard.Add("account"));
+        MyHttpUtil.loginToServer("1", "0", _ => { }, code => heard.Add("zone" + code));
+        _server.Answer();
+        Assert.Equal(["account", "zone"], heard.Order());
+    }
+
+    [Theory]
+    [InlineData(10, 8)]
+    [InlineData(5, 4)]
+    [InlineData(4, 4)]
+    [InlineData(2, 4)]
+    public void A_new_season_lowers_the_floor(int before, int after) => Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
+
+    [Fact]
+    public void A_new_day_is_noticed_once_and_asked_for_calmly()
+    {
+        SaveUtil.saveEveryDayRefreshTime(new DateTime(2026, 3, 2, 9, 0, 0));
+        var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
+        MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 23, 59, 58);
+        for (int i = 0; i < 60; i++) _game.World.Frame(0.1f);       // the server stays at noon: the clock goes back to it
+        Assert.Equal(1, _server.Count("game.getServerTime"));
+        Assert.Equal(new DateTime(2026, 3, 2, 9, 0, 0), clock.lastDayTime);
+    }
+
+    [Theory]
+    [InlineData("https://example.com/a", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("calc.exe", false)]
+    [InlineData("", false)]
+    public void Only_web_pages_are_opened(string address, bool isSafe) => Assert.Equal(isSafe, WebPage.IsSafe(address));
+
+    [Fact]
+    public void Build_settings_count_as_a_whole()
+    {
+        const string Eight = "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"
+            + "IS_QATEST_VERSION=false\r\nIS_OPEN_LOG=FALSE\r\nIS_EARLY_TEST_VERSION=false\r\nIS_OPEN_HIGHBTN=true\r\n";
+        Build_Set.Init(Eight + "APP_CHANNEL=x\nMORE=1");
+        Assert.Equal("brenmar", Build_Set.channel);
+        Build_Set.Init(Eight + "APP_CHANNEL=x\nAPP_CHANNEL=y");
+        Assert.Equal(("x", "http://a/", 1.5f, false, true), (Build_Set.channel, Build_Set.http_server, Build_Set.client_version_float, Build_Set.is_open_charge, Build_Set.is_open_high_btn));
+        Build_Set.SetLatestVersion("new");
+        Assert.Equal(1.5f, Build_Set.client_version_float);
+        (Build_Set.channel, Build_Set.client_version_float, Build_Set.is_open_charge, Build_Set.is_open_high_btn) = ("brenmar", 2.1f, true, false);
+    }
+}

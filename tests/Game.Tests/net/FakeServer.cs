@@ -1,0 +1,71 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using EmberWilds.Wire;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A game server that says what a test tells it to, and remembers what it was asked.</summary>
+public sealed class FakeServer : IDisposable
+{
+    private readonly HttpListener _http = new();
+    private readonly TestGame _game;
+
+    /// <summary>The whole reply to a request by its name; by default success.</summary>
+    public Func<string, string> Reply { get; set; } = _ => Ok();
+    public int Status { get; set; } = 200;
+    public List<(string Name, Dictionary<string, string> Fields)> Calls { get; } = [];
+
+    public FakeServer(TestGame game)
+    {
+        _game = game;
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        string address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        probe.Stop();
+        _http.Prefixes.Add(address);
+        _http.Start();
+        _ = Serve(AESEncryption.Cipher);
+        Build_Set.http_server = address;
+    }
+
+    /// <summary>A reply's data: the server's time and further members.</summary>
+    public static string Ok(string members = "", long time = 1_772_424_000) => "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
+    public static string Refuse(string code, string text = "") => $$"""{"code":"{{code}}","data":{},"msg":"{{text}}"}""";
+
+    /// <summary>Lets the game hear what it has asked for so far.</summary>
+    public void Answer(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++) _game.World.Frame(0);
+    }
+
+    /// <summary>The fields of the last request with a name, in their order.</summary>
+    public string Sent(string name) => string.Join('&', Calls.FindLast(call => call.Name == name).Fields?.Select(f => $"{f.Key}={f.Value}") ?? ["nothing"]);
+    public int Count(string name) => Calls.Count(call => call.Name == name);
+
+    private async Task Serve(WireCipher cipher)
+    {
+        while (_http.IsListening)
+        {
+            HttpListenerContext call;
+            try { call = await _http.GetContextAsync(); }
+            catch (Exception over) when (over is HttpListenerException or ObjectDisposedException) { return; }
+            string name = call.Request.Url!.AbsolutePath[1..];
+            using var reader = new StreamReader(call.Request.InputStream);
+            string form = cipher.FromBody(await reader.ReadToEndAsync(), WireCipher.KeyOf(call.Request.Headers["vornt5"]));
+            Calls.Add((name, WireForm.Split(form)));
+            call.Response.StatusCode = Status;
+            call.Response.Headers["vornt5"] = "xxxxxxxxxxxxx4xxxxxx";
+            await call.Response.OutputStream.WriteAsync(Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), 4)));
+            call.Response.Close();
+        }
+    }
+
+    public void Dispose()
+    {
+        _http.Close();
+        Build_Set.http_server = "";
+        Request.AccessToken = null;
+        MyHttpUtil.goldUpdateErrLog.Clear();
+    }
+}

@@ -1,0 +1,129 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class RequestTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly FakeServer _server;
+    private readonly List<string> _heard = [];
+
+    public RequestTests() => _server = new FakeServer(_game);
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _game.Dispose();
+    }
+
+    private void Ask(string name = "game.getServerTime", Dictionary<string, string>? fields = null) => ServerService.request(name, fields)
+        .Then(data => _heard.Add("data " + data.Text("ok")), error => _heard.Add($"{error.Message} {error.InnerException?.Message}"))
+        .Unreached(() => _heard.Add("nobody"));
+
+    [Fact]
+    public void Fields_travel_whole_and_the_login_goes_with_them()
+    {
+        Request.AccessToken = "t&1";
+        _server.Reply = _ => FakeServer.Ok("\"ok\":true");
+        Ask("user.test", new() { ["a"] = "x y+%", ["b"] = "1&2=中文\"|#@\n~" });
+        _server.Answer();
+        Assert.Equal("a=x y+%&b=1&2=中文\"|#@\n~&token=t&1", _server.Sent("user.test"));
+        Assert.Equal(["data True"], _heard);
+    }
+
+    [Fact]
+    public void Every_answer_sets_the_clock_and_the_days()
+    {
+        MyGameGolbal.server_open_time = new DateTime(2026, 3, 1);
+        MyGameGolbal.gb_region_time = new DateTime(2026, 2, 28);
+        MyGameGolbal.reg_time = new DateTime(2026, 3, 2);
+        Ask();
+        _server.Answer();
+        Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), MyGameGolbal.gb_server_time_front);
+        Assert.Equal((2, 3, 1), (MyGameGolbal.server_open_days, MyGameGolbal.server_region_open_days, MyGameGolbal.reg_days));
+    }
+
+    [Theory]
+    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")]
+    [InlineData("""{"code":"-10002","data":{}}""", "serverCode -10002")]
+    [InlineData("""{"code":"0","data":[]}""", "[vorn]Request callback error 1")]
+    [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]
+    [InlineData("""{"data":{}}""", "[vorn]Request callback error 2")]
+    [InlineData("no json", "[vorn]Request callback error 2")]
+    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")]       // neither a title nor a HUD is there to show it
+    public void Replies_and_what_whoever_asked_hears(string reply, string heard)
+    {
+        _server.Reply = _ => reply;
+        Ask();
+        _server.Answer();
+        Assert.StartsWith(heard, Assert.Single(_heard));
+    }
+
+    [Fact]
+    public void A_server_in_trouble_is_asked_twelve_times()
+    {
+        _server.Status = 500;
+        Ask();
+        _server.Answer(2);
+        _server.Status = 200;
+        _server.Answer(2);
+        Assert.Equal("data ", Assert.Single(_heard));
+        Assert.Equal(3, _server.Calls.Count);
+
+        _server.Status = 500;
+        Ask();
+        _server.Answer(20);
+        Assert.Equal(15, _server.Calls.Count);
+        Assert.StartsWith("[vorn]Request max retry end", _heard[1]);
+    }
+
+    [Fact]
+    public void The_fourth_silence_within_a_minute_opens_the_veil_and_an_answer_closes_it()
+    {
+        string address = Build_Set.http_server;
+        Build_Set.http_server = "http://127.0.0.1:1/";
+        void Miss(int minutesLater)
+        {
+            MyGameGolbal.gb_server_time_front = MyGameGolbal.gb_server_time_front.AddMinutes(minutesLater);
+            Ask();
+            _server.Answer();
+        }
+        for (int i = 0; i < 6; i++) Miss(2);
+        Assert.Equal(2, Request.cur_time_out_count);
+        Miss(0);
+        Miss(0);
+        Assert.False(MyGameGolbal.is_http_timed_out);
+        Assert.All(_heard, heard => Assert.Equal("nobody", heard));
+        MyGameGolbal.is_http_timed_out = true;      // as the veil does when it opens
+
+        Build_Set.http_server = address;
+        Ask();
+        _server.Answer();
+        Assert.Equal((false, 0), (MyGameGolbal.is_http_timed_out, Request.cur_time_out_count));
+    }
+
+    [Theory]
+    [InlineData("a=1&sdkToken=abc&token=def", "a=1&sdkToken=…&token=…")]
+    [InlineData("mac=00:11&adult=1", "mac=…&adult=1")]
+    [InlineData("""{"data":{"access_token":"a\"b","time":5}}""", """{"data":{"access_token":"…","time":5}}""")]
+    [InlineData("""{"u8uid":"7","token" : "x"}""", """{"u8uid":"7","token":"…"}""")]
+    public void Logins_and_devices_stay_out_of_the_log(string text, string logged) => Assert.Equal(logged, Secrets.Hide(text));
+
+    [Fact]
+    public void The_log_of_a_login_holds_no_secret()
+    {
+        var lines = new List<string>();
+        void Hear(Log.Level level, string line) => lines.Add(line);
+        Log.Written += Hear;
+        Build_Set.is_open_log = true;
+        MyGameGolbal.sdkToken = MyGameGolbal.imei = "hush-1";
+        _server.Reply = _ => FakeServer.Ok("\"access_token\":\"hush-2\"");
+        MyHttpUtil.aLogin(_ => MyHttpUtil.savePoint("map", "1"), () => _heard.Add("failed"));
+        _server.Answer(2);
+        Build_Set.is_open_log = false;
+        Log.Written -= Hear;
+        Assert.Contains("token=hush-2", _server.Sent("user.mark"));
+        Assert.NotEmpty(lines);
+        Assert.DoesNotContain(lines, line => line.Contains("hush"));
+    }
+}
