@@ -32,7 +32,7 @@ World Begin()
         world.Scenes.Load(options.Scene ?? "showcase");
         if (options.At == default) ShowcaseStart.Begin(world);
     }
-    foreach (string window in options.Window?.Split(',') ?? []) world.Interface.Open(window);
+    foreach (string window in options.Window?.Split(',') ?? []) WindowSamples.Open(window);
     if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
     world.Camera.Position = options.At;
     world.Delays.Plan(0.1f, () => { foreach (var key in options.Hold) world.Input.Press(key); });      // the keys' owners are awake by then

@@ -8,8 +8,12 @@ public class PopUp_MessageBox_UI : UIBase
     public Label ContextText, OkBtnText, CancelBtnText, DynamicBtnText;
     public Button OKBtn, CancelBtn, DynamicBtn, CloseBtn;
 
-    /// <summary>What lies behind the box and can be touched.</summary>
-    public SceneObject _mask;
+    /// <summary>The box, and what lies behind it and can be touched.</summary>
+    public SceneObject box, _mask;
+
+    /// <summary>Shown while there is nothing to press, and what keeps a single button from filling the whole row.</summary>
+    public SceneObject waiting;
+    public SceneObject[] beside;
 
     private DelOnOKClick? _delOK;
     private DelOnCancelClick? _delCancel;
@@ -60,7 +64,7 @@ public class PopUp_MessageBox_UI : UIBase
             case MESSAGEBOX_TYPE.TYPE_OKCANCELCOUNTDOWNENABLE: OnOpenOKCancelCountDownEnableBox(info); break;
             case MESSAGEBOX_TYPE.TYPE_OKCANCELDYNAMIC: OnOpenOKCancelDynamicBox(info); break;
         }
-        Util.alertWin(Object);
+        Util.alertWin(box);
     }
 
     // ---- the kinds
@@ -106,7 +110,10 @@ public class PopUp_MessageBox_UI : UIBase
     private void Write(MessageBoxInfo info, bool ok = false, bool cancel = false, bool dynamic = false)
     {
         _mask.Active = true;
+        CloseBtn.Object.Active = info.isCanClickBgClose;
         (OKBtn.Object.Active, CancelBtn.Object.Active, DynamicBtn.Object.Active) = (ok, cancel, dynamic);
+        waiting.Active = !ok;
+        foreach (var space in beside) space.Active = ok && !cancel;
         ContextText.Text = LangUtil.getStr(info.TextMsg);
         if (ok) OkBtnText.Text = LangUtil.getStr(info.OKBtnMsg);
         if (cancel) CancelBtnText.Text = LangUtil.getStr(info.CancelBtnMsg);
