@@ -20,9 +20,8 @@ public sealed class Flow : Widget
     /// <summary>Called whenever the row is about to be shown.</summary>
     internal void CloseUp()
     {
-        int state = State();
-        if (state == _state) return;
-        if (_state != 0) Arrange();
+        if (State() == _state) return;
+        Arrange();
         _state = State();
     }
 

@@ -1,11 +1,12 @@
 using ContentBuild;
 using ContentBuild.Interface;
 using ContentBuild.Text;
+using EmberWilds.Showcase;
 using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Opens every window that there is, with whatever its owner shows at first.</summary>
+/// <summary>Opens every window that there is, with its sample or whatever its owner shows at first, and closes it.</summary>
 public sealed class WindowTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("windows").FullName;
@@ -33,12 +34,15 @@ public sealed class WindowTests : IDisposable
         Assert.Empty(build.Faults.Lines);
         using var world = GameWorld.Make(new WorldSetup(_folder));
         world.Camera.Screen = new(1024, 768);
-        foreach (string name in world.Interface.Layouts.Windows)
+        foreach (string name in WindowSamples.Names.ToList())
         {
-            var window = world.Interface.Open(name);
+            WindowSamples.Open(name);
             for (int frame = 0; frame < 3; frame++) world.Frame(Clock.Step);
-            _faults.AddRange(window.AllBelow<Label>().Where(l => l.Object.ActiveInHierarchy && !Fits(world, l)).Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long"));
-            window.Active = false;
+            var open = world.Interface.Root.Children.Where(o => o.Active && o.Find<Widget>() != null).ToList();
+            if (open.Count == 0) _faults.Add($"{name} shows nothing");
+            _faults.AddRange(open.SelectMany(o => o.AllBelow<Label>()).Where(l => l.Object.ActiveInHierarchy && !Fits(world, l)).Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long"));
+            if (V_Close_Win_Manager.closeTopWin() && V_Close_Win_Manager.curOpenWinList.Count > 0) _faults.Add($"the back key doesn't close {name}");
+            foreach (var window in open) window.Active = false;
         }
         Assert.Empty(_faults);
     }

@@ -120,6 +120,12 @@ public partial class SortLiveUtil : Component
         if (!m_isBuild) addMyToAllList(false);
     }
 
+    protected override void OnDestroy()
+    {
+        removeMyFromAllList();
+        delToTarget();
+    }
+
     // ---- behind buildings
 
     public void addNewBack(SceneObject back)

@@ -12,7 +12,11 @@ public static partial class AudioUitl
     public static Dictionary<string, string> storySayDict = [];
     public static string lastPlayStoryId = "null";
 
-    public static void intStorySayDict() => storySayDict = TextResource.Pairs("Text/story_say_dict");
+    public static void intStorySayDict()
+    {
+        var voices = TextTable.Of("story_voices");
+        storySayDict = voices.Keys.ToDictionary(line => line, line => voices[line][0]["voice"]);
+    }
 
     public static void playStoryAudio(string key)
     {

@@ -46,10 +46,8 @@ public class PopUp_NetworkRequest_UI : UIBase
         Timeline.Plan(SecondsBetweenTries, () =>
         {
             _isAsking = false;
-            AskServer();
+            MyHttpUtil.getServerTime(_ => { }, null);
             if (MyGameGolbal.is_http_timed_out) checkNetConnection();
         }, ignoreTimeScale: true);
     }
-
-    private static void AskServer() => NotBuilt.Yet();
 }

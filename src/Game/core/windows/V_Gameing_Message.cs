@@ -56,8 +56,7 @@ public class V_Gameing_Message : Component
 
     private void Answer(Action? action, SceneObject? button)
     {
-        (okAction, cancelAction) = (null, null);
+        closeWindows(button);       // first: the answer may ask the next question
         action?.Invoke();
-        closeWindows(button);
     }
 }

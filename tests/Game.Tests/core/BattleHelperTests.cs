@@ -1,0 +1,134 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Numbers and bars over fighters, shakes, rows of shots, and things that leave by themselves.</summary>
+public sealed class BattleHelperTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    private void Run(float seconds)
+    {
+        for (float t = 0; t < seconds - Clock.Step / 2; t += Clock.Step) _game.World.Frame(Clock.Step);
+    }
+
+    [Theory]
+    [InlineData(1, 250, "250", "250")]
+    [InlineData(5, 250, "250", "BLOCK")]
+    [InlineData(11, 250, "BLOCK", "250")]
+    [InlineData(12, 0, "RESIST", "RESIST")]
+    [InlineData(9, 40, "+MAX", "+40")]
+    [InlineData(16, 25, "+25EXP", "25")]
+    [InlineData(19, 0, "+HEAL", "0")]
+    [InlineData(31, -3, "-3", "+-3")]
+    public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
+    {
+        var damage = new DamageObj(kind, amount, 1);
+        Assert.Equal((overMonster, overPlayer), (NumberUtil.TextFor(damage), NumberUtil.TextForPlayer(damage)));
+    }
+
+    [Fact]
+    public void A_monster_heals_by_two_billions_at_most()
+    {
+        var heal = new DamageObj(19, 3_000_000_000, 1);
+        NumberUtil.showDamage(default, heal, default, true);
+        Assert.Equal(2_100_000_000, heal.damage);
+    }
+
+    [Fact]
+    public void A_bar_shows_on_the_side_of_its_owner_and_only_while_he_is_hurt()
+    {
+        Sprite bar = Picture(), mirrored = Picture(), back = Picture();
+        float whole = bar.Width;
+        NumberUtil.changeHpBar(0.25f, whole, bar, mirrored, isFlip: true, back);
+        Assert.Equal((false, true, true), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
+        Assert.Equal((whole / 4, whole / 4), (bar.Width, mirrored.Width));
+
+        NumberUtil.changeHpBar(1, whole, bar, mirrored, isFlip: true, back);
+        Assert.Equal((false, false, false), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
+
+        Sprite Picture() => _game.World.Scenes.Make("bar").Add(new Sprite { Art = "hud#bar_frame", Layer = "live_idx" });
+    }
+
+    [Fact]
+    public void A_shaken_object_comes_to_rest_where_it_was()
+    {
+        var box = _game.World.Scenes.Make("box");
+        var places = new HashSet<Vector2>();
+        ShakeUtil.Shake(box, 0.2f, 10, new(3, 4));
+        for (int i = 0; i < 9; i++)
+        {
+            _game.World.Frame(Clock.Step);
+            places.Add(box.Position);
+        }
+        Assert.Equal(5, places.Count);      // where it stood, and four steps
+        Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
+        Run(0.06f);
+        Assert.Equal(new(3, 4), box.Position);
+    }
+
+    [Theory]
+    [InlineData(1, new[] { 0f })]
+    [InlineData(3, new[] { 1f, 0f, -1f })]
+    [InlineData(4, new[] { 1.5f, 0.5f, -0.5f, -1.5f })]
+    public void Shots_fly_side_by_side(int count, float[] heights)
+    {
+        List<Vector2> starts = [], ways = [];
+        ShootUtil.SingleShootArrowPosAndDirection(default, new(5, 0), count, 0, 1, starts, ways);
+        Assert.Equal(heights, starts.Select(s => s.Y));
+        Assert.All(ways, way => Assert.Equal(Vector2.UnitX, way));
+    }
+
+    [Fact]
+    public void A_shot_bounces_off_the_wall_that_it_was_told_of()
+    {
+        Collider Wall(float x)
+        {
+            var wall = _game.World.Scenes.Make("wall");
+            wall.Position = new(x, 0);
+            return wall.Add(new Collider { Size = new(2, 100), Layer = "wall_hurt" });
+        }
+        Collider first = Wall(5), second = Wall(10);
+        _game.World.Frame(Clock.Step);
+        Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 1), second, out var at, out var way));
+        Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));
+        Assert.True(way is { X: < -0.7f, Y: > 0.7f });
+        Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 0), null, out at, out _));
+        Assert.Equal(4, at.X, 3);
+        Assert.False(ShootUtil.TryGetCollisionDirection(default, new(-1, 0), first, out _, out way));
+        Assert.Equal(default, way);
+    }
+
+    [Theory]
+    [InlineData(-1, 20, true)]
+    [InlineData(2.5f, 2.4f, true)]
+    [InlineData(2.5f, 2.6f, false)]
+    [InlineData(0, 14.9f, true)]
+    [InlineData(-5, 15.1f, false)]
+    public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
+    {
+        var thing = _game.World.Scenes.Make("thing").Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
+        _game.World.Clock.Scale = 0;        // a pause doesn't keep it
+        Run(after);
+        Assert.Equal(isThere, thing.Object.Active);
+    }
+
+    [Fact]
+    public void What_comes_back_while_it_fades_stays()
+    {
+        var o = _game.World.Scenes.Make("thing");
+        var sprite = o.Add(new Sprite { Layer = "live_idx" });
+        o.Add(new PlayDelayDespawn { delayTime = 0.5f, isFade = true, despawn_Type = Normal_Despawn_Type.active_false });
+        Run(1.4f);
+        Assert.InRange(sprite.Tint.A, 0, 0.2f);
+        o.Active = false;
+        o.Active = true;                    // a pool hands it out anew
+        Run(0.3f);
+        Assert.Equal((true, 1f), (o.Active, sprite.Tint.A));
+        Run(1.5f);
+        Assert.False(o.Active);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class DepthSortTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    private void PutPlayerAt(Vector2 feet)
+    {
+        var player = _game.World.Scenes.Make("player");
+        player.Active = false;              // only its place matters
+        player.Position = feet;
+        MyGameGolbal.playerViewJs = player.Add(new V_Player { box = player });
+    }
+
+    [Theory]
+    [InlineData(7, false, true)]
+    [InlineData(7.01f, false, false)]
+    [InlineData(11, true, true)]
+    [InlineData(11.01f, true, false)]
+    public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
+    {
+        PutPlayerAt(default);
+        MyGameGolbal.isDrive = inCar;
+        var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
+        house.Position = new(distance, 0);
+        house.checkInOrder();
+        Assert.Equal(isSorted, MyGameGolbal.allLiveList.Contains(house));
+    }
+
+    [Fact]
+    public void A_building_looks_again_and_again()
+    {
+        PutPlayerAt(new(100, 0));
+        var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
+        _game.World.Frame(Clock.Step);
+        Assert.Empty(MyGameGolbal.allLiveList);
+        MyGameGolbal.playerViewJs!.Position = default;
+        for (int i = 0; i < 60; i++) _game.World.Frame(Clock.Step);
+        Assert.Equal([house], MyGameGolbal.allLiveList);
+    }
+
+    [Fact]
+    public void What_stands_behind_several_buildings_belongs_to_the_furthest_back()
+    {
+        var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { m_isBuild = false });
+        SceneObject far = Zone(100), near = Zone(300);
+        live.removeMyFromAllList();
+        live.addNewBack(near);
+        live.addNewBack(far);
+        live.addNewBack(far);
+        Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(0))));
+
+        live.addMyToAllList(false);
+        Assert.Empty(MyGameGolbal.allLiveList);
+        live.removeOneBack(far);
+        live.removeOneBack(near);
+        live.addMyToAllList(false);
+        Assert.Equal([live], MyGameGolbal.allLiveList);
+
+        SceneObject Zone(int order)
+        {
+            var building = _game.World.Scenes.Make("building");
+            building.Add(new Sprite { Order = order, Layer = "live_idx" });
+            return new SceneObject(_game.World, "back", building);
+        }
+    }
+
+    [Theory]
+    [InlineData(Destroy_All_Pb.woodBox, false, true)]
+    [InlineData(Destroy_All_Pb.woodBox, true, false)]
+    [InlineData(Destroy_All_Pb.boomCar, false, false)]
+    public void Only_what_can_be_hit_is_a_target(Destroy_All_Pb kind, bool isDead, bool isTarget)
+    {
+        var o = _game.World.Scenes.Make("thing");
+        o.Active = false;
+        var live = o.Add(new SortLiveUtil { elem_type = 2, vDestroy = o.Add(new V_Destroy { prefab_Name = kind, isDead = isDead }) });
+        live.addToTarget();
+        live.addToTarget();
+        Assert.Equal(isTarget ? 1 : 0, MyGameGolbal.gb_near_destroy_arr?.Count ?? 0);
+        live.delToTarget();
+        Assert.Empty(MyGameGolbal.gb_near_destroy_arr ?? []);
+    }
+}

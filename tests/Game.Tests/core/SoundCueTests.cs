@@ -1,0 +1,101 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class SoundCueTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    private string[] Heard => [.. _game.World.Sounds.Voices.Where(v => !v.IsLeaving).Select(v => v.Name)];
+
+    [Theory]
+    [InlineData(Monster_All_Pb.boss1, "bullet_tag", "tie_gun_hurt")]
+    [InlineData(Monster_All_Pb.dog2, "bullet_tag", "tie_gun_hurt,dog_hurt")]
+    [InlineData(Monster_All_Pb.dog2, "player_near_tag", "destroy_near_hurt_normal,dog_hurt")]
+    [InlineData(Monster_All_Pb.dog, "bullet_tag", "dog_hurt,monster_hurt_fly_blood")]
+    [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
+    public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
+    {
+        AudioUitl.playMonsterHurtAudio(kind, attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker });
+        for (int i = 0; i < 8; i++) _game.World.Frame(Clock.Step);
+        Assert.Equal(heard.Split(','), Heard);
+    }
+
+    [Theory]
+    [InlineData(Monster_All_Pb.rnd_area_monster, "hand_shoot")]
+    [InlineData(Monster_All_Pb.dog, "dog_dead,hand_shoot")]
+    [InlineData(Monster_All_Pb.tank, "tank_dead")]
+    [InlineData(Monster_All_Pb.boss9, "")]
+    [InlineData(Monster_All_Pb.robot_2, "")]
+    public void A_death_ends_softly_unless_it_is_one_of_metal(Monster_All_Pb kind, string heard)
+    {
+        AudioUitl.playMonsterDeadAudio(kind);
+        Assert.Equal(heard, string.Join(',', Heard));
+    }
+
+    [Fact]
+    public void In_a_crowd_one_in_five_is_heard()
+    {
+        MyGameGolbal.isInMiJing = true;
+        int heard = 0;
+        for (int i = 0; i < 1000; i++)
+        {
+            AudioUitl.playMonsterAttackAudio(Monster_All_Pb.dog);
+            heard += Heard.Length;
+            _game.World.Sounds.StopAll();
+            _game.World.Frame(0.1f);
+        }
+        Assert.InRange(heard, 150, 250);
+    }
+
+    [Theory]
+    [InlineData("material2", "drop_stone")]
+    [InlineData("stone12", "drop_equip")]
+    [InlineData("other2", "drop_coin")]
+    [InlineData("other10", "drop_equip")]
+    [InlineData("near1_2_1", "drop_mugun")]
+    [InlineData("near3_2_1", "drop_gun")]
+    [InlineData("food1", "drop_yeguo")]
+    public void A_dropped_item_lands_with_its_own_sound(string item, string sound) => Assert.Equal(sound, AudioUitl.LandingSound(item));
+
+    [Fact]
+    public void All_sounds_that_the_cues_name_exist()
+    {
+        AudioUitl.intStorySayDict();
+        var names = Enum.GetValues<Monster_All_Pb>().Select(MonsterSounds.Of).SelectMany(s => new[] { s.Call, s.Hurt, s.Dead, s.Attack, s.Shoot })
+            .Concat(GdeRootUtil.ItemRoot.Keys.Select(AudioUitl.LandingSound)).Concat(AudioUitl.storySayDict.Values).Where(n => n.Length > 0).Distinct();
+        Assert.DoesNotContain(names, name => !_game.World.Sounds.LoadBank(name));
+    }
+
+    [Fact]
+    public void After_an_advert_nothing_is_stopped_for_a_while()
+    {
+        Audio_Util.PlayMusic("game_bg_1", 0.3f);
+        Audio_Util.PlayAmbienceSound("rain_loop", 0.5f);
+        Assert.Equal(0.65f, Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume);
+
+        MyGameGolbal.is_ad_call_back = true;
+        Audio_Util.StopMusic();
+        Audio_Util.StopAmbienceSound(0.1f);
+        Audio_Util.Stop("rain_loop");
+        Audio_Util.StopAll();
+        Assert.Equal(["game_bg_1", "rain_loop"], Heard);
+
+        MyGameGolbal.is_ad_call_back = false;
+        Audio_Util.StopAll();
+        Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void A_new_line_ends_the_voice_of_the_last()
+    {
+        AudioUitl.storySayDict = new() { ["a"] = "m1152", ["b"] = "m1153" };
+        AudioUitl.playStoryAudio("a");
+        AudioUitl.playStoryAudio("nobody says this");
+        Assert.Equal(["m1152"], Heard);
+        AudioUitl.playStoryAudio("b");
+        Assert.Equal(["m1153"], Heard);
+    }
+}

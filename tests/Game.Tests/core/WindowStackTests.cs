@@ -1,0 +1,129 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class WindowStackTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly List<string> _heard = [];
+
+    public WindowStackTests() => V_Close_Win_Manager.clearAll();
+
+    public void Dispose() => _game.Dispose();
+
+    private void Run(float seconds)
+    {
+        for (float t = 0; t < seconds - Clock.Step / 2; t += Clock.Step) _game.World.Frame(Clock.Step);
+    }
+
+    private static PopUp_MessageBox_UI Box(UIInfoData info) => (PopUp_MessageBox_UI)UIManager._instance!.GetUIBase(info.UIID)!;
+    private static bool IsOpen(UIInfoData info) => UIManager.IsShowAndActive(info);
+    private static readonly UIInfoData First = UIInfoData.MessageBoxUI, Second = UIInfoData.MessageBoxNOC;
+
+    [Fact]
+    public void The_back_key_closes_the_newest_window()
+    {
+        void Open(string name) => V_Close_Win_Manager.addOpenWinToList(name, _ => { _heard.Add(name); V_Close_Win_Manager.delOpenWinToList(name); });
+        Open("bag");
+        Open("shop");
+        Open("mail");
+        Open("bag");                            // once more: it comes to the top, and stands there once
+        V_Close_Win_Manager.delOpenWinToList("mail");
+        while (V_Close_Win_Manager.closeTopWin()) { }
+        Assert.Equal(["bag", "shop"], _heard);
+    }
+
+    [Fact]
+    public void A_newer_window_lies_in_front_and_closing_it_brings_back_the_older()
+    {
+        MessageBoxController.OpenOKBox("one", "", null, "ok", true, true);
+        MessageBoxController.OpenOKBox("two", "", null, "ok", false, true);
+        Assert.Equal((2511, 2512), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
+        Run(0.1f);
+
+        Action<UIBase> hear = window => _heard.Add(((PopUp_MessageBox_UI)window).ContextText.Text);
+        EventDispatcher.Register(UIBase.WindowActive, hear);
+        Assert.True(V_Close_Win_Manager.closeTopWin());
+        Run(0.1f);
+        EventDispatcher.UnRegister(UIBase.WindowActive, hear);
+        Assert.Equal((true, false), (IsOpen(First), IsOpen(Second)));
+        Assert.Equal(["one"], _heard);
+
+        Assert.True(V_Close_Win_Manager.closeTopWin());
+        Assert.False(V_Close_Win_Manager.closeTopWin());
+        Assert.Null(UIManager.CurrentOpenUI);
+    }
+
+    [Fact]
+    public void Depths_are_dealt_anew_before_they_run_out()
+    {
+        MessageBoxController.OpenOKBox("one", "", null, "ok", true, true);
+        for (int i = 0; i < 700; i++) MessageBoxController.OpenOKBox("n", "", null, "ok", i % 2 == 0, true);
+        Assert.InRange(Box(First).Panel.Depth, 2511, 3095);
+        Assert.Equal(Box(First).Panel.Depth + 1, Box(Second).Panel.Depth);
+    }
+
+    [Fact]
+    public void An_answer_comes_when_the_time_is_up()
+    {
+        MessageBoxController.OpenOKCancelCountDownEnableBox("leave?", "", 2.5f, () => _heard.Add("ok"), null, () => _heard.Add("over"), "go", "stay");
+        var box = Box(First);
+        _game.World.Clock.Scale = 0;
+        Assert.Equal("go(2)s", box.OkBtnText.Text);
+        box.OnOKBtnClick(null);
+        Assert.True(IsOpen(First));
+        Run(3.2f);
+        Assert.Equal("go", box.OkBtnText.Text);
+        box.OnOKBtnClick(null);
+        Assert.False(IsOpen(First));
+        Assert.Equal(["over", "ok"], _heard);
+    }
+
+    [Fact]
+    public void A_touch_beside_the_box_closes_it_only_where_that_is_allowed()
+    {
+        MessageBoxController.OpenOKBox("read this", "", null, "ok", true, isCanClickBgClose: false);
+        Box(First).OnCloseBtnClick(null);
+        Assert.True(IsOpen(First));
+        MessageBoxController.OpenOKBox("read this", "", null, "ok", true, isCanClickBgClose: true);
+        Box(First).OnCloseBtnClick(null);
+        Assert.False(IsOpen(First));
+    }
+
+    [Fact]
+    public void A_question_forgets_what_the_last_one_would_have_done()
+    {
+        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), null, "", "");
+        Assert.True(V_Close_Win_Manager.closeTopWin());
+        V_Gameing_Message.Show("signed in", null, null, "", "");
+        var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
+        question.twiceOkBtnClick(null);
+        Assert.Empty(_heard);
+
+        V_Gameing_Message.Show("buy?", () => V_Gameing_Message.Show("sure?", null, null, "", ""), null, "", "");
+        question.twiceOkBtnClick(null);
+        Assert.Equal((true, "sure?"), (question.mainPanel.Active, question.lbl_show_info.Text));
+    }
+
+    [Fact]
+    public void The_veil_stops_time_until_the_server_answers()
+    {
+        UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        Assert.Equal((0f, true, true), (_game.World.Clock.Scale, MyGameGolbal.is_http_timed_out, _game.World.Sounds.Music.Paused));
+        UIManager.CloseUI(PopUp_NetworkRequest_UI.UIInfo());
+        Assert.Equal((1f, false), (_game.World.Clock.Scale, _game.World.Sounds.Music.Paused));
+    }
+
+    [Fact]
+    public void The_reward_comes_after_ten_seconds()
+    {
+        var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
+        advert.showAdNow(earned => _heard.Add($"{earned}"), false);
+        Run(9.5f);
+        Assert.Equal((false, "施工中，剩余1秒..."), (advert.close_btn.Usable, advert.tip.Text));
+        Run(0.6f);
+        Assert.Equal((true, "已完成，请关闭窗口"), (advert.close_btn.Usable, advert.tip.Text));
+        advert.close_btn_click(null);
+        Assert.Equal(["True"], _heard);
+    }
+}
