@@ -110,5 +110,5 @@ public static partial class SaveUtil
 
     /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with.</summary>
     public static string[]? loadLastChapterProgress() => Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
-    public static void clearLastChapterProgress() => Save(CheckpointKey, "");
+    public static void clearLastChapterProgress() => Clear(CheckpointKey);
 }
