@@ -20,6 +20,7 @@ public static class GameWorld
         world.SortingLayers.Hidden = new HashSet<string> { "Default" };
         world.Effects.Layer = "live_idx";
         DeclareContacts(world.ContactLayers);
+        world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
         return world;
     }
 

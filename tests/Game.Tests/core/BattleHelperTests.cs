@@ -10,11 +10,6 @@ public sealed class BattleHelperTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private void Run(float seconds)
-    {
-        for (float t = 0; t < seconds - Clock.Step / 2; t += Clock.Step) _game.World.Frame(Clock.Step);
-    }
-
     [Theory]
     [InlineData(1, 250, "250", "250")]
     [InlineData(5, 250, "250", "BLOCK")]
@@ -66,7 +61,7 @@ public sealed class BattleHelperTests : IDisposable
         }
         Assert.Equal(5, places.Count);      // where it stood, and four steps
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
-        Run(0.06f);
+        _game.Run(0.06f);
         Assert.Equal(new(3, 4), box.Position);
     }
 
@@ -112,7 +107,7 @@ public sealed class BattleHelperTests : IDisposable
     {
         var thing = _game.World.Scenes.Make("thing").Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
         _game.World.Clock.Scale = 0;        // a pause doesn't keep it
-        Run(after);
+        _game.Run(after);
         Assert.Equal(isThere, thing.Object.Active);
     }
 
@@ -122,13 +117,13 @@ public sealed class BattleHelperTests : IDisposable
         var o = _game.World.Scenes.Make("thing");
         var sprite = o.Add(new Sprite { Layer = "live_idx" });
         o.Add(new PlayDelayDespawn { delayTime = 0.5f, isFade = true, despawn_Type = Normal_Despawn_Type.active_false });
-        Run(1.4f);
+        _game.Run(1.4f);
         Assert.InRange(sprite.Tint.A, 0, 0.2f);
         o.Active = false;
         o.Active = true;                    // a pool hands it out anew
-        Run(0.3f);
+        _game.Run(0.3f);
         Assert.Equal((true, 1f), (o.Active, sprite.Tint.A));
-        Run(1.5f);
+        _game.Run(1.5f);
         Assert.False(o.Active);
     }
 }

@@ -7,14 +7,7 @@ public sealed class WindowStackTests : IDisposable
     private readonly TestGame _game = new();
     private readonly List<string> _heard = [];
 
-    public WindowStackTests() => V_Close_Win_Manager.clearAll();
-
     public void Dispose() => _game.Dispose();
-
-    private void Run(float seconds)
-    {
-        for (float t = 0; t < seconds - Clock.Step / 2; t += Clock.Step) _game.World.Frame(Clock.Step);
-    }
 
     private static PopUp_MessageBox_UI Box(UIInfoData info) => (PopUp_MessageBox_UI)UIManager._instance!.GetUIBase(info.UIID)!;
     private static bool IsOpen(UIInfoData info) => UIManager.IsShowAndActive(info);
@@ -39,12 +32,12 @@ public sealed class WindowStackTests : IDisposable
         MessageBoxController.OpenOKBox("one", "", null, "ok", true, true);
         MessageBoxController.OpenOKBox("two", "", null, "ok", false, true);
         Assert.Equal((2511, 2512), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
-        Run(0.1f);
+        _game.Run(0.1f);
 
         Action<UIBase> hear = window => _heard.Add(((PopUp_MessageBox_UI)window).ContextText.Text);
         EventDispatcher.Register(UIBase.WindowActive, hear);
-        Assert.True(V_Close_Win_Manager.closeTopWin());
-        Run(0.1f);
+        _game.World.Input.Press(Key.Escape);
+        _game.Run(0.1f);
         EventDispatcher.UnRegister(UIBase.WindowActive, hear);
         Assert.Equal((true, false), (IsOpen(First), IsOpen(Second)));
         Assert.Equal(["one"], _heard);
@@ -72,22 +65,26 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal("go(2)s", box.OkBtnText.Text);
         box.OnOKBtnClick(null);
         Assert.True(IsOpen(First));
-        Run(3.2f);
+        _game.Run(3.2f);
         Assert.Equal("go", box.OkBtnText.Text);
         box.OnOKBtnClick(null);
         Assert.False(IsOpen(First));
         Assert.Equal(["over", "ok"], _heard);
     }
 
-    [Fact]
-    public void A_touch_beside_the_box_closes_it_only_where_that_is_allowed()
+    [Theory]
+    [InlineData(true, 0, -100, true)]       // on the box itself
+    [InlineData(true, 300, 0, false)]
+    [InlineData(false, 300, 0, true)]
+    public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {
-        MessageBoxController.OpenOKBox("read this", "", null, "ok", true, isCanClickBgClose: false);
-        Box(First).OnCloseBtnClick(null);
-        Assert.True(IsOpen(First));
-        MessageBoxController.OpenOKBox("read this", "", null, "ok", true, isCanClickBgClose: true);
-        Box(First).OnCloseBtnClick(null);
-        Assert.False(IsOpen(First));
+        MessageBoxController.OpenOKBox("read this", "", null, "ok", true, isAllowed);
+        _game.Run(0.5f);
+        _game.World.Input.Touch(0, _game.World.Interface.ToPixel(new(x, y)));
+        _game.Run(0.1f);
+        _game.World.Input.Lift(0);
+        _game.Run(0.1f);
+        Assert.Equal(staysOpen, IsOpen(First));
     }
 
     [Fact]
@@ -119,9 +116,9 @@ public sealed class WindowStackTests : IDisposable
     {
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
         advert.showAdNow(earned => _heard.Add($"{earned}"), false);
-        Run(9.5f);
+        _game.Run(9.5f);
         Assert.Equal((false, "施工中，剩余1秒..."), (advert.close_btn.Usable, advert.tip.Text));
-        Run(0.6f);
+        _game.Run(0.6f);
         Assert.Equal((true, "已完成，请关闭窗口"), (advert.close_btn.Usable, advert.tip.Text));
         advert.close_btn_click(null);
         Assert.Equal(["True"], _heard);

@@ -16,4 +16,7 @@ public class TweenRotateLoop : Swing
         World.Tweens.Kill(Object);
         Object.LocalAngle = 0;
     }
+
+    /// <summary>Leaves the swing as it is; <see cref="resetOne"/> ends it.</summary>
+    public void resetRotate() { }
 }
