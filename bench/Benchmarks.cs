@@ -14,6 +14,7 @@ public static class Benchmarks
         ["draws"] = DrawCallBench.Run,
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
+        ["server"] = ServerBench.Run,
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,
         ["triggers"] = TriggerBench.Run,

@@ -1,0 +1,64 @@
+namespace EmberWilds.Server.Tests;
+
+public class RequestTests
+{
+    private const string All = """
+        account.alogin account.ulogin game.getVersion game.getServerTime game.getNewsPublic game.getTip game.getOtherPlayerData game.getFestival game.getLottery
+        game.getPrayer game.getHolidayRankReward game.getLotteryRankReward game.getPrayerRankReward user.getRank user.getPeakRank user.updateRank user.getClosePlayers
+        user.getRecommendFriends user.getFriendList user.getFriendRequestList user.search user.sendFriendRequest user.acceptFriendRequest user.refuseFriendRequest
+        user.deleteFriend user.likeFriend user.batchLikeFriend user.visitPlayer user.invitePlayer user.like user.getNotice user.getNews user.claimMail user.getEvent
+        user.getFlag user.updateOrderRefundStatus user.useVerifyCode user.savePlayerData user.savePlayerBigData user.getPlayerBigDataList user.getPlayerBigData
+        user.operationlog user.mark user.pay user.pullChargeResult user.getUnbilledOrderList user.getChargeAmount user.pushRollingNotification
+        user.pullRollingNotification user.getHuntingInfo user.updateAdultStatus guild.getGuildList guild.getUserGuildInfo guild.createGuild guild.joinGuildQuick
+        guild.quitGuild guild.applyGuild guild.cancelApplyGuild guild.getGuildApply guild.approveGuildApply guild.rejectGuildApply guild.kickGuildMember
+        guild.transferGuild guild.impeachGuildCommander guild.setAutoReview guild.updateGuildAnnouncement guild.getGuildMembers guild.getGuildZoneRank
+        guild.getGuildBigZoneRank guild.sign guild.donate guild.getGuildSignLog guild.getGuildDonateLog guild.commitGuildChapter guild.getGuildChapterLog
+        guild.searchGuildBoss guild.getGuildBossList guild.getGuildBossInfo guild.getGuildBossLog guild.checkGuildBossChallengeStatus guild.commitGuildBossDamage
+        guild.getGuildHuntingRank mine.getGuildMineInfo mine.getGuildMineRank mine.getGuildMineLog mine.commitMineral mine.commitActivity mine.commitBuff
+        mine.commitDebuff material.join material.getRandUsers material.getReceiveTime
+        """;
+
+    /// <summary>Even without fields: a reply, or a refusal that the game has words for; never a fault.</summary>
+    [Fact]
+    public async Task Every_request_of_the_game_is_answered()
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start());
+        string[] names = All.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
+        Assert.Equal(92, names.Length);
+        var refused = new List<string>();
+        foreach (string name in names)
+        {
+            try { await ann.Ask(name); }
+            catch (RefusedException refusal) { refused.Add($"{name} {refusal.Message}"); }
+        }
+        Assert.Equal(["account.alogin -1", "account.ulogin -2", "user.claimMail -1", "user.pushRollingNotification -1"], refused.Where(r => !r.Contains("guild.") && !r.Contains("mine.")));
+        Assert.DoesNotContain(refused, r => r.EndsWith("-10009") && !r.Contains("createGuild") && !r.Contains("applyGuild"));
+        Assert.Equal("-1", await ann.Refusal("game.paid", ("orderNo", "1")));       // nobody reports a payment from outside
+    }
+
+    [Fact]
+    public async Task The_login_opens_a_first_day()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start(new ServerSettings { FirstDay = 8 });
+        var ann = await servers.Join(server);
+        var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_1"), ("sdkToken", "secret"));
+        Assert.Equal(("open", "1", "True"), (account.GetProperty("versionState").GetString(), account.GetProperty("servers")[0].GetProperty("id").GetString(), account.GetProperty("dlc_1").GetString()));
+        var season = account.GetProperty("event");
+        Assert.Equal(("1", 2), (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32()));
+        Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
+        ann.Token = account.GetProperty("access_token").GetString()!;
+        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0"));
+        long opened = zone.GetProperty("serverStartat").GetInt64(), now = zone.GetProperty("time").GetInt64();
+        Assert.Equal((8, 0), ((now - opened) / 86400 + 1, (opened + 8 * 3600) % 86400));
+    }
+
+    [Fact]
+    public async Task Maintenance_tells_why()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start(new ServerSettings { Maintenance = "back at ten" });
+        Assert.Equal("-996", await new Player(server.Address).Refusal("account.alogin", ("sdkId", "brenmar_1")));
+    }
+}

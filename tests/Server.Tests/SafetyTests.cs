@@ -1,0 +1,68 @@
+using System.Net;
+using EmberWilds.Wire;
+
+namespace EmberWilds.Server.Tests;
+
+public class SafetyTests
+{
+    [Fact]
+    public async Task Whoever_asks_for_a_player_has_to_be_logged_in()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start();
+        var ann = await servers.Join(server);
+        var stranger = new Player(server.Address);
+        foreach (string token in new[] { "", "guess", ann.Token[..^1] + "x" })
+        {
+            stranger.Token = token;
+            foreach (string name in new[] { "user.getPlayerBigData", "guild.getUserGuildInfo", "mine.commitMineral", "material.join", "account.ulogin" })
+                Assert.Equal("-999", await stranger.Refusal(name, ("userid", ann.Id), ("zoneId", "1")));
+        }
+        await stranger.Ask("game.getServerTime");
+    }
+
+    [Fact]
+    public async Task An_account_opens_for_its_own_secret_only()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start();
+        await new Player(server.Address).Login("brenmar_ann", "right", "1");
+        var thief = new Player(server.Address);
+        Assert.Equal("-999", await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "wrong")));
+        Assert.Equal("-999", await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "")));
+        Assert.Equal("-1", await thief.Refusal("account.alogin", ("sdkId", "brenmar_"), ("sdkToken", "")));
+    }
+
+    [Fact]
+    public async Task What_players_write_is_theirs_alone()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start();
+        var (ann, bob) = (await servers.Join(server), await servers.Join(server));
+        await ann.Ask("user.savePlayerData", ("keys", "base_info|id = 0; --|download_last_count|secret"), ("base_info", "ann"), ("id = 0; --", "x"), ("secret", "x"), ("userid", bob.Id));
+        var seen = await bob.Ask("game.getOtherPlayerData", ("keys", "base_info|id = 0; --|secret|download_last_count|"), ("userid", ann.Id));
+        Assert.Equal("ann", seen.GetProperty("base_info").GetString());
+        Assert.False(seen.TryGetProperty("secret", out _) || seen.TryGetProperty("id = 0; --", out _) || seen.TryGetProperty("download_last_count", out _));
+        Assert.False((await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", bob.Id))).TryGetProperty("base_info", out _));
+        Assert.Equal("-1", await ann.Refusal("user.pushRollingNotification", ("type", "4"), ("message", $"4|{bob.Id}|Bob|0|0|I did it")));
+    }
+
+    [Fact]
+    public async Task Messages_without_the_keys_and_endless_ones_are_turned_away()
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start());
+        string body = new WireCipher(TestServers.Keys).ToBody("a=1", 3);
+        Assert.Equal(HttpStatusCode.OK, (await ann.Post("game.getServerTime", body)).StatusCode);
+        Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", body, new string('0', 32))).StatusCode);
+        Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", "no cipher")).StatusCode);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await ann.Post("user.savePlayerBigData", new string('A', (8 << 20) + 4))).StatusCode);
+    }
+
+    [Theory]
+    [InlineData("http://0.0.0.0:0")]
+    [InlineData("http://*:0")]
+    [InlineData("http://127.0.0.1:0;http://192.168.1.5:0")]
+    public async Task Other_machines_are_served_over_https_only(string address) =>
+        await Assert.ThrowsAsync<ArgumentException>(() => GameServer.Start(new ServerSetup(TestServers.Keys, "unused.db", address)));
+}

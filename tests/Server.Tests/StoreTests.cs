@@ -1,0 +1,182 @@
+using System.Text.Json;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>What the server keeps, on every engine that is there.</summary>
+public class StoreTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    private static string[] Names(JsonElement reply, string list = "list") => [.. reply.GetProperty(list).EnumerateArray().Select(row => row.GetProperty("displayName").GetString()!)];
+
+    private static async Task<Player> Named(TestServers servers, GameServer server, string name, string zone = "1")
+    {
+        var player = await servers.Join(server, zone);
+        Assert.True((await player.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", name))).GetProperty("ok").GetBoolean());
+        return player;
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Two_servers_share_what_players_save(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var (first, second) = (await servers.Start(), await servers.Start());
+        var ann = await Named(servers, first, "安");
+        string pack = "zd3_1_a###1|2+3 50% 'x';--@@@zd3_1_b###" + new string('中', 70_000);
+        await ann.Ask("user.savePlayerBigData", ("keys", "playerAllDataByHand|level"), ("playerAllDataByHand", pack), ("level", "31"));
+        await ann.Ask("user.savePlayerBigData", ("keys", "playerAllData|level"), ("playerAllData", "new"), ("level", "32"));
+
+        var elsewhere = new Player(second.Address);
+        var joined = await elsewhere.Login("brenmar_1", "secret", "1");
+        Assert.Equal((ann.Id, "false", 1), (elsewhere.Id, joined.GetProperty("new_account").GetString(), joined.GetProperty("download_last_count").GetInt32()));
+        var copies = (await elsewhere.Ask("user.getPlayerBigDataList")).GetProperty("list");
+        Assert.Equal([("32", 0), ("31", 1)], copies.EnumerateArray().Select(c => (c.GetProperty("level").GetString()!, c.GetProperty("byhand").GetInt32())));
+        Assert.Equal(pack, (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand"))).GetProperty("bigdata").GetString());
+
+        await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "0"));
+        await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "9"));
+        Assert.Equal(0, (await elsewhere.Login("brenmar_1", "secret", "1")).GetProperty("download_last_count").GetInt32());
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Names_belong_to_one_player_of_a_zone(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A"), new("2", "B")] });
+        await Named(servers, server, "Ann");
+        await Named(servers, server, "Ann", "2");
+        var bob = await servers.Join(server);
+        foreach (string refused in new[] { "Ann", "", "a|b", "a#", "NULL", "x; DROP TABLE players", new string('a', 17) })
+            Assert.False((await bob.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", refused))).GetProperty("ok").GetBoolean(), refused);
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Rankings(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A"), new("2", "B")] });
+        var (ann, bob, far) = (await Named(servers, server, "Ann"), await Named(servers, server, "Bob"), await Named(servers, server, "Far", "2"));
+
+        async Task<string> Board(Player player, string board, string length = "10")
+        {
+            var reply = await player.Ask("user.getRank", ("rankName", board), ("length", length));
+            var rows = reply.GetProperty("rank").EnumerateArray().Select(r => $"{r.GetProperty("rankNum")} {r.GetProperty("displayName")} {r.GetProperty("rankValue")}/{r.GetProperty("rankValue2")}");
+            return $"{string.Join(", ", rows)}; {reply.GetProperty("myRankNo")}";
+        }
+        Task Report(Player player, string board, string value) => player.Ask("user.updateRank", ("rankName", board), ("rankValue", value));
+
+        await Report(ann, "deep_hole", "12");
+        await Report(bob, "deep_hole", "30");
+        await Report(bob, "deep_hole", "7");       // a worse run later
+        await Report(far, "deep_hole", "99");
+        Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
+        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", "1"));
+
+        await Report(ann, "ji_xian_time", "95");
+        await Report(ann, "ji_xian_time", "120");
+        await Report(bob, "ji_xian_time", "99");
+        Assert.Equal("1 Ann 95/0, 2 Bob 99/0; 2", await Board(bob, "ji_xian_time"));
+
+        await Report(ann, "chapter", "2_7");
+        await Report(bob, "chapter", "2_9");
+        Assert.Equal("1 Bob 2/9, 2 Ann 2/7; 2", await Board(ann, "chapter"));
+
+        await Report(ann, "atk_def_hp_rank_val", "152|83|90000000000");
+        Assert.Equal("1 Ann 2147483647/0; 1", await Board(ann, "hp_rank"));
+        await Report(ann, "power_rank_1", "500");
+        await Report(ann, "power_rank_1", "400");   // a rating can fall
+        Assert.Equal("1 Ann 400/0; False", await Board(far, "power_rank_muli_server"));
+
+        await Report(ann, "hunting_rank_3_1", "5");
+        await Report(ann, "hunting_rank_3_2", "6");
+        Assert.Equal("1 Ann 11/0; 1", await Board(ann, "hunting_rank_3"));
+        await Report(ann, "boss_damage", "");
+        await Report(ann, "x'; DELETE FROM scores; --", ".5");
+        Assert.Equal("1 Ann 0/0; 1", await Board(ann, "x'; DELETE FROM scores; --"));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Friends_gifts_likes_and_visits(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var server = await servers.Start();
+        var (ann, bob) = (await Named(servers, server, "Ann"), await Named(servers, server, "Bob"));
+        Assert.Equal(["Bob"], Names(await ann.Ask("user.getRecommendFriends"), "rank"));
+        await ann.Ask("user.sendFriendRequest", ("userid", bob.Id));
+        Assert.False((await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean());   // Bob has to agree
+        Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
+        await bob.Ask("user.acceptFriendRequest", ("userid", ann.Id));
+        Assert.Equal(["Bob"], Names(await ann.Ask("user.getFriendList", ("random", "False"), ("rankCount", "40"))));
+        Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
+
+        await ann.Ask("user.batchLikeFriend");
+        await ann.Ask("user.likeFriend", ("userid", bob.Id));       // the second one of the day
+        Assert.Equal(["Ann"], Names(await bob.Ask("user.getNotice"), "friendLike"));
+        Assert.Empty(Names(await bob.Ask("user.getNotice"), "friendLike"));
+
+        await bob.Ask("user.updateRank", ("rankName", "chapter"), ("rankValue", "1_3"));
+        for (int i = 0; i < 2; i++) await ann.Ask("user.like", ("userid", bob.Id), ("itemName", "chapter"));
+        await ann.Ask("user.visitPlayer", ("userid", bob.Id), ("displayName", "Ann@@like主线进度榜"));
+        await ann.Ask("user.invitePlayer", ("userid", bob.Id), ("displayName", "Ann"));
+        var board = await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"));
+        Assert.Equal("1", board.GetProperty("rank")[0].GetProperty("like").GetString());
+        Assert.Equal(["Ann@@like主线进度榜"], Names(board, "visitors"));
+        Assert.Equal(["Ann"], Names(board, "invitees"));
+        Assert.False((await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"))).TryGetProperty("visitors", out _));
+
+        await ann.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{ann.Id}|Ann|0|0|hello"));
+        Assert.Equal(1, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
+        Assert.Equal(0, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
+        Assert.Equal(0, (await ann.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Mails_codes_and_orders_hand_out_once(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var server = await servers.Start(new ServerSettings
+        {
+            Mails = [new(1, "Hello", "text", [new("other3", 100)])],
+            Codes = [new("EMBER", "start", [new("other2", 5)]), new("ASH", "start", [new("other2", 9)])],
+        });
+        var ann = await servers.Join(server);
+        Assert.Equal("1", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
+        await ann.Ask("user.claimMail", ("keys", "mailId"), ("mailId", "1"));
+        Assert.Equal("-1", await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1")));
+        Assert.Equal("0", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
+
+        Assert.Equal(5, (await ann.Ask("user.useVerifyCode", ("code", " ember "))).GetProperty("rewards")[0].GetProperty("count").GetInt32());
+        foreach (var (code, reason) in new[] { ("EMBER", "used"), ("ASH", "type_invalid"), ("SOOT", "invalid") })
+            Assert.Equal(reason, (await ann.Ask("user.useVerifyCode", ("code", code))).GetProperty("msg").GetString());
+
+        async Task<bool> IsPaid(Player player) => (await player.Ask("user.pullChargeResult", ("orderNo", "A1"))).GetProperty("ok").GetBoolean();
+        await ann.Ask("user.pay", ("orderNo", "A1"), ("amount", "6"), ("status", "0"), ("productId", "p"), ("func", "1"), ("sub_func", "0"));
+        Assert.False(await IsPaid(ann));
+        Assert.True(await server.MarkPaid("A1"));
+        Assert.False(await server.MarkPaid("A1"));
+        Assert.False(await IsPaid(await servers.Join(server)));
+        Assert.True(await IsPaid(ann));
+        await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2"));
+        Assert.False(await IsPaid(ann));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Many_players_save_at_once_on_two_servers(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        GameServer[] both = [await servers.Start(), await servers.Start()];
+        var players = new List<Player>();
+        for (int i = 0; i < 12; i++) players.Add(await servers.Join(both[i % 2]));
+        await Parallel.ForEachAsync(players, async (player, _) =>
+        {
+            for (int i = 1; i <= 15; i++)
+            {
+                await player.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", $"{i}"));
+                await player.Ask("user.operationlog", ("key", "gold"), ("value", $"{i}"));
+            }
+        });
+        var board = await players[0].Ask("user.getRank", ("rankName", "deep_hole"), ("length", "50"));
+        Assert.All(board.GetProperty("rank").EnumerateArray(), row => Assert.Equal(15, row.GetProperty("rankValue").GetInt32()));
+        Assert.Equal(12, board.GetProperty("rank").GetArrayLength());
+    }
+}

@@ -1,0 +1,108 @@
+using System.Text.Json;
+using EmberWilds.Wire;
+using Npgsql;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>Servers that share one new database, and players who talk to them as the game does.</summary>
+public sealed class TestServers : IAsyncDisposable
+{
+    public const string Sqlite = "SQLite", Postgres = "PostgreSQL";
+    private static readonly string? PostgresPlace = Environment.GetEnvironmentVariable("EMBERWILDS_TEST_POSTGRES");
+
+    /// <summary>PostgreSQL where <c>./check</c> has found and started one.</summary>
+    public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
+
+    public static readonly WireKeys Keys = WireKeys.Make();
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("server-").FullName;
+    private readonly List<GameServer> _running = [];
+    private readonly string _database;
+    private int _players;
+
+    public TestServers(string engine = Sqlite)
+    {
+        _database = engine == Sqlite ? Path.Combine(_folder, "server.db") : NewPostgresDatabase();
+    }
+
+    private static string NewPostgresDatabase()
+    {
+        string name = "test_" + Guid.NewGuid().ToString("N");
+        using var source = NpgsqlDataSource.Create(PostgresPlace!);
+        using var create = source.CreateCommand("CREATE DATABASE " + name);
+        create.ExecuteNonQuery();
+        return $"{PostgresPlace};Database={name};Pooling=false";
+    }
+
+    public async Task<GameServer> Start(ServerSettings? settings = null)
+    {
+        var server = await GameServer.Start(new ServerSetup(Keys, _database) { Settings = settings ?? new() });
+        _running.Add(server);
+        return server;
+    }
+
+    /// <summary>Somebody new, logged in to a zone.</summary>
+    public async Task<Player> Join(GameServer server, string zone = "1")
+    {
+        var player = new Player(server.Address);
+        await player.Login($"brenmar_{++_players}", "secret", zone);
+        return player;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        foreach (var server in _running) await server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+}
+
+/// <summary>A player as the server sees one.</summary>
+public sealed class Player(string address)
+{
+    private static readonly HttpClient Http = new();
+    private readonly WireCipher _cipher = new(TestServers.Keys);
+
+    public string Token { get; set; } = "";
+    public string Id { get; private set; } = "";
+
+    public async Task<JsonElement> Login(string account, string secret, string zone)
+    {
+        var reply = await Ask("account.alogin", ("sdkId", account), ("sdkToken", secret));
+        Token = reply.GetProperty("access_token").GetString()!;
+        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0"));
+        Id = joined.GetProperty("userid").GetString()!;
+        return joined;
+    }
+
+    /// <summary>The reply's data; a refusal throws its code.</summary>
+    public async Task<JsonElement> Ask(string name, params (string Name, string Value)[] fields)
+    {
+        var reply = await Send(name, WireForm.Join([.. fields.Select(f => KeyValuePair.Create(f.Name, f.Value)), new("token", Token)]));
+        if (reply.GetProperty("code").GetString() is not "0" and var code) throw new RefusedException(code!);
+        Assert.True(reply.GetProperty("data").GetProperty("time").GetInt64() > 0);
+        return reply.GetProperty("data");
+    }
+
+    public async Task<string> Refusal(string name, params (string Name, string Value)[] fields) =>
+        (await Assert.ThrowsAsync<RefusedException>(() => Ask(name, fields))).Message;
+
+    private async Task<JsonElement> Send(string name, string form)
+    {
+        using var response = await Post(name, _cipher.ToBody(form, 3));
+        Assert.True(response.IsSuccessStatusCode, response.StatusCode.ToString());
+        string text = _cipher.FromBody(await response.Content.ReadAsStringAsync(), WireCipher.KeyOf(response.Headers.GetValues("vornt5").Single()));
+        return JsonSerializer.Deserialize<JsonElement>(System.Net.WebUtility.UrlDecode(text));
+    }
+
+    public async Task<HttpResponseMessage> Post(string name, string body, string? signature = null)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, address + name) { Content = new StringContent(body) };
+        request.Headers.ExpectContinue = body.Length > 1 << 20;     // hears a "no" before it has sent everything
+        request.Headers.Add("vornts", "1700000000");
+        request.Headers.Add("vornt1", signature ?? _cipher.Sign(1700000000, body));
+        request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa");
+        return await Http.SendAsync(request);
+    }
+}
+
+public sealed class RefusedException(string code) : Exception(code);

@@ -1,0 +1,54 @@
+using EmberWilds.Wire;
+
+namespace EmberWilds.Server.Tests;
+
+public class WireTests
+{
+    private static readonly WireCipher Cipher = new(new WireKeys([.. Enumerable.Repeat("0123456789abcdefghijklmnopqrstuv", 10)], "0123456789abcdef", "abcd1234"));
+
+    [Theory]
+    [InlineData("version=1.001&platform=2&server=1", "26F6yz5JSfFrcga9dZdjsGbI4wMCX7mj8tYjT/GajwW12VziMUSRbxmZ1HxdLmrv", "2DF5C3075141329B63D8ADA50251DBF2")]
+    [InlineData("", "B65JadISOmfhRTti1zuNZg==", null)]
+    public void A_message_on_the_wire(string form, string body, string? signature)
+    {
+        Assert.Equal(body, Cipher.ToBody(form, 7));
+        Assert.Equal(form, Cipher.FromBody(body, 7));
+        if (signature != null) Assert.Equal(signature, Cipher.Sign(1700000000, body));
+    }
+
+    [Fact]
+    public void Only_the_beginning_of_a_body_is_signed()
+    {
+        string body = new('a', 100);
+        Assert.Equal(Cipher.Sign(5, body), Cipher.Sign(5, body + "b"));
+        Assert.NotEqual(Cipher.Sign(5, body), Cipher.Sign(5, body[1..]));
+    }
+
+    [Theory]
+    [InlineData("x y", "x+y")]
+    [InlineData("1&2=3", "1%262%3d3")]
+    [InlineData("中~_-.*()", "%e4%b8%ad~_-.*()")]
+    [InlineData("a\n@|`", "a%0a%40%7c%60")]
+    public void Values_are_escaped(string value, string escaped)
+    {
+        string form = WireForm.Join([new("a", value), new("b", "1")]);
+        Assert.Equal($"a={escaped}&b=1", form);
+        Assert.Equal(value, WireForm.Split(form)["a"]);
+    }
+
+    [Fact]
+    public void Keys_are_made_once_and_for_their_user_only()
+    {
+        string path = Path.Combine(Directory.CreateTempSubdirectory("keys-").FullName, "deep", WireKeys.FileName);
+        var all = new WireKeys[8];
+        Parallel.For(0, all.Length, i => all[i] = WireKeys.Load(path));
+        Assert.Single(all.Select(k => string.Join(' ', k.Keys) + k.Vector + k.Salt).Distinct());
+        Assert.Equal(10, all[0].Keys.Distinct().Count());
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(path)!));
+
+        File.WriteAllText(path, "not a key");
+        Assert.Contains(path, Assert.Throws<InvalidDataException>(() => WireKeys.Load(path)).Message);
+        Directory.Delete(Path.GetDirectoryName(Path.GetDirectoryName(path))!, recursive: true);
+    }
+}
