@@ -145,6 +145,19 @@ public sealed class SceneObject
         _components.Add(component);
     }
 
+    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more.</summary>
+    public void Respawn()
+    {
+        Active = true;
+        TellSpawned();
+    }
+
+    private void TellSpawned()
+    {
+        for (int i = 0; i < _components.Count; i++) _components[i].Call(nameof(Component.OnSpawned), static c => c.OnSpawned());
+        for (int i = 0; i < _children.Count; i++) _children[i].TellSpawned();
+    }
+
     internal void WakeSubtree()
     {
         for (int i = 0; i < _components.Count; i++) _components[i].Refresh();

@@ -1,11 +1,34 @@
 namespace EmberWilds;
 
 /// <summary>Hands out copies of templates and takes them back, so that a fight makes few new ones.</summary>
-public static partial class UltimatePool
+/// <remarks>A copy is free while it is switched off. Nothing else of it is reset: it does that itself when it hears <c>OnSpawned</c>.</remarks>
+public static class UltimatePool
 {
+    public static readonly PoolManager poolManager = new();
+    public static PoolManager Pools => poolManager;
+
     /// <param name="come_from_str">Who asks, for the log.</param>
     /// <param name="isMust">A new copy, even when an old one is free.</param>
-    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isMust) => NotBuilt.Yet<SceneObject>();
-    public static SceneObject? spawn(SceneObject? template, SceneObject parent) => NotBuilt.Yet<SceneObject>();
-    public static void despawn(SceneObject? instance, bool isChangeParent) => NotBuilt.Yet();
+    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isMust)
+    {
+        if (template != null) return poolManager.findPool(template).spawn(isMust);
+        Log.Error(" 生成pb失败，调用位置: " + come_from_str);
+        return null;
+    }
+
+    /// <summary>The copy hangs under an object, where the pool put it in the world.</summary>
+    public static SceneObject? spawn(SceneObject? template, SceneObject parent)
+    {
+        var made = spawn(template, parent.Name, false);
+        made?.SetParent(parent);
+        return made;
+    }
+
+    /// <summary><paramref name="isChangeParent"/>: hangs the copy back under its pool, for a parent that won't last.</summary>
+    public static void despawn(SceneObject? instance, bool isChangeParent)
+    {
+        if (instance == null) return;
+        if (isChangeParent) instance.SetParent(poolManager.findPool(instance).Object);
+        instance.Active = false;
+    }
 }

@@ -1,0 +1,88 @@
+using System.Text.Json.Nodes;
+
+namespace EmberWilds;
+
+// Services of the battle scene
+public static partial class Util
+{
+    private const string RoomNode = "TMP_NODE";
+    /// <summary>On this map the way is open with a boss alive, once the chapter is won.</summary>
+    private const int MapOfPassableBoss = 506;
+
+    /// <summary>The template of a kind of monster on this map, or any monster that lives here.</summary>
+    public static SceneObject? getMonsterPb(Monster_All_Pb name)
+    {
+        SceneObject?[] own = MyGameGolbal.curMapMonsterPb ?? [], spawned = MyGameGolbal.curMapSpawnMonsterPb ?? [];
+        return Named(own, $"{name}") ?? Named(spawned, $"{name}") ?? own.FirstOrDefault() ?? spawned.FirstOrDefault();
+    }
+
+    public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) => Named(MyGameGolbal.curMapSpawnMonsterPb ?? [], $"{name}");
+
+    private static SceneObject? Named(SceneObject?[] templates, string name) => Array.Find(templates, t => t?.Name == name);
+
+    /// <summary>Fields another player, who fights on their own; null when there is no such body.</summary>
+    public static SceneObject? createOtherPlayer(JsonNode data, SceneObject parent)
+    {
+        if (parent.World.Templates.Make("LoadPrefab/OhterPlayer/Other_Player_" + rndInt(1, 5), parent) is not { } made) return null;
+        var actor = made.Get<V_OtherPlayer>();
+        var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
+        (actor.otherPlayerObj, actor.isAi) = (fighter, true);
+        actor.enableOtherPlayerAi();
+        MyGameGolbal.curOtherPlayerObj ??= fighter;
+        MyGameGolbal.curOtherPlayerJs ??= actor;
+        return made;
+    }
+
+    /// <summary>Whether the player may go on: fewer than <paramref name="checkMin"/> enemies are left, and no boss.</summary>
+    /// <param name="isAlert">Says why not.</param>
+    /// <param name="isClear">Takes the rest away when the way is open.</param>
+    public static bool checkClearMonster(bool isAlert, bool isClear, int checkMin)
+    {
+        int left = CountEnemies(out bool isBossAlive);
+        if (isBossAlive && MyGameGolbal.playerObj!.getCurMapId() != MapOfPassableBoss) return Refuse("消灭掉精英怪或首领可继续前进", isAlert);
+        if (!MyGameGolbal.isWinChapter && (isBossAlive || left >= checkMin)) return Refuse("消灭掉大部分敌人可继续前进", isAlert);
+        if (isClear && (left > 0 || isBossAlive)) ClearEnemies();
+        return true;
+    }
+
+    private static bool Refuse(string reason, bool isAlert)
+    {
+        if (isAlert) MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(reason), 2, false);
+        return false;
+    }
+
+    /// <summary>Whoever is in a room, or held back outside one, doesn't count.</summary>
+    private static int CountEnemies(out bool isBossAlive)
+    {
+        isBossAlive = false;
+        MyGameGolbal.allMonsterList.RemoveAll(m => m is not { IsAlive: true });
+        int count = 0;
+        foreach (var monster in MyGameGolbal.allMonsterList)
+        {
+            if (monster.isDead || monster.isOuterRoomStoping) continue;
+            if (monster.isBoss()) isBossAlive = true;
+            else if (!monster.isInRoom) count++;
+        }
+        return count;
+    }
+
+    private static void ClearEnemies()
+    {
+        foreach (var monster in MyGameGolbal.allMonsterList.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
+        {
+            MyGameGolbal.allMonsterList.Remove(monster);
+            monster.destroyMy(false, "check clear monster");
+        }
+    }
+
+    /// <summary>The child that carries what only lasts as long as its room.</summary>
+    public static SceneObject getTmpChild(SceneObject parent) => parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
+
+    /// <summary>Where an object has to be for its feet to stand on a point.</summary>
+    public static Vector2 getLivePosByFoot(SceneObject obj, Vector2 pos)
+    {
+        var sort = obj.Get<SortLiveUtil>();
+        sort.checkInit();
+        return pos + new Vector2(0, obj.Position.Y - sort.SortY);
+    }
+}

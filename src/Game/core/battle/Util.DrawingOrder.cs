@@ -1,0 +1,80 @@
+namespace EmberWilds;
+
+// The orders of pictures that belong to a sorted object
+public static partial class Util
+{
+    private const int LooksUp = 3;
+
+    /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
+    public static void updatePlayerHandOrder()
+    {
+        if (MyGameGolbal.playerViewJs is not { } actor) return;
+        bool isAway = actor.v_playerInput.playerDir == LooksUp;
+        int body = actor.sp.Order;
+        SetOrder(actor.playerHandSp, isAway ? body - 1 : body + 1);
+        SetOrder(actor.playerHand_A_Sp, isAway ? body - 2 : body + 2);
+        SetOrder(actor.playerHand_B_Sp, isAway ? body - 1 : body + 3);
+    }
+
+    private static void SetOrder(Drawable? picture, int order)
+    {
+        if (picture != null) picture.Order = order;
+    }
+
+    /// <summary>Gives an object its place in the picture, and all that hangs on it.</summary>
+    public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int sortTip)
+    {
+        const int monster = 1, follower = 4, otherPlayer = 5, player = 11;
+        var sort = sortLiveUtil;
+        if (!sort.Object.ActiveInHierarchy) return;
+        bool isNew = sort.sp != null && sort.sp.Order != sortTip;
+        if (isNew)
+        {
+            sort.sp!.Order = sortTip;
+            if (sort.elem_type == player) OrderPlayer();
+            if (sort.elem_type == monster && sort.vMonster is { } m) OrderMonster(m, sortTip);
+            if (sort.elem_type == otherPlayer && sort.vOtherPlayer is { } o) SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + 2);
+            if (sort.elem_type == follower && sort.vFollowerFight is { } f)
+            {
+                SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), sortTip + 2);
+                SetOrder(f.hpBarBgSp, sortTip + 1);
+            }
+            if (sort.v_search is { } spot && spot.lastOrder != sortTip) OrderSearchSpot(spot, sortTip);
+            if (sort.childSort is { } children && children.lastOrder != sortTip) OrderChildren(children, sortTip);
+        }
+        sort.vBuildBackSort?.updateChildShow();
+    }
+
+    private static void OrderPlayer()
+    {
+        updatePlayerHandOrder();
+        if (MyGameGolbal.playerViewJs is { isInJiJiaIng: true, wing.Active: true } actor) actor.v_playerInput.syncWingSort();
+    }
+
+    private static void OrderMonster(V_Monster monster, int order)
+    {
+        if (monster is { blockHpBarSp: not null, block_effect_sp: { IsRunning: true } shield } && monster.isBoss()) shield.Order = order + 5;
+        SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + 10);
+        SetOrder(monster.hpBarBgSp, order + 5);
+    }
+
+    /// <summary>Of the two bars for the two ways to look, the one that is switched on.</summary>
+    private static Sprite? Shown(Sprite? bar, Sprite? flipped) => bar is { IsRunning: true } ? bar : flipped;
+
+    private static void OrderSearchSpot(V_Search spot, int order)
+    {
+        spot.lastOrder = order;
+        if (spot.shineAnim != null) SetOrder(spot.searchSp, order + 69);
+        for (int i = 0; i < spot.itemShowSpArr.Count; i++) spot.itemShowSpArr[i].Order = order + 21 + i;
+    }
+
+    private static void OrderChildren(M_SortChild children, int order)
+    {
+        children.lastOrder = order;
+        int next = order + 81;
+        foreach (var picture in children.itemShowSpArr)
+        {
+            if (picture.Object.Active) picture.Order = next++;
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// Things that fall to the floor
+public static partial class Util
+{
+    private const string BossDropsToday = "day_boss_drop_coin_count";
+    private const int MostBossDrops = 30;
+    private const int ExperienceOfDrop = 61200;
+
+    /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>
+    public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isShowRewardUi)
+    {
+        var items = dropSerObj.dropList;
+        if (MyGameGolbal.isInWorldBoss) CountBossDrop(items);
+        for (int i = 0; i < items.Count; i++)
+        {
+            var (item, idx) = (items[i], i);
+            if (item.baseData is { rarity: > 5, type: ItemKind.Equipment or ItemKind.Weapon }) Audio_Util.Play("drop_epic");
+            Timeline.Plan(idx * 0.12f + 0.001f, () =>
+            {
+                if (dropper.IsAlive) dropOneItem(dropper, item, idx);
+            });
+        }
+        if (isShowRewardUi) MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items);
+        return items.Count;
+    }
+
+    /// <summary>The world boss leaves only so much a day.</summary>
+    private static void CountBossDrop(List<CollectObj> items)
+    {
+        int today = new SavedRecord("drops of the world boss", SaveUtil.getLocalNow(BossDropsToday, true)).Int(0);
+        if (today > MostBossDrops) items.Clear();
+        SaveUtil.saveLocalNow(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture), false);
+    }
+
+    public static void dropOneItem(SceneObject dropper, CollectObj item, int idx)
+    {
+        if (item.data_key == "player_exp")
+        {
+            MyGameGolbal.playerObj!.getExp(ExperienceOfDrop, MyGameGolbal.playerObj.curLevel, false, 2);
+            return;
+        }
+        var template = dropper.World.Templates.Find("LoadPrefab/DropItem/item_" + item.baseData.pb_key);
+        if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid) return;
+        var pickup = laid.Get<V_Collect>();
+        pickup.init(item, dropper);
+        PutIntoRoom(laid, pickup);
+        new FloorDrop(dropper, pickup, idx).Throw();
+        Timeline.Plan(0.6f, () => AudioUitl.dropPlay(item.data_key));
+    }
+
+    private static void PutIntoRoom(SceneObject laid, V_Collect pickup)
+    {
+        if (MyGameGolbal.curRoomLevelView is { } room)
+        {
+            pickup.isInRoom = true;
+            laid.SetParent(room);
+        }
+        else if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train) laid.SetParent(train.getCurRoom());
+    }
+
+    /// <summary>The spent casing that jumps out of a gun.</summary>
+    public static void dropDanke(SceneObject dropper, Vector2 dropPos)
+    {
+        const int handgun = 1;
+        bool isSmall = MyGameGolbal.playerObj!.Weapons.curNum == handgun;
+        if (UltimatePool.spawn(isSmall ? MyGameGolbal.danke1_pb : MyGameGolbal.danke2_pb, "", false) is not { } casing) return;
+        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room) casing.SetParent(room);
+        casing.Position = dropPos;
+        var effect = casing.Find<PlayNormalAnim>();
+        effect?.playAnim(null);
+
+        float aside = rndFloat(-0.15f, 0.15f), fall = isSmall ? 1.2f : 0.95f;
+        var tweens = casing.World.Tweens;
+        tweens.MoveY(casing, dropPos.Y + rndFloat(0.2f, 0.35f), 0.2f).Ease(Ease.OutCubic);
+        tweens.Turn(casing, -450, 0.1f).Ease(Ease.Linear);
+        Timeline.Plan(0.08f, () => Audio_Util.Play("danke"));
+        Timeline.Plan(0.1f, () =>
+        {
+            if (casing.IsAlive) tweens.Move(casing, casing.Position - new Vector2(aside, fall), 0.25f).Ease(Ease.OutBounce);
+        });
+        Timeline.Plan(0.35f, () =>
+        {
+            if (casing.IsAlive && effect is { sp: { } picture }) picture.Layer = "dead_idx_2";
+        });
+    }
+}

@@ -1,0 +1,71 @@
+namespace EmberWilds;
+
+// How a picture shows that it was hit
+public static partial class Util
+{
+    private static readonly Colour Red1 = Colour.FromBytes(255, 71, 71), Red2 = Colour.FromBytes(188, 61, 61), Light2 = Colour.FromBytes(234, 249, 255);
+    private static readonly Colour HurtYellow = Colour.FromBytes(255, 220, 75);
+    private const float WhiteSeconds = 0.12f, FadeSeconds = 0.2f;
+
+    /// <summary>Row of the flashes that props use.</summary>
+    private const int PropFlashes = 4;
+
+    /// <summary>The look of a prop by a word: white, two reds, a light one, or "init" for its own.</summary>
+    public static void setDestroyColor(Drawable sp, string colour, Colour initColor)
+    {
+        switch (colour)
+        {
+            case "white": sp.Flash = 1; break;
+            case "red_1": sp.Tint = Red1; break;
+            case "red_2": sp.Tint = Red2; break;
+            case "light_2": sp.Tint = Light2; break;
+            case "init": (sp.Flash, sp.Tint) = (0, initColor); break;
+        }
+    }
+
+    public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool isNoWhite)
+    {
+        if (sp == null) return;
+        string colour = (isNoWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
+        setDestroyColor(sp, colour, initColor);
+        Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(sp, "init", initColor));
+    }
+
+    /// <summary>Somebody who lives turns white for a moment, or only yellow, and gets their colours back.</summary>
+    public static void setHurtColor(Drawable sp, Colour initColor)
+    {
+        if (rndInt(0, 100) > 69)
+        {
+            FadeFromYellow(sp, initColor);
+            return;
+        }
+        sp.Flash = 1;
+        Timeline.Plan(WhiteSeconds, () =>
+        {
+            sp.Flash = 0;
+            if (sp.IsAlive) FadeFromYellow(sp, initColor);
+        });
+    }
+
+    private static void FadeFromYellow(Drawable sp, Colour initColor)
+    {
+        sp.Tint = HurtYellow;
+        sp.World.Tweens.Tint(sp, initColor, FadeSeconds);
+    }
+
+    /// <summary>0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>
+    public static void setColor(Drawable sp, int colour, Colour initColor)
+    {
+        switch (colour)
+        {
+            case 0: sp.Flash = 1; break;
+            case 1: sp.Tint = Red1; break;
+            case 2: sp.Tint = Red2; break;
+            case -1: sp.Tint = initColor; break;
+            case -2: sp.Flash = 0; break;
+        }
+    }
+
+    /// <summary>Ends a white flash that something has cut short.</summary>
+    public static void checkMaterial(Drawable sp) => sp.Flash = 0;
+}

@@ -1,0 +1,186 @@
+using System.Numerics;
+using System.Xml.Linq;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class BattleServiceTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    private SceneObject Make(string name, Vector2 at = default) => new(_game.World, name) { LocalPosition = at };
+
+    private V_Monster Monster(string boss = "null", bool isInRoom = false)
+    {
+        var monster = Make("monster").Add(new V_Monster { boss_key = boss, isInRoom = isInRoom });
+        MyGameGolbal.allMonsterList.Add(monster);
+        return monster;
+    }
+
+    // ---- pools
+
+    private sealed class Listener : Component
+    {
+        public int Spawned;
+        protected override void OnSpawned() => Spawned++;
+    }
+
+    [Fact]
+    public void Pools_hand_out_what_came_back()
+    {
+        _game.World.Templates.Declare("spark", XElement.Parse("<obj name='spark'><obj name='light'/></obj>"));
+        var template = _game.World.Templates.Find("spark")!;
+        SceneObject first = UltimatePool.spawn(template, "", false)!, second = UltimatePool.spawn(template, "", false)!;
+        var listener = first.Child("light")!.Add<Listener>();
+        Assert.NotSame(first, second);
+        UltimatePool.despawn(first, false);
+        Assert.NotSame(first, UltimatePool.spawn(template, "", true));
+        Assert.Same(first, UltimatePool.spawn(template, "", false));
+        Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
+
+        // One that hangs under something hidden rests, until its pool takes it back
+        var room = Make("room");
+        first.SetParent(room);
+        UltimatePool.despawn(first, false);
+        room.Active = false;
+        Assert.NotSame(first, UltimatePool.spawn(template, "", false));
+        UltimatePool.despawn(first, true);
+        Assert.Same(first, UltimatePool.spawn(template, "", false));
+
+        Assert.Null(UltimatePool.spawn(null, "who", false));
+        _game.ExpectError("who");
+    }
+
+    [Fact]
+    public void Effects_are_found_by_name()
+    {
+        _game.World.Templates.Declare("boom", XElement.Parse("<obj name='boom'/>"));
+        MyGameGolbal.effectPbArr = [_game.World.Templates.Find("boom")!];
+        var target = new SceneObject(_game.World, "target", Make("room"));
+        var effect = Util.fastPlayEffectPb("boom", target, new(2, 2))!;
+        Assert.Equal((target.Parent, new Vector2(2)), (effect.Parent, effect.LocalScale));
+        Assert.Null(Util.fastPlayEffectPb("bang", null, Vector2.One));
+    }
+
+    // ---- flashes and shakes
+
+    [Fact]
+    public void Who_is_hit_gets_their_colours_back()
+    {
+        var own = new Colour(0.9f, 1, 1);
+        for (int i = 0; i < 10; i++)
+        {
+            var sprite = Make("body").Add(new Sprite { Tint = own });
+            if (i % 2 == 0) Util.setHurtColor(sprite, own);
+            else Util.destroyHurtColorShine(sprite, own, isNoWhite: i > 5);
+            Assert.True(sprite.Flash == 1 || sprite.Tint != own);
+            Assert.False(i > 5 && i % 2 == 1 && sprite.Flash == 1);
+            _game.Run(0.4f);
+            Assert.Equal((0, own), (sprite.Flash, sprite.Tint));
+        }
+    }
+
+    [Fact]
+    public void One_shake_at_a_time()
+    {
+        MyGameGolbal.cameraShake = Make("camera").Add<CameraShake>();
+        MyGameGolbal.isInJiXian = true;
+        Util.shakeCamera(7, "", 1);
+        Util.shakeCamera(1, "", 1);
+        Assert.Equal((new Vector2(0.1f), 7), (MyGameGolbal.cameraShake.shakeStrong, MyGameGolbal.cameraShake.shakeCount));
+        _game.Run(0.1f);
+        Assert.NotEqual(default, _game.World.Camera.Shake);
+        _game.Run(0.6f);
+        Assert.Equal((default, true), (_game.World.Camera.Shake, MyGameGolbal.gb_nearBoxAttackShanking));
+        _game.Run(0.2f);
+        Assert.False(MyGameGolbal.gb_nearBoxAttackShanking);
+    }
+
+    // ---- drops
+
+    [Fact]
+    public void Things_fan_out_around_a_monster()
+    {
+        var monster = Monster();
+        (monster.blood, monster.box) = (Make("blood", new(5, 2)), Make("box", new(5, 1)));
+        float[] sides = [.. Enumerable.Range(0, 5).Select(i =>
+        {
+            var item = Make("item").Add<V_Collect>();
+            new FloorDrop(monster.Object, item, i).Throw();
+            _game.Run(1.4f);
+            Assert.InRange(item.Position.Y, 0.8f, 1);
+            return MathF.Round(item.Position.X - 5, 3);
+        })];
+        Assert.Equal([0, -0.2f, 0.2f, -0.4f, 0.4f], sides);
+    }
+
+    [Theory]
+    [InlineData("boomCar_3", false, 1.3f)]
+    [InlineData("fence", false, 1)]
+    [InlineData("boomCar_3", true, 0.8f)]
+    public void Without_an_end_things_just_fall(string dropper, bool isInPlace, float fall)
+    {
+        MyGameGolbal.gb_is_drop_item_in_place = isInPlace;
+        var drop = new FloorDrop(Make(dropper, new(3, 3)), Make("item").Add<V_Collect>(), 0);
+        Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.Fall));
+    }
+
+    [Fact]
+    public void The_world_boss_leaves_something_31_times_a_day()
+    {
+        MyGameGolbal.isInWorldBoss = true;
+        var boss = Make("boss");
+        int Drop()
+        {
+            var order = new DropSerObj("drop_null", 1, null);
+            order.dropList = [new CollectObj("food1", 1, null, true)];
+            return Util.dropItem(boss, order, false);
+        }
+        int[] counts = [.. Enumerable.Range(0, 33).Select(_ => Drop())];
+        Assert.Equal([.. Enumerable.Repeat(1, 31), 0, 0], counts);
+    }
+
+    // ---- the way on
+
+    [Fact]
+    public void The_way_is_open_when_few_enemies_are_left()
+    {
+        Monster(isInRoom: true);
+        Monster();
+        var third = Monster();
+        Assert.True(Util.checkClearMonster(false, false, 3));
+        Assert.False(Util.checkClearMonster(false, false, 2));
+        third.isDead = true;
+        Assert.True(Util.checkClearMonster(false, false, 2));
+
+        var boss = Monster("boss_1");
+        Assert.False(Util.checkClearMonster(false, false, 99));
+        MyGameGolbal.isWinChapter = true;
+        Assert.False(Util.checkClearMonster(false, false, 99));
+        _game.Player.cur_map_id = 506;
+        Assert.True(Util.checkClearMonster(false, false, 1));
+        boss.Object.DestroyNow();
+        Assert.True(Util.checkClearMonster(false, false, 1));
+        Assert.DoesNotContain(boss, MyGameGolbal.allMonsterList);
+    }
+
+    [Fact]
+    public void Bars_and_children_follow_their_object()
+    {
+        Sprite Picture(string name) => Make(name).Add<Sprite>();
+        var monster = Monster();
+        (monster.hpBarSp, monster.hpBarFlipSp, monster.hpBarBgSp) = (Picture("bar"), Picture("flipped"), Picture("back"));
+        monster.hpBarSp.Enabled = false;
+        var body = monster.Object.Add<Sprite>();
+        var sort = monster.Object.Add(new SortLiveUtil { elem_type = 1, sp = body, vMonster = monster, m_isBuild = false });
+        Util.updateOrderBySort(sort, 400);
+        Assert.Equal((400, 0, 410, 405), (body.Order, monster.hpBarSp.Order, monster.hpBarFlipSp.Order, monster.hpBarBgSp.Order));
+
+        var children = Make("shelf").Add(new M_SortChild { itemShowSpArr = [Picture("a"), Picture("b"), Picture("c")] });
+        children.itemShowSpArr[1].Object.Active = false;
+        Util.updateOrderBySort(children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }), 600);
+        Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
+    }
+}
