@@ -1,34 +1,68 @@
-using System.Text.Json;
+using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The lottery of the vending machine.</summary>
-public partial class AutoSellActivityObj
+/// <summary>The lottery of the vending machine: tickets turn it, coupons are its money and its score.</summary>
+public partial class AutoSellActivityObj : ShopEvent
 {
-    public bool curAutoSellActivityOpenState;
-    public string curAutoSellActivityName = "", curAutoSellActivityId = "";
-    public DateTime curServerTime, curAutoSellActivityStartTime, curAutoSellActivityEndTime;
+    private const string Ticket = "other60", AdvancedCoupon = "other62";
+    private const int ScoreOfAdvancedCoupon = 100;
+
+    public bool curAutoSellActivityOpenState { get => IsOpen; set => IsOpen = value; }
+    public string curAutoSellActivityName => Title;
+    public string curAutoSellActivityId => Id;
+    public DateTime curAutoSellActivityStartTime => StartTime;
+    public DateTime curAutoSellActivityEndTime => EndTime;
+
     public int curAutoSellScore;
     public bool autoSellGiftBagRedDot, autoSellQuestRedDot, autoSellFeedBackRedDot, autoSellDrawRedDot;
-    public List<AutoSellLoginGiftObj> AutoSellLoginGiftListObj = [];
-    public List<AutoSellRechargeGiftObj> AutoSellRechargeGiftListObj = [];
-    public List<AutoSellDrawData> AutoSellDrawListObj = [];
-    public List<AutoSellFeedbackObj> AutoSellFeedbackListObj = [];
-    public List<AutoSellQuestObj> AutoSellQuestListObj = [];
-    public List<AutoSellExchangeObj> AutoSellExChangeListObj = [], AutoSellShopListObj = [];
-    public List<GDESellRootData> listRankReward = [];
 
-    public void Init(string json) => NotBuilt.Yet();
-    public void handleSendReward(string json) => NotBuilt.Yet();
-    public void InitRankScoreReward(string json, string newJson) => NotBuilt.Yet();
-    public void initRankReward(JsonElement jsonRankReward) => NotBuilt.Yet();
-    public void getRankSucc(JsonElement jsonData, string newJson) => NotBuilt.Yet();
-    public void check_AutoSell_one_quest_progress(int type, int num) => NotBuilt.Yet();
-    public List<AutoSellQuestObj> getQuestObjListByType(int type) => NotBuilt.Yet<List<AutoSellQuestObj>>();
-    public void checkDoCharge(string charge_key) => NotBuilt.Yet();
-    public void AddScore(int score) => NotBuilt.Yet();
-    public void AddScore(CollectObj collectObj) => NotBuilt.Yet();
-    public void checkAutoSellActivityRedDot() => NotBuilt.Yet();
-    public bool GetRodDotBuyType(int type, bool isReCheck) => NotBuilt.Yet<bool>();
-    public void initNeedRefreshDailyChangeData() => NotBuilt.Yet();
+    public void check_AutoSell_one_quest_progress(int type, int num)
+    {
+        if (!CountQuests(type, num)) return;
+        autoSellQuestRedDot = true;
+        Announce.To(() => UpdatePanel(1));
+    }
+
+    public List<AutoSellQuestObj> getQuestObjListByType(int type) => AutoSellQuestListObj.FindAll(q => q.baseData.type == type);
+
+    /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
+    public void checkDoCharge(string charge_key) => CountPurchase(charge_key);
+
+    public void AddScore(int score)
+    {
+        curAutoSellScore += score;
+        SaveUtil.saveAutoSellScore();
+        Announce.To(() => UploadScore(curAutoSellScore));
+    }
+
+    /// <summary>Advanced coupons that come with gifts count as well.</summary>
+    public void AddScore(CollectObj collectObj)
+    {
+        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: AdvancedCoupon }) AddScore(collectObj.count * ScoreOfAdvancedCoupon);
+    }
+
+    public void checkAutoSellActivityRedDot()
+    {
+        int draws = int.TryParse(SaveUtil.loadAutoSellDrawMachineTime(), CultureInfo.InvariantCulture, out int made) ? made : 0;
+        autoSellGiftBagRedDot = HasGift;
+        autoSellQuestRedDot = HasQuestReward;
+        autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(f => f.hasGet == 0 && f.data.maxCount <= draws);
+        autoSellDrawRedDot = MyGameGolbal.playerObj!.itemListObj.getItemCount(Ticket, true) > 0;
+    }
+
+    /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 3 rewards for draws, 4 the machine, 0 any of them.</summary>
+    public bool GetRodDotBuyType(int type, bool isReCheck)
+    {
+        if (isReCheck) checkAutoSellActivityRedDot();
+        return type switch
+        {
+            0 => autoSellGiftBagRedDot || autoSellQuestRedDot || autoSellFeedBackRedDot || autoSellDrawRedDot,
+            1 => autoSellGiftBagRedDot,
+            2 => autoSellQuestRedDot,
+            3 => autoSellFeedBackRedDot,
+            4 => autoSellDrawRedDot,
+            _ => false,
+        };
+    }
 }

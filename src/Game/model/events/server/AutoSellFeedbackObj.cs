@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>A reward for a number of draws, and whether it was taken.</summary>
-public class AutoSellFeedbackObj
+public class AutoSellFeedbackObj(AutoSellFeedBackData data)
 {
-    public AutoSellFeedBackData data;
+    public AutoSellFeedBackData data = data;
     public int hasGet;
 
     public bool HasReceive() => hasGet == 1;

@@ -2,26 +2,56 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The blessing draw.</summary>
-public partial class BlessingActivityObj
+/// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. Its window makes the draws.</summary>
+public partial class BlessingActivityObj : ServerEvent
 {
-    public bool curBlessActivityOpenState;
-    public string curBlessActivityName = "", curBlessActivityId = "";
-    public DateTime curServerTime, curBlessActivityStartTime, curBlessActivityEndTime;
+    public bool curBlessActivityOpenState { get => IsOpen; set => IsOpen = value; }
+    public string curBlessActivityName => Title;
+    public string curBlessActivityId => Id;
+    public DateTime curBlessActivityStartTime => StartTime;
+    public DateTime curBlessActivityEndTime => EndTime;
+
     public List<BlessingScoreRewardObj> listBlessingScoreReward = [];
     public List<BlessingPoolRewardObj> listBlessingPoolReward = [];
     public List<GDESellRootData> listBlessingRankReward = [];
+
+    /// <summary>What fills the draws.</summary>
     public List<BlessingItem> listBlessingNormalItem = [];
 
     /// <summary>Free draws left, paid single draws and draws in tens made, and their score.</summary>
     public int freeDrawCount, oneDrawCount, tenDrawCount, curDrawScore;
 
-    public void Init(string json) => NotBuilt.Yet();
-    public void handleSendReward(string json) => NotBuilt.Yet();
-    public void InitRankScoreReward(string json, string newJson) => NotBuilt.Yet();
-    public void getRankSucc(JsonElement jsonData, string newJson) => NotBuilt.Yet();
-    public void initScoreReward(JsonElement array) => NotBuilt.Yet();
-    public void initRankReward(JsonElement array) => NotBuilt.Yet();
-    public void initPoolReward(JsonElement array) => NotBuilt.Yet();
-    public void initNormalPoolReward(JsonElement array) => NotBuilt.Yet();
+    protected override bool CanOpen(JsonElement config) =>
+        !config.Has("level") || MyGameGolbal.playerObj is not { } player || player.curLevel >= config.Number("level");
+
+    protected override void Build(JsonElement config)
+    {
+        (listBlessingScoreReward, listBlessingPoolReward, RankRows, listBlessingNormalItem) = ([], [], [], []);
+        if (config.Has("integral_rewards")) initScoreReward(config.GetProperty("integral_rewards"));
+        if (config.Has(Names.RewardList)) initRankReward(config.GetProperty(Names.RewardList));
+        if (config.Has("rare_items")) initPoolReward(config.GetProperty("rare_items"));
+        if (config.Has("normal_items")) initNormalPoolReward(config.GetProperty("normal_items"));
+
+        var draws = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_');
+        (freeDrawCount, oneDrawCount, tenDrawCount, curDrawScore) = (draws.Amount(0), draws.Amount(1), draws.Amount(2), draws.Amount(3));
+    }
+
+    public void initScoreReward(JsonElement array)
+    {
+        foreach (var entry in array.EnumerateArray()) listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), 0));
+        Restore(listBlessingScoreReward, r => r.baseData.key, SaveUtil.loadBlessingScoreRewardData(), '_',
+            (reward, record) => reward.hasGet = record.Amount(1), SaveUtil.saveBlessingScoreRewardData);
+    }
+
+    public void initPoolReward(JsonElement array)
+    {
+        foreach (var entry in array.EnumerateArray()) listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), 0));
+        Restore(listBlessingPoolReward, r => r.baseData.key, SaveUtil.loadBlessingPoolRewardData(), '_',
+            (reward, record) => reward.hasGetNumber = record.Amount(1), SaveUtil.saveBlessingPoolRewardData);
+    }
+
+    public void initNormalPoolReward(JsonElement array)
+    {
+        foreach (var entry in array.EnumerateArray()) listBlessingNormalItem.Add(entry.As<BlessingItem>());
+    }
 }

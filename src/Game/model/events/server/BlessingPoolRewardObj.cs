@@ -1,11 +1,22 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>A rare reward of the blessing draw, and how often it was won.</summary>
 public class BlessingPoolRewardObj(BlessingPoolRewardData data, int hasGet)
 {
     public BlessingPoolRewardData baseData = data;
-    public int hasGetNumber = hasGet;
-    public int maxGetCount, oneTimeParam, tenTimeParam, otherParam;
+
+    /// <summary>How often it was won, and can be.</summary>
+    public int hasGetNumber = hasGet, maxGetCount = Whole(data.count);
+
+    /// <summary>It is due with every so many single draws, and with every so many draws in tens; 0 = never.</summary>
+    public int oneTimeParam = Whole(data.single), tenTimeParam = Whole(data.multiple);
+
+    /// <summary>Chance in 1000 of ten draws in which it isn't due.</summary>
+    public int otherParam = Whole(data.spare);
 
     public bool CanGet() => hasGetNumber < maxGetCount;
+
+    private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

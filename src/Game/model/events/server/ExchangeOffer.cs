@@ -6,8 +6,12 @@ public abstract class ExchangeOffer
     public HolidayExchangeData data;
     public int get_times;
 
-    public bool CanChange() => NotBuilt.Yet<bool>();
-    public void ResetTimes() => NotBuilt.Yet();
+    public bool CanChange() => get_times < data.maxCount;
+
+    public void ResetTimes()
+    {
+        if (data.resetType == HolidayExchangeData.Daily) get_times = 0;
+    }
 }
 
 public class HolidayExchangeObj : ExchangeOffer;

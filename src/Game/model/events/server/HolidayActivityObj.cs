@@ -1,35 +1,80 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
-/// <summary>The holiday event.</summary>
-public partial class HolidayActivityObj
+/// <summary>The holiday event: candy is its money and its score.</summary>
+public partial class HolidayActivityObj : ShopEvent
 {
-    public bool curHolidayActivityOpenState;
-    public string curHolidayActivityName = "", curHolidayActivityId = "";
-    public DateTime curServerTime, curHolidayActivityStartTime, curHolidayActivityEndTime;
-    public int curHolidayCandyCount, curTotalChargeCount;
+    private const int PaidGifts = 0, TotalOfPurchases = 1;
+    private const string Horn = "other57";
+    private const int CandyOfHorn = 100;
+
+    public bool curHolidayActivityOpenState { get => IsOpen; set => IsOpen = value; }
+    public string curHolidayActivityName => Title;
+    public string curHolidayActivityId => Id;
+    public DateTime curHolidayActivityStartTime => StartTime;
+    public DateTime curHolidayActivityEndTime => EndTime;
+
+    public int curHolidayCandyCount;
+
+    /// <summary>Money charged during the event, where the server rewards the total.</summary>
+    public int curTotalChargeCount;
     public bool holidayGiftBagRedDot, holidayQuestRedDot;
-    public List<HolidayLoginGiftObj> holidayLoginGiftListObj = [];
-    public List<HolidayRechargeGiftObj> holidayRechargeGiftListObj = [];
-    public List<HolidayTotalChargeObj> holidayTotalChargeObj = [];
-    public List<HolidayQuestObj> holidayQuestListObj = [];
-    public List<HolidayExchangeObj> holidayShopChangeListObj = [], holidayExChangeListObj = [];
-    public List<GDESellRootData> listRankReward = [];
+
+    /// <summary>0 gifts for single purchases, 1 rewards for their total, -1 neither.</summary>
     public int chargeType = -1;
 
-    public void Init(string json) => NotBuilt.Yet();
-    public void handleSendReward(string json) => NotBuilt.Yet();
-    public void InitRankScoreReward(string json, string newJson) => NotBuilt.Yet();
-    public void initRankReward(JsonElement jsonRankReward) => NotBuilt.Yet();
-    public void getRankSucc(JsonElement jsonData, string newJson) => NotBuilt.Yet();
-    public void check_holiday_one_quest_progress(int type, int num) => NotBuilt.Yet();
-    public List<HolidayQuestObj> getQuestObjListByType(int type) => NotBuilt.Yet<List<HolidayQuestObj>>();
-    public void checkDoCharge(string charge_key) => NotBuilt.Yet();
-    public void checkAccumulateCharge(int price_cn) => NotBuilt.Yet();
-    public void AddCandyScore(int score) => NotBuilt.Yet();
-    public void AddCandyScore(CollectObj collectObj) => NotBuilt.Yet();
-    public void checkHolidayActivityRedDot() => NotBuilt.Yet();
-    public bool GetRodDotBuyType(int type, bool isReCheck) => NotBuilt.Yet<bool>();
-    public void initNeedRefreshDailyChangeData() => NotBuilt.Yet();
+    public void check_holiday_one_quest_progress(int type, int num)
+    {
+        if (!CountQuests(type, num)) return;
+        holidayQuestRedDot = true;
+        Announce.To(() => UpdatePanel(1));
+    }
+
+    public List<HolidayQuestObj> getQuestObjListByType(int type) => holidayQuestListObj.FindAll(q => q.baseData.type == type);
+
+    /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
+    public void checkDoCharge(string charge_key)
+    {
+        if (chargeType == PaidGifts) CountPurchase(charge_key);
+    }
+
+    public void checkAccumulateCharge(int price_cn)
+    {
+        if (!IsOpen || chargeType != TotalOfPurchases) return;
+        curTotalChargeCount += price_cn;
+        SaveUtil.saveHolidayCandyChargeData();
+        holidayTotalChargeObj.ForEach(r => r.CheckCanReceive());
+        Announce.To(() => UpdatePanel(0));
+    }
+
+    public void AddCandyScore(int score)
+    {
+        curHolidayCandyCount += score;
+        SaveUtil.saveHolidayCandyChargeData();
+        Announce.To(() => UploadScore(curHolidayCandyCount));
+    }
+
+    /// <summary>Horns that come with gifts count as well.</summary>
+    public void AddCandyScore(CollectObj collectObj)
+    {
+        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: Horn }) AddCandyScore(collectObj.count * CandyOfHorn);
+    }
+
+    public void checkHolidayActivityRedDot()
+    {
+        holidayGiftBagRedDot = HasGift || holidayTotalChargeObj.Exists(r => r.CanReceive());
+        holidayQuestRedDot = HasQuestReward;
+    }
+
+    /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 0 either.</summary>
+    public bool GetRodDotBuyType(int type, bool isReCheck)
+    {
+        if (isReCheck) checkHolidayActivityRedDot();
+        return type switch
+        {
+            0 => holidayGiftBagRedDot || holidayQuestRedDot,
+            1 => holidayGiftBagRedDot,
+            2 => holidayQuestRedDot,
+            _ => false,
+        };
+    }
 }

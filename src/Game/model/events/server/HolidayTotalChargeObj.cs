@@ -1,11 +1,16 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>A reward for the total of all purchases during the event.</summary>
-public partial class HolidayTotalChargeObj
+public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 {
-    public HolidayRechargeGiftData data;
-    public int canGet, hasGet, chargeNumber;
+    public HolidayRechargeGiftData data = data;
 
-    public void CheckCanReceive() => NotBuilt.Yet();
+    /// <summary>1 once the total is reached; 1 once the reward was taken.</summary>
+    public int canGet, hasGet;
+    public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
+
+    public void CheckCanReceive() => canGet = MyGameGolbal.holidayActivityObj!.curTotalChargeCount >= chargeNumber ? 1 : 0;
     public bool CanReceive() => canGet == 1 && hasGet == 0;
 }

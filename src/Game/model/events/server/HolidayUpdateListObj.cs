@@ -1,16 +1,72 @@
 namespace EmberWilds;
 
-/// <summary>The challenge of twenty stages, one after the other.</summary>
+/// <summary>The challenge of twenty stages, one after the other, with a few tries a day. Whether it runs is decided at login.</summary>
 public partial class HolidayUpdateListObj
 {
+    private const int Stages = 20, TriesOfDay = 2;
+
     public List<HolidayUpdateObj> updateObjs = [];
 
-    /// <summary>The first stage that isn't cleared.</summary>
+    /// <summary>The first stage that isn't cleared; 0 when there is none.</summary>
     public int curChapter;
 
     /// <summary>Tries left today.</summary>
     public int curRemainTime;
 
-    public void skipDay() => NotBuilt.Yet();
-    public void UpdateStatus() => NotBuilt.Yet();
+    public HolidayUpdateListObj()
+    {
+        MyGameGolbal.activity_update_open_status = false;
+        string id = MyGameGolbal.activity_update_id;
+        if (id.Length == 0) return;
+        if (Saved().Text(0) != id)
+        {
+            SaveUtil.clearActivityUpdateTimeData();
+            SaveUtil.clearActivityUpdateData();
+        }
+        curRemainTime = Saved().Amount(1, TriesOfDay);
+        MyGameGolbal.activity_update_open_status = IsTime();
+        if (MyGameGolbal.activity_update_open_status) LoadStages();
+    }
+
+    private static SavedRecord Saved() => new("challenge", SaveUtil.loadActivityUpdateTimeData(), '_');
+
+    /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
+    private static bool IsTime()
+    {
+        long start = Seconds(MyGameGolbal.activity_update_start_time), end = Seconds(MyGameGolbal.activity_update_stop_time);
+        end = Math.Min(end, Saved().Long(2, end));
+        var now = MyGameGolbal.gb_server_time;
+        return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
+    }
+
+    /// <summary>A time that can't be read is long past.</summary>
+    private static long Seconds(string serverTime) => new SavedRecord("challenge of the server", serverTime).Long(0);
+
+    private void LoadStages()
+    {
+        var saved = new SavedRecord("stages of the challenge", SaveUtil.loadActivityUpdateData());
+        for (int stage = 1; stage <= Stages; stage++)
+        {
+            var row = GdeRootUtil.Needed<GDENormalRewardRootData>("Active_Chapter_" + stage);
+            updateObjs.Add(new HolidayUpdateObj(row, $"{stage}", saved.Group(stage - 1, ',').Amount(1)));
+        }
+        curChapter = updateObjs.FindIndex(s => s.challengeStatus == 0) + 1;
+    }
+
+    public void skipDay()
+    {
+        curRemainTime = TriesOfDay;
+        SaveUtil.saveActivityUpdateTimeData($"{TriesOfDay}", false);
+    }
+
+    /// <summary>The stage that was entered is cleared.</summary>
+    public void UpdateStatus()
+    {
+        curChapter = MyGameGolbal.curBattleActiveChapter;
+        if (curChapter < 1 || curChapter > updateObjs.Count) return;
+        updateObjs[curChapter - 1].challengeStatus = 1;
+        curChapter++;
+        if (curChapter > Stages) SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", true);
+        SaveUtil.saveActivityUpdateData();
+    }
 }

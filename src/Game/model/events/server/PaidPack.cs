@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A gift that can be taken once for each counted purchase.</summary>
+/// <summary>A gift that can be taken once for each purchase that counts.</summary>
 public abstract class PaidPack
 {
     public HolidayRechargeGiftData data;
     public int validRechargeTimes, receivedTimes;
 
-    public bool CanCharge() => NotBuilt.Yet<bool>();
+    public bool CanCharge() => validRechargeTimes < data.maxCount;
     public bool CanReceive() => receivedTimes < validRechargeTimes;
 }
 

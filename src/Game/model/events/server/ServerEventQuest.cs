@@ -3,13 +3,21 @@ namespace EmberWilds;
 /// <summary>A quest that the server has chosen for its event.</summary>
 public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
 {
-    public string data_key = "";
+    public string data_key;
+
+    /// <summary>How much of the event's money, and how many coins.</summary>
     public int reward_1_count, reward_2_count;
 
-    protected ServerEventQuest(GDEHolidayQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet) { }
+    protected ServerEventQuest(GDEHolidayQuestRootData row) : base(row, 0, 0)
+    {
+        data_key = row.Key;
+        var rewards = new SavedRecord(data_key, row.reward_count_str, '*');
+        (reward_1_count, reward_2_count) = (rewards.Int(0), rewards.Int(1));
+        checkHasOver();
+    }
 
-    public bool checkHasOver() => NotBuilt.Yet<bool>();
+    public bool checkHasOver() => Reach(baseData.value1);
 }
 
-public class HolidayQuestObj(GDEHolidayQuestRootData row, int curProgress, int hasGet) : ServerEventQuest(row, curProgress, hasGet);
-public class AutoSellQuestObj(GDEHolidayQuestRootData row, int curProgress, int hasGet) : ServerEventQuest(row, curProgress, hasGet);
+public class HolidayQuestObj(GDEHolidayQuestRootData row) : ServerEventQuest(row);
+public class AutoSellQuestObj(GDEHolidayQuestRootData row) : ServerEventQuest(row);

@@ -1,8 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>A slot of the vending machine.</summary>
-public partial class AutoSellDrawData
-{
-    public string key = "";
-    public List<HolidayItem> rewards = [];
-}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The end of an event: the server tells its rewards, then the player's rank; the reward comes by mail, and the next event begins
+public abstract partial class ServerEvent
+{
+    private const int RanksAsked = 10;
+    private const float ToastSeconds = 5;
+
+    /// <summary>The event that is being settled. Other requests may start the same; only the first answer counts.</summary>
+    private string _settled = "";
+
+    private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
+
+    protected abstract List<GDESellRootData> RankRows { get; set; }
+
+    /// <summary>Asks for the rewards of an event; <paramref name="next"/> comes back with them.</summary>
+    protected abstract void AskForRewards(string id, string next);
+
+    /// <summary>Settles the saved event, if there is one. <paramref name="json"/>: what the server told of the next.</summary>
+    public void handleSendReward(string json)
+    {
+        _settled = SavedId;
+        if (_settled.Length > 0) Announce.To(() => AskForRewards(_settled, json));
+    }
+
+    public void InitRankScoreReward(string json, string newJson)
+    {
+        if (json.Length == 0 || !IsSettling) return;
+        var config = Parse(json);
+        if (!config.Has(Names.RewardList))
+        {
+            BeginNext(newJson);
+            return;
+        }
+        RankRows = [];
+        try
+        {
+            initRankReward(config.GetProperty(Names.RewardList));
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{Names.Name} {_settled}: rewards for ranks after the {RankRows.Count}. are damaged", error);
+        }
+        Announce.To(() => MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, newJson));
+    }
+
+    public void initRankReward(JsonElement jsonRankReward)
+    {
+        foreach (var reward in jsonRankReward.EnumerateArray()) RankRows.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
+    }
+
+    /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
+    public void getRankSucc(JsonElement jsonData, string newJson)
+    {
+        if (!IsSettling) return;
+        if (RankRewards.PlaceIn(jsonData) is { } place) MailReward(place);
+        BeginNext(newJson);
+    }
+
+    private void MailReward(int place)
+    {
+        if (RankRewards.RowFor(place, RankRows) is not { } row)
+        {
+            Log.Warn($"{Names.Name} {_settled}: the server has no reward for rank {place}");
+            return;
+        }
+        var mail = RankRewards.Mail(Names.MailTitle, $"恭喜你在{Names.Praise}中获得:\n第{place}名\n请查收奖励。", row);
+        mail.rank_type = Names.MailKind;
+        mail.rank_id = int.TryParse(_settled, CultureInfo.InvariantCulture, out int id) ? id : 0;
+        SaveUtil.saveOneMail(mail);
+        Announce.Toast(Names.Toast, ToastSeconds);
+    }
+
+    private void BeginNext(string newJson)
+    {
+        _settled = "";
+        ForgetSave();
+        Init(newJson);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>An event that the server sets up, with a ranking. The save belongs to one event: the next one opens once that one is settled.</summary>
+public abstract partial class ServerEvent
+{
+    protected bool IsOpen { get; set; }
+    protected string Title { get; set; } = "";
+    protected string Id { get; set; } = "";
+    protected DateTime StartTime { get; set; }
+    protected DateTime EndTime { get; set; }
+
+    /// <summary>The server's time when it told of the event; the window lets it run on.</summary>
+    public DateTime curServerTime;
+
+    protected abstract ServerEventNames Names { get; }
+
+    /// <summary>The event that the save belongs to; "" for none.</summary>
+    protected abstract string SavedId { get; set; }
+
+    /// <summary>The ranked score as it was saved.</summary>
+    protected abstract string SavedScore { get; }
+    protected abstract void ForgetSave();
+    protected abstract void UploadScore(int score);
+
+    protected abstract bool CanOpen(JsonElement config);
+    protected abstract void Build(JsonElement config);
+    protected abstract void ShowButton();
+
+    /// <summary>Takes in what the server tells. An error leaves the event closed.</summary>
+    public void Init(string json)
+    {
+        IsOpen = false;
+        NoteRestoredSave();
+        if (json.Length == 0) return;
+        var config = Parse(json);
+        if (!config.Has("title"))
+        {
+            EndWithoutNext(json);
+            return;
+        }
+        (Title, Id) = (config.Text("title"), config.Text("id", Names.IdWhenMissing));
+        if (Id.Length == 0) throw new FormatException($"{Names.Name}: the server's event has no id");
+        (StartTime, EndTime, curServerTime) = (Time(config, "startat"), Time(config, "endat"), Time(config, "time"));
+        UploadRestoredScore();
+
+        if (SavedId.Length > 0 && SavedId != Id)
+        {
+            handleSendReward(json);
+            return;
+        }
+        if (SavedId.Length == 0)
+        {
+            ForgetSave();
+            SavedId = Id;
+        }
+        if (!CanOpen(config)) return;
+        Build(config);
+        IsOpen = true;
+        Announce.To(ShowButton);
+    }
+
+    protected static JsonElement Parse(string json)
+    {
+        using var document = JsonDocument.Parse(json);
+        return document.RootElement.Clone();
+    }
+
+    private static DateTime Time(JsonElement config, string name) => ClacUtil.intToTime(config.Number(name));
+
+    /// <summary>No event runs. What was saved of the last one is settled; what came back with an old save counts no more.</summary>
+    private void EndWithoutNext(string json)
+    {
+        if (MyGameGolbal.downloadRrecord?.ContainsKey(Names.RestoredEntry) != true)
+        {
+            handleSendReward(json);
+            return;
+        }
+        if (SavedScore.Length == 0) return;
+        string text = $"{Names.Name}回档:当前存档活动Id:{SavedId} 积分:{Score(SavedScore) ?? 0}";
+        ForgetSave();
+        MyHttpUtil.updateLog("epic_item", text);
+    }
+
+    /// <summary>Whoever restores a save from the cloud leaves the id of its event under a key of its own.</summary>
+    private void NoteRestoredSave()
+    {
+        if (SaveUtil.getLocalNow(Names.RestoredKey, true) is not { Length: > 0 } restored) return;
+        (MyGameGolbal.downloadRrecord ??= [])[Names.RestoredEntry] = restored;
+        SaveUtil.saveLocalNow(Names.RestoredKey, "", false);
+    }
+
+    /// <summary>An older save takes its older score into the ranking.</summary>
+    private void UploadRestoredScore()
+    {
+        if (MyGameGolbal.downloadRrecord?.Remove(Names.RestoredEntry, out string? restored) != true) return;
+        int? score = restored == Id ? Score(SavedScore) : 0;
+        if (score >= (restored == Id ? Names.LeastScore : 0)) Announce.To(() => UploadScore(score.Value));
+    }
+
+    private static int? Score(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int score) ? score : null;
+
+    /// <summary>Reads what was saved of a list, or saves it for the first time.</summary>
+    /// <remarks>What the server doesn't name any more is left out. Two entries with one key would share their state: that is an error.</remarks>
+    protected static void Restore<T>(IEnumerable<T> entries, Func<T, string> keyOf, string saved, char separator, Action<T, SavedRecord> read, Action save)
+    {
+        var byKey = entries.ToDictionary(keyOf);
+        foreach (string text in saved.Split('|', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var record = new SavedRecord("event of the server", text, separator);
+            if (byKey.TryGetValue(record.Text(0), out var entry)) read(entry, record);
+        }
+        if (saved.Length == 0) save();
+    }
+}

@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>What tells the server's events apart where they do the same.</summary>
+/// <param name="Name">For the log.</param>
+/// <param name="IdWhenMissing">"" where the server has to give one.</param>
+/// <param name="RestoredKey">The save names the event of a restored copy here; the entry holds it while the game runs.</param>
+/// <param name="LeastScore">Lower restored scores needn't be uploaded.</param>
+/// <param name="RewardList">The member with the rewards for ranks.</param>
+/// <param name="Ranking">The ranking's name without the event's id.</param>
+/// <param name="Praise">The event as the letter with the reward calls it.</param>
+/// <param name="MailKind">What the mail's ranking is called there.</param>
+public sealed record ServerEventNames(
+    string Name, string IdWhenMissing, string RestoredKey, string RestoredEntry, int LeastScore,
+    string RewardList, string Ranking, string MailTitle, string Praise, int MailKind, string Toast);

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>What the records of a server's event have in common: a key and rewards. All their values come as texts.</summary>
+public abstract class ServerReward
+{
+    private List<CollectObj>? _reward;
+
+    public string key { get; set; } = "";
+    public List<HolidayItem> rewards { get; set; } = [];
+
+    /// <summary>The rewards as items, made when they are first asked for.</summary>
+    public List<CollectObj> reward => _reward ??= [.. rewards.Select(HolidayDataClass.GetCollect)];
+
+    /// <summary>0 for what is no number.</summary>
+    protected static int Whole(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+}
+
+/// <summary>A gift for logging in from a date on.</summary>
+public class HolidayLoginGiftData : ServerReward
+{
+    /// <summary>Month and day: "10.1".</summary>
+    public string date { get; set; } = "";
+}
+
+/// <summary>A gift for a purchase of a price, or for a total.</summary>
+public class HolidayRechargeGiftData : ServerReward
+{
+    /// <summary>Price or total in whole yuan.</summary>
+    public string charge { get; set; } = "";
+    public string amount { get; set; } = "";
+
+    /// <summary>Purchases that count.</summary>
+    public int maxCount => Whole(amount);
+}
+
+/// <summary>An offer of an event's shop or exchange.</summary>
+public class HolidayExchangeData : ServerReward
+{
+    /// <summary>Counted anew every day.</summary>
+    public const int Daily = 1;
+
+    public string price { get; set; } = "";
+    public string discount { get; set; } = "";
+    public string amount { get; set; } = "";
+    public string reset { get; set; } = "";
+    public string price_type { get; set; } = "";
+    public string level { get; set; } = "";
+
+    /// <summary>The price to pay is the second one, unless it is 0.</summary>
+    public float originPrice => Price(price);
+    public float discountPrice => Price(discount);
+    public int maxCount => Whole(amount);
+    public int resetType => Whole(reset);
+
+    /// <summary>Player level that it takes.</summary>
+    public int limitLevel => Whole(level);
+
+    private static float Price(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
+}
+
+/// <summary>A slot of the vending machine.</summary>
+public class AutoSellDrawData : ServerReward;
+
+/// <summary>A reward for a number of draws.</summary>
+public class AutoSellFeedBackData : ServerReward
+{
+    public string amount { get; set; } = "";
+
+    /// <summary>Draws that it takes.</summary>
+    public int maxCount => Whole(amount);
+}

@@ -1,0 +1,104 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>An event of the server with login gifts, gifts for purchases, quests, and things to exchange for the event's money.</summary>
+public abstract class ShopEvent : ServerEvent
+{
+    /// <summary>On this day of a new server no event opens that ends within a day.</summary>
+    private const int BusyServerDay = 4;
+
+    protected abstract IReadOnlyList<LoginGift> LoginGifts { get; }
+    protected abstract IReadOnlyList<PaidPack> PaidPacks { get; }
+    protected abstract IReadOnlyList<ServerEventQuest> EventQuests { get; }
+    protected abstract IEnumerable<ExchangeOffer> Offers { get; }
+
+    protected abstract void BuildLists(JsonElement config);
+    protected abstract void SavePacks();
+    protected abstract void SaveQuests();
+    protected abstract void SaveOffers();
+
+    /// <summary>Day on which the offers were last counted anew.</summary>
+    protected abstract string OffersRenewed { get; set; }
+
+    /// <summary>0: the paid rows have changed; 1: the quests.</summary>
+    protected abstract void UpdatePanel(int index);
+
+    protected override bool CanOpen(JsonElement config) =>
+        MyGameGolbal.server_open_days != BusyServerDay || ClacUtil.twoTimeSkipDays(EndTime, curServerTime) > 0;
+
+    protected override void Build(JsonElement config)
+    {
+        RankRows = [];
+        BuildLists(config);
+        if (config.Has("rank")) initRankReward(config.GetProperty("rank"));
+        if (!MyHttpUtil.checkSkipOneDayUseTime(OffersRenewed, MyGameGolbal.gb_server_time)) return;
+        initNeedRefreshDailyChangeData();
+        OffersRenewed = ClacUtil.timeToStr(MyGameGolbal.gb_server_time);
+    }
+
+    public void initNeedRefreshDailyChangeData()
+    {
+        foreach (var offer in Offers) offer.ResetTimes();
+        SaveOffers();
+    }
+
+    protected void RestoreGifts(string saved, Action save)
+    {
+        Restore(LoginGifts, g => g.data.key, saved, '_', (gift, record) => (gift.hasGet, gift.canGet) = (record.Amount(1), record.Amount(2)), save);
+        foreach (var gift in LoginGifts) gift.CheckCanReceive();
+    }
+
+    protected void RestorePacks(string saved) => Restore(PaidPacks, p => p.data.key, saved, '_',
+        (pack, record) => (pack.validRechargeTimes, pack.receivedTimes) = (record.Amount(1), record.Amount(2)), SavePacks);
+
+    protected void RestoreQuests(string saved) => Restore(EventQuests, q => $"{q.baseData.num}", saved, '_', (quest, record) =>
+    {
+        (quest.curProgress, quest.hasGet) = (record.Amount(1), record.Amount(2));
+        quest.checkHasOver();
+    }, SaveQuests);
+
+    protected static void RestoreOffers(IEnumerable<ExchangeOffer> offers, string saved, Action save) =>
+        Restore(offers, o => o.data.key, saved, ',', (offer, record) => offer.get_times = record.Amount(1), save);
+
+    /// <summary>The rows of the quests that the server has chosen; it may know more of them than this version of the game.</summary>
+    protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)
+    {
+        foreach (string number in config.GetProperty("tasks").Text("tasks").Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        {
+            if (GdeRootUtil.getRootData<GDEHolidayQuestRootData>("holiday_quest_" + number) is { } row) yield return row;
+            else Log.Warn($"{Names.Name} {Id}: there is no quest {number}");
+        }
+    }
+
+    // What happens in the game
+
+    protected bool CountQuests(int type, int num)
+    {
+        if (!IsOpen) return false;
+        bool isAnyChanged = false, isAnyOver = false;
+        foreach (var quest in EventQuests)
+        {
+            if (quest.baseData.type != type || quest.isOver) continue;
+            quest.curProgress += num;
+            isAnyChanged = true;
+            isAnyOver |= quest.checkHasOver();
+        }
+        if (isAnyChanged) SaveQuests();
+        return isAnyOver;
+    }
+
+    /// <summary>All gifts of the price count the purchase.</summary>
+    protected void CountPurchase(string price)
+    {
+        if (!IsOpen) return;
+        var packs = PaidPacks.Where(p => p.data.charge == price && p.CanCharge()).ToList();
+        if (packs.Count == 0) return;
+        packs.ForEach(p => p.validRechargeTimes++);
+        SavePacks();
+        Announce.To(() => UpdatePanel(0));
+    }
+
+    protected bool HasGift => LoginGifts.Any(g => g.CanReceive()) || PaidPacks.Any(p => p.CanReceive());
+    protected bool HasQuestReward => EventQuests.Any(q => q.canGetReward());
+}

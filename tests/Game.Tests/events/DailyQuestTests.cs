@@ -1,0 +1,57 @@
+namespace EmberWilds.Tests;
+
+public class DailyQuestTests : EventGame
+{
+    private const int Chapter = 1, Monsters = 8, Finished = 13, FinishedToo = 14;
+
+    private QuestListObj Quests => Player.questListObj;
+    private QuestObj Quest(int type) => Quests.allQuestList.Find(q => q.baseData.type == type)!;
+
+    public DailyQuestTests() => Player.isOpenBaseCity = true;
+
+    [Fact]
+    public void A_quest_counts_pays_once_and_begins_anew_the_next_day()
+    {
+        var quest = Quest(Monsters);
+        Quests.check_one_quest_progress(Monsters, quest.value1 - 1, 0);
+        Assert.False(quest.canGetReward());
+        Assert.False(MyGameGolbal.Quest_has_new_over_one);
+        Quests.check_one_quest_progress(Monsters, 1, 0);
+        Assert.Equal([quest], Quests.rewardQuestList);
+        Assert.Equal((1, 1), (Quest(Finished).curProgress, Quest(FinishedToo).curProgress));
+
+        int coins = Held("other3");
+        quest.getQuestReward();
+        quest.getQuestReward();
+        Assert.Equal(coins + EventRewards.Read(quest.baseData.reward_1_str)!.count, Held("other3"));
+        Restart();
+        Assert.Equal(1, Quest(Monsters).hasGet);
+        NewDay();
+        Assert.Equal((0, 0, false), (Quest(Monsters).curProgress, Quest(Monsters).hasGet, MyGameGolbal.Quest_has_new_over_one));
+    }
+
+    [Fact]
+    public void Only_the_chapter_of_the_day_counts()
+    {
+        var quest = Quest(Chapter);
+        Assert.InRange(quest.paramVal, 1, Util.getCurDifOpenMaxChapterNumber(1));
+        Quests.check_one_quest_progress(Chapter, 1, quest.paramVal + 1);
+        Assert.Equal((false, 0), (quest.isOver, quest.curProgress));
+        Quests.check_one_quest_progress(Chapter, 1, quest.paramVal);
+        Assert.Equal((true, 1), (quest.isOver, quest.curProgress));
+        int chapter = quest.paramVal;
+        Restart();
+        Assert.Equal((true, chapter), (Quest(Chapter).isOver, Quest(Chapter).paramVal));
+    }
+
+    [Fact]
+    public void Of_two_quests_of_a_kind_the_second_waits_for_the_first()
+    {
+        QuestObj Own() => new(new GDEQuestRootData { type = 77, val_str = "2*0" }, 0, 0, 0);
+        QuestObj[] two = [Own(), Own()];
+        Quests.allQuestList.AddRange(two);
+        Quests.updateShowQuestList();
+        for (int i = 0; i < 3; i++) Quests.check_one_quest_progress(77, 1, 0);
+        Assert.Equal([2, 1], two.Select(q => q.curProgress));
+    }
+}

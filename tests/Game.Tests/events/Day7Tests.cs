@@ -1,0 +1,96 @@
+namespace EmberWilds.Tests;
+
+public class Day7Tests : EventGame
+{
+    private Day7QuestListObj Event => Player.day7QuestListObj;
+
+    private static Day7QuestObj Quest(int type, int goal, int parameter = 0, int day = 1) =>
+        new(new GDEQuestRootData { type = type, val_str = $"{goal}*{parameter}", day = day, name = "q" }, 0, 0);
+
+    /// <summary>Reports are number and parameter, the last result is the progress after them.</summary>
+    [Theory]
+    [InlineData(10, 5, 0, "3:0 2:0", 3, false)]
+    [InlineData(10, 5, 0, "3:0 9:0", 5, true)]
+    [InlineData(505, 5, 0, "3:0 3:0", 3, false)]
+    [InlineData(4, 2, 5, "1:4 1:5", 1, false)]
+    [InlineData(25, 5, 0, "10:0", 10, true)]
+    public void Kinds_count_amounts_or_best_results(int type, int goal, int parameter, string reports, int progress, bool isOver)
+    {
+        OnServerDay(1);
+        var quest = Quest(type, goal, parameter);
+        Event.allDay7QuestList = [quest];
+        foreach (var report in reports.Split(' ').Select(r => r.Split(':')))
+            Event.check_one_quest_progress_for_day7(type, int.Parse(report[0]), int.Parse(report[1]));
+        Assert.Equal((progress, isOver), (quest.curProgress, quest.isOver));
+    }
+
+    [Fact]
+    public void Quests_wait_for_their_day()
+    {
+        OnServerDay(2);
+        var quest = Quest(25, 1, day: 3);
+        Event.allDay7QuestList.Add(quest);
+        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Assert.Equal(0, quest.curProgress);
+        Wait(TimeSpan.FromDays(1));
+        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Assert.True(quest.canGetReward());
+    }
+
+    [Fact]
+    public void The_second_week_begins_with_nothing_and_the_fifteenth_day_ends_it()
+    {
+        OnServerDay(7);
+        Assert.Equal((280, 7, 1), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
+        var quest = Event.allDay7QuestList.Find(q => q.baseData.type == 25)!;
+        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Event.allDay7ShopList[3][2].hasBuyCount = 2;
+        SaveUtil.saveDay7ShopAbout();
+        OnServerDay(7);
+        Assert.Equal((1, 2), (Event.allDay7QuestList.Find(q => q.baseData.Key == quest.baseData.Key)!.curProgress, Event.allDay7ShopList[3][2].hasBuyCount));
+
+        OnServerDay(8);
+        Assert.Equal((210, 0, 2), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
+        Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
+        OnServerDay(15);
+        Assert.True(Event.hasOver);
+        Event.check_one_quest_progress_for_day7(25, 1, 0);
+    }
+
+    [Fact]
+    public void The_free_gift_comes_again_each_day_after_its_hour()
+    {
+        OnServerDay(3);
+        var gift = Event.allDay7ChargeList[2][0];
+        gift.baseData = gift.baseData.DeepClone();
+        gift.baseData.reset_time = 9;
+        gift.hasBuyCount = 1;
+        (MyGameGolbal.server_open_days, MyGameGolbal.gb_server_time) = (4, FirstDay.AddDays(3).AddHours(8));
+        Event.checkShowPointMain();
+        Assert.Equal((1, 2), (gift.hasBuyCount, gift.reset_day));
+        MyGameGolbal.gb_server_time = FirstDay.AddDays(3).AddHours(9);
+        Event.checkShowPointMain();
+        Assert.Equal((0, 4), (gift.hasBuyCount, gift.reset_day));
+    }
+
+    /// <summary>Ranks 1 to 3 get a title besides.</summary>
+    [Theory]
+    [InlineData("""{"myRankNo":1}""", "第1名", true)]
+    [InlineData("""{"myRankNo":false}""", "第5000名", false)]
+    public void The_ranking_of_the_second_week_pays_once_and_changes_the_score_into_coins(string reply, string place, bool hasTitle)
+    {
+        OnServerDay(14);
+        Player.setCurMapId(2, true);
+        Give("other100", 37);
+        OnServerDay(15);
+        Event.getJiFen14RankSuccForMail(Json(reply));
+        Event.getJiFen14RankSuccForMail(Json(reply));
+        var mail = Assert.Single(Mails());
+        Assert.Contains(place, mail.content);
+        Assert.Equal(hasTitle, mail.content.Contains("最强王者称号"));
+        Assert.Equal(("other3", 74), Rewards(mail.rewardList)[^1]);
+        Assert.Equal((0, 102, 1), (Held("other100"), mail.rank_type, mail.rank_id));
+        OnServerDay(16);
+        Assert.Equal(1, Event.day14_rank_reward_has_get);
+    }
+}

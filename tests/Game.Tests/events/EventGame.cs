@@ -1,0 +1,30 @@
+using System.Text.Json;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A logged-in account on a certain day of its server.</summary>
+public abstract class EventGame : AccountGame
+{
+    protected static readonly DateTime FirstDay = new(2026, 3, 1);
+
+    /// <summary>Logs in again on that day, at noon or another hour.</summary>
+    protected void OnServerDay(int day, int hour = 12)
+    {
+        MyGameGolbal.server_open_time = FirstDay;
+        MyGameGolbal.server_open_days = MyGameGolbal.server_region_open_days = day;
+        Login(FirstDay.AddDays(day - 1).AddHours(hour));
+    }
+
+    /// <summary>Time goes on while the game runs.</summary>
+    protected static void Wait(TimeSpan time)
+    {
+        SetTime(MyGameGolbal.gb_server_time + time);
+        MyGameGolbal.server_open_days = MyGameGolbal.server_region_open_days = (MyGameGolbal.gb_server_time.Date - FirstDay).Days + 1;
+    }
+
+    protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);
+    protected void Give(string key, int count) => Player.itemListObj.addItem(new CollectObj(key, count, null, false), true, false);
+
+    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) => [.. items.Select(i => (i.data_key, i.count))];
+    protected static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds.Tests;
+
+public class GiftForChargeTests : EventGame
+{
+    private GiftForChargeListObj Gifts => Player.giftForChargeListObj;
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    [InlineData(8, true)]
+    public void Offers_begin_on_certain_days(int day, bool isOn)
+    {
+        OnServerDay(day);
+        Assert.Equal((isOn, isOn ? 4 : 0), (Gifts.isFireIng, Gifts.allGiftForChargeList.Count));
+    }
+
+    [Fact]
+    public void An_offer_lasts_seventeen_hours_and_comes_once_a_day()
+    {
+        OnServerDay(10, hour: 1);
+        SaveUtil.saveGiftForChargeAbout();
+        Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.charge_key));
+        Gifts.check_gift_for_charge_quest_pro("60");
+        Gifts.check_gift_for_charge_quest_pro("98");
+        Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.hasFire));
+        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) Gifts.addCostCoint(coins);
+        Assert.Equal(6500, Gifts.coinUseCount);
+
+        OnServerDay(10, hour: 17);
+        Assert.Equal((true, 6500, 1), (Gifts.isFireIng, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].hasFire));
+        OnServerDay(10, hour: 18);
+        Gifts.check_gift_for_charge_quest_pro("6");
+        Assert.Equal((false, 4, 0), (Gifts.isFireIng, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].hasFire));
+    }
+
+    [Theory]
+    [InlineData(29, 3)]
+    [InlineData(30, 4)]
+    [InlineData(40, 5)]
+    public void Gifts_are_of_use_at_the_players_level(int level, int gifts) => Assert.Equal(gifts, GiftForChargeListObj.GiftsFor(level));
+}

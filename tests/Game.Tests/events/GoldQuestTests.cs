@@ -1,0 +1,55 @@
+namespace EmberWilds.Tests;
+
+public class GoldQuestTests : EventGame
+{
+    private GoldQuestListObj Board => Player.goldQuestListObj;
+
+    private GoldQuestObj Add(int type, int goal, int parameter = 0, int group = 1)
+    {
+        var quest = new GoldQuestObj(new GDEGoldQuestRootData
+        {
+            type = type, rule_value_1 = goal, rule_value_2 = parameter, group = group, reward_1 = "food1", count_1 = "3",
+        }, 0, 0);
+        Board.allGoldQuestList.Add(quest);
+        Board.updateShowQuestList();
+        return quest;
+    }
+
+    [Theory]
+    [InlineData(1, 3, 0, new[] { 0, 0, 0 }, 3)]
+    [InlineData(3, 12, 0, new[] { 5, 11, 12 }, 3)]
+    [InlineData(21, 1, 30, new[] { 6, 30 }, 2)]
+    [InlineData(22, 5, 0, new[] { 3, 4, 5 }, 3)]
+    [InlineData(20, 99, 0, new int[0], 0)]
+    public void Goals_are_reached_with_the_last_event(int type, int goal, int parameter, int[] events, int needed)
+    {
+        var quest = Add(type, goal, parameter);
+        for (int i = 0; i < events.Length; i++)
+        {
+            Assert.Equal(i >= needed, quest.isOver);
+            Board.check_one_quest_pro(type, events[i], true);
+        }
+        Assert.True(quest.canGetReward());
+    }
+
+    [Fact]
+    public void Groups_wait_for_the_feature_that_they_feed()
+    {
+        var kit = Add(6, 1, group: 6);
+        Player.curLevel = 36;
+        Board.check_one_quest_pro(6, 1, true);
+        Assert.False(kit.isOver);
+        MyGameGolbal.dlc_05_open_status = true;
+        Player.curLevel--;
+        Board.check_one_quest_pro(6, 1, true);
+        Assert.False(kit.isOver);
+        Player.curLevel++;
+        Board.check_one_quest_pro(6, 1, true);
+        Assert.Equal((true, true), (kit.isOver, MyGameGolbal.Gold_Quest_has_new_over_6));
+
+        int food = Held("food1");
+        kit.getReward();
+        kit.getReward();
+        Assert.Equal(food + 3, Held("food1"));
+    }
+}

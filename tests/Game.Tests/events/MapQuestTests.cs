@@ -1,0 +1,38 @@
+namespace EmberWilds.Tests;
+
+public class MapQuestTests : EventGame
+{
+    /// <summary>Map 3 asks for 8 material1 and 4 material2, map 7 for 8 water3 and 2 material7, map 30 for nothing.</summary>
+    [Theory]
+    [InlineData(3, "", 1640)]
+    [InlineData(3, "material1*8 material2*4", 2040)]
+    [InlineData(3, "material1*7 material1*0 material1*5", 1840)]
+    [InlineData(7, "material7*2 food1*99", 1840)]
+    [InlineData(30, "", 680)]
+    public void Maps_pay_for_collections_and_for_the_way_out(int map, string pickedUp, int coins)
+    {
+        int before = Held("other3");
+        Player.mapQuestObj.setCurMapQuest(map, 1);
+        foreach (string thing in pickedUp.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = thing.Split('*');
+            Player.mapQuestObj.check_map_quest_pro(parts[0], int.Parse(parts[1]));
+        }
+        Player.mapQuestObj.overQuest(false);
+        Assert.Equal(before + coins, Held("other3"));
+    }
+
+    [Fact]
+    public void Nothing_pays_after_the_way_out_and_the_next_visit_begins_anew()
+    {
+        var quests = Player.mapQuestObj;
+        quests.setCurMapQuest(1, 1);
+        quests.overQuest(true);
+        int coins = Held("other3");
+        quests.check_map_quest_pro("water1", 5);
+        Assert.Equal(coins, Held("other3"));
+        quests.setCurMapQuest(8, 1);
+        quests.check_map_quest_pro("water1", 5);
+        Assert.Equal(coins + 680, Held("other3"));
+    }
+}

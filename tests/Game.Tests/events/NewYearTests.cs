@@ -1,0 +1,52 @@
+namespace EmberWilds.Tests;
+
+public class NewYearTests : EventGame
+{
+    private NewYearQuestListObj Event => Player.newYearQuestListObj;
+
+    private void Begin(int day)
+    {
+        (MyGameGolbal.newYearActiveStart, MyGameGolbal.newYearActiveEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
+        OnServerDay(day);
+    }
+
+    [Fact]
+    public void Without_the_event_nothing_is_loaded()
+    {
+        Assert.False(Event.isFire);
+        Event.check_one_quest_progress_for_new_year(1, 11, 1);
+        Event.checkRefreshDay();
+        Assert.Empty(Event.allNewYearQuestList);
+    }
+
+    [Fact]
+    public void Days_are_shown_not_added_and_bring_new_gifts()
+    {
+        Begin(1);
+        var last = Event.allNewYearQuestList[2][^1];
+        Event.newYearChargeList[0].lastBuyCount = 0;
+        Event.checkRefreshDay();
+        Wait(TimeSpan.FromDays(2));
+        Event.checkRefreshDay();
+        Assert.Equal((3, 3), (Event.curDay, last.curProgress));
+        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.lastBuyCount));
+        Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].baseData.Key);
+        Begin(10);
+        Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].baseData.Key);
+    }
+
+    [Fact]
+    public void Finished_quests_unlock_decorations_for_the_whole_event_and_no_longer()
+    {
+        Begin(1);
+        var green = Event.allNewYearQuestList[1].Find(q => q.baseData.day == 5)!;
+        Event.check_one_quest_progress_for_new_year(1, green.value2, green.value1);
+        Assert.True(Event.isGreenFireWorksOpen);
+        Assert.False(Event.isFlowerFireWorksOpen);
+        Begin(2);
+        Assert.True(Event.isGreenFireWorksOpen);
+        MyGameGolbal.newYearActiveStart = FirstDay.AddHours(11);
+        OnServerDay(2);
+        Assert.False(Event.isGreenFireWorksOpen);
+    }
+}

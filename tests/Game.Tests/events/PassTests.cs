@@ -1,0 +1,64 @@
+namespace EmberWilds.Tests;
+
+public class PassTests : EventGame
+{
+    private PassQuestListObj Quests => Account.passQuestListObj;
+
+    private PassQuestObj Add(int week, int parameter = 0, string thing = "0", int rarity = 1)
+    {
+        var quest = new PassQuestObj(new GDEPassQuestRootData { type = 900, value1 = 2, value2 = parameter, value3 = thing, rariry = rarity, name = "q" }, 0, 0);
+        Quests.weekPassQuestDict[week].Add(quest);
+        return quest;
+    }
+
+    [Theory]
+    [InlineData(2, 7, "0", new[] { 1, 0, 0 })]
+    [InlineData(3, 7, "0", new[] { 1, 0, 1 })]
+    [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
+    [InlineData(6, 7, "0", new[] { 0, 0, 0 })]
+    public void Quests_of_weeks_that_have_begun_count_what_fits(int currentWeek, int parameter, string thing, int[] progress)
+    {
+        Account.curSeasonWeek = currentWeek;
+        PassQuestObj[] quests = [Add(1, 7), Add(2, 0, "3"), Add(3, 7)];
+        Quests.check_one_quest_progress(900, 1, parameter, thing);
+        Assert.Equal(progress, quests.Select(q => q.curProgress));
+    }
+
+    [Fact]
+    public void Each_day_draws_three_quests_and_progress_outlasts_a_restart()
+    {
+        Account.curSeasonWeek = 1;
+        Assert.Equal((5, 12, 0), (Quests.weekPassQuestDict.Count, Quests.weekPassQuestDict[5].Count, Quests.dailyQuestList.Count));
+        NewDay();
+        string[] drawn = [.. Quests.dailyQuestList.Select(q => q.data_key)];
+        Assert.Equal((3, "pass_daily_quest_0"), (drawn.Distinct().Count(), drawn[0]));
+        var first = Quests.weekPassQuestDict[1][0];
+        Account.curSeasonWeek = 1;
+        Quests.check_one_quest_progress(first.baseData.type, 5, first.baseData.value2, first.baseData.value3);
+        Restart();
+        Assert.Equal(drawn, Quests.dailyQuestList.Select(q => q.data_key));
+        Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);
+    }
+
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(9, 1)]
+    [InlineData(11, 3)]
+    [InlineData(12, 4)]
+    public void Seasons_offer_the_body_tools_in_turn(int season, int tool) => Assert.Equal(tool, PassRewardListObj.BodyToolOf(season));
+
+    [Fact]
+    public void What_was_exchanged_comes_back_after_a_day_a_season_or_never()
+    {
+        PassChangeItemObj Offer(int lasting) => Account.passRewardListObj.passChangeItemList.First(o => o.baseData.reset_type == lasting);
+        Assert.Equal((80, 13), (Account.passRewardListObj.passRewardList.Count, Account.passRewardListObj.passChangeItemList.Count));
+        Offer(PassChangeItemObj.Daily).get_times = Offer(PassChangeItemObj.Seasonal).get_times = 1;
+        SaveUtil.savePassChangeOnce(Offer(PassChangeItemObj.Once).baseData.Key);
+        NewDay();
+        Restart();
+        Assert.Equal((0, 1, 1), (Offer(PassChangeItemObj.Daily).get_times, Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times));
+        SaveUtil.clearSeason();
+        Restart();
+        Assert.Equal((0, 1), (Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times));
+    }
+}

@@ -1,0 +1,134 @@
+namespace EmberWilds.Tests;
+
+public class ServerEventTests : EventGame
+{
+    private HolidayActivityObj Holiday => MyGameGolbal.holidayActivityObj!;
+    private BlessingActivityObj Blessing => MyGameGolbal.blessingActivityObj!;
+    private AutoSellActivityObj Machine => MyGameGolbal.autoSellActivityObj!;
+
+    /// <summary>Quest 1 asks for 80 kills of kind 2. The event runs for some days from now on.</summary>
+    private static string Config(string id, string more = "", int days = 3)
+    {
+        long now = ClacUtil.timeToInt(MyGameGolbal.gb_server_time);
+        return $$"""
+            {"title":"糖果节","id":{{id}},"charge_type":"0","startat":{{now}},"endat":{{now + days * 86400}},"time":{{now}},
+            "gifts":[{"key":"g1","date":"3.5","rewards":[{"name":"food1","count":"3"}]},{"key":"g2","date":"12.31","rewards":[]}],
+            "recharges":[{"key":"r1","charge":"6","amount":"2","rewards":[]},{"key":"r2","charge":"30","amount":"1","rewards":[]}],
+            "tasks":{"tasks":"1,2"},
+            "shop":[{"key":"s1","price":"10","amount":"3","reset":"1"}],"exchange":[{"key":"e1","price":"5","amount":"1","reset":"2"}],
+            "rank":[{"key":"a","rank":"1","rewards":[{"name":"other2","count":"500"}]},
+                    {"key":"b","rank":"4","rewards":[{"name":"food1","count":"25"},{"name":"food2","count":"2"},{"name":"food3","count":"3"},{"name":"food4","count":"4"}]}]
+            {{more}}}
+            """;
+    }
+
+    [Fact]
+    public void A_holiday_event_counts_and_comes_back_after_a_restart()
+    {
+        OnServerDay(5);
+        Holiday.Init(Config("7"));
+        Assert.True(Holiday.curHolidayActivityOpenState);
+        Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet));
+        for (int i = 0; i < 3; i++) Holiday.checkDoCharge("6");
+        Account.passQuestListObj.check_one_quest_progress(2, 80, 0, "0");
+        Give("other56", 40);
+        Holiday.AddCandyScore(new CollectObj("other57", 2, null, false));
+        Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;
+        SaveUtil.saveHolidayChangeItemList();
+
+        OnServerDay(6);
+        Holiday.Init(Config("7"));
+        Assert.Equal((2, 0), (Holiday.holidayRechargeGiftListObj[0].validRechargeTimes, Holiday.holidayRechargeGiftListObj[1].validRechargeTimes));
+        Assert.Equal((true, 240), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.curHolidayCandyCount));
+        Assert.Equal((0, 1), (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times));
+        Assert.True(Holiday.GetRodDotBuyType(1, true) && Holiday.GetRodDotBuyType(2, false));
+    }
+
+    [Fact]
+    public void Before_another_event_opens_the_last_one_pays_for_its_ranking_once()
+    {
+        OnServerDay(5);
+        Holiday.Init(Config("7"));
+        Holiday.AddCandyScore(100);
+        string next = Config("8");
+        Holiday.Init(next);
+        Holiday.Init(next);
+        Assert.False(Holiday.curHolidayActivityOpenState);
+
+        string rewards = Config("7");
+        Holiday.InitRankScoreReward(rewards, next);
+        Holiday.InitRankScoreReward(rewards, next);
+        for (int i = 0; i < 2; i++) Holiday.getRankSucc(Json("""{"myRankNo":"7"}"""), next);
+        var mail = Assert.Single(Mails());
+        Assert.Equal([("food1", 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
+        Assert.Equal(("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, 4), (mail.content, mail.rank_id, mail.rank_type));
+        Assert.Equal((true, "8", 0), (Holiday.curHolidayActivityOpenState, Saved("Holiday_cur_id_info"), Holiday.curHolidayCandyCount));
+    }
+
+    [Theory]
+    [InlineData("""{"myRankNo":"9000"}""", 25)]
+    [InlineData("""{"myRankNo":1}""", 500)]
+    [InlineData("""{"myRankNo":"False"}""", 0)]
+    public void Places_find_their_band_and_none_gets_nothing(string reply, int firstReward)
+    {
+        Machine.Init(Config("7"));
+        Machine.Init("{}");
+        Machine.InitRankScoreReward(Config("7"), "{}");
+        Machine.getRankSucc(Json(reply), "{}");
+        Assert.Equal(firstReward, Mails().SingleOrDefault()?.rewardList[0].count ?? 0);
+        Assert.Equal((false, ""), (Machine.curAutoSellActivityOpenState, Saved("autoSell_activity_id_info")));
+    }
+
+    [Theory]
+    [InlineData(4, 0, false)]
+    [InlineData(4, 2, true)]
+    [InlineData(5, 0, true)]
+    public void On_its_fourth_day_a_server_opens_no_event_that_is_nearly_over(int serverDay, int days, bool isOpen)
+    {
+        OnServerDay(serverDay);
+        Holiday.Init(Config("7", days: days));
+        Assert.Equal(isOpen, Holiday.curHolidayActivityOpenState);
+    }
+
+    [Fact]
+    public void Draws_of_the_vending_machine_earn_their_rewards()
+    {
+        Machine.Init(Config("7", ""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"food1","count":"2"}]}]"""));
+        Assert.Equal([("food1", 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
+        SaveUtil.saveAutoSellDrawMachineTime("9");
+        Assert.False(Machine.GetRodDotBuyType(3, true));
+        SaveUtil.saveAutoSellDrawMachineTime("10");
+        Assert.True(Machine.GetRodDotBuyType(3, true));
+    }
+
+    [Theory]
+    [InlineData(19, false)]
+    [InlineData(20, true)]
+    public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
+    {
+        string config = Config("7", ""","level":"20","rare_items":[{"key":"p1","name":"other2","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]""");
+        Player.curLevel = level;
+        Blessing.Init(config);
+        Assert.Equal((isOpen, isOpen ? 3 : 0), (Blessing.curBlessActivityOpenState, Blessing.freeDrawCount));
+        if (!isOpen) return;
+        Blessing.listBlessingPoolReward[0].hasGetNumber = 2;
+        SaveUtil.saveBlessingPoolRewardData();
+        Blessing.Init(config);
+        Assert.False(Blessing.listBlessingPoolReward[0].CanGet());
+    }
+
+    [Fact]
+    public void An_old_save_from_the_cloud_is_paid_for_no_second_time()
+    {
+        Holiday.Init(Config("7"));
+        Holiday.AddCandyScore(100);
+        Save("download_succ_holiday", "7");
+        var log = new List<string>();
+        Action<string, string> note = (_, text) => log.Add(text);
+        MyHttpUtil.LogLine += note;
+        Holiday.Init("{}");
+        MyHttpUtil.LogLine -= note;
+        Assert.Contains("节日回档:当前存档活动Id:7 积分:100", log);
+        Assert.Equal("", Saved("Holiday_cur_id_info"));
+    }
+}

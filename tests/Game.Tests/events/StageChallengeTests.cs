@@ -1,0 +1,41 @@
+namespace EmberWilds.Tests;
+
+public class StageChallengeTests : EventGame
+{
+    private static HolidayUpdateListObj Challenge => MyGameGolbal.updateActivityObj!;
+
+    private void Login(string id, int day)
+    {
+        MyGameGolbal.activity_update_id = id;
+        MyGameGolbal.activity_update_start_time = $"{ClacUtil.timeToInt(FirstDay)}";
+        MyGameGolbal.activity_update_stop_time = $"{ClacUtil.timeToInt(FirstDay.AddDays(9))}";
+        OnServerDay(day);
+    }
+
+    [Fact]
+    public void Stages_open_one_after_the_other_and_the_last_one_ends_the_challenge_with_its_day()
+    {
+        Login("", 1);
+        Assert.False(MyGameGolbal.activity_update_open_status);
+        Login("a", 1);
+        Assert.Equal((true, 20, 1, 2), (MyGameGolbal.activity_update_open_status, Challenge.updateObjs.Count, Challenge.curChapter, Challenge.curRemainTime));
+        for (int stage = 1; stage <= 3; stage++) Clear(stage);
+        SaveUtil.saveActivityUpdateTimeData("0", false);
+        Login("a", 1);
+        Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
+        Challenge.skipDay();
+        for (int stage = 4; stage <= 20; stage++) Clear(stage);
+        Login("a", 1);
+        Assert.Equal((true, 0, 2), (MyGameGolbal.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime));
+        Login("a", 2);
+        Assert.False(MyGameGolbal.activity_update_open_status);
+        Login("b", 2);
+        Assert.Equal((true, 1), (MyGameGolbal.activity_update_open_status, Challenge.curChapter));
+    }
+
+    private static void Clear(int stage)
+    {
+        MyGameGolbal.curBattleActiveChapter = stage;
+        Challenge.UpdateStatus();
+    }
+}

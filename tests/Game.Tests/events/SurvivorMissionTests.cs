@@ -1,0 +1,71 @@
+namespace EmberWilds.Tests;
+
+public class SurvivorMissionTests : EventGame
+{
+    private SurviorQuestListObj Missions => Player.surviorQuestListObj;
+    public SurvivorMissionTests() => Gen_Drop_Pool.gen_init();
+
+    private static GetTimeResultData At(DateTime time) => new(time);
+
+    private SurviorQuestObj Start(string rewards = "food1*10")
+    {
+        Missions.genNewSurviorQuestList(true);
+        var mission = Missions.unuseQuestList[0];
+        mission.baseData = mission.baseData.DeepClone();
+        (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (rewards, "0*0", "0*0");
+        mission.value2 = 5;
+        mission.startNow(MyGameGolbal.gb_server_time);
+        return mission;
+    }
+
+    [Fact]
+    public void A_mission_ends_when_the_server_says_so_and_pays_once()
+    {
+        var mission = Start();
+        Assert.Equal("survior_quest_2", mission.data_key);
+        var end = MyGameGolbal.gb_server_time.AddHours(5);
+        Assert.Equal(end, mission.overTime);
+        Missions.genNewSurviorQuestList(false);
+        Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
+
+        Wait(TimeSpan.FromHours(6));
+        mission.checkOverTime(false, null);
+        Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, MyGameGolbal.Survior_Quest_has_new_over_one));
+        mission.checkOverTime(true, At(end.AddSeconds(-1)));
+        Assert.Equal((SurviorQuestObj.Running, end.AddSeconds(10)), (mission.doing_type, mission.overTime));
+        mission.checkOverTime(true, At(end.AddSeconds(10)));
+        Assert.Equal(SurviorQuestObj.Finished, mission.doing_type);
+
+        int food = Held("food1");
+        mission.getQuestReward();
+        mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
+        mission.getQuestReward();
+        Assert.InRange(Held("food1") - food, 10, 12);
+        Restart();
+        Assert.Equal(3, Missions.allSurviorQuestList.Count);
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(3, 3, 3)]
+    [InlineData(4, 4, 5)]
+    [InlineData(20, 20, 25)]
+    public void Survivors_find_a_little_more_than_expected(int count, int least, int most)
+    {
+        var mission = Start();
+        var found = Enumerable.Range(0, 200).Select(_ => mission.dropOne("food1", count).count).Distinct().ToList();
+        Assert.Equal((least, most), (found.Min(), found.Max()));
+    }
+
+    [Theory]
+    [InlineData(59, 50)]
+    [InlineData(60, 60)]
+    public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
+    {
+        Save("Player_Survior_Quest_Has_Get", "survior_quest_11,3,clothes_50_6*1,0,0|0");
+        OnServerDay(1);
+        Player.curLevel = playerLevel;
+        Missions.rewardQuestList[0].getQuestReward();
+        Assert.Contains(Player.itemListObj.itemList, i => i.data_key == $"clothes_{gearLevel}_6");
+    }
+}

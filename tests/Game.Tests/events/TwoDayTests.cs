@@ -1,0 +1,59 @@
+namespace EmberWilds.Tests;
+
+public class TwoDayTests : EventGame
+{
+    private TwoDayQuestListObj Event => Player.twoDayQuestListObj;
+
+    [Theory]
+    [InlineData(8, false, 1)]
+    [InlineData(13, false, 6)]
+    [InlineData(14, false, 1)]
+    [InlineData(16, true, 9)]
+    [InlineData(17, true, 1)]
+    public void Each_day_has_a_theme(int day, bool hasAllPacks, int theme)
+    {
+        MyGameGolbal.dlc_1_open_status = MyGameGolbal.dlc_2_open_status = MyGameGolbal.dlc_3_open_status = hasAllPacks;
+        OnServerDay(day);
+        Assert.Equal((theme, day, 2, 15, 10, 6), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList.Count,
+            Event.allTwoDayQuestList.Count, Event.allTwoDayQuestList2.Count, Event.allTwoDayChargeList.Count));
+    }
+
+    [Fact]
+    public void A_new_theme_begins_in_the_running_game_and_leaves_nothing_of_the_last()
+    {
+        OnServerDay(7);
+        Assert.False(Event.checkRefreshDay());
+        Wait(TimeSpan.FromDays(1));
+        Assert.True(Event.checkRefreshDay());
+        var quest = Event.allTwoDayQuestList[0];
+        Event.check_one_quest_progress_for_two_day(quest.baseData.type, 1, quest.value2);
+        Event.allTwoDayChargeList[1].hasBuyCount = 1;
+        SaveUtil.saveTwoDayChargeAbout();
+        OnServerDay(8);
+        Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount));
+        Assert.False(Event.checkRefreshDay());
+        OnServerDay(14);
+        Assert.Equal((1, 0, 0), (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount));
+    }
+
+    [Theory]
+    [InlineData("kit_x_6", "kit2_0_6")]
+    [InlineData("kit_xx_6", "kit3_0_6")]
+    [InlineData("bodyTool_x_7", "bodyTool3_0_7")]
+    [InlineData("jijia_x_7", "jijia1_5_7")]
+    [InlineData("wing_xx_7", "wing_3_7")]
+    [InlineData("other2", "other2")]
+    public void Some_offers_change_by_the_day(string key, string onTenthDay) => Assert.Equal(onTenthDay, ThemeItems.Resolve(key, 10));
+
+    [Theory]
+    [InlineData(14, 2)]
+    [InlineData(15, 1)]
+    public void Gifts_add_to_the_score_while_there_is_one(int day, int things)
+    {
+        OnServerDay(day);
+        var row = new GDESellRootData { sell_info = "2*1*1*60*0*c6", item_key = "other2", item_str = "0*60", item_key_2 = "0", item_key_3 = "0", item_str_4 = "0*25" };
+        var gift = new TwoDayShopObj(row, 0, TwoDayShopObj.Paid);
+        Assert.Equal([("other2", 60), ("other100", 25)], Rewards(gift.chargeRewardList).Concat([("other100", 25)]).Take(2));
+        Assert.Equal(things, gift.chargeRewardList.Count);
+    }
+}

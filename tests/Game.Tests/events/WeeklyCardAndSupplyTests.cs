@@ -1,0 +1,35 @@
+namespace EmberWilds.Tests;
+
+public class WeeklyCardAndSupplyTests : EventGame
+{
+    [Fact]
+    public void A_weekly_card_counts_from_the_midnight_before_it_was_seen()
+    {
+        var cards = Account.weekBonusService;
+        cards.setOneWeekBonusByGroup(3, new DateTime(2024, 3, 5, 15, 0, 0));
+        cards.curOneWeekBonus!.hasCoin = "1";
+        cards.curOneWeekBonus.rewardList[0].hasGet1 = 1;
+        cards.saveWeekBonusAbout();
+        Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
+        Restart();
+        Account.weekBonusService.setOneWeekBonusByGroup(3, new DateTime(2024, 3, 12, 9, 0, 0));
+        var card = Account.weekBonusService.curOneWeekBonus!;
+        Assert.Equal((8, "1", 1, 7), (card.curDay, card.hasCoin, card.rewardList[0].hasGet1, card.rewardList.Count));
+    }
+
+    [Fact]
+    public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
+    {
+        Save("while_supplie_data", "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0");
+        OnServerDay(3);
+        var supplies = Account.wholeSupplieListObj;
+        Assert.Equal(2, supplies.wholeSupplies.Count);
+        Assert.Equal("20260303", supplies.GetCurSupplieObj().key);
+        Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count));
+        Assert.Equal("food1", Mails()[0].rewardList[0].data_key);
+        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
+        supplies.GetCurSupplieObj();
+        supplies.GetCurSupplieObj();
+        Assert.Equal((1, 2), (supplies.wholeSupplies.Count, Mails().Count));
+    }
+}
