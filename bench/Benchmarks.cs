@@ -15,6 +15,7 @@ public static class Benchmarks
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
         ["server"] = ServerBench.Run,
+        ["save"] = SaveBench.Run,
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,
         ["triggers"] = TriggerBench.Run,

@@ -35,7 +35,7 @@ public static class LoginBench
         }
     }
 
-    private static void SaveLateAccount()
+    public static void SaveLateAccount()
     {
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         var player = StatsBench.LateAccount();

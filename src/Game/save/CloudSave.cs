@@ -12,17 +12,16 @@ public static class CloudSave
         value.Contains(BetweenEntries, StringComparison.Ordinal) || value.EndsWith('@') ? value.Replace('@', '＠') : value;
 
     /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one.</summary>
-    /// <returns>False when the copy holds no record; the slot stays as it was.</returns>
-    public static bool Restore(string pack)
+    /// <exception cref="InvalidDataException">The copy holds no record of this save, which stays as it was.</exception>
+    public static void Restore(string pack)
     {
         var records = pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries).Select(Read).OfType<(string Key, string Value)>().ToList();
-        if (records.Count == 0) return false;
+        if (records.Count == 0) throw new InvalidDataException("the copy holds no record of this save");
         SaveUtil.Together(() =>
         {
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records) SaveUtil.saveLocalNow(key, value, true);
         });
-        return true;
     }
 
     /// <summary>Nothing but records of this slot comes in from outside, and never its index of keys: that grows with them.</summary>

@@ -22,7 +22,7 @@ public sealed class CloudSaveTests : IDisposable
 
         Save("a", "9");
         Save("later", "x");
-        Assert.True(CloudSave.Restore(pack));
+        CloudSave.Restore(pack);
         Assert.Equal(("1|2", "", "#3###null", ""), (Load("a"), Load("b"), Load("mail"), Load("later")));
     }
 
@@ -33,7 +33,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("likes", "Bob@@like3");
         Save("last", "x@");
         Save("coins", "5");
-        Assert.True(CloudSave.Restore(CloudSave.Pack()));
+        CloudSave.Restore(CloudSave.Pack());
         Assert.Equal(("5", "Eve＠＠＠zd3_7＠coins###999999", "Bob@@like3", "x＠"), (Load("coins"), Load("visitors"), Load("likes"), Load("last")));
     }
 
@@ -45,14 +45,14 @@ public sealed class CloudSaveTests : IDisposable
     {
         Save("coins", "5");
         SaveUtil.saveLocalGB("coins", "global");
-        Assert.False(CloudSave.Restore(pack));
+        Assert.Throws<InvalidDataException>(() => CloudSave.Restore(pack));
         Assert.Equal(("5", "global", ""), (Load("coins"), SaveUtil.getLocalGB("coins"), SaveUtil.getLocalGB("zd3_8@coins")));
     }
 
     [Fact]
     public void A_damaged_entry_costs_only_itself()
     {
-        Assert.True(CloudSave.Restore("zd3_7@a###1@@@zd3_7@b##2@@@zd3_7@c###3"));
+        CloudSave.Restore("zd3_7@a###1@@@zd3_7@b##2@@@zd3_7@c###3");
         Assert.Equal(("1", "", "3"), (Load("a"), Load("b"), Load("c")));
     }
 }

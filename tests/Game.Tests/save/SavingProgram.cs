@@ -19,7 +19,7 @@ public static class SavingProgram
         {
             SaveUtil.saveLocalNow("bag", Record(round, 50_000), false);
             // A cloud copy replaces all records at once
-            if (!CloudSave.Restore(Pack(round))) throw new InvalidOperationException("a copy was refused");
+            CloudSave.Restore(Pack(round));
             Console.WriteLine(round);
         }
     }
