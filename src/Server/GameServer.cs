@@ -31,6 +31,7 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(ServerSetup setup)
     {
         RefuseOpenAddress(setup.Address);
+        var opening = Task.Run(() => OpenStore(setup));
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();      // requests carry logins
         builder.WebHost.UseKestrelHttpsConfiguration();
@@ -41,12 +42,18 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
         });
         var web = builder.Build();
-        var store = new Database(setup.Database);
-        await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now));
+        var store = await opening;
         var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings);
         web.MapPost("/{name}", envelope.Answer);
         await web.StartAsync();
         return new GameServer(web, store) { Address = web.Urls.First().TrimEnd('/') + "/" };
+    }
+
+    private static async Task<Database> OpenStore(ServerSetup setup)
+    {
+        var store = new Database(setup.Database);
+        await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now));
+        return store;
     }
 
     /// <summary>The envelope hides what it carries from a passer-by, not from somebody who sits on the line: only this machine is reached without a certificate.</summary>

@@ -20,9 +20,12 @@ public sealed class Database : IDisposable
         bool shared = place.Contains("Host=", StringComparison.OrdinalIgnoreCase);
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
         _free = new SemaphoreSlim(shared ? PostgresConnections : 1);
-        _source = shared ? NpgsqlDataSource.Create(place) : SqliteFile(place);
+        _source = shared ? Postgres(place) : SqliteFile(place);
         Work(Tables.Make).GetAwaiter().GetResult();
     }
+
+    // On its own, so that a game with a file never loads the driver.
+    private static DbDataSource Postgres(string place) => NpgsqlDataSource.Create(place);
 
     private static DbDataSource SqliteFile(string path)
     {

@@ -17,7 +17,7 @@ public static partial class MyHttpUtil
     /// <summary>An event that can't be read stays closed until the server describes it better.</summary>
     private static void Configure(string method, Action<string> init, Action close) => AskWithSpinner(method, null, data =>
     {
-        if (!Guard(method, () => init(data.GetRawText()))) close();
+        if (!Guard(Label(method), () => init(data.GetRawText()))) close();
     }, error =>
     {
         LogFailure(method + " ", error);
@@ -51,7 +51,7 @@ public static partial class MyHttpUtil
         var fields = Fields(("rank_name", $"hunting_rank_{day / 3}"), ("hunting_status", day % 3 == 2 ? "2" : "1"));
         ServerService.request("user.getHuntingInfo", fields).Then(data =>
         {
-            if (!Guard("user.getHuntingInfo", () => resultCallback?.Invoke(data, id))) errorCallback();
+            if (!Guard(Label("user.getHuntingInfo"), () => resultCallback?.Invoke(data, id))) errorCallback();
         }, error =>
         {
             errorCallback();

@@ -20,7 +20,7 @@ public static partial class MyHttpUtil
         ServerService.request(method, fields).Then(data =>
         {
             HideSpinner();
-            if (!Guard(method, () => resultCallback?.Invoke(data))) Fail(NoCode);
+            if (!Guard(Label(method), () => resultCallback?.Invoke(data))) Fail(NoCode);
         }, error => Fail(CodeOf(error) is { Length: > 0 } code ? code : NoCode));
     }
 

@@ -19,7 +19,7 @@ public static partial class MyHttpUtil
         ServerService.request("account.alogin", fields).Then(data =>
         {
             Request.AccessToken = data.Text("access_token");
-            if (!Guard("account.alogin", () => succCallBack(data))) errorCallBack();
+            if (!Guard(" login error = ", () => succCallBack(data))) errorCallBack();
         }, error =>
         {
             LogFailure(" login error = ", error);

@@ -25,14 +25,14 @@ public static partial class MyHttpUtil
 
     /// <summary>A payment with vouchers, and how many are left.</summary>
     public static void update105Log(string comeFrom) =>
-        Announce.To(() => updateLog("reward_by_charge", $"代币支付_剩余{Bag.getItemCount("other105", true)}_{comeFrom}"));
+        Announce.To(() => updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount("other105", true) ?? 0}_{comeFrom}"));
 
     /// <summary><paramref name="hasGoldCount"/>: the line begins with the gold held, else with 0.</summary>
     public static void updateGoldLog(int changeGold, string comeFrom, bool hasGoldCount) =>
-        Announce.To(() => updateLog("gold", MoneyLine(hasGoldCount ? Bag.goldCount : 0, changeGold, comeFrom)));
+        Announce.To(() => updateLog("gold", MoneyLine(hasGoldCount ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom)));
 
     public static void updateCoinLog(int changeCoin, string comeFrom, bool hasCoinCount) =>
-        Announce.To(() => updateLog("silver", MoneyLine(hasCoinCount ? Bag.silverCount : 0, changeCoin, comeFrom)));
+        Announce.To(() => updateLog("silver", MoneyLine(hasCoinCount ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom)));
 
     /// <summary><paramref name="type"/>: 1 gained, 2 used or removed.</summary>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)
@@ -63,7 +63,8 @@ public static partial class MyHttpUtil
         updateLog("epic_item", $"{MyGameGolbal.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
     });
 
-    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+    /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
+    private static PlayerItemListObj? Bag => MyGameGolbal.playerObj?.itemListObj;
 
     private static string MoneyLine(int held, int change, string comeFrom) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{comeFrom}";

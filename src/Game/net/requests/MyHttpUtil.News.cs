@@ -36,7 +36,7 @@ public static partial class MyHttpUtil
 
     public static void getCodeReward(string code) => ServerService.request("user.useVerifyCode", Fields(("keys", "code"), ("code", code))).Then(data =>
     {
-        if (!Guard("user.useVerifyCode", () => UseCode(data))) Hud?.showErrTxt(CodeProblem(""), 4);
+        if (!Guard(Label("user.useVerifyCode"), () => UseCode(data))) Hud?.showErrTxt(CodeProblem(""), 4);
         HideSpinner();
     }, ShowNetworkError);
 

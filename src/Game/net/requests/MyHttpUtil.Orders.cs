@@ -43,7 +43,7 @@ public static partial class MyHttpUtil
     private static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
         ServerService.request("user.pullChargeResult", Fields(("orderNo", order[1]))).Then(data =>
         {
-            if (!Guard("user.pullChargeResult", () => resultCallback(data, order))) updateLog("epic_item", "出错订单:" + order[1]);
+            if (!Guard(Label("user.pullChargeResult"), () => resultCallback(data, order))) updateLog("epic_item", "出错订单:" + order[1]);
         }, error =>
         {
             ShowNetworkError(error);

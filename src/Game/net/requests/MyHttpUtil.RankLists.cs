@@ -17,8 +17,13 @@ public static partial class MyHttpUtil
     public static void getVornRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
         ReadBoard("user.getPeakRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data));
 
+    /// <summary>Settles an event in the background: what spins meanwhile belongs to another request.</summary>
     public static void getTimeLimitRank(Action<JsonElement, string>? resultCallback, string rank_key, int rankCount, string newJson) =>
-        ReadBoard("user.getRank", rank_key, rankCount, false, data => resultCallback?.Invoke(data, newJson));
+        Ask("user.getRank", Fields(("rankName", rank_key), ("length", Text(rankCount))), data =>
+        {
+            resultCallback?.Invoke(data, newJson);
+            checkHasVisit(data);
+        }, TellNetworkError);
 
     private static void ReadBoard(string method, string board, int rows, bool withSpinner, Action<JsonElement> hear)
     {

@@ -59,7 +59,7 @@ public static partial class MyHttpUtil
             MyGameGolbal.download_last_count = Math.Max(0, MyGameGolbal.download_last_count - 1);
             updatePlayerCol("download_last_count", Text(MyGameGolbal.download_last_count));
         }
-        var bag = new PlayerItemListObj().itemList;
+        var bag = SaveUtil.LoadPlayerItemList();
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
         string? points = MyGameGolbal.server_open_days switch { < 8 => "other97", <= 14 => "other100", _ => null };
         if (points != null && CountOf(points) is > 0 and var score) updateDay7ScoreForRank(score);

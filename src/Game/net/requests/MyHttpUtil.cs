@@ -21,7 +21,10 @@ public static partial class MyHttpUtil
     }
 
     private static Promise<JsonElement> Ask(string method, Dictionary<string, string>? fields = null, Action<JsonElement>? success = null, Action<Exception>? failure = null) =>
-        ServerService.request(method, fields).Then(data => Guard(method, () => success?.Invoke(data)), failure);
+        ServerService.request(method, fields).Then(data => Guard(Label(method), () => success?.Invoke(data)), failure);
+
+    /// <summary>"getRank  error =  " for "user.getRank".</summary>
+    private static string Label(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
     /// <summary>The spinner turns until the answer is there, and gives up by itself.</summary>
     private static Promise<JsonElement> AskWithSpinner(string method, Dictionary<string, string>? fields, Action<JsonElement>? success, Action<Exception>? failure = null)
@@ -39,7 +42,7 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>What a window does with an answer can go wrong; it costs that answer only.</summary>
-    private static bool Guard(string method, Action hear)
+    private static bool Guard(string label, Action hear)
     {
         try
         {
@@ -48,7 +51,7 @@ public static partial class MyHttpUtil
         }
         catch (Exception error)
         {
-            Log.Error($"{method[(method.IndexOf('.') + 1)..]}  error =  ", error);
+            Log.Error(label, error);
             HideSpinner();
             return false;
         }
@@ -60,6 +63,11 @@ public static partial class MyHttpUtil
     private static void ShowNetworkError(Exception error)
     {
         HideSpinner();
+        TellNetworkError(error);
+    }
+
+    private static void TellNetworkError(Exception error)
+    {
         Hud?.showErrTxt(NetworkError, ErrorSeconds);
         Log.Warn($"{NetworkError}: {error.Message}");
     }

@@ -1,0 +1,78 @@
+namespace EmberWilds.Tests;
+
+public sealed class ProfileTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly FakeServer _server;
+
+    public ProfileTests()
+    {
+        _server = new FakeServer(_game);
+        _game.Player.init();
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj.init();
+        (_game.Player.cur_map_id, _game.Player.playerName, MyGameGolbal.userZoneId) = (998, "Ann", "1");
+    }
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void Others_see_a_new_player_whole()
+    {
+        Assert.True(MyHttpUtil.updateMyData());
+        _server.Answer();
+        var sent = _server.Calls.Find(call => call.Name == "user.savePlayerData" && call.Fields.ContainsKey("base_info")).Fields;
+        Assert.Equal(PublicProfile.Keys.Split('|').Where(key => key != "item_about_list").Append("keys").Order(), sent.Keys.Order());
+        Assert.Equal(("null#null#null#null", "null", "0,0,0,0,0,0,0,0,0,0,0"), (sent["pet_info"], sent["follower_info"], sent["skin_info"]));
+        string[] basics = sent["base_info"].Split('|');
+        Assert.Equal((17, "Ann", "1", "1"), (basics.Length, basics[0], basics[2], basics[16]));
+        Assert.Equal(9, sent["prop_info"].Split('|').Length);
+        Assert.EndsWith("end", sent["item_about_list_3"]);
+    }
+
+    [Fact]
+    public void A_worn_thing_brings_its_stones()
+    {
+        var (blade, stone) = (new CollectObj("near1_95_1", 1, null, true) { save_str = "blade" }, new CollectObj("food1", 1, null, true) { save_str = "stone" });
+        blade.hasStone_2 = stone;
+        _game.Player.petListObj.petArr = [null, blade, null, null];
+        _game.Player.normalWeaponListObj.weaponArr = [null, null, null];
+        Assert.StartsWith("blade|stone|", new PublicProfile(_game.Player, MyGameGolbal.sysObj!).Columns()["item_about_list_1"]);
+    }
+
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(999, true, false)]
+    [InlineData(999, false, true)]
+    public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)
+    {
+        (_game.Player.cur_map_id, MyGameGolbal.is_in_other_baseCity) = (map, isVisiting);
+        MyGameGolbal.map_999_monster_wave = new Map_999_monster_wave { is_battle_ing = isFighting };
+        Assert.False(MyHttpUtil.updateMyData());
+    }
+
+    [Fact]
+    public void Titles_are_counted_from_one()
+    {
+        var titles = _game.Player.titleListObj.allTitleList;
+        titles.ForEach(title => title.is_view = 0);
+        titles[0].is_view = titles[2].is_view = 1;
+        MyHttpUtil.updatePlayerTitle();
+        _server.Answer();
+        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData"));
+    }
+
+    [Fact]
+    public void Items_of_another_player_come_as_one_list()
+    {
+        _server.Reply = _ => FakeServer.Ok("\"item_about_list_1\":\"a|end\",\"item_about_list_2\":\"end\",\"item_about_list_3\":\"b|end\"");
+        string items = "";
+        MyHttpUtil.getPlayerData("5", data => items = data.Text("item_about_list"), null);
+        _server.Answer();
+        Assert.Equal("a|end|end|b|end", items);
+    }
+}
