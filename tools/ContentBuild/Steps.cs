@@ -11,6 +11,7 @@ public static class Steps
         new Rigs.RigStep(),
         new Interface.InterfaceStep(),
         new Text.FontStep(),
+        new Scripts.ScriptStep(),
         new Effects.EffectStep(),
 
         new Maps.SceneStep(),

@@ -1,0 +1,83 @@
+using System.Reflection;
+using HarmonyLib;
+
+namespace Engine;
+
+/// <summary>Stands in for a method: gets the object (null for a static one) and the arguments, gives the result and then what goes out through parameters.</summary>
+public delegate object?[] StandIn(object? self, object?[] arguments);
+
+/// <summary>
+/// Puts other code in the place of compiled methods while the game runs. A method that nobody has replaced is untouched.
+/// </summary>
+/// <remarks>
+/// A short method that was compiled into its callers before goes on as it was there: replace it before it is busy,
+/// or mark it with <c>MethodImplOptions.NoInlining</c>.
+/// </remarks>
+public static class Replacements
+{
+    private static readonly Harmony Patcher = new("game");
+    private static readonly Dictionary<MethodBase, StandIn> Now = [];
+
+    private static readonly HarmonyMethod ForResult = new(typeof(Replacements), nameof(Instead)), ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
+
+    /// <summary>Replaces the method, or what replaced it before.</summary>
+    public static void Set(MethodInfo method, StandIn standIn)
+    {
+        if (method.ContainsGenericParameters || method.IsAbstract || method.DeclaringType is { IsValueType: true })
+            throw new NotSupportedException($"{Name(method)} can't be replaced");
+        if (!Now.ContainsKey(method)) Patcher.Patch(method, prefix: method.ReturnType == typeof(void) ? ForVoid : ForResult);
+        Now[method] = standIn;
+    }
+
+    /// <summary>The method is its own again.</summary>
+    public static void Remove(MethodInfo method)
+    {
+        if (Now.Remove(method)) Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
+    }
+
+    public static void Clear()
+    {
+        foreach (var method in Now.Keys.ToArray()) Remove((MethodInfo)method);
+    }
+
+    private static bool InsteadOfVoid(MethodBase __originalMethod, object? __instance, object?[] __args)
+    {
+        object? nothing = null;
+        return Instead(__originalMethod, __instance, __args, ref nothing);
+    }
+
+    /// <summary>True = the method's own body runs: nobody replaces it any more, or who does has failed.</summary>
+    private static bool Instead(MethodBase __originalMethod, object? __instance, object?[] __args, ref object? __result)
+    {
+        if (!Now.TryGetValue(__originalMethod, out var standIn)) return true;
+        try
+        {
+            object?[] results = standIn(__instance, __args);
+            var type = ((MethodInfo)__originalMethod).ReturnType;
+            int at = 0;
+            object? result = type == typeof(void) ? null : Fit(results.ElementAtOrDefault(at++), type);
+            foreach (var parameter in __originalMethod.GetParameters())
+                if (parameter.ParameterType.IsByRef && at < results.Length) __args[parameter.Position] = Fit(results[at++], parameter.ParameterType.GetElementType()!);
+            __result = result;
+            return false;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"replacing {Name(__originalMethod)}", error);
+            return true;
+        }
+    }
+
+    /// <summary>The compiled caller takes the value as it is, so its type has to be exact.</summary>
+    private static object? Fit(object? value, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (value == null) return type.IsValueType ? Activator.CreateInstance(type) : null;
+        if (type.IsInstanceOfType(value)) return value;
+        if (type.IsEnum) return Enum.ToObject(type, Convert.ToInt64(value));
+        if (value is IConvertible && type.IsPrimitive || type == typeof(string)) return Convert.ChangeType(value, type, System.Globalization.CultureInfo.InvariantCulture);
+        throw new InvalidCastException($"a {value.GetType().Name} is no {type.Name}");
+    }
+
+    private static string Name(MethodBase method) => $"{method.DeclaringType?.Name}.{method.Name}";
+}

@@ -1,0 +1,117 @@
+using System.Reflection;
+using System.Text;
+using NLua;
+using NLua.Exceptions;
+
+namespace Engine;
+
+/// <summary>
+/// One environment of scripts. Every public class of the game is there under its simple name, with all its public members,
+/// so a script can do what the game's own code can: run only what is trusted as much.
+/// </summary>
+public sealed class ScriptHost : IDisposable
+{
+    /// <summary>Classes come in when their name is first used; a plain misspelt name stays nil.</summary>
+    private const string Start = """
+        for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
+        table.insert(package.searchers, 2, function(name)
+            local text, chunk = host_module(name)
+            if not text then return "\n\tno script '" .. name .. "'" end
+            return assert(load(text, '=' .. chunk)), chunk
+        end)
+        typeof = luanet.ctype
+        setmetatable(_G, { __index = function(all, name)
+            local class = type(name) == 'string' and host_class(name)
+            if not class then return nil end
+            class = luanet.import_type(class)
+            rawset(all, name, class)
+            return class
+        end })
+        """;
+
+    private readonly Lua _lua = new(openLibs: true);
+    private readonly Dictionary<string, string> _classes = [];
+    private readonly Func<string, (string Text, string Chunk)?> _module;
+    private readonly Assembly[] _assemblies;
+
+    /// <param name="module">Finds the text of a module by its name, and the name under which errors show it.</param>
+    /// <param name="assemblies">Whose classes scripts know; the first one that has a name wins.</param>
+    public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
+    {
+        (_module, _assemblies) = (module, assemblies);
+        _lua.State.Encoding = Encoding.UTF8;
+        foreach (var type in assemblies.SelectMany(a => a.GetExportedTypes()).Where(t => !t.IsNested && !t.ContainsGenericParameters))
+            _classes.TryAdd(type.Name, type.FullName!);
+        Give("host_module", FindModule);
+        Give("host_class", (string name) => _classes.GetValueOrDefault(name));
+        Give("replace", Replace);
+        _lua.NewTable("host_assemblies");
+        for (int i = 0; i < assemblies.Length; i++) ((LuaTable)_lua["host_assemblies"])[i + 1] = assemblies[i].GetName().Name;
+        _lua.DoString(Start, "start");
+        _lua["host_assemblies"] = null;
+    }
+
+    private string? FindModule(string name, out string? chunk)
+    {
+        var found = _module(name);
+        chunk = found?.Chunk;
+        return found?.Text;
+    }
+
+    /// <summary>Gives scripts a function under a global name.</summary>
+    public void Give(string name, Delegate function) => _lua.RegisterFunction(name, function.Target, function.Method);
+
+    /// <summary>Runs a text; errors name the chunk and the line.</summary>
+    public object[] Run(string text, string chunk) => Guard(() => _lua.DoString(text, Plain(chunk)));
+
+    /// <summary>Errors show the name itself, not the text.</summary>
+    private static string Plain(string chunk) => "=" + chunk;
+
+    /// <summary>A global function of the scripts; null when there is none.</summary>
+    public Func<object?[], object[]>? Function(string name) =>
+        _lua[name] is LuaFunction function ? arguments => Guard(() => function.Call(arguments)) : null;
+
+    /// <summary>Which methods scripts may replace; all by default.</summary>
+    public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
+
+    /// <summary>"Class.method" runs the function from now on, with all its versions; nil gives back the game's own.</summary>
+    private void Replace(string name, LuaFunction? function)
+    {
+        int dot = name.LastIndexOf('.');
+        var type = dot > 0 && _classes.TryGetValue(name[..dot], out string? full) ? _assemblies.Select(a => a.GetType(full)).FirstOrDefault(t => t != null) : null;
+        const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+        var methods = type?.GetMethods(All).Where(m => m.Name == name[(dot + 1)..]).ToArray() ?? [];
+        if (methods.Length == 0) throw new ArgumentException($"no method \"{name}\"");
+        foreach (var method in methods)
+        {
+            if (!MayReplace(method)) throw new ArgumentException($"\"{name}\" can't be replaced");
+            if (function == null) Replacements.Remove(method);
+            else Replacements.Set(method, (self, arguments) => Guard(() => function.Call(method.IsStatic ? arguments : [self, .. arguments])));
+        }
+    }
+
+    private static object[] Guard(Func<object[]> run)
+    {
+        try { return run(); }
+        catch (LuaScriptException error) { throw new ScriptException(error.InnerException is { } inner ? $"{error.Source}{inner.Message}" : error.Message, error); }
+    }
+
+    /// <summary>What is wrong with the grammar of a script, with its line; null when nothing is.</summary>
+    public static string? Fault(string text, string chunk)
+    {
+        using var lua = new Lua(openLibs: false);
+        lua.State.Encoding = Encoding.UTF8;
+        try { lua.LoadString(text, Plain(chunk)).Dispose(); }
+        catch (LuaException error) { return error.Message; }
+        return null;
+    }
+
+    public void Dispose()
+    {
+        Replacements.Clear();
+        _lua.Dispose();
+    }
+}
+
+/// <summary>A script has failed; the message names it and the line.</summary>
+public sealed class ScriptException(string message, Exception? inner = null) : Exception(message, inner);

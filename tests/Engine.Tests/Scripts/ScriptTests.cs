@@ -1,0 +1,80 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Tests.Scripts;
+
+/// <summary>Something that scripts change.</summary>
+public class Kettle
+{
+    public static Kettle Only = new();
+    public int Water = 3;
+    public Action<float, float>? Whistle;
+
+    [MethodImpl(MethodImplOptions.NoInlining)] public int Cups(int people) => Water * people;
+    [MethodImpl(MethodImplOptions.NoInlining)] public virtual string Name() => "kettle";
+    [MethodImpl(MethodImplOptions.NoInlining)] public static float Heat(float from, float to) => to - from;
+    [MethodImpl(MethodImplOptions.NoInlining)] public static bool Pour(int cups, out int left) { left = 10 - cups; return true; }
+    [MethodImpl(MethodImplOptions.NoInlining)] public void Fill(int water) => Water = water;
+}
+
+public class ScriptTests : IDisposable
+{
+    private readonly ScriptHost _host = new(name => name == "tea.green" ? ("return { name = '绿茶', cups = 2 }", "tea/green") : null, typeof(Kettle).Assembly);
+
+    public ScriptTests() => Kettle.Only = new();
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Scripts_see_classes_modules_and_callbacks()
+    {
+        Assert.Equal(["绿茶"], _host.Run("return require('tea.green').name", "test"));
+        Assert.Equal([6L], _host.Run("return Kettle.Only:Cups(require('tea.green').cups)", "test"));
+        _host.Run("Kettle.Only.Whistle = function(a, b) Kettle.Only.Water = a + b end", "test");
+        Kettle.Only.Whistle!(3, 4);
+        Assert.Equal(7, Kettle.Only.Water);
+    }
+
+    [Fact]
+    public void A_script_replaces_methods_and_gives_them_back()
+    {
+        _host.Run("""
+            replace('Kettle.Cups', function(self, people) return self.Water * people * 10 end)
+            replace('Kettle.Name', function() return 'samovar' end)
+            replace('Kettle.Heat', function(from, to) return 1 end)
+            replace('Kettle.Pour', function(cups) return false, 42 end)
+            replace('Kettle.Fill', function(self, water) self.Water = water * 2 end)
+            """, "test");
+        Assert.Equal(60, Kettle.Only.Cups(2));
+        Assert.Equal("samovar", Kettle.Only.Name());
+        Assert.Equal(1f, Kettle.Heat(20, 100));
+        Assert.False(Kettle.Pour(1, out int left));
+        Assert.Equal(42, left);
+        Kettle.Only.Fill(4);
+        Assert.Equal(8, Kettle.Only.Water);
+
+        _host.Run("replace('Kettle.Cups', nil)", "test");
+        Assert.Equal(16, Kettle.Only.Cups(2));
+        Assert.Equal("samovar", Kettle.Only.Name());
+    }
+
+    [Fact]
+    public void A_replacement_that_fails_or_gives_nonsense_leaves_the_games_own_method()
+    {
+        _host.Run("replace('Kettle.Cups', function() return 'many' end) replace('Kettle.Heat', function() error('cold') end)", "test");
+        Assert.Equal(6, Kettle.Only.Cups(2));
+        Assert.Equal(80f, Kettle.Heat(20, 100));
+    }
+
+    [Theory]
+    [InlineData("replace('Kettle.Boil', function() end)", "no method \"Kettle.Boil\"")]
+    [InlineData("\n error('tea is out')", "shop:2: tea is out")]
+    [InlineData("require('tea.black')", "no script 'tea.black'")]
+    public void Faults_name_script_and_line(string script, string expected) =>
+        Assert.Contains(expected, Assert.Throws<ScriptException>(() => _host.Run(script, "shop")).Message);
+
+    [Fact]
+    public void Grammar_is_checked_without_running()
+    {
+        Assert.Null(ScriptHost.Fault("never_called()", "a"));
+        Assert.Contains(":2:", ScriptHost.Fault("x = 1\n y = = 2", "a"));
+    }
+}
