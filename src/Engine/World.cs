@@ -108,6 +108,7 @@ public sealed class World : IDisposable
         Sounds.Frame(Clock.RealDelta);
         ShockWaves.Frame(Clock.Delta);
         Loop.Destroys();
+        Scenes.Frame();
     }
 
     public void Dispose()

@@ -58,6 +58,20 @@ public sealed class Layouts
         Binding.Fill(owner, NamesOf(name), Linked, _missing);
     }
 
+    /// <summary>The owner ends with its scene, and its windows with it.</summary>
+    internal void Release(Component owner)
+    {
+        string name = owner.GetType().Name;
+        if (!_owners.TryGetValue(name, out var known) || known != owner) return;
+        _owners.Remove(name);
+        foreach (var file in Files.Where(f => f.Owners.Length > 0 && f.Owners[0] == name && f.Window != null))
+        {
+            file.Window!.DestroyNow();
+            file.Window = null;
+        }
+        foreach (var names in _names.Values) names.ForgetDead();
+    }
+
     /// <summary>Owners know each other by fields named like their classes. One without any layout yet is there, but never wakes.</summary>
     private Component? Linked(Type type, string field) =>
         IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
@@ -123,5 +137,10 @@ internal sealed class Names
     {
         if (_objects.TryGetValue(name, out var list)) list.Add(o);
         else _objects[name] = [o];
+    }
+
+    public void ForgetDead()
+    {
+        foreach (var list in _objects.Values) list.RemoveAll(o => !o.IsAlive);
     }
 }

@@ -19,6 +19,8 @@ public sealed class Scene(string name)
 public sealed class Scenes(World world)
 {
     private readonly List<Scene> _loaded = [];
+    private readonly List<SceneLoading> _coming = [];
+    private readonly Dictionary<string, XElement> _declared = [];
     private readonly HashSet<string> _missing = [];
 
     public IReadOnlyList<Scene> Loaded => _loaded;
@@ -41,7 +43,40 @@ public sealed class Scenes(World world)
         }
     }
 
-    public bool Exists(string name) => File.Exists(FileOf(name, ".xml"));
+    public bool Exists(string name) => _declared.ContainsKey(name) || File.Exists(FileOf(name, ".xml"));
+
+    /// <summary>Makes a scene known that has no file among the game's own.</summary>
+    public void Declare(string name, XElement source) => _declared[name] = source;
+
+    /// <summary>Loads a scene between two frames, so that it can take the place of the one that asks for it.</summary>
+    /// <param name="alone">All others end; what <see cref="Keep"/> was told of lives on.</param>
+    public SceneLoading Begin(string name, bool alone)
+    {
+        if (!Exists(name)) throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
+        var coming = new SceneLoading(name, alone);
+        _coming.Add(coming);
+        return coming;
+    }
+
+    internal void Frame()
+    {
+        if (_coming.Count == 0) return;
+        foreach (var coming in _coming.Where(c => c.MayEnter).OrderByDescending(c => c.Priority).ToArray())
+        {
+            _coming.Remove(coming);
+            if (coming.Alone)
+                foreach (var scene in _loaded.Where(s => s.Name.Length > 0).ToArray()) Unload(scene);
+            coming.Scene = Load(coming.Name);
+        }
+    }
+
+    /// <summary>Takes an object out of its scene, so that it outlives it.</summary>
+    public void Keep(SceneObject o)
+    {
+        if (o.Parent != null) o.SetParent(null);
+        Forget(o);
+        Adopt(o);
+    }
 
     /// <summary>Adds a scene to those that run. Its objects are awake when this returns; Start follows in the next frame.</summary>
     public Scene Load(string name)
@@ -51,7 +86,7 @@ public sealed class Scenes(World world)
         if (File.Exists(FileOf(name, ".pack"))) world.Pictures.Open(scene.Pictures = PicturePack.Open(FileOf(name, ".pack")));
         if (File.Exists(FileOf(name, ".walk"))) world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
         _loaded.Add(scene);
-        Fill(scene, XElement.Load(FileOf(name, ".xml")), name);
+        Fill(scene, _declared.GetValueOrDefault(name) ?? XElement.Load(FileOf(name, ".xml")), name);
         world.Pictures.Preload(scene.Roots.SelectMany(r => r.AllBelow<Sprite>()).Select(s => s.Art).Where(art => art.Length > 0).Distinct());
         return scene;
     }
@@ -92,6 +127,8 @@ public sealed class Scenes(World world)
 
     public void Unload(Scene scene)
     {
+        foreach (var owner in scene.Roots.SelectMany(r => r.AllBelow<Component>()).Where(c => world.Interface.Layouts.IsOwner(c.GetType())).ToArray())
+            world.Interface.Layouts.Release(owner);
         while (scene.Roots.Count > 0) scene.Roots[^1].DestroyNow();
         if (scene.Pictures != null) world.Pictures.Close(scene.Pictures);
         if (scene.Ground != null) world.Paths.Remove(scene.Ground);

@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>A scene that was asked for and comes between two frames, as soon as it may.</summary>
+public sealed class SceneLoading(string name, bool alone)
+{
+    /// <summary>Progress of a scene that only waits to be let in.</summary>
+    public const float Ready = 0.9f;
+
+    public string Name { get; } = name;
+
+    /// <summary>It takes the place of all others.</summary>
+    public bool Alone { get; } = alone;
+
+    /// <summary>Off: the scene waits.</summary>
+    public bool MayEnter { get; set; } = true;
+
+    /// <summary>Of several scenes that may enter, the one with the highest goes first.</summary>
+    public int Priority { get; set; }
+
+    /// <summary>Null until it is there.</summary>
+    public Scene? Scene { get; internal set; }
+
+    public bool IsDone => Scene != null;
+    public float Progress => IsDone ? 1 : Ready;
+}
