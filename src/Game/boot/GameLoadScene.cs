@@ -5,8 +5,47 @@ public partial class GameLoadScene : Component
 {
     public static GameLoadScene? Instance;
 
-    public void OnEnterGameScene() => NotBuilt.Yet();
-    public void OnExitGameScene() => NotBuilt.Yet();
-    public void AddUIGameObject(SceneObject obj) => NotBuilt.Yet();
-    public void AddGameSceneGameObject(SceneObject obj, bool isPlayer) => NotBuilt.Yet();
+    /// <summary>What the main scene hides meanwhile; set in the scene.</summary>
+    public List<SceneObject> needDisableGameject = [];
+    public List<SceneObject> needDelGamejectOnLoad = [];
+    public List<SceneObject> gameUIGameject = [];
+
+    protected override void Awake()
+    {
+        Instance = this;
+        World.Scenes.Keep(Object);
+    }
+
+    public void OnEnterGameScene()
+    {
+        PlaneGameManager.InitCollider();
+        needDisableGameject.ForEach(o => o.Active = false);
+        needDelGamejectOnLoad.ForEach(o => o.Active = false);
+        gameUIGameject.ForEach(o => o.Active = true);
+        World.Camera.Follows = false;
+    }
+
+    public void OnExitGameScene()
+    {
+        PlaneGameManager.ClearCollider();
+        World.Camera.Follows = true;
+        needDisableGameject.ForEach(o => o.Active = true);
+        needDelGamejectOnLoad.ForEach(o => o.Destroy());
+        gameUIGameject.ForEach(o => o.Destroy());
+        needDelGamejectOnLoad.Clear();
+        gameUIGameject.Clear();
+    }
+
+    public void AddUIGameObject(SceneObject obj)
+    {
+        if (!gameUIGameject.Contains(obj)) gameUIGameject.Add(obj);
+    }
+
+    /// <summary>The object ends with the mini-game. A player stays in place, all else goes to the holder's own.</summary>
+    public void AddGameSceneGameObject(SceneObject obj, bool isPlayer)
+    {
+        obj.SetParent(Object);
+        if (!isPlayer) obj.LocalPosition = default;
+        if (!needDelGamejectOnLoad.Contains(obj)) needDelGamejectOnLoad.Add(obj);
+    }
 }

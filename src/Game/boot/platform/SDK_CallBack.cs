@@ -1,21 +1,171 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Text.Json;
+
 namespace EmberWilds;
 
-/// <summary>Acts on what the platform answers, in whichever part of the game is running.</summary>
+/// <summary>Acts on what the platform answers, in whichever part of the game is running. Answers are JSON, most of them.</summary>
 public static class SDK_CallBack
 {
-    public static void initLangCallBack(string lang) => NotBuilt.Yet();
-    public static void InitCallBack(string initData) => NotBuilt.Yet();
-    public static void LoginCallBack(string data) => NotBuilt.Yet();
-    public static void AdultCallBack(string data) => NotBuilt.Yet();
-    public static void LogoutCallBack(string data) => NotBuilt.Yet();
-    public static void BindIdCardCallBack(string data) => NotBuilt.Yet();
-    public static void PayCallBack(string data) => NotBuilt.Yet();
-    public static void ShareCallBack(string data) => NotBuilt.Yet();
-    public static void QuitCallBack(string data) => NotBuilt.Yet();
-    public static void PlugInCallBack(string data) => NotBuilt.Yet();
-    public static void DisMisGMContractCallBack(string data) => NotBuilt.Yet();
-    public static void SDKAdPlayCallBack(string status) => NotBuilt.Yet();
-    public static void GetChargePriceCallBack(int device_Type, string data) => NotBuilt.Yet();
-    public static void ReCheckChargeOrderCallBack(string data) => NotBuilt.Yet();
-    public static void GetDeviceInfoCallBack(string deviceInfo) => NotBuilt.Yet();
+    private const int AccountChanged = 6, RoleLeaves = 5;
+
+    private static JsonElement Read(string data) => JsonSerializer.Deserialize<JsonElement>(data);
+
+    public static void initLangCallBack(string lang) { }
+
+    public static void InitCallBack(string initData)
+    {
+        Log.Note("InitCallBack  ......  " + initData);
+        MyGameGolbal.xluaMain?.SdkInitCallBack(initData);
+    }
+
+    // ---- logins
+
+    public static void LoginCallBack(string data)
+    {
+        Log.Note("LoginCallBack ... " + Secrets.Hide(data));
+        var login = Read(data);
+        if (login.Has("error"))
+        {
+            AskForLogin();
+            return;
+        }
+        MyGameGolbal.uId = login.Text("u8uid");
+        MyGameGolbal.sdkToken = login.Text("token");
+        MyGameGolbal.media = VornSdk.Instance.GetSDKData("Media");
+        TakeAge(login);
+
+        string before = MyGameGolbal.sdkId, now = login.Text("sdkUserID");
+        Log.Note("userId  ......  " + now);
+        if (now.Length == 0)
+        {
+            if (before.Length == 0) AskForLogin();
+            return;
+        }
+        if (now == before) return;
+        MyGameGolbal.sdkId = now;
+        if (before.Length > 0 && MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud) LeaveGame(hud);
+        else if (MyGameGolbal.xluaMain is { IsAlive: true } start) start.StartCheckFile();
+        else MyGameGolbal.mainGame?.openServerBtn();
+    }
+
+    private static void TakeAge(JsonElement login)
+    {
+        if (!login.Has("needRealName") || !login.Has("age"))
+        {
+            VornSdk.Instance.ExecuteSDK("URealNameInfo", "");
+            return;
+        }
+        AdultCallBack(JsonSerializer.Serialize(new Dictionary<string, string>
+        {
+            ["isRealname"] = login.Text("needRealName") == "1" ? "false" : "true", ["age"] = login.Text("age"),
+        }));
+    }
+
+    /// <summary>An age that is no number changes nothing.</summary>
+    public static void AdultCallBack(string data)
+    {
+        Log.Note("AdultCallBack:" + data);
+        if (int.TryParse(Read(data).Text("age"), CultureInfo.InvariantCulture, out int age)) MyGameGolbal.playerAge = age;
+    }
+
+    public static void LogoutCallBack(string data)
+    {
+        MyGameGolbal.sdkId = "";
+        if (MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud) LeaveGame(hud);
+        else AskForLogin();
+    }
+
+    private static void AskForLogin()
+    {
+        if (MyGameGolbal.xluaMain is { IsAlive: true } start) start.ReLogin();
+        else MyGameGolbal.mainGame?.openLoginBtn();
+    }
+
+    /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>
+    private static void LeaveGame(V_Gameing_UI_Root hud)
+    {
+        MyHttpUtil.updateAllPlayerData(null, false);
+        hud.openChoose(AccountChanged, 0, 0, "");
+    }
+
+    public static void QuitCallBack(string data)
+    {
+        MyHttpUtil.sendPlayerInfo(RoleLeaves);
+        World.Current.IsOver = true;
+    }
+
+    // ---- what the player is and pays
+
+    public static void BindIdCardCallBack(string data) => Log.Note("BindIdCardCallBack  ......  " + Secrets.Hide(data));
+
+    public static void PayCallBack(string data)
+    {
+        Log.Note(" 充值回调 data = " + data);
+        if (Read(data).Text("status") != "1")
+        {
+            Log.Note(" 充值失败 ");
+            return;
+        }
+        MyHttpUtil.chargeCheckOrderIdx = 0;
+        MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver();
+    }
+
+    public static void GetChargePriceCallBack(int device_Type, string data) { }
+    public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
+
+    /// <summary>What the device doesn't tell stays as it was.</summary>
+    public static void GetDeviceInfoCallBack(string deviceInfo)
+    {
+        Log.Note(" deviceInfo = " + Secrets.Hide(deviceInfo));
+        var device = Read(deviceInfo);
+        MyGameGolbal.osVer = device.Text("osVer", RuntimeInformation.OSDescription);
+        MyGameGolbal.terminInfo = device.Text("terminInfo", RuntimeInformation.OSArchitecture.ToString());
+        MyGameGolbal.mac = device.Text("mac", MyGameGolbal.mac);
+        MyGameGolbal.imei = device.Text("imei", MyGameGolbal.imei);
+        MyGameGolbal.oaid = device.Text("oaid", MyGameGolbal.oaid);
+        MyGameGolbal.androidId = device.Text("androidId", MyGameGolbal.androidId);
+        MyGameGolbal.new_version = device.Text("new_version", MyGameGolbal.new_version);
+        MyGameGolbal.new_caid = device.Text("new_caid", MyGameGolbal.new_caid);
+        MyGameGolbal.last_version = device.Text("last_version", MyGameGolbal.last_version);
+        MyGameGolbal.last_caid = device.Text("last_caid", MyGameGolbal.last_caid);
+        MyGameGolbal.ip = device.Text("ip", MyGameGolbal.ip);
+    }
+
+    // ---- adverts and the rest
+
+    /// <summary>1 loaded, 2 watched, 4 clicked, 5 closed, all others failed; a failure lets the game's time run again.</summary>
+    public static void SDKAdPlayCallBack(string status)
+    {
+        Log.Note("sdkAdPlay .. " + status);
+        try { HearAdvert(status); }
+        catch (Exception error) { Log.Error($"advert state {status}", error); }
+    }
+
+    private static void HearAdvert(string status)
+    {
+        void Report(int what) => MyHttpUtil.ReportAdLog(MyGameGolbal.cur_play_ad_name, what);
+        switch (status)
+        {
+            case "1": MobileAdsTool.Play(); break;
+            case "2":
+                Report(3);
+                Report(4);
+                Report(5);
+                MobileAdsTool.OnRewarded();
+                break;
+            case "3": break;
+            case "4": Report(7); break;
+            case "5": MobileAdsTool.Close(); break;
+            default:
+                MobileAdsTool.Error();
+                World.Current.Clock.Scale = 1;
+                if (status == "6") Report(6);
+                break;
+        }
+    }
+
+    public static void ShareCallBack(string data) => Log.Note("ShareCallBack data = " + data);
+    public static void PlugInCallBack(string data) => Log.Note("PlugInCallBack : " + data);
+    public static void DisMisGMContractCallBack(string data) { }
 }

@@ -5,9 +5,117 @@ namespace EmberWilds;
 // The copies of the save on the server
 public partial class MainGame_1
 {
-    public Label downloadingTxt;
+    /// <summary>Texts of the loading line that say that no server can be asked.</summary>
+    private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
-    public void getDataArrCallback(JsonElement res) => NotBuilt.Yet();
-    public void downloadAllDataSucc(JsonElement res) => NotBuilt.Yet();
-    public void downloadAllDataErr() => NotBuilt.Yet();
+    private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1, 1), ByHandColour = new(0.3019608f, 1, 0.42352942f, 1);
+
+    public List<BigDataObj> saveDataArr = [];
+    public int curDownloadIdx;
+    public bool isByHandDownloadNow;
+
+    public SceneObject uiSaveMain, noSaves;
+    public Button uiSaveCloseBtn, update_data_btn;
+    [Count(2)] public SceneObject[] uiDataArr;
+    [Count(2)] public Label[] uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr;
+    [Count(2)] public Button[] uiDownloadBtnArr;
+    public Label downloadingTxt, null_data_tip_txt;
+
+    public void uiPauseSaveBtnClick(SceneObject? button)
+    {
+        if (Blocked.Any(loadingTxt.Text.Contains)) return;
+        if (isLoginServerSucc)
+        {
+            MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
+            return;
+        }
+        login_server_type = ForSaves;
+        loginToServer();
+    }
+
+    public void getDataArrCallback(JsonElement res)
+    {
+        hideUiLoadingAnim();
+        if (!isLoginServerOver) return;
+        saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
+        uiSaveMain.Active = true;
+        Show(null_data_tip_txt, false);
+        noSaves.Active = saveDataArr.Count == 0;
+        downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
+        if (saveDataArr.Count == 0) serverNoDb[selectServerId] = 0;
+        for (int i = 0; i < uiDataArr.Length; i++)
+        {
+            uiDataArr[i].Active = i < saveDataArr.Count;
+            if (i < saveDataArr.Count) ShowCopy(i, saveDataArr[i]);
+        }
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiSaveCloseBtnClick), uiSaveCloseBtnClick);
+    }
+
+    private void ShowCopy(int slot, BigDataObj copy)
+    {
+        bool isAutomatic = copy.byhand != 0;
+        uiDataTimeTxtArr[slot].Text = LangUtil.getStr("时间:{0}", ClacUtil.intToTime(copy.updatedat).ToString("yyyy-MM-dd HH:mm:ss"));
+        uiDataNameArr[slot].Text = $"{(isAutomatic ? "自动备份存档" : "手动上传存档")}  {copy.displayName}";
+        uiDataNameArr[slot].Tint = isAutomatic ? AutomaticColour : ByHandColour;
+        uiDataLevelArr[slot].Text = LangUtil.getStr("角色等级:{0}", copy.level);
+    }
+
+    public void uiSaveCloseBtnClick(SceneObject? button)
+    {
+        uiSaveMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiSaveCloseBtnClick));
+    }
+
+    public void update_data_btn_click(SceneObject? button) => MyHttpUtil.updateAllPlayerData(null, false);
+
+    // ---- downloads
+
+    public void uiDownload1Click(SceneObject? button) => AskDownload(0);
+    public void uiDownload2Click(SceneObject? button) => AskDownload(1);
+
+    private void AskDownload(int slot)
+    {
+        curDownloadIdx = slot;
+        isByHandDownloadNow = saveDataArr[slot].byhand == 1;
+        openTwiceOk(AskFirst);
+    }
+
+    private void Download()
+    {
+        downloadingTxt.Text = "下载中…";
+        int.TryParse(saveDataArr[curDownloadIdx].level, out int level);
+        MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, null);
+    }
+
+    private void RestoreAsOrdered(bool isByHand)
+    {
+        isBackDbNow = isByHand ? 2 : 1;
+        Show(enter_btn, false);
+        loadingTxt.Text = Entering;
+        MyHttpUtil.getAllPlayerData(isByHand, 0, downloadAllDataSucc, downloadAllDataErr);
+    }
+
+    /// <summary>Writes a copy back. The records that mark its events tell their models that the save comes from elsewhere.</summary>
+    public void downloadAllDataSucc(JsonElement res)
+    {
+        if (isBackDbNow == 0) downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
+        World.Preferences.Together(() =>
+        {
+            foreach (string entry in res.Text("bigdata").Split("@@@", StringSplitOptions.RemoveEmptyEntries))
+                if (entry.Split("###") is [var key, var value, ..]) SaveUtil.saveLocalNow(key, value, true);
+        });
+        bool isOrdered = isBackDbNow > 0;
+        isBackDbNow = 0;
+        SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);
+        SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
+        SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
+        if (isOrdered) GoOnAfterLogin();
+    }
+
+    public void downloadAllDataErr()
+    {
+        isBackDbNow = 0;
+        Show(enter_btn, true);
+        loadingTxt.Text = "";
+    }
 }

@@ -1,64 +1,124 @@
-using System.Text.Json;
+using System.Globalization;
 
 namespace EmberWilds;
 
 /// <summary>The title scene: logs in to the account, lets the player choose a server, and leads into the game.</summary>
 public partial class MainGame_1 : Component
 {
+    private const string AnimatedAdvertsChannel = "130005";
+    private const string Connecting = "正在连接...", Entering = "活下去，是唯一的选择!";
+
     // The loading line, and the veil of a request
     public SceneObject loading_txt_bg, uiLoadingAnim, uiLoadingFlower;
     public Image loadingTxtBg;
     public Label loadingTxt, versionTxt, idTxt;
 
     public Button enter_btn, sdk_login_btn, ui_pause_btn, ke_fu_btn, mainServerBtn;
+    public SceneObject? qa_log_alert;
 
     // A new version that has to be fetched by hand
     public SceneObject updateGoBg;
     public Label updateGoTxt;
     public Button updateGoBtn;
 
-    /// <summary>Account logins that will still be tried.</summary>
-    public int isTryGuestLogin = 5;
+    /// <summary>The account is logged in, and the player can enter.</summary>
+    public bool IsReady => isLoginServerOver && enter_btn.Object.ActiveInHierarchy;
 
-    /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
-    public float checkLoginFaildTimes = NoRetry;
-    private const float NoRetry = -99;
+    protected override void Awake() => MyGameGolbal.mainGame = this;
 
-    public List<PlayerServer> usersData = [];
+    protected override void OnDestroy()
+    {
+        if (MyGameGolbal.mainGame == this) MyGameGolbal.mainGame = null;
+    }
 
-    /// <summary>By number, the oldest first.</summary>
-    public List<ServerInfo> serverList = [];
-    public ServerInfo? lastNewServerInfo;
+    protected override void Start() => GameStart();
 
-    /// <summary>Servers on which the account has a role: 1, or 0 once it is known that no copy of its save exists.</summary>
-    public Dictionary<string, int> serverNoDb = [];
-    public string selectServerId = "";
+    public void GameStart()
+    {
+        if (MyGameGolbal.channelNo == AnimatedAdvertsChannel)
+            (Consts.ad_up_item_str, Consts.ad_str, Consts.ad_up_item_desc) = ("动画跳过券", "动画", "可以跳过一则动画");
+        if (Build_Set.is_qa_test_version) MyGameGolbal.cur_use_device_type = Device_Type.android;
+        if (!Build_Set.is_open_log) qa_log_alert?.Destroy();
+        versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
+        GdeRootUtil.init();
+        MyGameGolbal.mainGame = this;
+        Show(test_high_btn, Build_Set.is_open_high_btn);
+        Show(brenmar_data_move_btn, Deployment.IsSpecial);
+        initClickEvent();
+        Audio_Util.PlayMusic("title", 1);
+        MyHttpUtil.getLoginNews(uiOpenNews);
+        aLoginNow();
+    }
 
-    /// <summary>No server is open: the newest one takes in the player all the same.</summary>
-    public bool isRegMust;
-    public bool isLoginServerOver;
-    public bool isLoginServerSucc;
+    public void initClickEvent()
+    {
+        enter_btn.OnClick(enter_btn_click);
+        sdk_login_btn.OnClick(sdk_login_btn_click);
+        test_high_btn.OnClick(test_high_btn_click);
+        brenmar_data_move_btn.OnClick(brenmar_data_move_btn_click);
+        mainServerBtn.OnClick(uiOpenServer);
+        uiServerCloseBtn.OnClick(uiServerCloseBtnClick);
+        ui_news_btn.OnClick(ui_news_btn_click);
+        uiNewsCloseBtn.OnClick(uiNewsCloseBtnClick);
+        ke_fu_btn.OnClick(ke_fu_btn_click);
+        twiceOkBtn.OnClick(twiceOkBtnClick);
+        twiceCancelBtn.OnClick(twiceCancelBtnClick);
 
-    /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
-    public int login_server_type = 1;
+        ui_pause_btn.OnClick(ui_pause_btn_click);
+        uiPauseCloseBtn.OnClick(uiPauseCloseBtnClick);
+        uiPauseSdkBtn.OnClick(uiPauseSdkBtnClick);
+        uiPauseSaveBtn.OnClick(uiPauseSaveBtnClick);
+        uiPausePrivacyBtn.OnClick(uiPausePrivacyBtnClick);
+        uiPauseLicenseBtn.OnClick(uiPauseLicenseBtnClick);
+        uiPausePrivacyCollectionBtn.OnClick(uiPausePrivacyCollectionBtnClick);
+        uiPauseThirdpartyCollectionBtn.OnClick(uiPauseThirdpartyCollectionBtnClick);
+        uiPauseChildPrivacyBtn.OnClick(uiPauseChildPrivacyBtnClick);
+        age_16_msg_btn.OnClick(age_16_msg_btn_click);
+        age_16_msg_close_btn.OnClick(age_16_msg_close_btn_click);
 
-    /// <summary>A copy that the server wants restored: 1 the automatic one, 2 the one saved by hand.</summary>
-    public int isBackDbNow;
-    public long account_register_time;
+        update_data_btn.OnClick(update_data_btn_click);
+        uiSaveCloseBtn.OnClick(uiSaveCloseBtnClick);
+        uiDownloadBtnArr.OnClick(uiDownload1Click, uiDownload2Click);
+    }
 
-    public void GameStart() => NotBuilt.Yet();
-    public void initClickEvent() => NotBuilt.Yet();
-    public void aLoginNow() => NotBuilt.Yet();
-    public void OnLoginSuccessBySdk() => NotBuilt.Yet();
-    public void aLoginSuccCallBack(JsonElement res) => NotBuilt.Yet();
-    public void aLoginErrCallBack() => NotBuilt.Yet();
-    public void openStartBtn() => NotBuilt.Yet();
-    public void openLoginBtn() => NotBuilt.Yet();
-    public void openServerBtn() => NotBuilt.Yet();
-    public bool loginToServer() => NotBuilt.Yet<bool>();
-    public void loginToServerSuccCallBack(JsonElement res) => NotBuilt.Yet();
-    public void loginToServerErrCallBack(string err_code) => NotBuilt.Yet();
-    public void openUpdateAlert() => NotBuilt.Yet();
-    public void showUiLoadingAnim(bool showFlower) => NotBuilt.Yet();
-    public void hideUiLoadingAnim() => NotBuilt.Yet();
+    protected override void Update()
+    {
+        if (World.Input.Pressed(Key.Escape)) V_Close_Win_Manager.closeTopWin();
+        RetryLogin();
+        FitLoadingLine();
+        OfferNewLogin();
+    }
+
+    private static void Show(Component what, bool isShown) => what.Object.Active = isShown;
+
+    // ---- the loading line and the veil
+
+    /// <summary>Others write to the line too, so it is fitted to its text wherever that came from.</summary>
+    private void FitLoadingLine()
+    {
+        Show(loadingTxtBg, loadingTxt.Text.Length > 0);
+        if (loadingTxt.Text.Length > 0) loadingTxtBg.Width = loadingTxt.TextSize.X + 100;
+    }
+
+    public void showUiLoadingAnim(bool showFlower)
+    {
+        uiLoadingAnim.Active = true;
+        uiLoadingFlower.Active = showFlower;
+    }
+
+    public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
+
+    // ---- an update by hand
+
+    public void openUpdateAlert()
+    {
+        updateGoBg.Active = true;
+        Show(ke_fu_btn, true);
+        Show(ui_pause_btn, false);
+        updateGoTxt.Text = $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{MyGameGolbal.channelNo}_{MyGameGolbal.sdkId}";
+        updateGoBtn.OnClick(updateGoBtnClick);
+    }
+
+    public void updateGoBtnClick(SceneObject? button) => WebPage.Open(MyGameGolbal.upldateUrl ?? "");
+    public void openUpdateMarkage() { }
 }

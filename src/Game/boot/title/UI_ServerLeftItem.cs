@@ -4,4 +4,23 @@ namespace EmberWilds;
 public partial class UI_ServerLeftItem : Component
 {
     public Label step_name_lbl;
+    public SceneObject select_shine;
+    public int curIdx;
+
+    protected override void Start() => Object.OnClick(select_this);
+
+    public void init(int curIdx)
+    {
+        this.curIdx = curIdx;
+        select_shine.Active = false;
+        step_name_lbl.Text = curIdx == 0 ? "我的服务器" : $"废土{10 * curIdx - 9}-{10 * curIdx}区";
+    }
+
+    public void select_this(SceneObject? button)
+    {
+        if (MyGameGolbal.last_click_server_left_item_js is { IsAlive: true } last) last.select_shine.Active = false;
+        select_shine.Active = true;
+        MyGameGolbal.last_click_server_left_item_js = this;
+        MyGameGolbal.mainGame?.showServerStep(curIdx);
+    }
 }

@@ -10,6 +10,9 @@ public static partial class MyGameGolbal
     /// <summary>The title scene's controller.</summary>
     public static MainGame_1? mainGame;
 
+    /// <summary>What runs the start of the game, until the title scene takes over.</summary>
+    public static XLuaFramework.Main? xluaMain;
+
     /// <summary>The player's user id on the chosen game server.</summary>
     public static string server_user_id = "";
 

@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>Addresses that belong to the place where the game is run, not to the game. Those of servers and folders end with "/"; "" = there is none.</summary>
+public static class Deployment
+{
+    public static string GeneralServer = "";
+
+    /// <summary>The server of a few sales channels, whose players are asked to move their data.</summary>
+    public static string SpecialServer = "";
+
+    /// <summary>A build made for this server stays with it, whatever its channel.</summary>
+    public static string TestServer = "";
+
+    public static string DataMovePage = "";
+    public static string LegalPages = "";
+    public static string ExpansionFiles = "";
+
+    /// <summary>The game is on the server whose players are asked to move.</summary>
+    public static bool IsSpecial => SpecialServer.Length > 0 && Build_Set.http_server.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);
+}

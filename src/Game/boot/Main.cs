@@ -1,0 +1,146 @@
+using System.Globalization;
+
+namespace EmberWilds.XLuaFramework;
+
+/// <summary>Runs the start of the game, step by step: login at the platform, files, update, scripts, title scene.</summary>
+[NoScripts]
+public partial class Main : Component
+{
+    /// <summary>Those without a step here belong to other platforms.</summary>
+    public enum State { None, CheckOBBResource, CheckExtractResource, UpdateResourceFromNet, InitAssetBundle, InitSDK, InitBaseCode, StartLogin, StartGame, Playing }
+    public enum SubState { Enter, Runs }
+
+    private const string TitleScene = "1_StartScene", Wait = "通信中，请稍后...";
+    private const float AskAgainSeconds = 3;
+
+    private static readonly string[] SpecialChannels =
+        ["110001", "910001", "910002", "910003", "910004", "910005", "910006", "910007", "910008", "910009", "910010"];
+
+    /// <summary>Tells players of some channels that their data has to be moved.</summary>
+    public SceneObject brenmar_check_bg;
+    public Label brenmar_check_txt;
+    public Button brenmar_ok_btn, brenmar_no_btn;
+
+    public State cur_state;
+    public SubState cur_sub_state;
+
+    private static V_CheckResourceUpdate? Screen => V_CheckResourceUpdate.Instance;
+
+    protected override void Awake()
+    {
+        MyGameGolbal.xluaMain = this;
+        MyGameGolbal.cur_use_device_type = Device_Type.android;
+    }
+
+    protected override void Start()
+    {
+        brenmar_ok_btn.OnClick(brenmar_data_move_btn_click);
+        brenmar_no_btn.OnClick(brenmar_no_btn_click);
+        World.Scenes.Keep(Object);
+        Constant.Init();
+        VornSdk.Instance.ExecuteSDK("InitSDK", "");
+    }
+
+    // ---- the platform's answers
+
+    public void SdkInitCallBack(string data)
+    {
+        if (!bool.TryParse(data, out bool isReady) || !isReady)
+        {
+            Screen?.ShowLoadInfo(Wait);
+            Timeline.Plan(AskAgainSeconds, () => VornSdk.Instance.ExecuteSDK("InitSDK", ""), true);
+            return;
+        }
+        checkCorrectHttpServer();
+        brenmar_check_bg.Active = Deployment.IsSpecial && SaveUtil.getLocalGB("has_login_one_id") != "true";
+        if (!brenmar_check_bg.Active) VornSdk.Instance.ExecuteSDK("Login", "");
+    }
+
+    /// <summary>The channel through which the game was sold says which server it plays on.</summary>
+    public void checkCorrectHttpServer()
+    {
+        MyGameGolbal.channelNo = VornSdk.Instance.GetSDKData("ChannelNo");
+        bool isTest = Deployment.TestServer.Length > 0 && Build_Set.http_server.Contains(Deployment.TestServer);
+        if (isTest || Constant._platform != "Android") return;
+        Build_Set.http_server = Build_Set.sdk_about_server =
+            SpecialChannels.Contains(MyGameGolbal.channelNo) ? Deployment.SpecialServer : Deployment.GeneralServer;
+    }
+
+    public void StartCheckFile()
+    {
+        Screen?.ShowEnter(false);
+        JumpToState(State.CheckExtractResource);
+    }
+
+    public void ReLogin() => Screen?.ShowEnter(true);
+
+    public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
+
+    public void brenmar_no_btn_click(SceneObject? button)
+    {
+        brenmar_check_bg.Active = false;
+        VornSdk.Instance.ExecuteSDK("Login", "");
+    }
+
+    // ---- the steps
+
+    public void JumpToState(State s) => (cur_state, cur_sub_state) = (s, SubState.Enter);
+
+    private void GoOn(State next, int percent)
+    {
+        JumpToState(next);
+        ShowProgress(percent.ToString(CultureInfo.InvariantCulture));
+    }
+
+    private static void ShowProgress(string percent) => Screen?.ShowLoadAddInfo(V_CheckResourceUpdate.CheckResourceLang, "{0}%", percent);
+
+    /// <summary>Each step begins in a frame of its own; its answer may come at once or much later.</summary>
+    protected override void Update()
+    {
+        if (cur_sub_state != SubState.Enter) return;
+        switch (cur_state)
+        {
+            case State.CheckExtractResource: Run(CheckFiles); break;
+            case State.UpdateResourceFromNet: Run(FetchUpdate); break;
+            case State.InitAssetBundle: Run(() => AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16))); break;
+            case State.StartLogin: Run(StartScripts); break;
+            case State.StartGame:
+                Run(() => World.Routines.Run(this, LoadScene()));
+                MyGameGolbal.xluaMain = null;
+                JumpToState(State.Playing);
+                break;
+        }
+    }
+
+    private void Run(Action step)
+    {
+        cur_sub_state = SubState.Runs;
+        step();
+    }
+
+    private void CheckFiles() => AssetsHotFixManager.Instance!.CheckExtractResource(isAnswered =>
+    {
+        if (isAnswered) GoOn(State.UpdateResourceFromNet, 5);
+        else Ask(V_CheckResourceUpdate.NetworErrorkLang, State.CheckExtractResource);
+    });
+
+    private void FetchUpdate() => AssetsHotFixManager.Instance!.UpdateResource(status =>
+    {
+        if (status == 0) GoOn(State.InitAssetBundle, 10);
+        else if (status == 1) JumpToState(State.CheckExtractResource);
+        else Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
+    });
+
+    /// <summary>Says what is wrong; the player decides when to go on.</summary>
+    private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));
+
+    private IEnumerator<float> LoadScene()
+    {
+        var scene = World.Scenes.Begin(TitleScene, alone: true);
+        scene.MayEnter = false;
+        ShowProgress("100");
+        yield return 0;
+        scene.MayEnter = true;
+        World.FrameCap = (int)Clock.FramesASecond;      // the start itself runs as fast as it can
+    }
+}

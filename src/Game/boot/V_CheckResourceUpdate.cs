@@ -1,0 +1,76 @@
+namespace EmberWilds;
+
+/// <summary>The screen of the start: how far it has come, what went wrong, and the way on.</summary>
+public partial class V_CheckResourceUpdate : Component
+{
+    public static V_CheckResourceUpdate? Instance;
+
+    public static readonly string CheckResourceLang = "正在检查资源 ...", RestartAppLang = "请重新启动游戏", DownResourceLang = "正在下载游戏更新内容, 请稍后...{0}%",
+        NetworErrorkLang = "通信失败,请确保网络通畅", PermissionRemind = "为了下载及存储游戏数据需获取您手机媒体库的权限", Connecting = "正在连接...";
+
+    internal const string NoRoom = "更新内容无法写入,请检查磁盘空间后重试", DamagedPatch = "更新内容校验失败,请稍后重试",
+        BadScripts = "更新内容有误,点击确定恢复初始版本", NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏";
+
+    public SceneObject objErrorPanel, specialChannelPanel, obbDownBg;
+    public Label lblEnter, lblLoadInfo, lblErrorInfo, lblVersionInfo, lblIdInfo;
+    public Button btnOK, btnHelp, btnQQLogin, btnWXLogin;
+
+    /// <summary>What the key of the error panel runs next, once.</summary>
+    public Action? actionOK;
+
+    protected override void Awake()
+    {
+        Instance = this;
+        objErrorPanel.Active = obbDownBg.Active = false;
+        lblIdInfo.Text = "";
+        btnOK.OnClick(_ => Accept());
+        btnHelp.OnClick(_ =>
+        {
+            VornSdk.Instance.ExecuteSDK("Helper", "");
+            lblIdInfo.Text = "ID:" + MyGameGolbal.sdkId;
+        });
+        lblEnter.OnClick(_ =>
+        {
+            ShowEnter(false);
+            VornSdk.Instance.ExecuteSDK("Login", "");
+        });
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    private void Accept()
+    {
+        var next = actionOK;
+        actionOK = null;
+        objErrorPanel.Active = false;
+        next?.Invoke();
+    }
+
+    /// <summary>Either the player is asked to log in, or the start goes on.</summary>
+    public void ShowEnter(bool isAsked)
+    {
+        lblEnter.Object.Active = isAsked;
+        lblLoadInfo.Object.Active = !isAsked;
+    }
+
+    public void ShowLoadInfo(string info) => lblLoadInfo.Text = info;
+    public void ShowLoadInfo(string format, params object[] args) => ShowLoadInfo(string.Format(format, args));
+    public void ShowLoadSubInfo(string format, string subStr, params object[] args) => ShowLoadInfo(format.Replace(subStr, ""), args);
+    public void ShowLoadAddInfo(string format, string addStr, params object[] args) => ShowLoadInfo(format + addStr, args);
+
+    public void ShowErrorInfo(string info, Action? action)
+    {
+        actionOK = action;
+        lblErrorInfo.Text = info;
+        objErrorPanel.Active = true;
+    }
+
+    public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;
+    public void ShowObbDownBg() => obbDownBg.Active = true;
+
+    /// <summary>For scripts to replace.</summary>
+    public void OpenSpecialChannelLogin() { }
+}

@@ -1,0 +1,138 @@
+namespace EmberWilds;
+
+/// <summary>Keeps bundles loaded for as long as somebody needs them, each with the others that it needs itself.</summary>
+/// <remarks>This file loads at once; the other one fetches in the background. The component lives on from scene to scene.</remarks>
+[NoScripts]
+public partial class AssetBundleManager : Component
+{
+    private static AssetBundleManifestCache? m_AssetBundleManifest;
+    private static readonly Dictionary<string, LoadedAssetBundle> m_LoadedAssetBundles = [];
+    private static readonly Dictionary<string, AssetBundleException> m_LastExceptions = [];
+    private static readonly Dictionary<string, string[]> m_Dependencies = [];
+    private static readonly Dictionary<string, byte[]> m_LoadedLuaBytes = [];
+
+    public static bool IsActive => m_AssetBundleManifest != null;
+
+    public static AssetBundleManifest? AssetBundleManifestObject
+    {
+        set { if (value != null) m_AssetBundleManifest = new(value); }
+    }
+
+    public static bool ContainsInManifest(string name) => m_AssetBundleManifest?.Contains(name) == true;
+
+    // ---- scripts
+
+    private const string ScriptFolder = "lua/";
+
+    /// <summary>Reads every script into memory.</summary>
+    public static void InitializeLua(Action? initOK)
+    {
+        if (Build_Set.is_open_log) Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
+        if (AssetManager.luaFormBundle)
+        {
+            AssetBundleManifestObject = AssetBundleUtils.LoadAssetBundleManifest();
+            m_LoadedLuaBytes.Clear();
+            foreach (string name in m_AssetBundleManifest?.AllNames ?? [])
+                if (name.StartsWith(ScriptFolder, StringComparison.Ordinal)) ReadScript(name);
+        }
+        initOK?.Invoke();
+    }
+
+    /// <summary>A bundle that is damaged, or lacks the text it is named after, is left out: whoever needs the script will say so.</summary>
+    private static void ReadScript(string name)
+    {
+        using var bundle = AssetBundleUtils.LoadAssetBundle(name);
+        if (bundle?.Find(name[ScriptFolder.Length..].Replace('/', '.') + ".lua") is { } text) m_LoadedLuaBytes[name] = text.Bytes;
+    }
+
+    public static byte[]? GetLuaFileBytes(string fileName) => m_LoadedLuaBytes.GetValueOrDefault(fileName);
+
+    // ---- loading at once
+
+    /// <summary>Null when the manifest doesn't list the bundle, or it can't be loaded.</summary>
+    public static AssetBundle? Load(string name) => ContainsInManifest(name) ? SyncLoadAssetBundle(name, false)?.assetBundle : null;
+
+    public static void Unload(string name)
+    {
+        if (ContainsInManifest(name)) UnloadAssetBundle(name);
+    }
+
+    public static LoadedAssetBundle? SyncLoadAssetBundle(string name, bool isLoadingAssetBundleManifest)
+    {
+        var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
+        if (loaded == null || isLoadingAssetBundleManifest) return loaded;
+        // A bundle that was loaded before has its needs already, unless one was still on its way.
+        bool isFirst = !m_Dependencies.TryGetValue(name, out string[]? needs);
+        if (isFirst && (needs = m_AssetBundleManifest!.GetAllDependencies(name)).Length > 0) m_Dependencies[name] = needs;
+        foreach (string need in needs!)
+            if (isFirst || !m_LoadedAssetBundles.ContainsKey(need)) SyncLoadOne(need, false, isOnItsWay: !isFirst);
+        return loaded;
+    }
+
+    /// <param name="isOnItsWay">Whoever wanted it is counted already.</param>
+    private static LoadedAssetBundle? SyncLoadOne(string name, bool isManifest, bool isOnItsWay = false)
+    {
+        if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+        {
+            loaded.Retain();
+            return loaded;
+        }
+        m_DownloadThreads.Remove(name, out var fetch);
+        fetch?.Cancel(force: true);
+        if (!isManifest) CheckBundleNameInManifestL(name);
+        if (AssetBundleUtils.LoadAssetBundle(name) is not { } bundle)
+        {
+            OnDownloadError(new(AssetBundleException.ErrorCode.Download, name));
+            return null;
+        }
+        ClearLastException(name);
+        int waiting = fetch?.GetReferencedCount() ?? 0;
+        for (int i = waiting; i > 0; i--) RetainAssetBundle(name, bundle);
+        return isOnItsWay && waiting > 0 ? m_LoadedAssetBundles[name] : RetainAssetBundle(name, bundle);
+    }
+
+    /// <summary>One more who needs the bundle; the first one puts it on the list.</summary>
+    public static LoadedAssetBundle RetainAssetBundle(string name, AssetBundle bundle)
+    {
+        if (m_LoadedAssetBundles.TryGetValue(name, out var loaded)) loaded.Retain();
+        else m_LoadedAssetBundles[name] = loaded = new(bundle);
+        return loaded;
+    }
+
+    /// <summary>Null once nobody needs it any more.</summary>
+    public static LoadedAssetBundle? ReleaseAssetBundle(string name)
+    {
+        if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded)) return null;
+        loaded.Release();
+        if (!loaded.IsGone()) return loaded;
+        m_LoadedAssetBundles.Remove(name);
+        return null;
+    }
+
+    public static void UnloadAssetBundle(string name)
+    {
+        if (!UnloadOne(name) || !m_Dependencies.Remove(name, out string[]? needs)) return;
+        foreach (string need in needs) UnloadOne(need);
+    }
+
+    /// <summary>True when the bundle is neither loaded nor on its way any more.</summary>
+    private static bool UnloadOne(string name)
+    {
+        if (m_LoadedAssetBundles.ContainsKey(name)) return ReleaseAssetBundle(name) == null;
+        if (!m_DownloadThreads.TryGetValue(name, out var fetch)) return true;
+        fetch.Release();
+        if (!fetch.Cancel(force: false)) return false;
+        m_DownloadThreads.Remove(name);
+        return true;
+    }
+
+    // ---- what went wrong
+
+    public static void OnDownloadError(AssetBundleException error) => m_LastExceptions[error.assetBundleName] = error;
+    public static void ClearLastException(string name) => m_LastExceptions.Remove(name);
+
+    public static void CheckBundleNameInManifestL(string name)
+    {
+        if (!ContainsInManifest(name)) throw new ArgumentException($"名字为 {name} 的Bundle Name不在Manifest中有记录, 请重新打包!");
+    }
+}

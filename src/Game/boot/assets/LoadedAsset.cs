@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>What was loaded for one path: the thing itself, then what lies in it.</summary>
+[NoScripts]
+public sealed class LoadedAsset(string name, object[] all) : Ref
+{
+    private readonly string m_AssetName = name;
+    private readonly object[] m_AllAssets = all;
+
+    public object mainAsset => m_AllAssets[0];
+    public object[] RawGetAllAssets() => m_AllAssets;
+    public object[] GetAllAssets(Type? type) => GetAllAssets(false, type);
+
+    /// <summary>Those of exactly this type; all when none is given.</summary>
+    public object[] GetAllAssets(bool excludeMainAsset, Type? type) =>
+        [.. m_AllAssets.Skip(excludeMainAsset ? 1 : 0).Where(a => type == null || a.GetType() == type)];
+
+    protected override void OnRelease()
+    {
+        if (IsGone() && AssetBundleManager.IsActive) AssetBundleManager.Unload(AssetUtils.GetAssetBundleName(m_AssetName));
+    }
+}

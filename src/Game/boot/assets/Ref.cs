@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+/// <summary>Counts who still needs something.</summary>
+[NoScripts]
+public abstract class Ref
+{
+    private int m_ReferencedCount = 1;
+
+    public int GetReferencedCount() => m_ReferencedCount;
+    public bool IsGone() => m_ReferencedCount < 1;
+
+    public void Retain()
+    {
+        m_ReferencedCount++;
+        OnRetain();
+    }
+
+    public void Release()
+    {
+        m_ReferencedCount--;
+        OnRelease();
+    }
+
+    protected virtual void OnRetain() { }
+    protected virtual void OnRelease() { }
+}
+
+public interface IUserAssetBundleContainer
+{
+    AssetBundle assetBundle { get; }
+}
+
+/// <summary>A bundle in use; its file is closed when nobody needs it any more.</summary>
+[NoScripts]
+public sealed class LoadedAssetBundle(AssetBundle bundle) : Ref, IUserAssetBundleContainer
+{
+    private readonly AssetBundle m_AssetBundle = bundle;
+    public AssetBundle assetBundle => m_AssetBundle;
+
+    protected override void OnRelease()
+    {
+        if (IsGone()) m_AssetBundle.Dispose();
+    }
+}
+
+/// <summary>Why a bundle isn't there.</summary>
+public sealed class AssetBundleException(AssetBundleException.ErrorCode code, string assetBundleName) : Exception($"{assetBundleName}: {code}")
+{
+    public enum ErrorCode { Download = 1, Cancel = 2, NotInManifest = 3 }
+
+    public ErrorCode code { get; } = code;
+    public string assetBundleName { get; } = assetBundleName;
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+/// <summary>Looks after running operations every frame; there is one, and it outlives all scenes.</summary>
+[NoScripts]
+public sealed class SystemPollManager : Component
+{
+    private static SystemPollManager? m_Instance;
+    private readonly List<ISystemPoll> m_Polls = [];
+
+    /// <summary>Made when it is asked for first.</summary>
+    public static SystemPollManager Instance =>
+        m_Instance is { IsAlive: true } made ? made : m_Instance = World.Current.Scenes.Make(nameof(SystemPollManager)).Add<SystemPollManager>();
+
+    public void Add(ISystemPoll poll) => m_Polls.Add(poll);
+
+    protected override void Start()
+    {
+        if (m_Instance is { IsAlive: true } other && other != this) Object.Destroy();
+        else
+        {
+            m_Instance = this;
+            World.Scenes.Keep(Object);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        if (m_Instance == this) m_Instance = null;
+    }
+
+    protected override void Update()
+    {
+        for (int i = m_Polls.Count - 1; i >= 0; i--)
+            if (!m_Polls[i].Poll()) m_Polls.RemoveAt(i);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What the server has newer
+public partial class AssetsHotFixManager
+{
+    private const int Nothing = 0, Installed = 1, Failed = 2;
+
+    /// <summary>Why the last patch wasn't installed, as the player reads it.</summary>
+    public string Trouble { get; private set; } = "";
+
+    private void OnCheckResource(Action<bool> onOk)
+    {
+        backData = null;
+        string version = FileUtils.ReadAllText(_version) ?? "";
+        Constant._version = version;
+        V_CheckResourceUpdate.Instance?.ShowVersionInfo(version);
+        Build_Set.SetLatestVersion(version);
+        DebugLog($"version .... {version}");
+        var fields = new Dictionary<string, string> { ["version"] = version, ["platform"] = Constant._platform == "iOS" ? "1" : "2", ["server"] = "1" };
+        ServerService.request("game.getVersion", fields).Then(data =>
+        {
+            if (data.Has("update") && data.Has("url") && int.TryParse(data.Text("update"), CultureInfo.InvariantCulture, out int update))
+                backData = new() { update = update, url = data.Text("url") };
+            else Log.Error($" ex = game.getVersion answers {data}");
+            onOk(backData != null);
+        }, error =>
+        {
+            DebugLog(error.Message);
+            onOk(false);
+        }).Unreached(() => onOk(false));
+    }
+
+    /// <summary>Hears 0 when there is nothing to fetch, 1 when a patch was installed, 2 when that has failed.</summary>
+    public void UpdateResource(Action<int> onOk)
+    {
+        if (!AssetManager.luaUpdateModel || backData == null)
+        {
+            onOk(Nothing);
+            return;
+        }
+        DebugLog($"update .... {backData.update}");
+        string? key = FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
+        if (backData.update == 1 && key != null) World.Routines.Run(this, _OnUpdateResource(backData.url, key, onOk));
+        else
+        {
+            if (backData.update != 0) Log.Warn($"update {backData.update} is left out: {(key == null ? "this game has no key to check patches with" : "nobody knows what it means")}");
+            onOk(Nothing);
+        }
+    }
+
+    private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
+    {
+        using var archive = new Download(url);
+        using var signature = new Download(url + UpdateArchive.SignatureEnding, most: 1024);
+        while (!archive.IsDone || !signature.IsDone)
+        {
+            V_CheckResourceUpdate.Instance?.ShowLoadInfo(V_CheckResourceUpdate.DownResourceLang, (int)(archive.Progress * 100));
+            yield return 0;
+        }
+        string before = Constant._version;
+        if (!Install(archive, signature, key)) onOk(Failed);
+        else if (FileUtils.ReadAllText(_version) != before) onOk(Installed);
+        else
+        {
+            Log.Error($"patch {url} brings no new version: it would be fetched again and again");
+            onOk(Nothing);
+        }
+    }
+
+    private bool Install(Download archive, Download signature, string key)
+    {
+        Trouble = V_CheckResourceUpdate.NetworErrorkLang;
+        if (archive.Error.Length > 0 || signature.Error.Length > 0)
+        {
+            Log.Error($"patch: {archive.Error} {signature.Error}");
+            return false;
+        }
+        try
+        {
+            Trouble = V_CheckResourceUpdate.DamagedPatch;
+            if (!UpdateArchive.IsSigned(archive.Bytes, signature.Bytes, key)) throw new InvalidDataException("it isn't signed by the publisher");
+            UpdateArchive.Install(archive.Bytes, PathUtils.PersistentDataPath);
+            WriteLatestUpdateList();
+            return true;
+        }
+        catch (Exception error)     // whatever it is: the player waits for the next step
+        {
+            if (error is not (InvalidDataException or System.Security.Cryptography.CryptographicException or ArgumentException)) Trouble = V_CheckResourceUpdate.NoRoom;
+            Log.Error($"patch: {error.Message}");
+            return false;
+        }
+    }
+
+    public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite) => UpdateArchive.UnZip(bytes, TargetDirectory, OverWrite);
+}

@@ -1,0 +1,65 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+
+namespace EmberWilds;
+
+/// <summary>A patch: only what the publisher has signed is unpacked, only below its folder, and either whole or not at all.</summary>
+[NoScripts]
+public static class UpdateArchive
+{
+    /// <summary>The publisher's public key, beside the game's other files. A game without it takes no patches.</summary>
+    public const string KeyFile = "UpdateKey.pem";
+
+    /// <summary>The signature lies beside the archive, under its address with this ending.</summary>
+    public const string SignatureEnding = ".sig";
+
+    private const string HalfDone = ".new";
+
+    public static bool IsSigned(byte[] archive, byte[] signature, string key)
+    {
+        using var publisher = ECDsa.Create();
+        publisher.ImportFromPem(key);
+        return publisher.VerifyData(archive, signature, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
+    }
+
+    /// <summary>Everything is unpacked beside the folder first: a full disk leaves the folder as it was.</summary>
+    public static void Install(byte[] archive, string folder)
+    {
+        string half = folder + HalfDone;
+        if (Directory.Exists(half)) Directory.Delete(half, recursive: true);
+        Directory.CreateDirectory(half);
+        try
+        {
+            UnZip(archive, half, true);
+            foreach (string file in Directory.EnumerateFiles(half, "*", SearchOption.AllDirectories).OrderBy(IsVersion))
+            {
+                string target = Path.Combine(folder, Path.GetRelativePath(half, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Move(file, target, overwrite: true);
+            }
+        }
+        finally { Directory.Delete(half, recursive: true); }
+    }
+
+    /// <summary>The new version counts only once all else is in its place.</summary>
+    private static bool IsVersion(string file) => Path.GetFileName(file) == "Version.txt";
+
+    /// <summary>Entries that would lie outside of the folder are left out.</summary>
+    public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)
+    {
+        if (!Directory.Exists(TargetDirectory)) throw new FileNotFoundException($"指定的目录: {TargetDirectory} 不存在!");
+        string root = Path.GetFullPath(TargetDirectory).TrimEnd(Path.DirectorySeparatorChar) + Path.DirectorySeparatorChar;
+        using var archive = new ZipArchive(new MemoryStream(bytes));
+        foreach (var entry in archive.Entries)
+        {
+            string name = entry.FullName.Replace('\\', '/'), path = Path.GetFullPath(Path.Combine(root, name));
+            if (Path.IsPathRooted(name) || name.Contains(':') || !path.StartsWith(root, StringComparison.Ordinal))
+            {
+                Log.Warn($"patch: \"{entry.FullName}\" lies outside of its folder and is left out");
+                continue;
+            }
+            Directory.CreateDirectory(name.EndsWith('/') ? path : Path.GetDirectoryName(path)!);
+            if (!name.EndsWith('/') && (OverWrite || !File.Exists(path))) entry.ExtractToFile(path, overwrite: true);
+        }
+    }
+}

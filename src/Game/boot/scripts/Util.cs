@@ -1,0 +1,21 @@
+namespace EmberWilds.XLuaFramework;
+
+/// <summary>Reads script files.</summary>
+public static class Util
+{
+    /// <summary>Null for a file that isn't there or can't be read.</summary>
+    public static byte[]? GetFileBytes(string inFile)
+    {
+        if (!File.Exists(inFile)) return null;
+        try
+        {
+            File.SetAttributes(inFile, FileAttributes.Normal);
+            return File.ReadAllBytes(inFile);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"SafeReadAllBytes failed! path = {inFile} with err = {error.Message}");
+            return null;
+        }
+    }
+}

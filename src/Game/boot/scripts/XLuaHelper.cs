@@ -1,0 +1,47 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>What scripts can't say by themselves: containers, callbacks bound to methods, requests, and the game's data.</summary>
+public static partial class XLuaHelper
+{
+    public static Component AddMissingComponent(SceneObject go, Type cmpType) =>
+        go.Components.FirstOrDefault(cmpType.IsInstanceOfType) ?? go.Add((Component)Activator.CreateInstance(cmpType)!);
+
+    // ---- containers
+
+    public static Array CreateArrayInstance(Type itemType, int itemCount) => Array.CreateInstance(itemType, itemCount);
+    public static System.Collections.IList CreateListInstance(Type itemType) => (System.Collections.IList)Activator.CreateInstance(MakeGenericListType(itemType))!;
+    public static Type MakeGenericListType(Type itemType) => typeof(List<>).MakeGenericType(itemType);
+
+    public static System.Collections.IDictionary CreateDictionaryInstance(Type keyType, Type valueType) =>
+        (System.Collections.IDictionary)Activator.CreateInstance(MakeGenericDictionaryType(keyType, valueType))!;
+
+    public static Type MakeGenericDictionaryType(Type keyType, Type valueType) => typeof(Dictionary<,>).MakeGenericType(keyType, valueType);
+
+    // ---- requests and guarded calls
+
+    /// <summary><paramref name="table"/>: the form fields, texts by their names.</summary>
+    public static void CreateRequest(string method, System.Collections.IDictionary? table, Action<JsonElement>? succCallBack, Action? errorCallBack)
+    {
+        var fields = new Dictionary<string, string>();
+        foreach (System.Collections.DictionaryEntry field in table ?? fields) fields.Add((string)field.Key, (string)field.Value!);
+        ServerService.request(method, fields).Then(data => succCallBack?.Invoke(data), _ => errorCallBack?.Invoke());
+    }
+
+    public static void TryCatch(Action? succCallBack, Action<string>? errorCallBack)
+    {
+        try { succCallBack?.Invoke(); }
+        catch (Exception error) when (errorCallBack != null) { errorCallBack(error.Message); }
+    }
+
+    // ---- data
+
+    private static readonly HashSet<Type> Closed = [typeof(GDEEqGroupRootData), typeof(GDESellRootData), typeof(GDEPowerUpRootData)];
+
+    /// <summary>Null when the key is missing, or for the few tables that are closed to scripts.</summary>
+    public static IGDEData? GetGDEData(Type type, string key) =>
+        Closed.Contains(type) ? null : GetAllGDEData(type)?.Find(record => record.Key == key);
+
+    public static List<IGDEData>? GetAllGDEData(Type type) => GdeRootUtil.GetAllGDEData(type);
+}

@@ -1,0 +1,130 @@
+using System.Text;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Runs the scripts: starts them during the start of the game, then calls what they have hooked into its frames.</summary>
+public partial class XLuaManager : Component
+{
+    private const string Chunk = "chunk";
+
+    public static XLuaManager? Instance;
+
+    // Set by scripts
+    public Action<float, float>? luaUpdate;
+    public Action? luaLateUpdate;
+    public Action<float>? luaFixedUpdate;
+
+    public ScriptHost? luaEnv;
+    private Action? onLoginOk;
+
+    /// <summary>The scripts still have to say that their start is done.</summary>
+    public bool IsWaiting => onLoginOk != null;
+
+    public ScriptHost? GetLuaEnv() => luaEnv;
+
+    protected override void Awake()
+    {
+        Instance = this;
+        World.Scenes.Keep(Object);
+    }
+
+    public void InitLuaEnv()
+    {
+        luaEnv?.Dispose();
+        luaEnv = new ScriptHost(Module, typeof(XLuaManager).Assembly, typeof(World).Assembly) { MayReplace = ScriptRights.MayReplace };
+    }
+
+    /// <summary>Runs the scripts' own start. <paramref name="login_ok"/> follows when they call <see cref="OnLoginOk"/>.</summary>
+    /// <exception cref="ScriptException">They can't be started.</exception>
+    public void StartLogin(Action login_ok)
+    {
+        onLoginOk = login_ok;
+        Constant._packageVersion = FileUtils.ReadAllTextFromStreamingPath("Version.txt") ?? Constant._packageVersion;
+        luaEnv!.Run("require('main')", Chunk);
+        var init = luaEnv.Function("Init") ?? throw new ScriptException("the module main has no function Init");
+        init([StartMessage()]);
+        luaEnv.Run("Main()", Chunk);
+    }
+
+    private static string StartMessage() => JsonSerializer.Serialize(new Dictionary<string, string>
+    {
+        ["version"] = Constant._version, ["platform"] = Constant._platform, ["packageVersion"] = Constant._packageVersion,
+    });
+
+    public void OnLoginOk()
+    {
+        var next = onLoginOk;
+        onLoginOk = null;
+        next?.Invoke();
+    }
+
+    public void LoadScript(string scriptName) => SafeDoString($"require('{scriptName}')", Chunk);
+
+    public void LoadOutsideFile(string file_path) => SafeDoString(File.ReadAllText(file_path), Chunk);
+
+    /// <summary>A fault ends the chunk and goes no further than the log.</summary>
+    public void SafeDoString(string scriptContent, string chunkName)
+    {
+        try { luaEnv?.Run(scriptContent, chunkName); }
+        catch (ScriptException error) { Log.Error($"{error.Message}\n{error.StackTrace}"); }
+    }
+
+    // ---- modules
+
+    private static (string, string)? Module(string name)
+    {
+        string chunk = name;
+        return CustomLoader(ref chunk) is { } bytes ? (Encoding.UTF8.GetString(bytes), chunk) : null;
+    }
+
+    /// <summary>The text of a module such as "ui.login"; its name becomes the one that errors show.</summary>
+    public static byte[]? CustomLoader(ref string filepath)
+    {
+        string path = filepath.Replace('.', '/');
+        if (AssetManager.luaFormBundle)
+        {
+            filepath = "lua/" + path;
+            return AssetBundleManager.GetLuaFileBytes(filepath.ToLowerInvariant());
+        }
+        filepath = path + ".lua";
+        return XLuaFramework.Util.GetFileBytes(PathUtils.GetRawStreamingPath("Lua/" + filepath));
+    }
+
+    // ---- frames
+
+    protected override void Update()
+    {
+        if (luaEnv != null && luaUpdate is { } call) Guard(nameof(luaUpdate), () => call(Clock.Delta, Clock.RealDelta));
+    }
+
+    protected override void LateUpdate()
+    {
+        if (luaLateUpdate is { } call) Guard(nameof(luaLateUpdate), call);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (luaFixedUpdate is { } call) Guard(nameof(luaFixedUpdate), () => call(Clock.Delta));
+    }
+
+    private static void Guard(string hook, Action call)
+    {
+        try { call(); }
+        catch (Exception error) { Log.Error($"{hook} err : {error.Message}\n{error.StackTrace}"); }
+    }
+
+    /// <summary>The game goes on without scripts: what they have replaced is its own again.</summary>
+    public void End()
+    {
+        (luaUpdate, luaLateUpdate, luaFixedUpdate, onLoginOk) = (null, null, null, null);
+        luaEnv?.Dispose();
+        luaEnv = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        End();
+        if (Instance == this) Instance = null;
+    }
+}

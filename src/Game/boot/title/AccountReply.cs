@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Takes over what the account's login tells: content packs, calendar, switches and seasons.</summary>
+public static class AccountReply
+{
+    public static void Apply(JsonElement res)
+    {
+        MyGameGolbal.account_id = (int)res.Number("accountid");
+        Packs(res);
+        Calendar(res);
+        Switches(res);
+        MyGameGolbal.SYS_IS_OPEN_RANK = true;
+        MyGameGolbal.curSeasonResultData = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
+        MyGameGolbal.nextSeasonResultData = res.Has("nextEvent") ? res.GetProperty("nextEvent").As<SeasonResultData>() : null;
+    }
+
+    private static void Packs(JsonElement res)
+    {
+        bool IsOpen(string pack) => res.Text(pack) == "True";
+        MyGameGolbal.dlc_05_open_status = IsOpen("dlc_05");
+        MyGameGolbal.dlc_1_open_status = IsOpen("dlc_1");
+        MyGameGolbal.dlc_2_open_status = IsOpen("dlc_2");
+        MyGameGolbal.dlc_3_open_status = IsOpen("dlc_3");
+        MyGameGolbal.dlc_4_open_status = IsOpen("dlc_4");
+        MyGameGolbal.dlc_5_open_status = IsOpen("dlc_5");
+        if (MyGameGolbal.dlc_3_open_status) DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
+        else if (MyGameGolbal.dlc_2_open_status) DropWeapons("ak5|usp6|ak7", "0", "ak7");
+        else if (MyGameGolbal.dlc_1_open_status) DropWeapons("ak5|usp6", "0", "0");
+    }
+
+    /// <summary>Which weapons may drop at a level, by its last digit; "0" = none.</summary>
+    private static void DropWeapons(string at0, string at3, string at6)
+    {
+        string[] kinds = [at0, "0", "0", at3, "ak5", "0", at6, "0", "usp6", "0"];
+        for (int digit = 0; digit < kinds.Length; digit++) Consts.weaponForRRR[digit] = kinds[digit];
+    }
+
+    private static void Calendar(JsonElement res)
+    {
+        if (res.Has("holiday_start_time"))
+        {
+            MyGameGolbal.holiday_start_time = Time(res, "holiday_start_time");
+            MyGameGolbal.holiday_end_time = Time(res, "holiday_end_time");
+            MyGameGolbal.holiday_txt = res.Text("holiday_txt");
+        }
+        if (res.Has("spring_festival_start_time"))
+        {
+            MyGameGolbal.newYearActiveStart = Time(res, "spring_festival_start_time");
+            MyGameGolbal.newYearActiveEnd = Time(res, "spring_festival_end_time");
+            MyGameGolbal.newYearActiveStr = res.Text("spring_festival_txt");
+        }
+        if (res.Has("live_start_time")) MyGameGolbal.live_chapter_start_time = ClacUtil.strToTime(res.Text("live_start_time"));
+        if (res.Has("material_warehouse_start_time"))
+        {
+            MyGameGolbal.activity_update_id = res.Text("material_warehouse_id");
+            MyGameGolbal.activity_update_start_time = res.Text("material_warehouse_start_time");
+            MyGameGolbal.activity_update_stop_time = res.Text("material_warehouse_end_time");
+        }
+    }
+
+    private static void Switches(JsonElement res)
+    {
+        MyGameGolbal.is_open_ji_huo_ma = IsOn(res, "open_code");
+        MyGameGolbal.is_open_exit_func = IsOn(res, "open_exit");
+        MyGameGolbal.gb_is_open_ios_rate = IsOn(res, "open_ios_rate");
+        MyGameGolbal.gb_is_open_ad = IsOn(res, "open_ad");
+        MyGameGolbal.gb_is_twice_buy = IsOn(res, "twice_buy");
+        MyGameGolbal.gb_is_open_diary = IsOn(res, "open_diary");
+        Build_Set.is_open_charge = IsOn(res, "open_charge");
+        MyGameGolbal.gb_is_open_id_center = IsOn(res, "open_id_center");
+        if (res.Text("advert", "0") is not "0" and var advert) MyGameGolbal.ad1_code_dead = advert;
+        if (res.Has("open_share") && res.Has("close_share_channel"))
+            MyGameGolbal.share_open_status = IsShareOpen(res.Text("open_share"), res.Text("close_share_channel"), MyGameGolbal.channelNo);
+    }
+
+    public static bool IsShareOpen(string isOpen, string closedChannels, string channel) =>
+        isOpen.Equals("true", StringComparison.OrdinalIgnoreCase) && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));
+
+    internal static bool IsOn(JsonElement res, string name) => res.Text(name) is "open" or "True";
+
+    internal static DateTime Time(JsonElement res, string name) => ClacUtil.intToTime(res.Number(name));
+}

@@ -1,0 +1,72 @@
+namespace EmberWilds;
+
+// From the title into the game
+public partial class MainGame_1
+{
+    /// <summary>From this level on a role whose save isn't on this machine has to be downloaded first.</summary>
+    private const int GrownLevel = 3;
+    private const string MainScene = "10_BaseScene", SampleScene = "showcase";
+
+    public void enter_btn_click(SceneObject? button)
+    {
+        login_server_type = ForGame;
+        if (usersData.Any(IsLeftBehind))
+        {
+            null_data_tip_txt.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
+            Show(null_data_tip_txt, true);
+            return;
+        }
+        if (!loginToServer()) return;
+        Show(enter_btn, false);
+        loadingTxt.Text = Entering;
+    }
+
+    private bool IsLeftBehind(PlayerServer role) =>
+        role.zoneid == selectServerId && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
+        && serverNoDb.GetValueOrDefault(role.zoneid) == 1
+        && SaveUtil.getLocalGB($"{Consts.const_localstorge_key}{role.id}@Player_cur_exp").Length == 0;
+
+    public void goToNextScene()
+    {
+        initMainVer();
+        MyGameGolbal.mainGame = null;
+        World.Scenes.Begin(World.Scenes.Exists(MainScene) ? MainScene : SampleScene, alone: true);
+    }
+
+    /// <summary>Builds the player and the account from the save.</summary>
+    public void initMainVer()
+    {
+        int level = SaveUtil.getPlayerLevel();
+        bool isNewTestAccount = MyGameGolbal.gb_is_high_lv_account && level == 1;
+        if (isNewTestAccount) level = TestAccount.OpenSystems();
+
+        MyGameGolbal.showPowerTimeDelay = DateTime.Now.AddSeconds(20);
+        Version_Update_Check.checkNowBegin();
+        var player = MyGameGolbal.playerObj = new PlayerObj(level);
+        player.init();
+        if (isNewTestAccount) TestAccount.Advance(player);
+        var account = MyGameGolbal.sysObj = new SysObj();
+        account.init();
+        player.powerUpListObj.init();
+        Version_Update_Check.checkNowEnd();
+
+        MyGameGolbal.difficult_drop_equip_max_level_arr = DropLevelLimits(GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!);
+        Gen_Drop_Pool.gen_init();
+        ServerCommand.Run(MyGameGolbal.server_command, player);
+
+        if (MyGameGolbal.isNewPlayer)
+        {
+            MyGameGolbal.isNewPlayer = false;
+            MyHttpUtil.sendPlayerInfo(2);
+        }
+        SaveUtil.saveLocalGB("has_login_one_id", "true");
+        MyHttpUtil.sendPlayerInfo(3);
+    }
+
+    /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>
+    public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
+    [
+        area.lv_hard_2, area.lv_hard_3, area.lv_hard_4, area.lv_hard_5, area.lv_hard_6, area.lv_hard_7, area.lv_hard_8, area.lv_hard_9,
+        area.lv_hard_10, area.lv_hard_11, area.lv_hard_12, area.lv_hard_13, area.lv_hard_14, area.lv_hard_15, area.lv_hard_15,
+    ];
+}

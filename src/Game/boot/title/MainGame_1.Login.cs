@@ -1,0 +1,189 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The login to the account, then to a server
+public partial class MainGame_1
+{
+    private const int MostRetries = 5;
+    private const float RetrySeconds = 5, NoRetry = -99;
+
+    /// <summary>Account logins that will still be tried.</summary>
+    public int isTryGuestLogin = MostRetries;
+
+    /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
+    public float checkLoginFaildTimes = NoRetry;
+
+    public List<PlayerServer> usersData = [];
+
+    /// <summary>By number, the oldest first.</summary>
+    public List<ServerInfo> serverList = [];
+    public ServerInfo? lastNewServerInfo;
+
+    /// <summary>Servers on which the account has a role: 1, or 0 once it is known that no copy of its save exists.</summary>
+    public Dictionary<string, int> serverNoDb = [];
+    public string selectServerId = "";
+
+    /// <summary>No server is open: the newest one takes in the player all the same.</summary>
+    public bool isRegMust;
+    public bool isLoginServerOver;
+    public bool isLoginServerSucc;
+
+    /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
+    public int login_server_type = ForGame;
+    private const int ForGame = 1, ForSaves = 2;
+
+    /// <summary>A copy that the server wants restored: 1 the automatic one, 2 the one saved by hand.</summary>
+    public int isBackDbNow;
+    public long account_register_time;
+
+    // ---- the account
+
+    public void aLoginNow()
+    {
+        if (Build_Set.is_qa_test_version) openTestAccount();
+        else SendLogin();
+    }
+
+    private void SendLogin()
+    {
+        loading_txt_bg.Active = true;
+        loadingTxt.Text = Connecting;
+        OnLoginSuccessBySdk();
+    }
+
+    public void OnLoginSuccessBySdk() => MyHttpUtil.aLogin(aLoginSuccCallBack, aLoginErrCallBack);
+
+    public void aLoginSuccCallBack(JsonElement res)
+    {
+        usersData = res.List<PlayerServer>("users");
+        serverList = res.List<ServerInfo>("servers");
+        lastNewServerInfo = serverList[0];
+        serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
+        AccountReply.Apply(res);
+        if (!MyGameGolbal.is_open_ji_huo_ma || !MyGameGolbal.gb_is_open_id_center) Show(uiPauseSdkBtn, false);
+        account_register_time = res.Number("account_register_time");
+        if (MyGameGolbal.curSeasonResultData is not { seasonNo.Length: > 0 })
+        {
+            aLoginErrCallBack();
+            return;
+        }
+        if (res.Text("versionState") == "open") openStartBtn();
+        isLoginServerOver = true;
+        serverNoDb = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => 1);
+        var choice = ServerChoice.Default(SaveUtil.getLocalAccount(LastServerKey), serverList, lastNewServerInfo, usersData);
+        isRegMust = choice.IsForced;
+        showServer(choice.Id, choice.Name);
+    }
+
+    public void aLoginErrCallBack()
+    {
+        if (isTryGuestLogin < 1)
+        {
+            loadingTxt.Text = "连接失败,请稍后再试.";
+            return;
+        }
+        loadingTxt.Text = "连接失败,重试中";
+        isTryGuestLogin--;
+        checkLoginFaildTimes = RetrySeconds;
+    }
+
+    private void RetryLogin()
+    {
+        if (checkLoginFaildTimes == NoRetry || (checkLoginFaildTimes -= Clock.RealDelta) > 0) return;
+        checkLoginFaildTimes = NoRetry;
+        aLoginNow();
+    }
+
+    /// <summary>Whatever has stopped the player: once nothing is under way any more, there is a key that begins anew.</summary>
+    private void OfferNewLogin()
+    {
+        bool isUnderWay = loadingTxt.Text is Connecting or Entering or LoggingIn || checkLoginFaildTimes != NoRetry || uiLoadingAnim.Active;
+        Show(sdk_login_btn, !isUnderWay && !enter_btn.Object.Active && !updateGoBg.Active && !inputAccountBg.Active);
+    }
+
+    public void openStartBtn()
+    {
+        Show(sdk_login_btn, false);
+        Show(enter_btn, true);
+        loadingTxt.Text = "";
+    }
+
+    private const string LoggingIn = "正在登录";
+
+    public void openLoginBtn()
+    {
+        uiPauseCloseBtnClick(null);
+        Timeline.Plan(1, () => VornSdk.Instance.ExecuteSDK("Login", ""));
+        loadingTxt.Text = LoggingIn;
+        Show(enter_btn, false);
+    }
+
+    public void openServerBtn() => aLoginNow();
+
+    // ---- the server
+
+    public bool loginToServer()
+    {
+        if (selectServerId.Length == 0)
+        {
+            loadingTxt.Text = "请先选择区服，再进入游戏！";
+            Show(enter_btn, false);
+            if (login_server_type == ForSaves) saveTipTxt.Text = "请先选择区服，再进入存档管理";
+            return false;
+        }
+        showUiLoadingAnim(false);
+        string force = isRegMust && selectServerId == lastNewServerInfo?.id ? "1" : "0";
+        MyHttpUtil.loginToServer(selectServerId, force, loginToServerSuccCallBack, loginToServerErrCallBack);
+        return true;
+    }
+
+    public void loginToServerSuccCallBack(JsonElement res)
+    {
+        hideUiLoadingAnim();
+        if (res.Text("versionState") != "open")
+        {
+            loadingTxt.Text = MyGameGolbal.close_server_txt;
+            Show(enter_btn, false);
+            return;
+        }
+        ZoneReply.Apply(res);
+        testForDownLoad();
+        MyGameGolbal.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
+        isLoginServerSucc = true;
+        if (MyGameGolbal.server_command is "bd1" or "bd2")
+        {
+            RestoreAsOrdered(isByHand: MyGameGolbal.server_command == "bd2");
+            return;
+        }
+        if (MyGameGolbal.server_command == "clear_bodo_shop") SaveUtil.saveLocalNow("bodo_shop_item_list", "", false);
+        GoOnAfterLogin();
+    }
+
+    private void GoOnAfterLogin()
+    {
+        if (login_server_type == ForSaves)
+        {
+            MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
+            userSdkIdTxt.Text = IdLine;
+        }
+        else checkAgeAndTime();
+    }
+
+    /// <summary>The player can try again at once, or choose another server.</summary>
+    public void loginToServerErrCallBack(string err_code)
+    {
+        hideUiLoadingAnim();
+        loadingTxt.Text = "连接失败，请稍后再试";
+        Show(enter_btn, true);
+    }
+
+    public void testForDownLoad()
+    {
+        if (!Build_Set.is_qa_test_version) return;
+        MyHttpUtil.updatePlayerCol("download_last_count", "1");
+        MyGameGolbal.download_last_count = 1;
+    }
+
+    public void checkAgeAndTime() => goToNextScene();
+}

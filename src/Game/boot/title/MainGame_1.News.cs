@@ -1,0 +1,59 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// What the operator has to say
+public partial class MainGame_1
+{
+    public SceneObject uiNewsMain, newsItemPb, noNews;
+    public Button uiNewsCloseBtn, ui_news_btn;
+    public ScrollView newsScrollView;
+    public SceneObject? uiNewsGrid, newsGrid;
+    public List<UI_News_Item> newsItemList = [];
+
+    /// <summary>Top of the last row, and its height.</summary>
+    public int curHeight, lastWidth;
+
+    public void ui_news_btn_click(SceneObject? button)
+    {
+        uiNewsMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
+        showUiLoadingAnim(true);
+        MyHttpUtil.getLoginNews(uiOpenNews);
+    }
+
+    public void uiOpenNews(JsonElement news)
+    {
+        newsItemList.ForEach(Remove);
+        newsItemList.Clear();
+        (curHeight, lastWidth) = (0, 0);
+        hideUiLoadingAnim();
+        var all = news.EnumerateArray().Select(one => one.As<NewsOne>()).ToList();
+        noNews.Active = all.Count == 0;
+        if (all.Count > 0)
+        {
+            uiNewsMain.Active = true;
+            V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
+        }
+        for (int i = 0; i < all.Count; i++) addNewsItemPrefabToGrid(all[i], i);
+        newsScrollView.Restart();
+    }
+
+    /// <summary>Each row lies below the one before; rows are as high as their text asks for.</summary>
+    public void addNewsItemPrefabToGrid(NewsOne newsOne, int i)
+    {
+        const int Gap = 10;
+        var row = newsItemPb.Clone(newsScrollView.Object).Get<UI_News_Item>();
+        newsItemList.Add(row);
+        row.init(newsOne);
+        curHeight -= lastWidth + (i > 0 ? Gap : 0);
+        lastWidth = (int)row.bg.Height;
+        row.Object.LocalPosition = new(newsScrollView.Area.Middle.X, newsScrollView.Area.High.Y + curHeight - lastWidth / 2f);
+    }
+
+    public void uiNewsCloseBtnClick(SceneObject? button)
+    {
+        uiNewsMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiNewsCloseBtnClick));
+    }
+}

@@ -1,0 +1,111 @@
+namespace EmberWilds;
+
+// The question before a download, and the ways to log in that only some builds have
+public partial class MainGame_1
+{
+    private const int AskFirst = 1, AskAgain = 2, AskOtherLink = 3, AskOtherLinkAgain = 4;
+
+    /// <summary>Copies up to this level can be downloaded as often as one likes.</summary>
+    private const int FreeDownloadLevel = 10;
+
+    public SceneObject twiceOkBg;
+    public Label twiceOkTxt;
+    public Button twiceOkBtn, twiceCancelBtn;
+
+    /// <summary>Which question is open; 0 = none.</summary>
+    public int cur_twice_ok_type;
+
+    public void openTwiceOk(int type)
+    {
+        twiceOkTxt.Text = type switch
+        {
+            AskFirst => FirstQuestion(MyGameGolbal.download_last_count),
+            AskAgain => "请再次确认是否下载存档?" + (IsFree(saveDataArr[curDownloadIdx]) ? "\n(下载10级以下存档不消耗次数)" : ""),
+            AskOtherLink => "是否更换其它连接并获取对应的游戏存档？(建议先在游戏设置中上传当前连接存档进行备份)",
+            _ => twiceOkTxt.Text,
+        };
+        cur_twice_ok_type = type;
+        V_Close_Win_Manager.addOpenWinToList(nameof(closeTwiceOk), closeTwiceOk);
+        twiceOkBg.Active = true;
+    }
+
+    private static bool IsFree(BigDataObj copy) => ServerChoice.Number(copy.level) <= FreeDownloadLevel;
+
+    public static string FirstQuestion(int left)
+    {
+        string text = left != 0 ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
+            : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载";
+        return LangUtil.getStr(text, Consts.const_max_download_data_count.ToString(), left.ToString()) + " (每周一零点重置次数)";
+    }
+
+    public void twiceOkBtnClick(SceneObject? button)
+    {
+        int asked = cur_twice_ok_type;
+        closeTwiceOk(null);
+        if (asked == AskFirst && MyGameGolbal.download_last_count != 0) openTwiceOk(AskAgain);
+        else if (asked == AskFirst) downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";
+        else if (asked == AskAgain) Download();
+        else if (asked == AskOtherLink) openTwiceOk(AskOtherLinkAgain);
+    }
+
+    public void twiceCancelBtnClick(SceneObject? button) => closeTwiceOk(button);
+
+    public void closeTwiceOk(SceneObject? button)
+    {
+        cur_twice_ok_type = 0;
+        twiceOkBg.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeTwiceOk));
+    }
+
+    // ---- logins of their own
+
+    public bool isLoginSDK;
+    public SceneObject? specialChannelPanel;
+    public Button? btnQQLogin, btnWXLogin;
+
+    public SceneObject inputAccountBg;
+    public InputField inputAccountTxt;
+    public Button inputAccountOkBtn, test_high_btn;
+    public Label input_alert_txt;
+
+    /// <summary>Logs in at the platform when the scene asks for that, else once more to the account.</summary>
+    public void sdk_login_btn_click(SceneObject? button)
+    {
+        Show(sdk_login_btn, false);
+        if (isLoginSDK)
+        {
+            isLoginSDK = false;
+            VornSdk.Instance.ExecuteSDK("Login", "");
+            return;
+        }
+        isTryGuestLogin = MostRetries;
+        aLoginNow();
+    }
+
+    /// <summary>For scripts to replace.</summary>
+    public void OpenSpecialChannelLogin() { }
+
+    public void openTestAccount()
+    {
+        inputAccountBg.Active = true;
+        inputAccountOkBtn.OnClick(inputAccountOkBtnClick);
+    }
+
+    public void inputAccountOkBtnClick(SceneObject? button)
+    {
+        var typed = TypedAccount.Read(inputAccountTxt.Value);
+        input_alert_txt.Text = typed.Fault;
+        if (typed.Fault.Length > 0) return;
+        typed.Use();
+        test_high_btn.Text = "高级账号";
+        inputAccountBg.Active = false;
+        SendLogin();
+    }
+
+    public void test_high_btn_click(SceneObject? button)
+    {
+        MyGameGolbal.gb_is_high_lv_account = true;
+        Show(test_high_btn, false);
+        enter_btn_click(null);
+    }
+}

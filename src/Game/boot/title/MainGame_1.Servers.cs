@@ -1,0 +1,116 @@
+namespace EmberWilds;
+
+// The list of servers, ten to a tab
+public partial class MainGame_1
+{
+    private const string LastServerKey = "last_login_server";
+    private const int ServersInStep = 10;
+
+    public SceneObject uiServerMain, uiServerLeftItemPb, uiServerRightItemPb;
+    public Button uiServerCloseBtn;
+    public Label mainServerTxt, uiServerAlertErr;
+    public ScrollView uiServerLeftScrollView, uiServerRightScrollView;
+    public Grid uiServerLeftGrid, uiServerRightGrid;
+    public SceneObject uiServerLeftGridObj => uiServerLeftGrid.Object;
+    public SceneObject uiServerRightGridObj => uiServerRightGrid.Object;
+    public List<UI_ServerLeftItem> serverStepListJs = [];
+    public List<UI_ServerRightItem> serverListJs = [];
+
+    /// <summary>The latest alert: an older one doesn't hide it.</summary>
+    public int effect_lk;
+
+    public void uiOpenServer(SceneObject? button)
+    {
+        hideUiLoadingAnim();
+        uiServerMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiServerCloseBtnClick), uiServerCloseBtnClick);
+        if (serverList.Count == 0) return;
+        ForgetSteps();
+        int last = serverList.Count / ServersInStep + 1;
+        addLeftItemPrefabToGrid(0);
+        for (int i = last; i > 0; i--) addLeftItemPrefabToGrid(i);
+        serverStepListJs[usersData.Count > 0 ? 0 : 1].select_this(null);
+        uiServerLeftGrid.Reposition();
+        uiServerLeftScrollView.Restart();
+    }
+
+    public void uiServerCloseBtnClick(SceneObject? button)
+    {
+        uiServerMain.Active = false;
+        ForgetSteps();
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiServerCloseBtnClick));
+    }
+
+    private void ForgetSteps()
+    {
+        serverStepListJs.ForEach(Remove);
+        serverStepListJs.Clear();
+    }
+
+    private static void Remove(Component row)
+    {
+        row.Object.Active = false;      // its cell is free at once
+        row.Object.Destroy();
+    }
+
+    public void addLeftItemPrefabToGrid(int idx)
+    {
+        var step = uiServerLeftItemPb.Clone(uiServerLeftGridObj).Get<UI_ServerLeftItem>();
+        serverStepListJs.Add(step);
+        step.init(idx);
+    }
+
+    /// <summary>Step 0 holds the servers on which the player has a role.</summary>
+    public void showServerStep(int idx)
+    {
+        serverListJs.ForEach(Remove);
+        serverListJs.Clear();
+        if (idx == 0)
+            foreach (var role in usersData) addRightItemPrefabToGrid(role.zoneid, "1", role.zoneName, RoleLine(role));
+        else
+            foreach (var server in serverList.Where(s => (ServerChoice.Number(s.id) - 1) / ServersInStep == idx - 1 && ServerChoice.Number(s.id) > 0)) ShowServerRows(server);
+        uiServerRightGrid.Reposition();
+        uiServerRightScrollView.Restart();
+    }
+
+    private void ShowServerRows(ServerInfo server)
+    {
+        var roles = usersData.Where(role => role.zoneid == server.id).ToList();
+        foreach (var role in roles) addRightItemPrefabToGrid(server.id, "1", server.name, RoleLine(role));
+        if (roles.Count == 0) addRightItemPrefabToGrid(server.id, ServerChoice.IsOpen(server) ? "1" : "-1", server.name, "");
+    }
+
+    private static string RoleLine(PlayerServer role) => $"{(role.displayName.Length == 0 ? "我的角色" : role.displayName)} {role.level}级";
+
+    public void addRightItemPrefabToGrid(string server_id, string server_status, string server_name, string player_info)
+    {
+        var row = uiServerRightItemPb.Clone(uiServerRightGridObj).Get<UI_ServerRightItem>();
+        serverListJs.Add(row);
+        row.init(server_id, server_status, server_name, player_info);
+        Show(row.new_alert, server_id == lastNewServerInfo?.id);
+    }
+
+    public void showServer(string server_id, string server_name)
+    {
+        mainServerTxt.Text = $"废土{server_id}区 点击切换";
+        isLoginServerSucc = false;
+        uiServerCloseBtnClick(null);
+        selectServerId = server_id;
+        loadingTxt.Text = "";
+        Show(enter_btn, true);
+        SaveUtil.saveLocalAccount(LastServerKey, $"{server_id}|{server_name}");
+    }
+
+    public void showSererAlertErr()
+    {
+        const float Seconds = 2;
+        int mine = effect_lk = Util.genEffectLocalKey();
+        Show(uiServerAlertErr, true);
+        Timeline.Plan(Seconds, () =>
+        {
+            if (IsAlive && effect_lk == mine) hideSererAlertErr();
+        });
+    }
+
+    public void hideSererAlertErr() => Show(uiServerAlertErr, false);
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>What an account for trying things out begins with: level 75, the shelter and nearly all chapters.</summary>
+internal static class TestAccount
+{
+    private const int Level = 75;
+
+    public static int OpenSystems()
+    {
+        Util.getLifeOnceTip("is_view_baseCity", 1, true);
+        SaveUtil.saveLocalNow("is_open_sys_set", "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1", false);
+        SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0", false);
+        SaveUtil.saveLocalNow("Player_cur_exp", GdeRootUtil.getRootData<GDEPlayerRootData>($"level{Level - 1}")!.next_exp.ToString(), false);
+        return Level;
+    }
+
+    public static void Advance(PlayerObj player)
+    {
+        player.talentListObj.freeTalentPoint = 99;
+        player.isOpenBaseCity = true;
+        SaveUtil.savePlayerLevel();
+        player.setCurMapId(999, false);
+        player.setCurAreaId(0, false);
+        player.setCurDifficultProcessId(12, false);
+        player.setCurDifficult(1, false);
+        player.setChapterProcessId(17);
+        player.setCurAreaSavePointId(0, true);
+    }
+}

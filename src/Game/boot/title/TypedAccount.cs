@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+using System.Text;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>An account that a tester types: a name, or channel and name with "_" between them.</summary>
+public readonly record struct TypedAccount(string Channel, string Name, string Fault = "")
+{
+    private const string UsualChannel = "1000";
+    private const int LeastBytes = 4;
+
+    public static TypedAccount Read(string text)
+    {
+        if (Encoding.UTF8.GetByteCount(text) < LeastBytes) return new("", "", "最少4个英文字符");
+        if (text == "NULL") return new("", "", "无效名称");
+        return text.Split('_') is [var channel, var name, ..] ? new(text.Contains("brenmar") ? UsualChannel : channel, name) : new(UsualChannel, text);
+    }
+
+    public void Use()
+    {
+        (MyGameGolbal.channelNo, MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = (Channel, Name, "");
+        (MyGameGolbal.isValidate, MyGameGolbal.sdkGame, MyGameGolbal.playerAge) = ("false", "zqmb", 33);
+        string device = Environment.MachineName;
+        SDK_CallBack.GetDeviceInfoCallBack(JsonSerializer.Serialize(new Dictionary<string, string>
+        {
+            ["channel"] = Channel, ["osVer"] = RuntimeInformation.OSDescription, ["terminInfo"] = RuntimeInformation.OSArchitecture.ToString(),
+            ["mac"] = device, ["imei"] = device, ["oaid"] = "",
+        }));
+    }
+}

@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+/// <summary>A server to choose: its light, and the player's role there.</summary>
+public partial class UI_ServerRightItem : Component
+{
+    public Label server_name_lbl, player_info_lbl;
+    public Image green_alert, yellow_alert, red_alert;
+    public Widget new_alert;
+    public SceneObject chosen_bg;
+    public string server_id = "", server_status = "", server_name = "";
+
+    protected override void Start() => Object.OnClick(select_this);
+
+    public void init(string server_id, string server_status, string server_name, string player_info)
+    {
+        (this.server_id, this.server_status) = (server_id, server_status);
+        new_alert.Object.Active = false;
+        server_name_lbl.Text = $"废土{server_id}区";
+        player_info_lbl.Text = player_info;
+        bool hasRole = player_info.Length > 0;
+        player_info_lbl.Object.Active = hasRole;
+        chosen_bg.Active = server_id == MyGameGolbal.mainGame?.selectServerId;
+        Light(hasRole || server_status == "1", !hasRole && server_status == "2", !hasRole && server_status is not ("1" or "2"));
+    }
+
+    private void Light(bool green, bool yellow, bool red) =>
+        (green_alert.Object.Active, yellow_alert.Object.Active, red_alert.Object.Active) = (green, yellow, red);
+
+    public void select_this(SceneObject? button)
+    {
+        if (MyGameGolbal.mainGame is not { } title) return;
+        bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(s => s.status == "1");
+        if (server_status is not ("1" or "2") && !isLastWay)
+        {
+            title.showSererAlertErr();
+            return;
+        }
+        title.hideSererAlertErr();
+        title.showServer(server_id, "");
+        if (server_status is not ("1" or "2")) Light(true, true, true);
+    }
+}
