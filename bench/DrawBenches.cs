@@ -105,7 +105,7 @@ public static class StartBench
     public static Result Run(BenchOptions options)
     {
         string game = Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"), self = typeof(StartBench).Assembly.Location;
-        var (own, bare) = Measure.InTurn(() => Wait(game, "--until-first-frame"), () => Wait(self, "bare-window"), rounds: options.Get("rounds", 7), warmUp: 1);
+        var (own, bare) = Measure.InTurn(() => Wait(game, "--until first-frame"), () => Wait(self, "bare-window"), rounds: options.Get("rounds", 7), warmUp: 1);
         return new Result("start", own, bare, 3);
     }
 

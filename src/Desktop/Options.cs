@@ -6,7 +6,7 @@ namespace EmberWilds.Desktop;
 /// <summary>What the command line asks for.</summary>
 public sealed record Options
 {
-    /// <summary>Null = the showcase, or nothing behind a window that is opened alone.</summary>
+    /// <summary>Goes straight to a scene; null = the game from its start, or nothing behind a window that is opened alone.</summary>
     public string? Scene { get; init; }
     /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
     public string? Window { get; init; }
@@ -17,14 +17,20 @@ public sealed record Options
     public string? Shot { get; init; }
     public float After { get; init; } = 1;
     public bool Headless { get; init; }
-    /// <summary>Ends as soon as the first frame is on the screen, to measure the start.</summary>
-    public bool UntilFirstFrame { get; init; }
+    /// <summary>Ends as soon as this is reached.</summary>
+    public Moment? Until { get; init; }
+    /// <summary>The address of a game server that others use too; null = one of the game's own.</summary>
+    public string? Server { get; init; }
+    /// <summary>Where the player's files are; null = in the usual place.</summary>
+    public string? Save { get; init; }
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
     public int Seed { get; init; } = Environment.TickCount;
 
     public const string Help = """
-        EmberWilds [--scene NAME] [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
+        EmberWilds [--server http://127.0.0.1:5080/] [--save FOLDER]
+                   [--until title]                 ends as soon as the player could enter
+        EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
                    [--headless --after SECONDS]    plays without a window and ends
         """;
@@ -45,7 +51,9 @@ public sealed record Options
                 "--after" => options with { After = Number(Value()) },
                 "--seed" => options with { Seed = (int)Number(Value()) },
                 "--hold" => options with { Hold = [.. Value().Split(',').Select(KeyNamed)] },
-                "--until-first-frame" => options with { UntilFirstFrame = true },
+                "--until" => options with { Until = MomentNamed(Value()) },
+                "--server" => options with { Server = Value().TrimEnd('/') + "/" },
+                "--save" => options with { Save = Path.GetFullPath(Value()) },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),
             };
@@ -70,6 +78,16 @@ public sealed record Options
     private static Engine.Key KeyNamed(string name) =>
         Enum.TryParse<Engine.Key>(name, ignoreCase: true, out var key) ? key : throw new FormatException($"no key \"{name}\"");
 
+    private static Moment MomentNamed(string name) => name switch
+    {
+        "first-frame" => Moment.FirstFrame,
+        "title" => Moment.Title,
+        _ => throw new FormatException($"no moment \"{name}\"; there are first-frame and title"),
+    };
+
     private static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : throw new FormatException($"\"{text}\" is no number");
 }
+
+/// <summary>Moments of the start at which the program can end, to test and to measure it.</summary>
+public enum Moment { FirstFrame, Title }

@@ -11,32 +11,40 @@ catch (FormatException error)
     return 2;
 }
 
+bool isTrial = options.Headless || options.Shot != null || options.Until != null;
+using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
+
 if (options.Headless)
 {
-    var alone = Begin();
-    while (alone.Clock.RealNow < options.After) alone.Frame(Clock.Step);
-    return 0;
+    var world = Begin();
+    while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.After)) world.Frame(Clock.Step);
 }
-Window.Run(Begin, new WindowSetup("烬野 EmberWilds", options.Width, options.Height)
+else Window.Run(Begin, new WindowSetup("烬野 EmberWilds", options.Width, options.Height)
 {
-    Shot = options.Shot, ShotAfter = options.After, FirstFrame = options.UntilFirstFrame ? End : null,
+    Shot = options.Shot, ShotAfter = options.After, FirstFrame = options.Until == Moment.FirstFrame ? End : null,
 });
-return 0;
+return game is { HasFailed: true } ? 1 : 0;
 
 World Begin()
 {
-    bool trial = options.Headless || options.Shot != null || options.UntilFirstFrame;
-    var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = trial ? null : Folders.Save });
-    if (options.Scene != null || options.Window == null)
+    var world = game?.Begin() ?? BeginScene();
+    world.Frame(0);
+    return world;
+}
+
+// A scene or a window alone, as it is being built
+World BeginScene()
+{
+    var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = isTrial ? null : options.Save ?? Folders.Save });
+    if (options.Scene != null)
     {
-        world.Scenes.Load(options.Scene ?? "showcase");
+        world.Scenes.Load(options.Scene);
         if (options.At == default) ShowcaseStart.Begin(world);
     }
     foreach (string window in options.Window?.Split(',') ?? []) WindowSamples.Open(window);
     if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
     world.Camera.Position = options.At;
     world.Delays.Plan(0.1f, () => { foreach (var key in options.Hold) world.Input.Press(key); });      // the keys' owners are awake by then
-    world.Frame(0);
     return world;
 }
 

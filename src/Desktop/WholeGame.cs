@@ -1,0 +1,77 @@
+using EmberWilds.Server;
+using EmberWilds.Wire;
+using Engine;
+
+namespace EmberWilds.Desktop;
+
+/// <summary>The game as a player starts it: with a server of its own or somebody else's, from the first scene on.</summary>
+internal sealed class WholeGame : IDisposable
+{
+    private const string FirstScene = "0_BootScene";
+
+    private readonly Options _options;
+    private readonly string _folder;
+    private readonly bool _isTrial;
+    private GameServer? _server;
+    private StartWatch? _watch;
+
+    /// <summary>It should have come to the title and didn't.</summary>
+    public bool HasFailed => _watch is { HasFailed: true };
+
+    /// <summary>A trial begins like the first start on a new machine, and leaves nothing behind.</summary>
+    public WholeGame(Options options, bool isTrial)
+    {
+        (_options, _isTrial) = (options, isTrial);
+        _folder = options.Save ?? (isTrial ? Directory.CreateTempSubdirectory("emberwilds-").FullName : Folders.Save);
+    }
+
+    public World Begin()
+    {
+        var server = Task.Run(FindServer);
+        var world = GameWorld.Make(new WorldSetup(Folders.Content, _options.Shot != null ? 1 : _options.Seed)
+        {
+            SaveFolder = _folder, WaitsForReplies = _options.Headless || _options.Shot != null,
+        });
+        Deployment.GeneralServer = server.GetAwaiter().GetResult();
+        world.Scenes.Load(FirstScene);
+        if (_options.Until == Moment.Title) _watch = world.Scenes.Make("watch").Add(new StartWatch());
+        return world;
+    }
+
+    /// <summary>Without a server the game still starts, and says that it can't reach one.</summary>
+    private async Task<string> FindServer()
+    {
+        string keys = Path.Combine(_folder, WireKeys.FileName);
+        if (_options.Server != null)
+        {
+            ShareKeys(keys);
+            return _options.Server;
+        }
+        try
+        {
+            _server = await GameServer.Start(new ServerSetup(WireKeys.Load(keys), Path.Combine(_folder, "server", "server.db")));
+            VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
+            return _server.Address;
+        }
+        catch (Exception error)
+        {
+            Log.Error("the game server can't start", error);
+            return "";
+        }
+    }
+
+    /// <summary>A second player on this machine talks to the server with the first one's keys.</summary>
+    private static void ShareKeys(string keys)
+    {
+        string usual = Path.Combine(Folders.Save, WireKeys.FileName);
+        if (File.Exists(keys) || !File.Exists(usual)) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(keys)!);
+        File.Copy(usual, keys);
+    }
+
+    public void Dispose()
+    {
+        _server?.DisposeAsync().AsTask().Wait();
+        if (_isTrial && _options.Save == null) Directory.Delete(_folder, recursive: true);
+    }
+}
