@@ -5,22 +5,36 @@ public enum ScrollDirection { horizontal, vertical }
 // Motions of the interface
 public static partial class Util
 {
-    /// <summary>The pop with which a window appears.</summary>
+    /// <summary>The pop with which a window appears: a little too large, a little too small, right.</summary>
     public static void alertWin(SceneObject bg)
     {
-        const float Step = 0.12f;
+        const float seconds = 0.12f;
         bg.LocalScale = default;
-        Go(1.05f);
-        Timeline.Plan(Step, () => Go(0.95f), ignoreTimeScale: true);
-        Timeline.Plan(2 * Step, () => Go(1), ignoreTimeScale: true);
+        Grow(1.05f, () => Grow(0.95f, () => Grow(1, null)));
 
-        void Go(float scale) => bg.World.Tweens.Scale(bg, new(scale), Step).InRealTime();
+        void Grow(float size, Action? then)
+        {
+            var tween = bg.World.Tweens.Scale(bg, new(size), seconds).InRealTime();
+            if (then != null) tween.Then(then);
+        }
     }
 
     /// <summary>Shows a list from its cell number <paramref name="moveCount"/> on; 1 is the start.</summary>
-    public static void scroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction) => NotBuilt.Yet();
-    public static void smoothScroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction, float strenth) => NotBuilt.Yet();
+    /// <param name="direction">As the view itself scrolls.</param>
+    public static void scroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction) =>
+        scrollView.ScrollTo((moveCount - 1) * cellUnitSize);
 
-    /// <summary>Whether what was touched last is no window's button: nothing, or one of the top bar.</summary>
-    public static bool isLimitUIArea() => NotBuilt.Yet<bool>();
+    /// <summary>Moves a list on by so many cells less one.</summary>
+    /// <param name="strenth">Lists have one spring for all.</param>
+    public static void smoothScroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction, float strenth) =>
+        scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
+
+    /// <summary>Whether what was touched last belongs to no window: nothing, or a button of the bar at the top.</summary>
+    public static bool isLimitUIArea()
+    {
+        if (World.Current.Interface.Touches.Last is not { } touched) return true;
+        var bar = touched.Parent;
+        if (bar?.Name == "UI_BTN_BAR_TOP") bar = bar.Parent;
+        return bar?.Name == "UI_BTN";
+    }
 }

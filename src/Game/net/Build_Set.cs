@@ -10,6 +10,9 @@ public static class Build_Set
     /// <summary>Ends with "/". Empty: nobody is asked.</summary>
     public static string http_server = "";
     public static string sdk_about_server = "";
+
+    /// <summary>The game's page in a store; empty while nobody sells it.</summary>
+    public static string store_page = "";
     public static float client_version_float = 2.1f;
     public static bool is_open_charge = true;
     public static bool is_qa_test_version;

@@ -5,4 +5,9 @@ public partial class V_Gameing_UI_Guild_Sys : Component
 {
     public GuildData curGuildData = new();
     public List<GuildSalaryData> guildSalaryData = [];
+
+    public void openGuildWindow(SceneObject? button) => NotBuilt.Yet();
+
+    /// <summary><paramref name="openType"/>: the number by which quests name the feature.</summary>
+    public void jumpToGuild(int openType) => NotBuilt.Yet();
 }

@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+// The way to a feature
+public static partial class Util
+{
+    /// <summary>Takes the player to where a feature lives and opens its window.</summary>
+    /// <param name="type">The number by which quests and guides name it; an unknown one does nothing.</param>
+    /// <param name="isLowOne">Of several owned things choose the one with the lowest level, not any.</param>
+    public static void jumpToFunc(int type, bool isLowOne)
+    {
+        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
+        hud.timeCanOpenWindow = 0;
+        new FeatureJump(hud, MyGameGolbal.playerObj!).Way(type, isLowOne)?.Invoke();
+    }
+}
