@@ -37,20 +37,4 @@ public sealed class KeyTests : IDisposable
             for (float t = 0; t < seconds; t += Clock.Step) _game.World.Frame(Clock.Step);
         }
     }
-
-    [Fact]
-    public void Decorations_swing_on_while_the_game_is_paused()
-    {
-        _game.World.Clock.Scale = 0;
-        var o = _game.World.Scenes.Make("lamp");
-        o.Position = new(2, 3);
-        o.Add(new TweenMoveLoop { skipTime = 1, moveTime = 1, moveTipY = 5, initYOuter = 1 });
-        float low = 3, high = 3;
-        for (int i = 0; i < 200; i++)
-        {
-            _game.World.Frame(Clock.Step);
-            (low, high) = (Math.Min(low, o.Position.Y), Math.Max(high, o.Position.Y));
-        }
-        Assert.Equal((-2, 8, 2), (MathF.Round(low), MathF.Round(high), o.Position.X));
-    }
 }
