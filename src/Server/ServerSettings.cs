@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace EmberWilds.Server;
 
@@ -11,7 +12,8 @@ public sealed record ServerSettings
     /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
     public int FirstDay { get; init; } = 1;
 
-    /// <summary>Features by the names that the game knows them by.</summary>
+    /// <summary>Features by the names that the game knows them by. What a file doesn't name stays as it is here.</summary>
+    [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
     public Dictionary<string, string> Switches { get; init; } = new()
     {
         ["dlc_05"] = "True", ["dlc_1"] = "True", ["dlc_2"] = "True", ["dlc_3"] = "True", ["dlc_4"] = "True", ["dlc_5"] = "True",
@@ -21,6 +23,9 @@ public sealed record ServerSettings
 
     /// <summary>Not empty: nobody can log in, and everybody reads why.</summary>
     public string Maintenance { get; init; } = "";
+
+    /// <summary>What games with an older version fetch before they go on.</summary>
+    public Patch? Patch { get; init; }
     public string Region { get; init; } = "本地";
     public string Tip { get; init; } = "";
     public News[] News { get; init; } = [];
@@ -38,6 +43,9 @@ public sealed record ServerSettings
 
 /// <summary>A server to choose on the title screen.</summary>
 public sealed record Zone(string Id, string Name, string Status = "1");
+
+/// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>
+public sealed record Patch(double Version, string Url);
 
 public sealed record News(string Title, string Content, int Height = 200, string UrlTitle = "", string Url = "");
 

@@ -55,6 +55,30 @@ public class RequestTests
     }
 
     [Fact]
+    public async Task A_settings_file_names_what_differs()
+    {
+        string path = Path.GetTempFileName();
+        await File.WriteAllTextAsync(path, """
+            {
+              "firstDay": 8,      // more events at once
+              "zones": [{ "id": "1", "name": "A" }, { "id": "2", "name": "B", "status": "3" }],
+              "switches": { "open_diary": "" },
+              "mails": [{ "id": 1, "title": "a", "content": "b", "rewards": [{ "name": "other3", "count": 500 }] }],
+              "patch": { "version": 1.002, "url": "https://example.com/p.zip" },
+            }
+            """);
+        var settings = ServerSettings.Load(path);
+        File.Delete(path);
+        Assert.Equal(("", "open", 500), (settings.Switches["open_diary"], settings.Switches["open_code"], settings.Mails[0].Rewards[0].Count));
+
+        await using var servers = new TestServers();
+        var game = new Player((await servers.Start(settings)).Address);
+        Assert.Equal(1, (await game.Ask("game.getVersion", ("version", "1.001"))).GetProperty("update").GetInt32());
+        Assert.Equal(0, (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32());
+        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", "", "2"));      // full
+    }
+
+    [Fact]
     public async Task Maintenance_tells_why()
     {
         await using var servers = new TestServers();

@@ -13,7 +13,7 @@ internal static class Requests
         ["account.alogin"] = Logins.ToAccount,
         ["account.ulogin"] = Logins.ToZone,
 
-        ["game.getVersion"] = _ => new() { ["update"] = 0, ["url"] = "" },
+        ["game.getVersion"] = Versions.Compare,
         ["game.getServerTime"] = _ => [],
         ["game.getNewsPublic"] = Notices.News,
         ["game.getTip"] = call => new() { ["tip"] = call.Settings.Tip },

@@ -12,15 +12,18 @@ public sealed class Database : IDisposable
 
     private readonly DbDataSource _source;
     private readonly SemaphoreSlim _free;
-    private readonly Stack<DbConnection> _open = new();
+
+    /// <summary>A file stays open; PostgreSQL's driver keeps connections by itself.</summary>
+    private readonly DbConnection? _file;
 
     /// <summary><paramref name="place"/>: a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
     public Database(string place)
     {
-        bool shared = place.Contains("Host=", StringComparison.OrdinalIgnoreCase);
+        bool isShared = place.Contains("Host=", StringComparison.OrdinalIgnoreCase);
+        _source = isShared ? Postgres(place) : SqliteFile(place);
+        if (!isShared) _file = OpenFile();
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
-        _free = new SemaphoreSlim(shared ? PostgresConnections : 1);
-        _source = shared ? Postgres(place) : SqliteFile(place);
+        _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         Work(Tables.Make).GetAwaiter().GetResult();
     }
 
@@ -33,33 +36,35 @@ public sealed class Database : IDisposable
         return SqliteFactory.Instance.CreateDataSource(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
     }
 
+    private DbConnection OpenFile()
+    {
+        var file = _source.OpenConnection();
+        using var command = file.CreateCommand();
+        command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA busy_timeout = 5000;";
+        command.ExecuteNonQuery();
+        return file;
+    }
+
     /// <summary>All that <paramref name="work"/> changes is kept together, or nothing of it. It may run again when another server got in its way.</summary>
     public async Task<T> Work<T>(Func<Session, T> work)
     {
         for (int attempt = 1; ; attempt++)
         {
             await _free.WaitAsync();
-            DbConnection? connection = null;
-            try
-            {
-                connection = Take();
-                using var transaction = connection.BeginTransaction();
-                var result = work(new Session(transaction));
-                transaction.Commit();
-                return result;
-            }
-            catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error)))
-            {
-                connection?.Dispose();
-                connection = null;
-            }
-            finally
-            {
-                if (connection != null) lock (_open) _open.Push(connection);
-                _free.Release();
-            }
+            try { return Try(work); }
+            catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error))) { }     // once more
+            finally { _free.Release(); }
             await Task.Delay(20 * attempt);
         }
+    }
+
+    private T Try<T>(Func<Session, T> work)
+    {
+        using var own = _file == null ? _source.OpenConnection() : null;
+        using var transaction = (own ?? _file!).BeginTransaction();
+        var result = work(new Session(transaction));
+        transaction.Commit();
+        return result;
     }
 
     public Task Work(Action<Session> work) => Work(session => { work(session); return true; });
@@ -73,22 +78,9 @@ public sealed class Database : IDisposable
         _ => false,
     };
 
-    private DbConnection Take()
-    {
-        lock (_open) if (_open.TryPop(out var known)) return known;
-        var connection = _source.OpenConnection();
-        if (connection is SqliteConnection)
-        {
-            using var command = connection.CreateCommand();
-            command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA busy_timeout = 5000;";
-            command.ExecuteNonQuery();
-        }
-        return connection;
-    }
-
     public void Dispose()
     {
-        foreach (var connection in _open) connection.Dispose();
+        _file?.Dispose();
         _source.Dispose();
         _free.Dispose();
     }

@@ -1,0 +1,94 @@
+using System.Text.Json;
+using EmberWilds.Server;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The game and its real server: both read a request, and its reply, in the same way.</summary>
+public sealed class GameAndServerTests : IAsyncLifetime
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("both-").FullName;
+    private readonly TestGame _game = new();
+    private GameServer _server;
+
+    public async Task InitializeAsync()
+    {
+        _server = await GameServer.Start(new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
+        {
+            Settings = new() { Mails = [new(1, "a", "b", [new("other3", 7)])], Codes = [new("EMBER", "start", [new("other3", 100)])] },
+        });
+        Build_Set.http_server = _server.Address;
+    }
+
+    public async Task DisposeAsync()
+    {
+        Build_Set.http_server = "";
+        Request.AccessToken = null;
+        await _server.DisposeAsync();
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private JsonElement Hear(Action<Action<JsonElement>> ask)
+    {
+        JsonElement? heard = null;
+        ask(data => heard = data);
+        for (int i = 0; i < 3 && heard == null; i++) _game.World.Frame(0);
+        return heard ?? throw new TimeoutException("no answer");
+    }
+
+    private void Login()
+    {
+        (MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = ("ann", "secret");
+        var account = Hear(tell => MyHttpUtil.aLogin(tell, () => Assert.Fail("refused")));
+        Assert.Equal("余烬一区", Assert.Single(account.List<ServerInfo>("servers")).name);
+        Assert.Equal(("1", 1), (account.GetProperty("event").As<SeasonResultData>().seasonNo, account.GetProperty("event").As<SeasonResultData>().curWeek));
+        var zone = Hear(tell => MyHttpUtil.loginToServer("1", "0", tell, code => Assert.Fail("refused: " + code)));
+        (MyGameGolbal.server_user_id, MyGameGolbal.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
+        MyGameGolbal.server_open_time = ClacUtil.intToTime(zone.Number("serverStartat"));
+        _game.Player.init();
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj.init();
+        _game.Player.cur_map_id = 998;
+    }
+
+    [Fact]
+    public void A_player_logs_in_takes_a_name_and_meets_itself()
+    {
+        Login();
+        MyHttpUtil.updateDisplayName("安娜", false, false);
+        _game.World.Frame(0);
+        Assert.Equal("安娜", _game.Player.playerName);
+
+        Assert.True(MyHttpUtil.updateMyData());
+        MyHttpUtil.updateDeepHoleForRank(12);
+        _game.World.Frame(0);
+        var row = Assert.Single(Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", 10)).List<RankDataForOnePlayer>("rank"));
+        Assert.Equal(("安娜", MyGameGolbal.server_user_id, 12, 1, "0"), (row.displayName, row.userid, row.rankValue, row.rankNum, row.like));
+        Assert.Equal(SaveUtil.loadEquipList(), row.equip_list);
+        string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell, null)).Text("base_info");
+        Assert.StartsWith("安娜|", basics);
+        Assert.Equal("安娜", Assert.Single(Hear(tell => MyHttpUtil.searchPlayerById(tell, row.userid)).List<FriendPlayer>("list")).displayName);
+    }
+
+    [Fact]
+    public void Codes_mails_and_saves_come_home()
+    {
+        Login();
+        int before = _game.Player.itemListObj.getItemCount("other3", true);
+        MyHttpUtil.getCodeReward("ember");
+        _game.World.Frame(0);
+        Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount("other3", true));
+        Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell, null)).Text("mail"));
+        bool isClaimed = false;
+        MyHttpUtil.getMailReward(1, () => isClaimed = true);
+        _game.World.Frame(0);
+        Assert.True(isClaimed);
+
+        string saved = CloudSave.Pack();
+        MyHttpUtil.updateAllPlayerData(null, true);
+        _game.World.Frame(0);
+        var copy = Assert.Single(Hear(tell => MyHttpUtil.getPlayerAllDataList(false, tell)).List<BigDataObj>("list"));
+        Assert.Equal((1, "1"), (copy.byhand, copy.level));
+        Assert.Equal(saved, Hear(tell => MyHttpUtil.getAllPlayerData(true, 1, tell, null)).Text("bigdata"));
+    }
+}
