@@ -14,9 +14,6 @@ public partial class TwoDayShopObj : EventOffer
     /// <summary>What a shop offer sells.</summary>
     public CollectObj? collectObj;
 
-    /// <summary>Without a use in this event.</summary>
-    public int reset_day, day;
-
     /// <summary>The theme, for the log of purchases.</summary>
     public string event_name = "";
 

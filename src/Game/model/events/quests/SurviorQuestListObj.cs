@@ -17,6 +17,7 @@ public partial class SurviorQuestListObj
 
     public void refreshList()
     {
+        allSurviorQuestList.Clear();
         foreach (string entry in SaveUtil.loadSurviorQuestAbout().Split('|'))
         {
             if (entry is not ("" or "0")) Load(new SavedRecord("mission", entry, ','));
