@@ -30,7 +30,9 @@ public static partial class ClacUtil
         return PickAffix(SuperPool(equipType), [KindOf(exclude1), KindOf(exclude2), sub_type == 4 ? 1005 : 0], level);
     }
 
-    private static int KindOf(string affixKey) => affixKey == "0" ? 0 : int.Parse(affixKey.Split('_')[1], CultureInfo.InvariantCulture);
+    /// <summary>0 for a free place, and for a damaged one.</summary>
+    private static int KindOf(string affixKey) =>
+        affixKey.Split('_') is [_, var kind, ..] && int.TryParse(kind, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     private static string PickAffix(List<GDEEquipEpicRootData> pool, int[] excluded, int level)
     {
