@@ -86,6 +86,7 @@ public sealed class World : IDisposable
         Input.Frame();
         Interface.Frame();
         Lights.Pulses.Clear();
+        Loop.Starts();              // before the first touch: who was set up in the last frame is ready for it
         while (Clock.BeginStep())
         {
             Loop.FixedUpdates();

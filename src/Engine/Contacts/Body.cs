@@ -6,11 +6,13 @@ public sealed class Body : Component
     /// <summary>World units a second; stays until it is set anew.</summary>
     public Vector2 Velocity { get; set; }
 
-    private Vector2 _before, _after;
+    private Vector2 _way, _after;
+
+    protected internal override void Awake() => Object.IsActor = true;
 
     protected internal override void OnEnable()
     {
-        _before = _after = Object.Position;
+        _way = default;
         World.Contacts.Bodies.Add(this);
     }
 
@@ -22,13 +24,14 @@ public sealed class Body : Component
 
     internal void Step(Contacts contacts)
     {
-        _before = Object.Position;
-        if (Velocity != default) Object.Position = _before + Velocity * Clock.Step;
+        var before = Object.Position;
+        if (Velocity != default) Object.Position = before + Velocity * Clock.Step;
         contacts.PushOut(this);
-        _after = Object.Position;
+        (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
 
-    /// <summary>Lets the picture lag behind the last step; something that put the object elsewhere meanwhile wins.</summary>
-    internal void Glide(float betweenSteps) =>
-        Object.OwnGlide = Object.Position == _after ? (_before - _after) * (1 - betweenSteps) : default;
+    /// <summary>
+    /// Lets the picture lag behind the last step. Something that put the object elsewhere meanwhile wins; a lift or train that carries it doesn't.
+    /// </summary>
+    internal void Glide(float betweenSteps) => Object.OwnGlide = Object.LocalPosition == _after ? _way * (betweenSteps - 1) : default;
 }

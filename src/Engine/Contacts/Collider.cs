@@ -7,15 +7,15 @@ public enum ColliderShape { Box, Circle, Polygon }
 /// </summary>
 public sealed class Collider : Component
 {
-    public ColliderShape Shape { get => _shape; set { _shape = value; Changes++; } }
+    public ColliderShape Shape { get => _shape; set { _shape = value; Changed(); } }
 
     /// <summary>Middle of a box or circle, in the object's own space.</summary>
-    public Vector2 Offset { get => _offset; set { _offset = value; Changes++; } }
-    public Vector2 Size { get => _size; set { _size = value; Changes++; } }
-    public float Radius { get => _radius; set { _radius = value; Changes++; } }
+    public Vector2 Offset { get => _offset; set { _offset = value; Changed(); } }
+    public Vector2 Size { get => _size; set { _size = value; Changed(); } }
+    public float Radius { get => _radius; set { _radius = value; Changed(); } }
 
     /// <summary>Corners of a polygon, in the object's own space; it may have dents.</summary>
-    public Vector2[] Points { get => _points; set { _points = value; Changes++; } }
+    public Vector2[] Points { get => _points; set { _points = value; Changed(); } }
 
     /// <summary>A wall, or the feet that can't pass it.</summary>
     public bool Solid { get; set; }
@@ -24,7 +24,7 @@ public sealed class Collider : Component
     public bool Swept { get; set; }
 
     /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
-    public string Layer { get => _layer; set { _layer = value; Changes++; } }
+    public string Layer { get => _layer; set { _layer = value; Changed(); } }
 
     [Kept] private ColliderShape _shape;
     [Kept] private Vector2 _offset, _size = Vector2.One;
@@ -32,7 +32,8 @@ public sealed class Collider : Component
     [Kept] private Vector2[] _points = [];
     [Kept] private string _layer = ContactLayers.Standard;
 
-    internal int Changes, Slot = -1;
+    /// <summary>The collider's place in <see cref="Contacts"/>; -1 while it is switched off.</summary>
+    internal int Slot = -1;
     internal Outline Outline;
     internal bool Stretched;
     private Vector2 _last;
@@ -46,6 +47,11 @@ public sealed class Collider : Component
     }
 
     protected internal override void OnDisable() => World.Contacts.Remove(this);
+
+    private void Changed()
+    {
+        if (Slot >= 0) World.Contacts.Changed(this);
+    }
 
     /// <summary>Brings the outline to the object's present place.</summary>
     internal void Place()

@@ -11,20 +11,29 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 /// </summary>
 public sealed class Contacts(ContactLayers layers)
 {
+    /// <summary>All that a step needs of a collider, in one line of the processor's cache.</summary>
     private struct Slot
     {
         public Collider? Collider;
+        public SceneObject Object;
         public ulong Bit, Meets;
-        public int Moves, Changes;
-        public bool Moved;
-
-        /// <summary>A copy of the outline where it is a disc or an upright box, as nearly all are: no need to look further.</summary>
-        public Vector2 Low, High, Middle;
+        public Vector2 Low, High;
         public float Radius;
+
+        /// <summary>The object's count of moves when the collider was last placed; -1 = it has to be placed anew.</summary>
+        public int Moves;
+
+        /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
+        public sbyte Rests;
         public Plain Plain;
+        public bool Stretched;
+
+        public readonly bool Moved => Rests == 0;
     }
 
+    /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
     private enum Plain : byte { No, Disc, Box }
+    private const sbyte Resting = -1;
 
     private struct Pair
     {
@@ -36,7 +45,7 @@ public sealed class Contacts(ContactLayers layers)
     private Slot[] _slots = new Slot[256];
     private int _used;
     private readonly Stack<int> _free = [];
-    private readonly ContactGrid _grid = new();
+    private readonly ContactGrid _resting = new(), _moving = new();
     private readonly List<Pair> _pairs = [];
     private readonly Dictionary<long, int> _pairAt = [];
     private readonly List<(Collider First, Collider Second)> _enters = [], _exits = [];
@@ -50,8 +59,17 @@ public sealed class Contacts(ContactLayers layers)
     {
         int at = _free.TryPop(out int free) ? free : _used++;
         if (at == _slots.Length) Array.Resize(ref _slots, at * 2);
-        _slots[at] = new Slot { Collider = collider, Moves = -1, Changes = -1 };
+        _slots[at] = new Slot { Collider = collider, Object = collider.Object, Moves = -1 };
+        (_slots[at].Bit, _slots[at].Meets) = layers.Of(collider.Layer);
         collider.Slot = at;
+    }
+
+    /// <summary>The collider got another shape, size or layer.</summary>
+    internal void Changed(Collider collider)
+    {
+        ref var slot = ref _slots[collider.Slot];
+        slot.Moves = -1;
+        (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
 
     /// <summary>Takes a collider out. What it touched hears of it after the next step, even if it is back by then.</summary>
@@ -60,8 +78,9 @@ public sealed class Contacts(ContactLayers layers)
         int at = collider.Slot;
         if (at < 0) return;
         collider.Slot = -1;
-        _slots[at].Collider = null;
-        _grid.Remove(at);
+        ref var slot = ref _slots[at];
+        if (slot.Rests == Resting) _resting.Remove(at, slot.Low, slot.High);
+        slot = default;
         for (int i = _pairs.Count - 1; i >= 0; i--)
             if (_pairs[i].A == at || _pairs[i].B == at) EndPair(i);
         _free.Push(at);
@@ -74,64 +93,86 @@ public sealed class Contacts(ContactLayers layers)
         for (int i = _pairs.Count - 1; i >= 0; i--)
         {
             ref var pair = ref CollectionsMarshal.AsSpan(_pairs)[i];
-            if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(pair.A, pair.B)) EndPair(i);
+            if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(_slots[pair.A], _slots[pair.B])) EndPair(i);
         }
+        // Each looks only for those before it, so that no two find each other twice
         for (int i = 0; i < _used; i++)
-            if (_slots[i].Moved) Meet(i);
+            if (_slots[i].Moved && _slots[i].Collider != null) Meet(i);
         Tell();
     }
 
-    /// <summary>Brings the grid in line with all that moved, however it was moved.</summary>
+    /// <summary>Finds out what has moved, however it was moved. What lies still for a while goes into a grid that isn't made anew in each step.</summary>
     private void Follow()
     {
-        for (int i = 0; i < _used; i++)
+        const int Still = 8;
+        _moving.Clear();
+        foreach (ref var slot in _slots.AsSpan(0, _used))
         {
-            ref var slot = ref _slots[i];
-            if (slot.Collider is not { } collider) { slot.Moved = false; continue; }
-            int moves = collider.Object.Moves, changes = collider.Changes;
+            if (slot.Collider == null) continue;
+            int at = slot.Collider.Slot;
             // a stretched outline has to shrink again in the step after the last move
-            slot.Moved = slot.Moves != moves || slot.Changes != changes || collider.Stretched;
-            if (!slot.Moved) continue;
-            if (slot.Changes != changes) (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
-            (slot.Moves, slot.Changes) = (moves, changes);
-            collider.Place();
-            (slot.Low, slot.High, slot.Middle, slot.Radius) = (collider.Outline.Low, collider.Outline.High, collider.Outline.First, collider.Outline.Round);
-            slot.Plain = collider.Outline.IsDisc ? Plain.Disc : collider.Outline.IsUpright ? Plain.Box : Plain.No;
-            _grid.Put(i, collider.Outline.Low, collider.Outline.High, slot.Bit);
+            if (slot.Moves != slot.Object.Moves || slot.Stretched)
+            {
+                if (slot.Rests == Resting) _resting.Remove(at, slot.Low, slot.High);
+                Place(ref slot, slot.Collider);
+            }
+            else if (slot.Rests != Resting)
+            {
+                if (++slot.Rests < Still) _moving.Add(at, slot.Low, slot.High, slot.Bit);
+                else
+                {
+                    slot.Rests = Resting;
+                    _resting.Add(at, slot.Low, slot.High, slot.Bit);
+                }
+            }
         }
     }
 
-    private bool Touch(int a, int b)
+    private static void Place(ref Slot slot, Collider collider)
     {
-        ref Slot one = ref _slots[a], two = ref _slots[b];
+        collider.Place();
+        ref readonly var outline = ref collider.Outline;
+        (slot.Moves, slot.Rests, slot.Stretched) = (slot.Object.Moves, 0, collider.Stretched);
+        (slot.Low, slot.High, slot.Radius) = (outline.Low, outline.High, outline.Round);
+        slot.Plain = outline.IsDisc ? Plain.Disc : outline.IsUpright ? Plain.Box : Plain.No;
+    }
+
+    private static bool Touch(in Slot one, in Slot two)
+    {
         if ((one.Meets & two.Bit) == 0) return false;
         if (one.Plain == Plain.Disc && two.Plain == Plain.Disc)
-            return Vector2.DistanceSquared(one.Middle, two.Middle) <= (one.Radius + two.Radius) * (one.Radius + two.Radius);
+            return Vector2.DistanceSquared(one.Low + one.High, two.Low + two.High) <= 4 * (one.Radius + two.Radius) * (one.Radius + two.Radius);
         if (one.Plain == Plain.Disc && two.Plain == Plain.Box) return DiscOnBox(one, two);
         if (one.Plain == Plain.Box && two.Plain == Plain.Disc) return DiscOnBox(two, one);
         return one.Collider!.Outline.Touches(two.Collider!.Outline);
     }
 
-    private static bool DiscOnBox(in Slot disc, in Slot box) =>
-        Vector2.DistanceSquared(disc.Middle, Vector2.Clamp(disc.Middle, box.Low, box.High)) <= disc.Radius * disc.Radius;
+    private static bool DiscOnBox(in Slot disc, in Slot box)
+    {
+        var middle = (disc.Low + disc.High) / 2;
+        return Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High)) <= disc.Radius * disc.Radius;
+    }
 
     private void Meet(int a)
     {
-        ulong meets = _slots[a].Meets;
-        if (meets == 0) return;
-        _near.Clear();
-        _grid.Near(_slots[a].Low, _slots[a].High, meets, _near);
-        foreach (int b in CollectionsMarshal.AsSpan(_near))
+        ref var mine = ref _slots[a];
+        if (mine.Meets != 0)
         {
-            if (b == a || (_slots[b].Moved && b < a) || !Touch(a, b)) continue;
-            Collider mine = _slots[a].Collider!, other = _slots[b].Collider!;
-            if (other.Object == mine.Object) continue;
-            long key = Key(a, b);
-            if (_pairAt.ContainsKey(key)) continue;
-            _pairAt[key] = _pairs.Count;
-            _pairs.Add(new Pair { A = Math.Min(a, b), B = Math.Max(a, b), First = mine, Second = other });
-            _enters.Add((mine, other));
+            _near.Clear();
+            _resting.Near(mine.Low, mine.High, mine.Meets, _near);
+            _moving.Near(mine.Low, mine.High, mine.Meets, _near);
+            foreach (int b in CollectionsMarshal.AsSpan(_near))
+                if (_slots[b].Object != mine.Object && Touch(mine, _slots[b])) Begin(a, b);
         }
+        _moving.Add(a, mine.Low, mine.High, mine.Bit);
+    }
+
+    private void Begin(int a, int b)
+    {
+        if (!_pairAt.TryAdd(Key(a, b), _pairs.Count)) return;
+        Collider first = _slots[a].Collider!, second = _slots[b].Collider!;
+        _pairs.Add(new Pair { A = Math.Min(a, b), B = Math.Max(a, b), First = first, Second = second });
+        _enters.Add((first, second));
     }
 
     private static long Key(int a, int b) => (long)Math.Min(a, b) << 32 | (uint)Math.Max(a, b);
@@ -188,7 +229,14 @@ public sealed class Contacts(ContactLayers layers)
     {
         var o = mine.Object;
         Tell(o, mine, other, enter);
-        if (o.Find<Body>() == null && o.Parent?.FindInParents<Body>() is { } body) Tell(body.Object, mine, other, enter);
+        if (o.IsActor) return;
+        while (o.Parent is { } above)
+        {
+            o = above;
+            if (!o.IsActor) continue;
+            Tell(o, mine, other, enter);
+            return;
+        }
     }
 
     private static void Tell(SceneObject o, Collider mine, Collider other, bool enter)
@@ -225,7 +273,8 @@ public sealed class Contacts(ContactLayers layers)
         {
             feet.Place();
             _near.Clear();
-            _grid.Near(feet.Outline.Low, feet.Outline.High, meets, _near);
+            _resting.Near(feet.Outline.Low, feet.Outline.High, meets, _near);
+            _moving.Near(feet.Outline.Low, feet.Outline.High, meets, _near);
             Vector2 deepest = default;
             foreach (int at in _near)
             {
@@ -250,26 +299,13 @@ public sealed class Contacts(ContactLayers layers)
         if (direction.LengthSquared() < 1e-12f) return;
         var way = Vector2.Normalize(direction);
         ulong meets = layers.Of(layer).Meets;
-        for (int i = 0; i < _used; i++)
+        foreach (ref readonly var slot in _slots.AsSpan(0, _used))
         {
-            if (_slots[i].Collider is not { } collider) continue;
-            if (_slots[i].Changes < 0) collider.Place();        // new since the last step
-            if ((meets & layers.Of(collider.Layer).Bit) == 0) continue;
+            if (slot.Collider is not { } collider || (meets & slot.Bit) == 0) continue;
+            if (slot.Moves != slot.Object.Moves && !collider.Swept) collider.Place();       // moved since the last step
             float at = collider.Outline.Hit(from, way, out var normal);
             if (at >= 0 && at <= length) hits.Add(new(collider, at, from + way * at, normal));
         }
         hits.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-    }
-
-    /// <summary>All colliders whose outline holds or touches a disc.</summary>
-    public void Around(Vector2 middle, float radius, List<Collider> found, string layer = ContactLayers.Standard)
-    {
-        found.Clear();
-        var disc = new Outline([middle], 1, radius, false);
-        ulong meets = layers.Of(layer).Meets;
-        _near.Clear();
-        _grid.Near(disc.Low, disc.High, meets, _near);
-        foreach (int at in _near)
-            if (_slots[at].Collider!.Outline.Touches(disc)) found.Add(_slots[at].Collider!);
     }
 }

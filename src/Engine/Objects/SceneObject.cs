@@ -278,6 +278,9 @@ public sealed class SceneObject
 
     internal Vector2 OwnGlide;
 
+    /// <summary>Moves as one with everything below it, and hears of all that touches its parts.</summary>
+    internal bool IsActor;
+
     // ---- copies and the end
 
     /// <summary>A copy of the object with everything below it, named "NAME(Clone)". References inside the copy point into the copy.</summary>

@@ -43,6 +43,7 @@ public class PathAgent : Component
     private Action<bool>? _arrived;
     private float _nextCheck;
 
+    protected internal override void Awake() => Object.IsActor = true;
     protected internal override void OnEnable() => World.Paths.Agents.Add(this);
 
     protected internal override void OnDisable()

@@ -21,6 +21,32 @@ public class ContactTests
         return (o, ear, o.Add(new Collider { Shape = ColliderShape.Circle, Radius = radius }));
     }
 
+    /// <summary>Whatever the grid does to be fast, the touches must be those of a plain look at each pair.</summary>
+    [Fact]
+    public void A_crowd_touches_exactly_whom_it_overlaps()
+    {
+        using var test = new TestWorld();
+        var random = new Random(4);
+        var crowd = Enumerable.Range(0, 60).Select(i => Disc(test, $"{i}", 0, radius: i % 12 == 0 ? 4 : 0.1f + random.NextSingle())).ToArray();
+        foreach (var one in crowd) Jump(one.Object);
+        for (int step = 0; step < 300; step++)
+        {
+            foreach (var (o, _, collider) in crowd)
+                if (random.Next(20) == 0) Jump(o);
+                else if (random.Next(60) == 0) collider.Enabled ^= true;
+                else if (random.Next(60) == 0) collider.Radius = 0.1f + random.NextSingle();
+            test.Frame();
+            foreach (var (o, ear, mine) in crowd)
+            {
+                var touched = crowd.Where(c => c.Object != o && mine.Enabled && c.Collider.Enabled
+                    && Vector2.Distance(c.Object.Position, o.Position) <= c.Collider.Radius + mine.Radius).Select(c => c.Object.Name);
+                Assert.Equal(touched.Order(), ear.Heard.GroupBy(h => h[1..]).Where(g => g.Last()[0] == '+').Select(g => g.Key).Order());
+            }
+        }
+
+        void Jump(SceneObject o) => o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
+    }
+
     [Fact]
     public void Both_sides_hear_of_each_touch_once_however_the_thing_was_moved()
     {
@@ -107,12 +133,14 @@ public class ContactTests
         Assert.Empty(bystander.Ear.Heard);
     }
 
-    [Fact]
-    public void A_part_tells_the_actor_that_carries_it()
+    [Theory]
+    [InlineData(typeof(Body))]
+    [InlineData(typeof(PathAgent))]
+    public void A_part_tells_the_actor_that_carries_it(Type mover)
     {
         using var test = new TestWorld();
         var actor = test.Make("actor");
-        actor.Add<Body>();
+        actor.Add((Component)Activator.CreateInstance(mover)!);
         var ear = actor.Add<Ear>();
         Disc(test, "hurt box", 0, parent: actor);
         Disc(test, "shot", 0.3f);
@@ -190,6 +218,24 @@ public class ContactTests
             test.World.Frame(0.007f);
             float drawn = o.Position.X + o.Glide.X;
             if (i > 4) Assert.Equal(0.07f, drawn - last, 3);
+            last = drawn;
+        }
+    }
+
+    [Fact]
+    public void Who_walks_on_a_lift_glides_with_it()
+    {
+        using var test = new TestWorld();
+        var lift = test.Make("lift");
+        var rider = test.Make("rider", parent: lift);
+        rider.Add(new Body { Velocity = new(10, 0) });
+        test.World.Tweens.MoveY(lift, 7, 1).Ease(Ease.Linear);
+        Vector2 last = default;
+        for (int i = 1; i <= 50; i++)
+        {
+            test.World.Frame(0.007f);
+            var drawn = rider.Position + rider.Glide;
+            if (i > 4) Assert.True(Vector2.Distance(new(0.07f, 0.049f), drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
             last = drawn;
         }
     }

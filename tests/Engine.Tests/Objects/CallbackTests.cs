@@ -12,6 +12,8 @@ public class CallbackTests
         protected override void Start() => lines?.Add("start");
         protected override void Update() => lines?.Add("update");
         protected override void OnDestroy() => lines?.Add("destroy");
+        protected override void OnSpawned() => lines?.Add("spawned");
+        protected override void OnTriggerEnter(Collider mine, Collider other) => lines?.Add("touch");
     }
 
     private sealed class Faulty : Component
@@ -35,6 +37,24 @@ public class CallbackTests
         test.Frame();
         Assert.Equal(["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"], lines);
         Assert.False(o.IsAlive);
+    }
+
+    [Fact]
+    public void Who_is_spawned_into_a_shot_starts_before_it_hits()
+    {
+        using var test = new TestWorld();
+        test.Make("shot").Add<Collider>();
+        test.Frame();
+        var lines = new List<string>();
+        test.World.Delays.Plan(0, () =>
+        {
+            var monster = test.Make("monster");
+            monster.Add<Collider>();
+            monster.Add(new Diary { lines = lines });
+            lines.Add("set up");
+        });
+        test.Run(0.04f);
+        Assert.Equal(["awake", "on", "set up", "start", "touch"], lines.Take(5));
     }
 
     [Fact]
