@@ -38,12 +38,18 @@ internal static class Cloning
 
     private static void CopyContent(Component from, Component to, Dictionary<object, object> twins)
     {
-        foreach (var field in ContentOf(from.GetType()))
-            field.SetValue(to, Translate(field.GetValue(from), twins));
+        CopyFields(from, to, twins);
         to.Enabled = from.Enabled;
     }
 
-    private static object? Translate(object? value, Dictionary<object, object> twins)
+    private static void CopyFields(object from, object to, Dictionary<object, object> twins)
+    {
+        foreach (var field in ContentOf(from.GetType()))
+            field.SetValue(to, Translate(field.GetValue(from), field.GetValue(to), twins));
+    }
+
+    /// <summary>The copy's value for one of the original's. <paramref name="own"/> is what the copy has made for itself.</summary>
+    private static object? Translate(object? value, object? own, Dictionary<object, object> twins)
     {
         switch (value)
         {
@@ -51,17 +57,22 @@ internal static class Cloning
             case SceneObject or Component: return twins.GetValueOrDefault(value, value);
             case Array { Rank: 1 } array:
                 var copy = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
-                for (int i = 0; i < array.Length; i++) copy.SetValue(Translate(array.GetValue(i), twins), i);
+                for (int i = 0; i < array.Length; i++) copy.SetValue(Translate(array.GetValue(i), null, twins), i);
                 return copy;
             case IList list when list.GetType().IsGenericType:
                 var copied = (IList)Activator.CreateInstance(list.GetType())!;
-                foreach (object? item in list) copied.Add(Translate(item, twins));
+                foreach (object? item in list) copied.Add(Translate(item, null, twins));
                 return copied;
-            default: return value;
+            case var _ when own == null || own == value || own.GetType() != value.GetType(): return value;
+            // What a component makes for itself is its own state: two monsters must not share one table of wounds
+            case IEnumerable: return own;
+            default:
+                CopyFields(value, own, twins);
+                return own;
         }
     }
 
-    /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends.</summary>
+    /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
     private static FieldInfo[] ContentOf(Type type)
     {
         lock (Known)

@@ -39,8 +39,7 @@ public sealed class SceneObject
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
         if (parent == Parent) return;
-        for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new ArgumentException($"{Path} can't become a child of {parent!.Path}, which it carries");
+        if (parent?.IsWithin(this) == true) throw new ArgumentException($"{Path} can't become a child of {parent.Path}, which it carries");
         var (place, angle, scale) = (Position, Angle, Scale);
         if (Parent == null) World.Scenes.Forget(this);
         Parent?._children.Remove(this);
@@ -77,6 +76,14 @@ public sealed class SceneObject
             at = next;
         }
         return at;
+    }
+
+    /// <summary>True for the top itself and everything below it.</summary>
+    internal bool IsWithin(SceneObject top)
+    {
+        for (var at = this; at != null; at = at.Parent)
+            if (at == top) return true;
+        return false;
     }
 
     /// <summary>This object and everything below it, parents first.</summary>
@@ -145,9 +152,11 @@ public sealed class SceneObject
         _components.Add(component);
     }
 
-    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more.</summary>
+    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more. Tweens and routines of its last life are over.</summary>
     public void Respawn()
     {
+        World.Tweens.KillBelow(this);
+        World.Routines.StopBelow(this);
         Active = true;
         TellSpawned();
     }

@@ -16,10 +16,10 @@ public sealed class Clock
     public float Scale { get; set; } = 1;
 
     /// <summary>Game seconds since the start.</summary>
-    public float Now => (float)_now;
+    public float Now => (float)Seconds;
 
     /// <summary>Real seconds since the start.</summary>
-    public float RealNow => (float)_realNow;
+    public float RealNow => (float)RealSeconds;
 
     /// <summary>Game seconds of this frame, or of the step while a fixed step runs.</summary>
     public float Delta { get; private set; }
@@ -35,14 +35,18 @@ public sealed class Clock
     /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>
     public float BetweenSteps { get; private set; } = 1;
 
-    private double _now, _realNow, _debt;
+    /// <summary>The same to the full: after some hours a float no longer knows a step's length.</summary>
+    internal double Seconds { get; private set; }
+    internal double RealSeconds { get; private set; }
+
+    private double _debt;
     private float _frameDelta;
 
     internal void BeginFrame(float realSeconds)
     {
         RealDelta = Math.Clamp(realSeconds, 0, LongestFrame);
         _frameDelta = Delta = RealDelta * Scale;
-        _realNow += RealDelta;
+        RealSeconds += RealDelta;
         _debt += Delta;
         Frame++;
     }
@@ -58,7 +62,7 @@ public sealed class Clock
     internal void EndSteps()
     {
         Delta = _frameDelta;
-        _now += _frameDelta;
+        Seconds += _frameDelta;
         BetweenSteps = (float)Math.Clamp(_debt / Step, 0, 1);
     }
 }

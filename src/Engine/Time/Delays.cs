@@ -10,14 +10,14 @@ public sealed class Delays(Clock clock)
 
     public void Plan(float seconds, Action call, bool realTime = false)
     {
-        if (realTime) _real.Enqueue(call, (clock.RealNow + Math.Max(0, seconds), _order++));
-        else _game.Enqueue(call, (clock.Now + Math.Max(0, seconds), _order++));
+        if (realTime) _real.Enqueue(call, (clock.RealSeconds + Math.Max(0, seconds), _order++));
+        else _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
     internal void Frame()
     {
-        Run(_game, clock.Now);
-        Run(_real, clock.RealNow);
+        Run(_game, clock.Seconds);
+        Run(_real, clock.RealSeconds);
     }
 
     private void Run(PriorityQueue<Action, (double Time, long Order)> queue, double now)

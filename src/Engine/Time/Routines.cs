@@ -10,18 +10,24 @@ public sealed class Routines(Clock clock)
     {
         public readonly Component Owner = owner;
         public readonly IEnumerator<float> Steps = steps;
-        public float Due;
+        public double Due;
         public bool Over;
     }
 
     private readonly List<Entry> _entries = [];
 
-    public void Run(Component owner, IEnumerator<float> steps) => _entries.Add(new(owner, steps) { Due = clock.Now });
+    public void Run(Component owner, IEnumerator<float> steps) => _entries.Add(new(owner, steps) { Due = clock.Seconds });
 
     public void StopAll(Component owner)
     {
         foreach (var entry in _entries)
             if (entry.Owner == owner) entry.Over = true;
+    }
+
+    internal void StopBelow(SceneObject top)
+    {
+        foreach (var entry in _entries)
+            if (entry.Owner.Object.IsWithin(top)) entry.Over = true;
     }
 
     internal void Frame()
@@ -30,10 +36,10 @@ public sealed class Routines(Clock clock)
         {
             var entry = _entries[i];
             if (!entry.Owner.IsAlive) entry.Over = true;
-            if (entry.Over || !entry.Owner.IsRunning || clock.Now < entry.Due) continue;
+            if (entry.Over || !entry.Owner.IsRunning || clock.Seconds < entry.Due) continue;
             try
             {
-                if (entry.Steps.MoveNext()) entry.Due = clock.Now + entry.Steps.Current;
+                if (entry.Steps.MoveNext()) entry.Due = clock.Seconds + entry.Steps.Current;
                 else entry.Over = true;
             }
             catch (Exception error)

@@ -43,6 +43,13 @@ public sealed class Tweens(Clock clock)
             if (tween.Owner == owner) tween.Over = true;
     }
 
+    /// <summary>The same for an object and everything below it.</summary>
+    public void KillBelow(SceneObject top)
+    {
+        foreach (var tween in _running)
+            if (!tween.Over && tween.Owner.IsWithin(top)) tween.Over = true;
+    }
+
     public bool IsMoving(SceneObject owner)
     {
         foreach (var tween in _running)
@@ -115,6 +122,7 @@ public sealed class Tween
         }
         if (!HasFrom) { From = Read(); HasFrom = true; }
         _at += seconds;
+        if (_loops == 0) _at %= 2 * _seconds;       // or an endless one would lose its precision in an hour
         float turns = _at / _seconds;
         bool last = _loops > 0 && turns >= _loops;
         if (last) turns = _loops;

@@ -58,6 +58,26 @@ public class CallbackTests
     }
 
     [Fact]
+    public void A_pooled_thing_begins_its_new_life_without_the_old_one()
+    {
+        using var test = new TestWorld();
+        var bullet = test.Make("bullet");
+        var tip = test.Make("tip", parent: bullet);
+        var lines = new List<string>();
+        tip.Add(new Diary { lines = lines });
+        test.World.Tweens.MoveX(tip, 9, 1).Then(() => lines.Add("arrived"));
+        test.Frame();
+        bullet.Active = false;
+        lines.Clear();
+        bullet.Respawn();
+        tip.LocalPosition = default;
+        Assert.Equal(["on", "spawned"], lines);
+        test.Run(2);
+        Assert.Equal(Vector2.Zero, tip.Position);
+        Assert.DoesNotContain("arrived", lines);
+    }
+
+    [Fact]
     public void A_component_below_a_switched_off_parent_waits()
     {
         using var test = new TestWorld();
@@ -98,6 +118,33 @@ public class CallbackTests
         Assert.Same(copy.Child("hand")!.Get<Diary>(), twin.friend);
         Assert.NotSame(body.lines, twin.lines);
         Assert.Equal(new Vector2(4, 4), copy.Child("hand")!.Position);
+    }
+
+    private sealed class Wounds
+    {
+        public int deepest;
+    }
+
+    private sealed class Patient : Component
+    {
+        public Wounds wounds = new();
+        public Dictionary<string, int> marks = [];
+        public Wounds? lastSeen;
+    }
+
+    [Fact]
+    public void A_clone_shares_no_state_with_its_template()
+    {
+        using var test = new TestWorld();
+        var template = test.Make("template").Add(new Patient { lastSeen = new() });
+        template.wounds.deepest = 3;
+        var copy = template.Object.Clone().Get<Patient>();
+        Assert.Equal(3, copy.wounds.deepest);
+        copy.wounds.deepest = 5;
+        copy.marks["arm"] = 1;
+        Assert.Equal(3, template.wounds.deepest);
+        Assert.Empty(template.marks);
+        Assert.Same(template.lastSeen, copy.lastSeen);      // what it only points at is the same for both
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public static class UltimatePool
     {
         if (instance == null) return;
         if (isChangeParent) instance.SetParent(poolManager.findPool(instance).Object);
+        instance.World.Tweens.KillBelow(instance);      // or what follows them would happen to a thing that is gone
         instance.Active = false;
     }
 }
