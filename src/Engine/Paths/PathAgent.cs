@@ -39,7 +39,8 @@ public class PathAgent : Component
 
     private readonly List<Vector2> _path = [];
     private int _at;
-    private Vector2 _goal;
+    private PathGround? _ground;
+    private Vector2 _goal, _groundPlace;
     private Action<bool>? _arrived;
     private float _nextCheck;
 
@@ -94,26 +95,37 @@ public class PathAgent : Component
     {
         var from = FootPosition;
         var paths = World.Paths;
-        var ground = paths.GroundAt(from) ?? paths.GroundAt(paths.Nearest(from));
+        _ground = paths.GroundAt(from) ?? paths.GroundAt(paths.Nearest(from));
+        _groundPlace = _ground?.Place ?? default;
         _at = 0;
         _nextCheck = Clock.Now + CheckSeconds;
-        return ground != null && ground.Find(from, _goal, _path, ClosestIfInvalid);
+        return _ground != null && _ground.Find(from, _goal, _path, ClosestIfInvalid);
+    }
+
+    /// <summary>Takes the way along when the ground itself moves, as in a train.</summary>
+    private void Ride()
+    {
+        if (_ground == null || _ground.Place == _groundPlace) return;
+        var way = _ground.Place - _groundPlace;
+        _groundPlace = _ground.Place;
+        _goal += way;
+        for (int i = _at; i < _path.Count; i++) _path[i] += way;
     }
 
     internal override void Think()
     {
         float seconds = Clock.Delta;
         if (Suspended || seconds <= 0) { Direction = default; return; }
+        Ride();
         var from = FootPosition;
-        Vector2 step = HasPath ? Follow(from, seconds) : default;
+        bool walked = HasPath;
+        var step = walked ? Follow(from, seconds) : default;
         if (AvoidRadius > 0) step += World.Paths.PushOn(this) * Math.Min(1, 6 * seconds);
-        if (step == default) return;
-        if (Restricted) step = Keep(from, step);
-        Position += step;
-        if (HasPath || _arrived == null) return;
-        var arrived = _arrived;
-        _arrived = null;
+        if (step != default) Position += Restricted ? Keep(from, step) : step;
+        if (HasPath) return;
         Direction = default;
+        if (!walked || _arrived is not { } arrived) return;
+        _arrived = null;
         arrived(true);
     }
 

@@ -2,14 +2,14 @@ namespace Engine;
 
 /// <summary>
 /// One connected or broken piece of walkable ground, in coarse cells that paths are searched on.
-/// Obstacles take cells away and give them back. A frame object lets the whole ground ride on something that moves.
+/// Obstacles take cells away and give them back. With a carrier the whole ground rides on something that moves.
 /// </summary>
 public sealed class PathGround
 {
     private const int CellsInUnit = 5, Fine = WalkableGround.CellsInUnit / CellsInUnit;
     private const float Straight = 1, Diagonal = 1.41421356f;
 
-    private readonly SceneObject? _frame;
+    private readonly SceneObject? _carrier;
     private readonly Vector2 _origin;
     private readonly int _width, _height;
     private readonly byte[] _blocked;           // number of things that lie on the cell; 255 = never walkable
@@ -21,9 +21,9 @@ public sealed class PathGround
     private readonly PriorityQueue<int, float> _open = new();
     private int _search;
 
-    public PathGround(WalkableGround ground, SceneObject? frame = null)
+    public PathGround(WalkableGround ground, SceneObject? carrier = null)
     {
-        _frame = frame;
+        _carrier = carrier;
         _origin = ground.Origin;
         _width = (ground.Width + Fine - 1) / Fine;
         _height = (ground.Height + Fine - 1) / Fine;
@@ -46,12 +46,14 @@ public sealed class PathGround
         return open * 4 >= Fine * Fine * 3;
     }
 
-    private Vector2 Frame => _frame?.Position ?? default;
-    private Vector2 MiddleOf(int cell) => _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Frame;
+    /// <summary>How far the ground has moved with what carries it.</summary>
+    internal Vector2 Place => _carrier?.Position ?? default;
+
+    private Vector2 MiddleOf(int cell) => _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
 
     private int CellAt(Vector2 at)
     {
-        var p = (at - _origin - Frame) * CellsInUnit;
+        var p = (at - _origin - Place) * CellsInUnit;
         return p.X < 0 || p.Y < 0 || p.X >= _width || p.Y >= _height ? -1 : (int)p.Y * _width + (int)p.X;
     }
 
@@ -60,8 +62,8 @@ public sealed class PathGround
     /// <summary>Puts something on the ground, or takes it away again.</summary>
     internal void Block(in Outline outline, bool on)
     {
-        var frame = Frame;
-        Vector2 low = (outline.Low - _origin - frame) * CellsInUnit, high = (outline.High - _origin - frame) * CellsInUnit;
+        var place = Place;
+        Vector2 low = (outline.Low - _origin - place) * CellsInUnit, high = (outline.High - _origin - place) * CellsInUnit;
         for (int y = Math.Max(0, (int)low.Y); y <= Math.Min(_height - 1, (int)high.Y); y++)
             for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_width - 1, (int)high.X); x++)
             {
@@ -78,7 +80,7 @@ public sealed class PathGround
 
     private int Nearest(Vector2 at, float reach, int region)
     {
-        var p = (at - _origin - Frame) * CellsInUnit;
+        var p = (at - _origin - Place) * CellsInUnit;
         int cx = (int)Math.Clamp(p.X, 0, _width - 1), cy = (int)Math.Clamp(p.Y, 0, _height - 1);
         int best = -1;
         float least = reach * reach;
@@ -179,7 +181,7 @@ public sealed class PathGround
     /// <summary>True when one can walk straight from one place to the other.</summary>
     public bool Sees(Vector2 from, Vector2 to)
     {
-        Vector2 a = (from - _origin - Frame) * CellsInUnit, b = (to - _origin - Frame) * CellsInUnit, way = b - a;
+        Vector2 a = (from - _origin - Place) * CellsInUnit, b = (to - _origin - Place) * CellsInUnit, way = b - a;
         int steps = (int)(way.Length() * 3) + 1;
         for (int i = 0; i <= steps; i++)
         {

@@ -73,7 +73,35 @@ public class PathTests
         agent.Object.SetParent(train);
         train.Position += new Vector2(50, 0);
         Assert.True(agent.SetDestination(new(154, 1)));
+        test.World.Tweens.MoveX(train, 170, 1).Ease(Ease.Linear);       // it drives on while he walks
         test.Run(2);
-        Assert.Equal(new(154, 1), agent.Position);
+        Assert.True(Vector2.Distance(new(174, 1), agent.Position) < 0.01f, $"{agent.Position}");
+    }
+
+    [Fact]
+    public void Who_is_there_already_arrives_too_and_stands()
+    {
+        using var test = new TestWorld();
+        test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
+        var agent = Walker(test, 1, 1);
+        int arrivals = 0;
+        agent.SetDestination(new(1, 1), _ => arrivals++);
+        test.Run(0.1f);
+        Assert.Equal(1, arrivals);
+        agent.SetDestination(new(2, 1));
+        test.Run(1);
+        Assert.Equal((new Vector2(2, 1), Vector2.Zero, 0f), (agent.Position, agent.Direction, agent.Speed));
+    }
+
+    [Fact]
+    public void Knocked_back_by_a_tween_an_agent_finds_its_way_on()
+    {
+        using var test = new TestWorld();
+        test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
+        var agent = Walker(test, 5.5f, 1);
+        agent.SetDestination(new(8, 1));
+        test.World.Tweens.Move(agent.Object, new(1, 1), 0.2f);       // through the wall: only the door leads back
+        test.Run(9);
+        Assert.Equal(new(8, 1), agent.Position);
     }
 }
