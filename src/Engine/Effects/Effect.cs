@@ -95,7 +95,7 @@ public sealed class Effect : Drawable, IAnimated
     {
         if (Kind is not { } kind)
         {
-            Log.Warn($"no effect \"{_name}\" on {Object.Path}");
+            World.Effects.Miss(_name);
             return;
         }
         State = "";
@@ -141,7 +141,7 @@ public sealed class Effect : Drawable, IAnimated
         _path.Add(_time, Position + Object.Glide, 0.03f);
         _hurt?.Frame(_time);
         if (SortsItself && (Clock.Frame + _seed) % 4 == 0) Sort();
-        if (before == 0 && kind.HasMarks) World.Effects.Mark(this, Moment(null));
+        if (before == 0 && _time > 0 && kind.HasMarks) World.Effects.Mark(this, Moment(null));
         Act(kind, _ramp, before, _time, default, Size, 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver) World.Effects.GiveBack(this);

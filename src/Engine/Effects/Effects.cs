@@ -23,6 +23,7 @@ public sealed class Effects
     private readonly Dictionary<(string, string), EffectLook> _looks = [];
     private readonly Stack<Effect> _free = [];
     private readonly List<Impact> _impacts = [];
+    private readonly HashSet<string> _missing = [];
     private SceneObject? _home;
     private EffectMarks? _marks;
     private EffectPack? _pack;
@@ -81,10 +82,15 @@ public sealed class Effects
     {
         if (Find(name) == null)
         {
-            Log.Warn($"no effect \"{name}\"");
+            Miss(name);
             return default;
         }
         return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, null));
+    }
+
+    internal void Miss(string name)
+    {
+        if (_missing.Add(name)) Log.Warn($"no effect \"{name}\"");
     }
 
     /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>

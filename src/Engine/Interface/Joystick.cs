@@ -44,7 +44,10 @@ public sealed class Joystick : TouchArea
         if (Follows && Base is { } rest && _homeKnown) rest.Object.LocalPosition = _home;
     }
 
-    internal override void Animate()
+    protected internal override void OnEnable() => World.Interface.Touches.Sticks.Add(this);
+
+    /// <summary>With the input of each frame, so that who is steered moves in the same one.</summary>
+    internal void Steer()
     {
         Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());
         if (Knob is { } knob) knob.Object.LocalPosition = Way * Reach;
@@ -57,6 +60,7 @@ public sealed class Joystick : TouchArea
     protected internal override void OnDisable()
     {
         base.OnDisable();
+        World.Interface.Touches.Sticks.Remove(this);
         Way = default;
         if (_moving && Ends is { } ends) Run(ends);
         _moving = false;

@@ -24,6 +24,8 @@ public sealed class Touches
 
     internal Touches(World world, WidgetList shown) => (_world, _shown) = (world, shown);
 
+    internal List<Joystick> Sticks { get; } = [];
+
     /// <summary>The widget that was touched last.</summary>
     public SceneObject? Last { get; private set; }
 
@@ -51,6 +53,7 @@ public sealed class Touches
             if (Find(fingers[i]) is { } hold) Follow(hold, at);
         }
         PressKeys();
+        for (int i = Sticks.Count - 1; i >= 0; i--) Sticks[i].Steer();
         if (_world.Input.Wheel != 0) Turn(_world.Input.Wheel);
     }
 

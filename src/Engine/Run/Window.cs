@@ -106,11 +106,14 @@ public sealed class Window : Xna.Game
     private void Feed()
     {
         var keys = Keyboard.GetState();
-        foreach (var key in keys.GetPressedKeys())
-            if (!_keys.IsKeyDown(key)) _world.Input.Press(Translate(key));
-        foreach (var key in _keys.GetPressedKeys())
-            if (!keys.IsKeyDown(key)) _world.Input.Release(Translate(key));
-        _keys = keys;
+        if (keys != _keys)
+        {
+            foreach (var key in keys.GetPressedKeys())
+                if (!_keys.IsKeyDown(key)) _world.Input.Press(Translate(key));
+            foreach (var key in _keys.GetPressedKeys())
+                if (!keys.IsKeyDown(key)) _world.Input.Release(Translate(key));
+            _keys = keys;
+        }
 
         var mouse = Mouse.GetState();
         Vector2 at = new(mouse.X, mouse.Y);

@@ -11,7 +11,7 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 public ref struct Markup(ReadOnlySpan<char> text)
 {
     private ReadOnlySpan<char> _rest = text;
-    private readonly Stack<Colour?> _colours = new();
+    private Stack<Colour?>? _colours;       // most texts have none, and some are read anew in every frame
 
     public TextLook Look { get; private set; }
 
@@ -32,10 +32,10 @@ public ref struct Markup(ReadOnlySpan<char> text)
         int end = _rest.IndexOf(']');
         if (end < 0) return false;
         var sign = _rest[1..end];
-        if (sign.SequenceEqual("-")) Look = Look with { Colour = _colours.TryPop(out var below) ? below : null };
+        if (sign.SequenceEqual("-")) Look = Look with { Colour = _colours?.TryPop(out var below) == true ? below : null };
         else if (sign.Length is 6 or 8 && !sign.Contains('#') && Colour.TryParse(sign, out var colour))
         {
-            _colours.Push(Look.Colour);
+            (_colours ??= new()).Push(Look.Colour);
             Look = Look with { Colour = colour };
         }
         else if (sign.SequenceEqual("i")) Look = Look with { Italic = !Look.Italic };

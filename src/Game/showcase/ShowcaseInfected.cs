@@ -60,7 +60,7 @@ public sealed class ShowcaseInfected : Component
         if (IsDead) return;
         health = Math.Max(0, health - amount);
         var middle = Position + new Vector2(0, isBoss ? 0.8f : 0.36f);
-        World.Effects.Play(critical ? "crit" : "hit_flesh", middle, MathF.Atan2(push.Y, push.X) * (180 / MathF.PI));
+        World.Effects.Play(critical ? "crit" : "hit_bullet", middle, MathF.Atan2(push.Y, push.X) * (180 / MathF.PI));
         ShowcaseFight.Of(World).ShowNumber(middle, amount.ToString("#,0"), critical ? Colour.Parse("FFA02A") : Colour.Parse("FFF3DC"), critical);
         _figure.Flash = 1;
         _figure.Hold(critical ? 0.05f : 0.02f);

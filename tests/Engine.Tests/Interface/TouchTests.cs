@@ -53,6 +53,17 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void Who_is_steered_moves_in_the_same_frame()
+    {
+        var stick = Build("<Window fill='yes'><Joystick id='stick' size='200 200'/></Window>").Child("stick")!.Get<Joystick>();
+        var hero = Test.Make("hero").Add<Body>();
+        stick.Moves = way => hero.Velocity = way * 50;
+        World.Input.Press(Key.D);
+        Test.Frame();
+        Assert.Equal(1, hero.Position.X, 4);
+    }
+
+    [Fact]
     public void A_finger_that_drags_a_list_scrolls_it_and_presses_nothing()
     {
         var window = Build("""
