@@ -90,7 +90,11 @@ public class StoreTests
         await Report(ann, "hunting_rank_3_1", "5");
         await Report(ann, "hunting_rank_3_2", "6");
         Assert.Equal("1 Ann 11/0; 1", await Board(ann, "hunting_rank_3"));
-        await Report(ann, "boss_damage", "");
+        var second = await ann.Ask("user.getRank", ("rankName", "power_rank_2"), ("length", "1"));
+        Assert.Equal(("False", "1"), (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString()));    // a new period
+        Assert.Equal("False", (await ann.Ask("user.getRank", ("rankName", "ying_jiu_time"), ("length", "1"))).GetProperty("lastMyRankNo").ToString());
+        await Report(ann, "boss_damage", "12.5");
+        Assert.Equal("1 Ann 12/0; 1", await Board(ann, "boss_damage"));
         await Report(ann, "x'; DELETE FROM scores; --", ".5");
         Assert.Equal("1 Ann 0/0; 1", await Board(ann, "x'; DELETE FROM scores; --"));
     }

@@ -31,7 +31,7 @@ public sealed class TestServers : IAsyncDisposable
         using var source = NpgsqlDataSource.Create(PostgresPlace!);
         using var create = source.CreateCommand("CREATE DATABASE " + name);
         create.ExecuteNonQuery();
-        return $"{PostgresPlace};Database={name};Pooling=false";
+        return $"{PostgresPlace};Database={name}";
     }
 
     public async Task<GameServer> Start(ServerSettings? settings = null)

@@ -28,7 +28,7 @@ internal static class Requests
 
         ["user.getRank"] = Boards.Read,
         ["user.getPeakRank"] = Boards.Read,
-        ["user.updateRank"] = Boards.Write,
+        ["user.updateRank"] = Scores.Write,
         ["user.like"] = Boards.Like,
         ["user.getClosePlayers"] = Friends.Near,
         ["user.getRecommendFriends"] = Friends.Recommended,

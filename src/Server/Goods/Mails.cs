@@ -32,7 +32,7 @@ internal static class Mails
         return new()
         {
             ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}",
-            ["friendLike"] = Social.Friends.Gifts(call),
+            ["friendLike"] = Social.Friends.Givers(call),
         };
     }
 

@@ -1,4 +1,3 @@
-using System.Data.Common;
 using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Social;
@@ -8,27 +7,17 @@ internal static class Friends
 {
     private const int Most = 40, Shown = 20;
 
-    public static Reply List(Call call) => Rows(call, $"""
-        SELECT p.id, p.name, p.level, p.seen FROM friends f JOIN players p ON p.id = f.friend
-        WHERE f.player = {call.Player} ORDER BY p.seen DESC LIMIT {call.Length("rankCount")}
+    public static Reply List(Call call) => Found(call, $"""
+        FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY p.seen DESC LIMIT {call.Length("rankCount")}
         """);
 
-    public static Reply Asking(Call call) => Rows(call, $"""
-        SELECT p.id, p.name, p.level, p.seen FROM friend_requests r JOIN players p ON p.id = r.asked_by
-        WHERE r.player = {call.Player} ORDER BY p.id LIMIT {call.Length("rankCount")}
+    public static Reply Asking(Call call) => Found(call, $"""
+        FROM friend_requests r JOIN players p ON p.id = r.asked_by WHERE r.player = {call.Player} ORDER BY p.id LIMIT {call.Length("rankCount")}
         """);
 
-    public static Reply Search(Call call) => Rows(call, $"SELECT id, name, level, seen FROM players WHERE id = {call.Number("userid")}");
+    public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Number("userid")}");
 
-    private static Reply Rows(Call call, FormattableString sql) => new() { ["list"] = call.Store.Rows(sql, Basics).Select(p => Described(call, p)) };
-
-    private static (long Id, string Name, long Level, long Seen) Basics(DbDataReader row) => (row.GetInt64(0), row.GetString(1), row.GetInt64(2), row.GetInt64(3));
-
-    private static object Described(Call call, (long Id, string Name, long Level, long Seen) player) => new
-    {
-        displayName = player.Name, userid = $"{player.Id}", level = $"{player.Level}", lastLoginTime = $"{player.Seen}",
-        flag = Boards.Column(call, player.Id, "nameFlag", "0"), playerStep = Boards.Column(call, player.Id, "playerStep", "1"),
-    };
+    private static Reply Found(Call call, FormattableString source) => new() { ["list"] = Rows.OfFriends(call, source) };
 
     public static Reply Ask(Call call)
     {
@@ -81,30 +70,25 @@ internal static class Friends
         return Reply.Ok();
     }
 
-    /// <summary>Gifts that the player hasn't heard of yet.</summary>
-    public static List<object> Gifts(Call call)
+    /// <summary>Those whose gifts the player hasn't heard of yet.</summary>
+    public static List<object> Givers(Call call)
     {
-        var givers = call.Store.Rows($"""
-            SELECT p.id, p.name, p.level, p.seen FROM friend_gifts g JOIN players p ON p.id = g.giver WHERE g.player = {call.Player} AND g.told = 0
-            """, Basics);
+        var givers = Rows.OfFriends(call, $"FROM friend_gifts g JOIN players p ON p.id = g.giver WHERE g.player = {call.Player} AND g.told = 0");
         if (givers.Count > 0) call.Store.Run($"UPDATE friend_gifts SET told = 1 WHERE player = {call.Player}");
-        return [.. givers.Select(p => Described(call, p))];
+        return givers;
     }
 
     // ---- players to meet
 
-    public static Reply Near(Call call) => Around(call, true);
-    public static Reply Recommended(Call call) => Around(call, false);
+    public static Reply Near(Call call) => Around(call, $"1 = 1");
+    public static Reply Recommended(Call call) => Around(call, $"NOT EXISTS (SELECT 1 FROM friends f WHERE f.player = me.id AND f.friend = p.id)");
 
     /// <summary>Players of the zone whose level is closest.</summary>
-    private static Reply Around(Call call, bool withFriends)
+    private static Reply Around(Call call, FormattableString condition) => new()
     {
-        var near = call.Store.Rows($"""
-            SELECT p.id, p.name, p.level, p.level, p.zone FROM players p JOIN players me ON me.id = {call.Player}
-            WHERE p.zone = me.zone AND p.id <> me.id
-              AND ({(withFriends ? 1 : 0)} = 1 OR NOT EXISTS (SELECT 1 FROM friends f WHERE f.player = me.id AND f.friend = p.id))
+        ["rank"] = Rows.OfRanking(call, $"p.level, p.level, '0'", $"""
+            FROM players p JOIN players me ON me.id = {call.Player} WHERE p.zone = me.zone AND p.id <> me.id AND {condition}
             ORDER BY abs(p.level - me.level), p.seen DESC LIMIT {Shown}
-            """, Boards.Entry);
-        return new() { ["rank"] = near.Select((entry, i) => Boards.Described(call, entry, i + 1, "")) };
-    }
+            """),
+    };
 }

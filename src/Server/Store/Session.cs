@@ -54,16 +54,25 @@ public sealed class Session(DbTransaction transaction)
     {
         var command = transaction.Connection!.CreateCommand();
         command.Transaction = transaction;
-        object[] names = new object[sql.ArgumentCount];
-        for (int i = 0; i < names.Length; i++)
-        {
-            var parameter = command.CreateParameter();
-            parameter.ParameterName = $"@p{i}";
-            parameter.Value = sql.GetArgument(i) ?? DBNull.Value;
-            command.Parameters.Add(parameter);
-            names[i] = parameter.ParameterName;
-        }
-        command.CommandText = string.Format(CultureInfo.InvariantCulture, sql.Format, names);
+        command.CommandText = Written(sql, command);
         return command;
+    }
+
+    /// <summary>A text within a text is a piece of SQL that several requests share; anything else is a value.</summary>
+    private static string Written(FormattableString sql, DbCommand command)
+    {
+        object[] parts = new object[sql.ArgumentCount];
+        for (int i = 0; i < parts.Length; i++)
+            parts[i] = sql.GetArgument(i) is FormattableString piece ? Written(piece, command) : Named(sql.GetArgument(i), command);
+        return string.Format(CultureInfo.InvariantCulture, sql.Format, parts);
+    }
+
+    private static string Named(object? value, DbCommand command)
+    {
+        var parameter = command.CreateParameter();
+        parameter.ParameterName = $"@p{command.Parameters.Count}";
+        parameter.Value = value ?? DBNull.Value;
+        command.Parameters.Add(parameter);
+        return parameter.ParameterName;
     }
 }

@@ -1,0 +1,19 @@
+using EmberWilds.Server.Social;
+
+namespace EmberWilds.Server.Tests;
+
+public class BoardRulesTests
+{
+    [Theory]
+    [InlineData("ying_jiu_time", "ying_jiu_time", false, "ying_jiu_time@99")]
+    [InlineData("boss_damage", "boss_damage@100", false, "boss_damage@99")]
+    [InlineData("power_rank_4", "power_rank_4", false, "power_rank_3")]
+    [InlineData("power_rank_muli_server", "power_rank", true, null)]
+    [InlineData("prayer_rank_7", "prayer_rank_7", true, null)]
+    [InlineData("chapter", "chapter", false, null)]
+    public void Names_tell_where_scores_lie_and_what_was_settled(string asked, string board, bool isEverywhere, string? last)
+    {
+        Assert.Equal((board, isEverywhere), BoardRules.Find(asked, 100));
+        Assert.Equal(last, BoardRules.LastOf(asked, 100));
+    }
+}
