@@ -31,11 +31,13 @@ public partial class Day7QuestListObj
         var mail = RankRewards.Mail("[72EEFF]半月活动排名结算![-]", Letter(place, row.item_key, score?.count ?? 0), row);
         if (score != null) mail.rewardList.Add(new CollectObj("other3", 2 * score.count, null, false));
         (mail.rank_type, mail.rank_id) = (SecondWeekMail, 1);
-        SaveUtil.saveOneMail(mail);
-        current.day14_rank_reward_has_get = 1;
-        current.SaveStatus();
-
-        if (score != null) bag.delItem(score, true, true, "no_log");
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveOneMail(mail);
+            current.day14_rank_reward_has_get = 1;
+            current.SaveStatus();
+            if (score != null) bag.delItem(score, true, true, "no_log");
+        });
         if (Titles.TryGetValue(row.item_key, out var title))
             Announce.To(() => MyGameGolbal.playerObj.titleListObj?.check_one_title_progress(title.Kind, 1));
     }

@@ -47,8 +47,11 @@ public partial class WholeSupplieListObj
         wholeSupplies.Remove(obj);
         if (obj.isSignUp != 1) return;
         MailInfoData[] mails = [Letter(obj, "一", 0, 1, 2), Letter(obj, "二", 3, 4)];
-        SaveUtil.saveWholeSupplieData();
-        foreach (var mail in mails) SaveUtil.saveOneMail(mail);
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveWholeSupplieData();
+            foreach (var mail in mails) SaveUtil.saveOneMail(mail);
+        });
         Announce.Toast("全民物资奖励已发送至邮箱", 4);
     }
 

@@ -7,7 +7,7 @@ namespace EmberWilds;
 public abstract class RankedContest
 {
     private const int SettledKept = 5;
-    protected const float ToastSeconds = 5;
+    private const float ToastSeconds = 5;
 
     public bool isOpen;
 
@@ -61,18 +61,23 @@ public abstract class RankedContest
     {
         // Two answers may come for one contest
         if (IsSettled(sendId)) return;
+        SaveUtil.Together(() => Settle(data1, sendId));
+        Announce.To(ShowButton);
+    }
+
+    private void Settle(JsonElement reply, int id)
+    {
         try
         {
-            if (MailRewards(data1, sendId)) Announce.Toast(LangUtil.getStr("{0}排名奖励已发送至邮箱", Label), ToastSeconds);
+            if (MailRewards(reply, id)) Announce.Toast(LangUtil.getStr("{0}排名奖励已发送至邮箱", Label), ToastSeconds);
         }
         catch (Exception error)
         {
-            Log.Error($"{GetType().Name}: paying for contest {sendId} has failed", error);
+            Log.Error($"{GetType().Name}: paying for contest {id} has failed", error);
         }
-        has_get_list.Add($"{sendId}");
+        has_get_list.Add($"{id}");
         if (has_get_list.Count > SettledKept) has_get_list.RemoveAt(0);
         Save();
-        Announce.To(ShowButton);
     }
 
     /// <summary>The last contest's name as its letters begin with.</summary>

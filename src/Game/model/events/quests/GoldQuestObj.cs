@@ -45,8 +45,11 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     {
         if (hasGet == 1) return;
         hasGet = 1;
-        if (MakeReward() is { } item) Pay(item);
-        SaveUtil.saveGoldQuestAbout();
+        SaveUtil.Together(() =>
+        {
+            if (MakeReward() is { } item) Pay(item);
+            SaveUtil.saveGoldQuestAbout();
+        });
     }
 
     private void Pay(CollectObj item)

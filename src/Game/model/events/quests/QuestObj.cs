@@ -43,7 +43,12 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     public void getQuestReward()
     {
         if (hasGet == 1) return;
-        // First taken, then paid: whatever happens meanwhile, it is paid once
+        SaveUtil.Together(Pay);
+        MyGameGolbal.playerObj!.questListObj.updateShowQuestList();
+    }
+
+    private void Pay()
+    {
         hasGet = 1;
         string[] rewards = [baseData.reward_1_str, baseData.reward_2_str, baseData.reward_3_str];
         for (int i = 0; i < rewards.Length; i++)
@@ -51,6 +56,5 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
             if (EventRewards.Read(rewards[i]) is { } item) EventRewards.Give(item, $"任务奖励{i + 1}");
         }
         SaveUtil.saveQuestAbout();
-        MyGameGolbal.playerObj!.questListObj.updateShowQuestList();
     }
 }

@@ -60,6 +60,12 @@ public partial class SurviorQuestObj
     public void getQuestReward()
     {
         if (doing_type == Claimed) return;
+        SaveUtil.Together(Pay);
+        MyHttpUtil.updateItemListLog(drop_list, "幸存者任务");
+    }
+
+    private void Pay()
+    {
         doing_type = Claimed;
         foreach (var reward in drop_dict)
         {
@@ -67,7 +73,6 @@ public partial class SurviorQuestObj
             EventRewards.Give(item, "no_log");
             if (item.baseData.rarity >= NotableRarity) Announce.To(() => MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得"));
         }
-        MyHttpUtil.updateItemListLog(drop_list, "幸存者任务");
         SaveUtil.saveSurviorQuestAbout();
     }
 

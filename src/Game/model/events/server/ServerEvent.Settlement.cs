@@ -32,6 +32,7 @@ public abstract partial class ServerEvent
         var config = Parse(json);
         if (!config.Has(Names.RewardList))
         {
+            ForgetSave();
             BeginNext(newJson);
             return;
         }
@@ -56,7 +57,12 @@ public abstract partial class ServerEvent
     public void getRankSucc(JsonElement jsonData, string newJson)
     {
         if (!IsSettling) return;
-        if (RankRewards.PlaceIn(jsonData) is { } place) MailReward(place);
+        int? place = RankRewards.PlaceIn(jsonData);
+        SaveUtil.Together(() =>
+        {
+            if (place != null) MailReward(place.Value);
+            ForgetSave();
+        });
         BeginNext(newJson);
     }
 
@@ -77,7 +83,6 @@ public abstract partial class ServerEvent
     private void BeginNext(string newJson)
     {
         _settled = "";
-        ForgetSave();
         Init(newJson);
     }
 }
