@@ -9,8 +9,7 @@ internal static class DamagedStore
     {
         var entries = new Dictionary<string, string>(StringComparer.Ordinal);
         var lost = new List<string>();
-        using var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        file.Open();
+        using var file = Preferences.Connect(path);
         foreach (string key in Keys(file))
         {
             try { entries[key] = Value(file, key); }

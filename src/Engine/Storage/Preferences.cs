@@ -49,10 +49,9 @@ public sealed class Preferences : IDisposable
     /// <summary>Reads all entries: damage shows here or never.</summary>
     private SqliteConnection Open(string path)
     {
-        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var file = Connect(path);
         try
         {
-            file.Open();
             using var command = file.CreateCommand();
             command.CommandText = """
                 PRAGMA journal_mode = WAL;
@@ -71,6 +70,13 @@ public sealed class Preferences : IDisposable
             _values.Clear();
             throw;
         }
+    }
+
+    internal static SqliteConnection Connect(string path)
+    {
+        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        file.Open();
+        return file;
     }
 
     private SqliteCommand Prepare(string text, params string[] names)

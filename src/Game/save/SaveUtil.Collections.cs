@@ -16,9 +16,9 @@ public static partial class SaveUtil
     public static string loadHonorPetAbout() => Saved(PetBookKey, NewPetBook);
     public static string loadHonorStoneAbout() => Saved(StoneBookKey, NewStoneBook);
     public static string loadHonorCoreAbout() => Saved(CoreBookKey, NewCoreBook);
-    public static void saveHonorPetAbout() => Save(PetBookKey, Book(MyGameGolbal.playerObj!.honorListObj.petHonorList));
-    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(MyGameGolbal.playerObj!.honorListObj.stoneHonorList));
-    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(MyGameGolbal.playerObj!.honorListObj.coreHonorList));
+    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.honorListObj.petHonorList));
+    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.honorListObj.stoneHonorList));
+    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.honorListObj.coreHonorList));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
@@ -26,14 +26,14 @@ public static partial class SaveUtil
     public static string getTitleAbout() => Load(TitlesKey);
 
     /// <summary><paramref name="isCheckNow"/>: the player is looking at them, so none is new any more.</summary>
-    public static void saveTitleAbout(bool isCheckNow) => Save(TitlesKey, string.Join('|', MyGameGolbal.playerObj!.titleListObj.allTitleList.Select(title =>
+    public static void saveTitleAbout(bool isCheckNow) => Save(TitlesKey, string.Join('|', Player.titleListObj.allTitleList.Select(title =>
         $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}")));
 
     public static string getPlayerStepAbout() => Load(RankKey);
 
     public static void savePlayerStepAbout()
     {
-        var rank = MyGameGolbal.playerObj!.playerStepListObj;
+        var rank = Player.playerStepListObj;
         Save(RankKey, Row(rank.curPlayerStep, rank.curPlayerStepGetIdx, rank.isDoSpeedBattleCount, rank.isDoActiveQuestCount, rank.isDoMiJingBCount,
             rank.isDoInGuildCount, rank.isDoVisitCount, rank.isDoJiXianCount, rank.isDoGuildWarCount, rank.isDoMuDiCount, rank.isDoWorldBossCount,
             rank.isDoKuangDongCount, rank.isDoForestCount, rank.isPet6Count2, rank.isRock6Count2, rank.isStone6Count2, rank.isPet7Count2,

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -16,7 +15,7 @@ public static partial class SaveUtil
     public static string addChargeOrderId(string orderId, string price, int func, string sub_func)
     {
         string plain = $"{ClacUtil.timeToStr(MyGameGolbal.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
-        // The server's side reads entries with blanks in place of "+"
+        // Entries are compared as texts, and older ones hold blanks in place of "+"
         string entry = Convert.ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet)).Replace('+', ' ');
         Save(OrdersKey, string.Join('|', Orders().Prepend(entry).Take(MostOrders)));
         return entry;
@@ -39,7 +38,7 @@ public static partial class SaveUtil
         try
         {
             byte[] plain = AESEncryption.AESDecrypt(Convert.FromBase64String(order.Replace(' ', '+')), Consts.const_my_love_pet);
-            string text = WebUtility.UrlDecode(Encoding.UTF8.GetString(plain).TrimEnd('\0'));
+            string text = Encoding.UTF8.GetString(plain).TrimEnd('\0');
             return text.Contains('#') ? text.Split('#') : [];
         }
         catch (Exception damage) when (damage is FormatException or CryptographicException)

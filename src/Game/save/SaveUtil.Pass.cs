@@ -5,16 +5,16 @@ public static partial class SaveUtil
 {
     private const string PassRewardsKey = "pass_reward_list", PassOffersKey = "pass_change_item_list", OnceOffersKey = "pass_change_once_item_list";
     private const string WeekCardsKey = "Player_Week_Bonus_About";
-    private const int PassLevels = 80, OfferOnce = 3;
+    private const int PassLevels = 80;
 
     public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", PassLevels));
     public static void savePassRewardList() => Save(PassRewardsKey, string.Join('|',
         Account.passRewardListObj.passRewardList.Take(PassLevels).Select(level => $"{level.hasGet1},{level.hasGet2},{level.hasGet3}")));
 
-    /// <summary>How often an offer was taken.</summary>
+    /// <summary>How often an offer was taken that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
     public static void savePassChangeItemList() => Save(PassOffersKey, string.Join('|', Account.passRewardListObj.passChangeItemList
-        .Where(offer => offer.baseData.reset_type != OfferOnce).Select(offer => $"{offer.baseData.Key},{offer.get_times}")));
+        .Where(offer => offer.baseData.reset_type is 1 or 2).Select(offer => $"{offer.baseData.Key},{offer.get_times}")));
 
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
     public static void savePassChangeOnce(string key) => Save(OnceOffersKey, $"{Saved(OnceOffersKey, "null")}|{key}");

@@ -41,13 +41,11 @@ public static partial class SaveUtil
 
     // Feature tasks
     private const int FreshTasks = 25, FreshTips = 15;
-    private const string NoTask = "0_0_0";
 
-    public static string loadFuncJumpAbout() => Saved("Player_Func_Jump_Has_Get", Tasks(FreshTasks));
-    public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Tasks(FreshTasks));
+    public static string loadFuncJumpAbout() => Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, FreshTasks));
+    public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, FreshTasks));
     public static void saveFuncJumpAbout() => Save("Player_Func_Jump_Has_Get",
-        string.Concat(Account.funcJumpListObj.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|")) + Tasks(10));
-    private static string Tasks(int count) => string.Join('|', Enumerable.Repeat(NoTask, count));
+        string.Concat(Account.funcJumpListObj.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|")) + Repeated(NoQuest, 10));
 
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(FreshTips));
     public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(FreshTips));
