@@ -7,13 +7,22 @@ public static class Gen_Drop_Pool
     private const int PetSkillRows = 79, SurvivorQuests = 20;
     private const int SkillsOfPink = 3, SkillsOfRed = 2;
 
+    private static readonly (string Key, string Slots)[] EmptyQueues =
+    [
+        ("DDD_stone_level_up", "|"), ("DDD_stone_box", "|||"), ("DDD_pet_box", "|||"), ("DDD_eq_box", ""), ("DDD_wp_box", ""),
+        ("DDD_survior_quest", "|"), ("DDD_pet_skill", "|||"), ("DDD_core_level_up", "||"), ("DDD_core_box", "|||"),
+    ];
+
+    /// <summary>Queues of which the first result goes to nobody: taking it fills them.</summary>
+    private static readonly (int Type, int From, int To)[] Primed = [(1, 6, 7), (2, 36, 39), (3, 25, 28), (4, 19, 19), (5, 20, 20), (7, 5, 8), (8, 6, 8), (9, 76, 79)];
+
     /// <summary>What pets can learn, from the most common on.</summary>
     public static List<GDEPetSkillRootData> allPetListRoot = [];
 
     /// <summary>Fills what a save doesn't have yet. Needs the player and the account.</summary>
     public static void gen_init()
     {
-        allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
+        ReadPetSkills();
         if (IsEmpty("DDD_pet_box")) BeginQueues();
         if (IsEmpty("DDD_jijia_skill"))
             Save("DDD_jijia_skill", string.Concat(from rarity in Enumerable.Range(4, 4) from part in Enumerable.Range(1, 6) select gen_next_pool_for_jijia(rarity, part) + "|"));
@@ -21,15 +30,12 @@ public static class Gen_Drop_Pool
             Save("DDD_survior_reward", string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|")));
     }
 
+    private static void ReadPetSkills() => allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
+
     private static void BeginQueues()
     {
-        foreach (var (key, slots) in ((string, string)[])
-            [
-                ("DDD_stone_level_up", "|"), ("DDD_stone_box", "|||"), ("DDD_pet_box", "|||"), ("DDD_eq_box", ""), ("DDD_wp_box", ""),
-                ("DDD_survior_quest", "|"), ("DDD_pet_skill", "|||"), ("DDD_core_level_up", "||"), ("DDD_core_box", "|||"),
-            ]) Save(key, slots);
-        // The first result of each goes to nobody: taking it fills the queue
-        foreach (var (type, from, to) in ((int, int, int)[])[(1, 6, 7), (2, 36, 39), (3, 25, 28), (4, 19, 19), (5, 20, 20), (7, 5, 8), (8, 6, 8), (9, 76, 79)])
+        foreach (var (key, slots) in EmptyQueues) Save(key, slots);
+        foreach (var (type, from, to) in Primed)
         {
             for (int param = from; param <= to; param++) SaveUtil.getOneByDDD(type, param, 0);
         }
@@ -54,7 +60,12 @@ public static class Gen_Drop_Pool
         _ => "",
     });
 
-    private static string Skills(int count, int known) => string.Join('_', ClacUtil.GetRandomArray(count, 0, known - 1).Select(i => allPetListRoot[i].id_last));
+    private static string Skills(int count, int known)
+    {
+        // A pet may come before the queues do
+        if (allPetListRoot.Count == 0) ReadPetSkills();
+        return string.Join('_', ClacUtil.GetRandomArray(count, 0, known - 1).Select(i => allPetListRoot[i].id_last));
+    }
 
     public static string gen_next_pool_for_surviorQuestReward(int type) => Batch(3, () => type switch
     {
