@@ -75,6 +75,16 @@ internal sealed class GroundPainter(Build build, float width, float height)
         });
     }
 
+    /// <summary>A floor that lies on the ground, while the ground's own edge hangs over it on the far side.</summary>
+    public void Road(Material material, Vector2[] outline)
+    {
+        Region(material, outline, lip: true);
+        if (material.Lip == null) return;
+        var path = Outline(outline);
+        var shade = path.Op(Moved(path, 0, 3), SKPathOp.Difference);
+        Note(_floors, path.Bounds, $"shade {material.Lip} {path.ToSvgPathData()}", canvas => canvas.DrawPath(shade, Fill(Hex(material.Lip))));
+    }
+
     /// <summary>Everything outside the box becomes this floor.</summary>
     public void Outside(Material material, Footprint box)
     {

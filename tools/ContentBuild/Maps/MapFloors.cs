@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 /// <summary>Lays a map's floors, roads, pits and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
-    private static readonly HashSet<string> Options = ["hard", "w", "marks", "rim", "deep", "skin"];
+    private static readonly HashSet<string> Options = ["hard", "w", "marks", "deep", "skin"];
 
     public void Lay(XElement map)
     {
@@ -59,14 +59,13 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private void Road(XElement road, Material material, Vector2[] middle)
     {
         var outline = Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f);
-        Region(material, outline, isLaidOn: true);
-        if (((string?)road.Attribute("rim"))?.Split(' ') is [var rim, var least, var most])
-            Rim(material, outline, rim, [Shapes.Number(least), Shapes.Number(most)], bites: 8);
+        site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
+        site.Floor.Fill(outline, true);
         if ((string?)road.Attribute("marks") is { } marks) Strip(road, marks, middle, 1.1f);
     }
 
-    /// <summary>Tufts that grow over the edge of a floor, or pieces of the other ground that bite so many pixels into it.</summary>
-    private void Rim(Material material, Vector2[] outline, string drawing, float[] steps, float bites = 0)
+    /// <summary>Tufts that grow over the edge of a floor.</summary>
+    private void Rim(Material material, Vector2[] outline, string drawing, float[] steps)
     {
         var dice = MapSite.Dice($"{material.Name} {outline.Length} {outline[0]}");
         bool clockwise = Shapes.IsClockwise(outline);
@@ -77,10 +76,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         {
             if ((skip -= least) > 0) continue;
             skip = least + (most - least) * dice.NextSingle() - least / 2;
-            float turn = Shapes.Clockwise(along) + (clockwise != bites > 0 ? 180 : 0);
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            float turn = Shapes.Clockwise(along) + (clockwise ? 180 : 0);
             if (at.X > -0.1f && at.Y > -0.1f && at.X < site.Size.X + 0.1f && at.Y < site.Size.Y + 0.1f)
-                site.Ground.Decal(picture, at - new Vector2(sin, cos) * (bites / Units.PixelsInWorld), turn, underMarks: true);
+                site.Ground.Decal(picture, at, turn, underMarks: true);
         }
     }
 

@@ -88,6 +88,29 @@ internal static class Shapes
         return [.. left, .. right.Reverse()];
     }
 
+    /// <summary>The outline of something brittle: here and there the ground around it has eaten into its edge.</summary>
+    public static Vector2[] Crumbled(Vector2[] outline, Random dice)
+    {
+        const int Pixels = 5;
+        const float Step = Pixels / Engine.Units.PixelsInWorld;
+        float Between(float least, float most) => least + (most - least) * dice.NextSingle();
+        var inside = IsClockwise(outline) ? 1 : -1;
+        var crumbled = new List<Vector2>();
+        float whole = Between(20, 90), at = 0, length = 0, depth = 0, lean = 1;
+        foreach (var (place, along) in Walk([.. outline, outline[0]], Step, 0))
+        {
+            if ((whole -= Pixels) > 0) { crumbled.Add(place); continue; }
+            if (length == 0) (at, length, depth, lean) = (0, Between(34, 86), Between(5, 13), Between(0.6f, 1.6f));
+            at += Pixels;
+            float bite = depth * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(Math.Min(at / length, 1), lean))));
+            crumbled.Add(place + new Vector2(along.Y, -along.X) * (inside * bite / Engine.Units.PixelsInWorld));
+            if (at < length) continue;
+            length = 0;
+            whole = dice.Next(3) == 0 ? 0 : Between(16, 130);       // two bites often share a corner
+        }
+        return [.. crumbled];
+    }
+
     /// <summary>Places at equal distances along a line, each with the direction there.</summary>
     public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
     {
