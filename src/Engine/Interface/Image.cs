@@ -12,6 +12,7 @@ public class Image : Widget
             if (_art == value) return;
             _art = value;
             _picture = null;
+            if (Size == default && Place != null && value.Length > 0) Arrange();       // it had nothing to take its size from
         }
     }
 

@@ -9,6 +9,7 @@ namespace Engine;
 internal sealed class LayoutBuilder(World world, string path, Func<string, Names> namesOf, List<string> missing)
 {
     private readonly List<(Component Component, Names Names)> _rows = [];
+    private readonly List<Widget> _templates = [];
 
     /// <summary>A component with a scope of its own, or the window's owner.</summary>
     private readonly record struct Scope(string Owner, Names Names);
@@ -19,9 +20,10 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
         return Make(window, parent, new(owner, namesOf(owner)));
     }
 
-    /// <summary>Fills the components of rows and other copies, once all their widgets stand.</summary>
+    /// <summary>Fills the components of rows and other copies, once all their widgets stand; templates get their sizes for all their copies.</summary>
     public void Finish()
     {
+        foreach (var template in _templates) template.Arrange();
         for (int i = _rows.Count - 1; i >= 0; i--)      // inner ones first
             Binding.Fill(_rows[i].Component, _rows[i].Names, static (_, _) => null, missing);
     }
@@ -49,6 +51,7 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
             if (child.Name == "Tween") Widgets.AddTween(o, new(child, path));
             else Make(child, o, scope);
         Widgets.Link(widget);
+        if (words.Yes("template")) _templates.Add(widget);
         o.Active = !words.Yes("hidden");
         return o;
     }

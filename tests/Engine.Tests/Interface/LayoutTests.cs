@@ -37,6 +37,15 @@ public class LayoutTests : InterfaceTest
     }
 
     [Fact]
+    public void A_copy_of_a_template_is_as_large_as_its_layout_says()
+    {
+        var window = Build("<Window size='300 200'><Panel id='room' size='90 80'/><Panel id='pattern' template='yes' size='40 30'><Panel size='20 10' left='0'/></Panel></Window>");
+        var copy = window.Child("templates")!.Child("pattern")!.Clone(window.Child("room"));
+        Assert.Equal(new Vector2(40, 30), copy.Get<Widget>().Size);
+        Assert.Equal(new Vector2(-10, 0), copy.Children[0].LocalPosition);
+    }
+
+    [Fact]
     public void A_grid_gives_hidden_children_no_cell()
     {
         var grid = Build("<Window size='90 90'><Grid columns='3' cell='30 30' fill='yes'><Panel/><Panel/><Panel/><Panel/></Grid></Window>").Child("Grid")!;
