@@ -3,7 +3,7 @@ namespace EmberWilds.Showcase;
 /// <summary>Runs the fight of the showcase: who lives, what flies, what is counted, and who comes next.</summary>
 public sealed class ShowcaseFight : Component
 {
-    private const float ComboSeconds = 4;
+    private const float ComboSeconds = 4, DigSeconds = 0.46f;
 
     /// <summary>Places where infected climb out of the ground.</summary>
     public Vector2[] spawns = [];
@@ -19,7 +19,7 @@ public sealed class ShowcaseFight : Component
     private static ShowcaseFight? _current;
     private readonly List<ShowcaseShot> _shots = [];
     private readonly List<FloatingNumber> _numbers = [];
-    private float _comboEnds, _nextSpawn;
+    private float _comboEnds, _nextSpawn, _numberSide = 1;
 
     /// <summary>The running fight. Actors of the same scene may wake before it, so it is found, not handed over.</summary>
     public static ShowcaseFight Of(World world) => _current is { IsAlive: true } known && known.World == world ? known
@@ -54,9 +54,14 @@ public sealed class ShowcaseFight : Component
     private void Spawn(Vector2 at, string kind)
     {
         World.Effects.Play("spawn", at);
-        var made = World.Templates.Make("showcase/infected")!;
-        made.Get<ShowcaseInfected>().kind = kind;
-        made.Position = at;
+        World.Sounds.Play("walk_call_ren", 0.8f, at);
+        World.Delays.Plan(DigSeconds, () =>
+        {
+            if (!IsAlive) return;
+            var made = World.Templates.Make("showcase/infected")!;
+            made.Get<ShowcaseInfected>().kind = kind;
+            made.Position = at;
+        });
     }
 
     public void Shoot(Vector2 from, Vector2 way)
@@ -70,7 +75,8 @@ public sealed class ShowcaseFight : Component
     {
         var number = _numbers.Find(n => !n.Object.Active);
         if (number == null) _numbers.Add(number = World.Scenes.Make("number").Add<FloatingNumber>());
-        number.Show(at + new Vector2(World.Chance.Range(-0.15f, 0.15f), 0.45f), text, colour, big);
+        _numberSide = -_numberSide;         // the next one must not lie on the last
+        number.Show(at + new Vector2(_numberSide * World.Chance.Range(0.1f, 0.25f), 0.45f), text, colour, big);
     }
 
     public void Killed(ShowcaseInfected infected)
@@ -78,6 +84,7 @@ public sealed class ShowcaseFight : Component
         Kills++;
         Combo++;
         _comboEnds = Clock.Now + ComboSeconds;
-        if (World.Chance.Percent(35)) World.Templates.Make("showcase/drop")!.Position = infected.Position;
+        if (!Hero.IsDead) Hero.Learn(90);
+        if (World.Chance.Percent(25)) World.Templates.Make("showcase/drop")!.Get<ShowcaseDrop>().Fall(infected.Position);
     }
 }

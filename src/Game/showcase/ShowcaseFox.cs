@@ -1,9 +1,9 @@
 namespace EmberWilds.Showcase;
 
-/// <summary>The hero's fox: keeps near him, and catches up when he runs ahead.</summary>
+/// <summary>The hero's fox: keeps behind him, out of the line of fire, and catches up when he runs ahead.</summary>
 public sealed class ShowcaseFox : Component
 {
-    private const float Near = 0.7f, Far = 1.3f, Speed = 3;
+    private const float Behind = 0.75f, Near = 0.12f, Far = 0.6f, Speed = 3;
 
     private Figure _figure;
     private PathAgent _agent;
@@ -19,11 +19,12 @@ public sealed class ShowcaseFox : Component
     protected override void Update()
     {
         var hero = ShowcaseFight.Of(World).Hero;
-        float away = Vector2.Distance(hero.Position, Position);
+        var place = hero.Position - Vector2.Normalize(hero.Look) * Behind;
+        float away = Vector2.Distance(place, Position);
         if (away > Far && Clock.Now >= _nextPath)
         {
             _nextPath = Clock.Now + 0.3f;
-            _agent.SetDestination(hero.Position);
+            _agent.SetDestination(place);
         }
         else if (away < Near) _agent.ClearPath();
         _figure.Play(_agent.HasPath ? "move" : "idle");

@@ -3,20 +3,23 @@ namespace EmberWilds.Showcase;
 /// <summary>The hero of the showcase: walks, shoots and swings. A sample of how an actor is put together on the engine.</summary>
 public sealed class ShowcaseHero : Component
 {
-    private const float SightUnits = 5, HandHeight = 0.36f, ReloadSeconds = 1.2f;
+    private const float SightUnits = 5, HandHeight = 0.36f, ReloadSeconds = 1.2f, StepSeconds = 0.22f;
+    public const int NextLevel = 1000;
 
     public float speed = 4.18f;
-    public int maxHealth = 3000, health = 2340, clipSize = 30, clip = 28, spareRounds = 180, shots;
+    public int maxHealth = 3000, health = 2340, clipSize = 30, clip = 28, spareRounds = 180, shots, level = 27, experience = 460;
 
     public bool Firing { get; set; }
     public bool IsDead => health <= 0;
+    public Vector2 Look => _look;
     public Vector2 Muzzle => _hands.PlaceOf("muzzle").Translation;
 
     private Body _rig;
     private Figure _body, _hands;
-    private Vector2 _look = new(-1, -0.4f);
+    private Vector2 _look = new(1, -0.4f);
     private bool _walks, _shoots, _swings, _reloads, _begins;
     private int _swing;
+    private float _nextStep;
 
     protected override void Awake()
     {
@@ -24,7 +27,7 @@ public sealed class ShowcaseHero : Component
         Object.Add(new GroundLine());
         _body = Object.Add(new Figure { Kind = "hero", Shares = "body", Layer = "live_idx", Dust = "step_dust" });
         _hands = Object.Add(new Figure { Kind = "hero", Shares = "arms A B", Layer = "live_idx", Body = _body });
-        Object.Add(new PathAgent { Suspended = true });      // the crowd keeps its distance; he goes where he likes
+        Object.Add(new PathAgent { Suspended = true, AvoidRadius = 0.15f });      // the crowd keeps its distance; he goes where he likes
         World.Camera.Target = Object;
         World.Camera.Smoothness = new(0.125f);
     }
@@ -70,6 +73,7 @@ public sealed class ShowcaseHero : Component
 
     protected override void Update()
     {
+        _body.Flash = _hands.Flash = Math.Max(0, _body.Flash - Clock.Delta * 6);
         if (IsDead) return;
         if (Firing && !_shoots && !_swings && !_reloads)
         {
@@ -85,15 +89,21 @@ public sealed class ShowcaseHero : Component
         var (view, mirrored) = Facing.Of(_look);
         _body.FlipX = _hands.FlipX = mirrored;
         string move = _walks ? "move" : "idle";
-        float? from = _begins ? 0 : null;       // the same state once more
+        Play(_body, view + (_swings ? $"attack_idle_step{_swing}" : _shoots && !_walks ? "attack_idle_ak" : move), _begins && !_walks);
+        Play(_hands, view + (_swings ? $"attack_idle_near_step_{_swing}" : (_shoots ? _walks ? "attack_move" : "attack_idle" : move) + "_ak"), _begins);
         _begins = false;
-        _body.Play(view + (_swings ? $"attack_idle_step{_swing}" : _shoots && !_walks ? "attack_idle_ak" : move), _walks ? null : from);
-        _hands.Play(view + (_swings ? $"attack_idle_near_step_{_swing}" : (_shoots ? _walks ? "attack_move" : "attack_idle" : move) + "_ak"), from);
         if (_walks) _body.WalkAt(_rig.Velocity.Length());
         else _body.Speed = 1;
         _hands.Speed = _shoots ? 1.2f : _body.Speed;
         AimGun();
+        if (!_walks || Clock.Now < _nextStep) return;
+        _nextStep = Clock.Now + StepSeconds;
+        World.Sounds.Play("playerMove1", 0.5f, Position);
     }
+
+    /// <summary>Who turns round in the middle of a shot or a swing goes on with it.</summary>
+    private void Play(Figure figure, string state, bool begins) =>
+        figure.Play(state, begins ? 0 : (_shoots || _swings) && figure.State != state ? figure.Progress : null);
 
     /// <summary>Turns the gun from where the view holds it to the target.</summary>
     private void AimGun()
@@ -164,12 +174,15 @@ public sealed class ShowcaseHero : Component
         if (IsDead) return;
         health = Math.Max(0, health - damage);
         World.Effects.Play("player_hurt", Position + new Vector2(0, HandHeight));
-        ShowcaseFight.Of(World).ShowNumber(Position, damage.ToString(), Colour.Parse("FF6A62"));
+        World.Sounds.Play("player_hurt", 1, Position);
+        _body.Flash = 0.7f;
+        ShowcaseFight.Of(World).ShowNumber(Position + new Vector2(0, HandHeight), damage.ToString(), Colour.Parse("FF6A62"));
         if (!IsDead) return;
         Stand();
         _hands.Enabled = false;
         _body.Shares = "";
         _body.Play("dead");
+        World.Sounds.Play("player_dead");
         World.Delays.Plan(3, Revive);
     }
 
@@ -183,10 +196,23 @@ public sealed class ShowcaseHero : Component
         World.Effects.Play("revive", Position);
     }
 
+    /// <summary>What the infected knew is his now.</summary>
+    public void Learn(int amount)
+    {
+        experience += amount;
+        if (experience < NextLevel) return;
+        experience -= NextLevel;
+        level++;
+        health = maxHealth;
+        World.Effects.Play("level_up", on: Object);
+        World.Sounds.Play("level_up");
+        ShowcaseFight.Of(World).ShowNumber(Position + new Vector2(0, HandHeight), $"Lv.{level}", Colour.Parse("FFC23C"), big: true);
+    }
+
     public void Heal(int amount)
     {
         health = Math.Min(maxHealth, health + amount);
         World.Effects.Play("heal", on: Object);
-        ShowcaseFight.Of(World).ShowNumber(Position, $"+{amount}", Colour.Parse("8DF06A"));
+        ShowcaseFight.Of(World).ShowNumber(Position + new Vector2(0, HandHeight), $"+{amount}", Colour.Parse("8DF06A"));
     }
 }

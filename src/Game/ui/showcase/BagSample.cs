@@ -34,11 +34,11 @@ public partial class V_Gameing_UI_Root
 
     protected override void Awake()
     {
-        bag_close_btn.OnClick(_ => uiBagObj.Active = false);
+        bag_close_btn.OnClick(_ => Hide(uiBagObj));
         uiBagSortBtn.OnClick(_ => ShowTab(1));
-        uiBagDelAllBtn.OnClick(_ => uiBagDelAllTwiceAlert.Active = true);
-        uiBagDelAllOffBtn.OnClick(_ => uiBagDelAllTwiceAlert.Active = false);
-        uiBagDelAllOkBtn.OnClick(_ => uiBagDelAllTwiceAlert.Active = false);
+        uiBagDelAllBtn.OnClick(_ => Show(uiBagDelAllTwiceAlert));
+        uiBagDelAllOffBtn.OnClick(_ => Hide(uiBagDelAllTwiceAlert));
+        uiBagDelAllOkBtn.OnClick(_ => Hide(uiBagDelAllTwiceAlert));
         TAB_ARR.OnClick(_ => ShowTab(1), _ => ShowTab(2), _ => ShowTab(3), _ => ShowTab(4), _ => ShowTab(5));
         DressPlayer();
         FillGrid();
@@ -47,15 +47,20 @@ public partial class V_Gameing_UI_Root
         bagFullTxt.Text = $"[B9ADD0]容量[-]  {Things.Length} / {Room}";
         bagFullPro.Value = (float)Things.Length / Room;
         AwakeHud();
-        btnCamp.OnClick(_ => World.Interface.Open("core_merge"));
-        World.Interface.Back = CloseFrontWindow;
+        btnCamp.OnClick(_ => Show(World.Interface.Open("core_merge")));
     }
 
-    private void CloseFrontWindow()
+    /// <summary>Shows a window until its own key or the back key closes it.</summary>
+    internal static void Show(SceneObject window)
     {
-        var merge = World.Interface.Layouts.Owner<V_Core_Sys_UI>().Core_level_up_Main;
-        SceneObject[] fromTheFront = [uiBagDelAllTwiceAlert, uiBagObj, merge];
-        if (Array.Find(fromTheFront, window => window.ActiveInHierarchy) is { } front) front.Active = false;
+        window.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(window.Name, _ => Hide(window));
+    }
+
+    internal static void Hide(SceneObject window)
+    {
+        window.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(window.Name);
     }
 
     private void FillGrid()

@@ -16,7 +16,7 @@ public partial class V_Core_Sys_UI : Component
 
     protected override void Awake()
     {
-        Core_level_up_close_btn.OnClick(_ => Core_level_up_Main.Active = false);
+        Core_level_up_close_btn.OnClick(_ => V_Gameing_UI_Root.Hide(Core_level_up_Main));
         Core_level_up_one_key_btn.OnClick(_ => Fill());
         Core_level_up_btn.OnClick(_ => Merge());
         for (int i = 0; i < Core_level_up_close_btn_arr.Length; i++)

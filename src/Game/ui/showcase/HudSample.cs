@@ -16,12 +16,12 @@ public partial class V_Gameing_UI_Root
 
     private void AwakeHud()
     {
-        UI_B.OnClick(_ => uiBagObj.Active = true);
+        UI_B.OnClick(_ => Show(uiBagObj));
         Stick = tenJoyFixPb.Clone(mobile_ten_control).Get<Joystick>();
         Stick.Object.Active = true;
         ShowHealth(2340, 3000);
-        (expPro.Value, foodPro.Value, waterPro.Value) = (0.46f, 0.7f, 0.55f);
-        lvlTxt.Text = "Lv.27";
+        ShowLevel(27, 0.46f);
+        (foodPro.Value, waterPro.Value) = (0.7f, 0.55f);
         mapQuestTxt1.Text = "主线 · 旧城环路";
         mapQuestTxt2.Text = "清除感染者";
         mapQuestTxt3.Text = "击败铁面屠夫";
@@ -42,6 +42,12 @@ public partial class V_Gameing_UI_Root
     {
         hpPro.Value = (float)now / most;
         hp_txt.Text = $"{now:N0} / {most:N0}";
+    }
+
+    public void ShowLevel(int level, float towardsNext)
+    {
+        lvlTxt.Text = $"Lv.{level}";
+        expPro.Value = towardsNext;
     }
 
     public void ShowBoss(string name, float health)
