@@ -6,6 +6,5 @@ public static class Reports
     public static readonly Dictionary<string, Action<Build>> All = new()
     {
         ["sizes"] = Data.Sizes.Print,
-        ["report"] = Data.Balance.BalanceReport.Print,
     };
 }

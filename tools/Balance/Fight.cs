@@ -1,0 +1,70 @@
+using System.Globalization;
+using EmberWilds;
+using Engine;
+
+namespace Balance;
+
+/// <summary>The usual player of a level against the monsters of the maps where he belongs.</summary>
+public sealed class Fight
+{
+    /// <summary>Whose average he is: each rolled other affixes.</summary>
+    private const int Accounts = 4;
+    private const int MostShots = 25, FewestHits = 4;
+    private const double ShortestWait = 0.17;
+
+    private double _critical, _criticalDamage;
+
+    /// <param name="progress">His level; above the last one what he owns grows on.</param>
+    public Fight(Plan plan, int progress)
+    {
+        for (int seed = 1; seed <= Accounts; seed++) AddAccount(plan, progress, seed);
+        int monster = (int)Math.Round(plan.At("monster_level", Math.Min(progress, Consts.const_cur_version_max_level)));
+        Shots = ShotsFor(monster);
+        BossSeconds = Shots * Health8(monster) / Health1(monster) * SecondsAShot;
+        HitsToDie = HitsFrom(monster);
+        Reach = monster;
+        while (Reach < Consts.const_cur_version_monster_max_level && ShotsFor(Reach + 1) <= MostShots && HitsFrom(Reach + 1) >= FewestHits) Reach++;
+    }
+
+    public double Attack { get; private set; }
+    public double Defence { get; private set; }
+    public double Health { get; private set; }
+    public double Power { get; private set; }
+    public double SecondsAShot { get; private set; }
+    public double Shots { get; }
+    public double Seconds => Shots * SecondsAShot;
+    public double BossSeconds { get; }
+    public double HitsToDie { get; }
+
+    /// <summary>The highest level of monsters that he can still beat with care.</summary>
+    public int Reach { get; }
+
+    private void AddAccount(Plan plan, int progress, int seed)
+    {
+        using var world = GameWorld.Make(new WorldSetup(plan.Content, seed));
+        if (GdeRootUtil.ItemRoot.Count == 0) GdeRootUtil.init();
+        var player = UsualPlayer.Make(plan, progress);
+        double wait = player.normalWeaponListObj.curWeaponObj!.itemObj.hasEquipBase!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
+        Attack += player.curAtk / (double)Accounts;
+        Defence += player.curDef / (double)Accounts;
+        Health += player.maxHp / (double)Accounts;
+        Power += player.basePower / (double)Accounts;
+        SecondsAShot += Math.Max(ShortestWait, wait) / Accounts;
+        _critical += player.curCrticalRate / Accounts;
+        _criticalDamage += player.curCrticalDamageRate / Accounts;
+    }
+
+    /// <summary>Critical hits averaged in.</summary>
+    private double ShotsFor(int level)
+    {
+        double critical = Math.Clamp(_critical - Monster(level).deCrticalRate, 0, 1);
+        return Math.Max(1, Health1(level) / (Attack * (1 + critical * _criticalDamage)));
+    }
+
+    private double HitsFrom(int level) => Health / Math.Max(1, Monster(level).atk_1 - Defence);
+
+    private static double Health1(int level) => Number(Monster(level).hp_1);
+    private static double Health8(int level) => Number(Monster(level).hp_8);
+    private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+    private static GDEMonsterRootData Monster(int level) => GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + level)!;
+}

@@ -1,0 +1,31 @@
+extern alias content;
+
+using content::ContentBuild;
+using content::ContentBuild.Data;
+
+namespace Balance;
+
+/// <summary>The designer's curves: what a usual player owns, how he spends his day, and which level belongs where.</summary>
+public sealed class Plan
+{
+    private readonly Curves _curves;
+
+    public Plan()
+    {
+        string root = Build.FindRoot();
+        Content = Path.Combine(root, "artifacts", "content");
+        var build = new Build(Path.Combine(root, "content"), Content, game: null);
+        _curves = Curves.Read(build);
+        if (build.Faults.Any) throw new InvalidDataException(string.Join("\n", build.Faults.Lines));
+    }
+
+    /// <summary>The folder of the built tables.</summary>
+    public string Content { get; }
+
+    public double At(string curve, double x) => _curves.At(curve, [x]).AsNumber;
+
+    public double At(string curve, double x, double y) => _curves.At(curve, [x, y]).AsNumber;
+
+    /// <summary>Steps and levels are whole: 3.9 of them are 3.</summary>
+    public int Whole(string curve, double x) => (int)(At(curve, x) + 1e-9);
+}

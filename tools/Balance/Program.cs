@@ -1,0 +1,4 @@
+using Balance;
+
+// dotnet run --project tools/Balance
+BalanceReport.Print(new Plan());

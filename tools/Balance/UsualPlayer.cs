@@ -1,0 +1,184 @@
+using EmberWilds;
+using Engine;
+
+namespace Balance;
+
+/// <summary>
+/// Makes the account that a usual player has at a level, with the game's own items and collections.
+/// What he owns by then stands in the curves that begin with "own_".
+/// </summary>
+public sealed class UsualPlayer
+{
+    private const int TalentLevels = 5, FirstFollowerLevel = 17, SecondFollowerLevel = 40, FirstPetLevel = 3, HonorStars = 999;
+
+    // Stones and gems for attack, defence and health
+    private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"], Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
+
+    private readonly Plan _plan;
+    private readonly int _level, _progress;
+    private readonly PlayerObj _player;
+    private int _stones, _gems, _bookRows;
+
+    private UsualPlayer(Plan plan, int progress)
+    {
+        (_plan, _progress, _level) = (plan, progress, Math.Min(progress, Consts.const_cur_version_max_level));
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        _player = MyGameGolbal.playerObj = new PlayerObj(_level);
+        _player.init();
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj.init();
+    }
+
+    /// <summary>In a world of his own, which the caller ends.</summary>
+    /// <param name="progress">His level; above the last one what he owns grows on.</param>
+    public static PlayerObj Make(Plan plan, int progress)
+    {
+        var usual = new UsualPlayer(plan, progress);
+        usual.WearGear();
+        usual.TakePets();
+        usual.FitMachines();
+        usual.Learn();
+        usual.TakeFollowers();
+        usual._player.powerUpListObj.init();
+        usual._player.updateAllCur();
+        return usual._player;
+    }
+
+    /// <summary>The pieces of the last full ten levels.</summary>
+    private void WearGear()
+    {
+        foreach (var record in _player.eqBreakListObj.eqBreakArr) Break(record, _plan.Whole("own_gear_break", _progress));
+        string weapon = _level < 10 ? "usp1" : "ak1";
+        int tier = _level < 5 ? 4 : _level < 10 ? 5 : _level / 10 * 10;
+        string[] parts = Consts.allEqKey.Split('|');
+        var weapons = _player.normalWeaponListObj;
+        weapons.changeOneWeapon(Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", 1), false, null);
+        weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
+        for (int i = 0; i < parts.Length; i++)
+            _player.normalEquipListObj.changeOneEquip(Filled($"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}", i % 2 == 0 ? 2 : 3), false, null);
+    }
+
+    /// <summary>The first four kinds are for attack, health, attack and defence.</summary>
+    private void TakePets()
+    {
+        for (int slot = 0; slot < Consts.pet_open_lv.Length; slot++)
+        {
+            if (_level < Math.Max(FirstPetLevel, Consts.pet_open_lv[slot])) continue;
+            var pet = Filled($"pet{slot + 1}_0_{Graded("own_pet_rarity", slot)}", slot switch { 1 => 3, 3 => 2, _ => 1 });
+            pet.pet_star = Graded("own_pet_star", slot);
+            _player.petListObj.petLevelArr[slot] = _level;
+            if (slot < _player.petListObj.petBreakArr.Count) Break(_player.petListObj.petBreakArr[slot], _plan.Whole("own_pet_break", _progress));
+            _player.petListObj.changeOnePet(pet, slot);
+        }
+    }
+
+    private void FitMachines()
+    {
+        int toolLevel = _plan.Whole("own_tool_level", _progress);
+        for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
+        {
+            if (_level < Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[i])) continue;
+            var tool = New($"bodyTool{i + 1}_0_{Math.Max(3, Graded("own_rarity", i))}");
+            var reached = Line($"bodyTool{i + 1}", toolLevel);
+            tool.myBodyToolAddExp(reached.exp, reached);
+            _player.bodyToolListObj.changeOneBodyTool(tool, i, null);
+        }
+        for (int i = 0; i < 3 && _level >= Consts.const_kit_open_level; i++)
+        {
+            var kit = New($"kit{i + 1}_0_{Graded("own_rarity", i)}");
+            var reached = Line($"kit{i + 1}", toolLevel);
+            kit.myKitAddExp(reached.exp, reached);
+            _player.kitService.changeOneKit(kit, i, null);
+        }
+        for (int i = 0; i < 6 && _level >= Consts.const_ji_jia_open_level; i++)
+        {
+            var part = Filled($"jijia1_{i + 1}_{Graded("own_rarity", i)}", (i % 3) switch { 0 => 1, 1 => 3, _ => 2 });
+            var reached = Line("ji_jia", _plan.Whole("own_mech_level", _progress));
+            part.myJiJiaAddExp(reached.exp, reached);
+            _player.jiJiaListObj.changeOneJiJia(part, null);
+        }
+        for (int i = 0; i < 3 && _level >= Consts.const_wing_open_level; i++)
+        {
+            var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", i + 1);
+            var reached = Line("ji_jia", _plan.Whole("own_wing_level", _progress));
+            wing.myWingAddExp(reached.exp, reached);
+            _player.wingListObj.changeOne(i, wing);
+        }
+        for (int i = 0; i < _plan.Whole("own_cores", _progress); i++)
+            _player.coreListObj.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
+    }
+
+    private static GDEBodyToolRootData Line(string line, int level) => GdeRootUtil.getRootData<GDEBodyToolRootData>($"{line}_{level}")
+        ?? throw new KeyNotFoundException($"the growth line {line} has no level {level}");
+
+    private void Learn()
+    {
+        int points = _level - 1;
+        Dictionary<string, List<TalentObj>>[] columns = [_player.talentListObj.col_1_arr, _player.talentListObj.col_2_arr, _player.talentListObj.col_3_arr];
+        for (int row = 0; row < Consts.const_talent_col_count; row++)
+        {
+            foreach (var column in columns)
+            {
+                var talent = column["row_" + row][0];
+                talent.curLevel = Math.Min(points, TalentLevels);
+                points -= talent.curLevel;
+            }
+        }
+        int shelter = MyGameGolbal.sysObj!.curBaseCityLevel = _plan.Whole("own_shelter", _progress), guild = _plan.Whole("own_guild_skill", _progress);
+        foreach (var subject in _player.scienceListObj.col_arr.Values.SelectMany(column => column))
+            subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
+        foreach (var skill in _player.guildSkillListObj.col_arr.Values.SelectMany(column => column)) skill.curLevel = guild;
+        var book = _player.honorListObj;
+        foreach (var (row, entries) in book.petHonorList.Concat(book.stoneHonorList).Concat(book.coreHonorList))
+        {
+            int lit = Graded(row.rarity == HonorStars ? "own_book_stars" : "own_book", _bookRows++);
+            for (int i = 0; i < lit; i++) entries[i] = HonorBook.Lit;
+        }
+        _player.playerStepListObj.curPlayerStep = _plan.Whole("own_rank", _progress);
+    }
+
+    private void TakeFollowers()
+    {
+        foreach (var record in _player.curFFight_Break_Service.curFFBreakObjList)
+        {
+            record.curLevel = _plan.Whole("own_follower_break", _progress);
+            record.updateNow();
+        }
+        if (_level >= FirstFollowerLevel) MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+        if (_level >= SecondFollowerLevel) MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, true);
+    }
+
+    private static void Break(BreakRecord record, int level)
+    {
+        record.curLevel = level;
+        record.updateNow();
+    }
+
+    /// <summary>Things get better one by one: at 5.5 about every other one is a rarity ahead.</summary>
+    private int Graded(string curve, int thing)
+    {
+        const double golden = 0.618;
+        double rarity = _plan.At(curve, _progress);
+        return (int)rarity + (rarity % 1 > (thing + 0.5) * golden % 1 ? 1 : 0);
+    }
+
+    private CollectObj New(string key)
+    {
+        var item = new CollectObj(key, 1, null, false);
+        _player.itemListObj.itemList.Add(item);
+        return item;
+    }
+
+    /// <summary>A new piece with stones and gems for what it is good at: 1 attack, 2 defence, 3 health.</summary>
+    private CollectObj Filled(string key, int kind)
+    {
+        var item = New(key);
+        item.hasStone = Stone();
+        if (_level >= Consts.stone_2_blank_open_level) item.hasStone_2 = Stone();
+        for (int i = 0; i < item.hasRockList.Length; i++) item.hasRockList[i] = Socketed(Gems, Graded("own_gem_rarity", _gems++));
+        return item;
+
+        CollectObj? Stone() => Socketed(Stones, Graded("own_stone_rarity", _stones++));
+        CollectObj? Socketed(string[] kinds, int rarity) => rarity == 0 ? null : New(kinds[kind - 1] + rarity);
+    }
+}
