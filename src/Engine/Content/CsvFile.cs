@@ -1,6 +1,6 @@
 using nietras.SeparatedValues;
 
-namespace Engine.Content;
+namespace Engine;
 
 /// <summary>Reads a table of comma-separated values row by row; cells become strings only when asked for.</summary>
 public sealed class CsvFile : IDisposable

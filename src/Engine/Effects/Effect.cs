@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>Plays one effect at its object's place: pictures, light and the colliders that hurt.</summary>
 /// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is never mirrored.</remarks>
-public sealed class Effect : Drawable, IAnimated
+public sealed class Effect : Drawable, IAnimator
 {
     [Kept] private string _name = "";
     [Kept] private string? _ramp;

@@ -45,7 +45,7 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
         to.Write(e.Loops);
         to.Write(e.Follows);
         to.Write(e.FacesUp);
-        to.WriteAll(e.Clips, static (to, clip) => to.Write(clip));
+        to.WriteNames(e.Clips);
         to.WriteAll(e.Calls, static (to, call) => { to.Write(call.At); to.Write(call.Method); });
         to.Write(e.Stay);
         to.Write(e.Shake);
@@ -57,7 +57,7 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
     {
         Title = from.ReadString(), Seconds = from.ReadSingle(), Scale = from.ReadSingle(), Ramp = from.ReadString(),
         Loops = from.ReadBoolean(), Follows = from.ReadBoolean(), FacesUp = from.ReadBoolean(),
-        Clips = from.ReadAll(static from => from.ReadString()),
+        Clips = from.ReadNames(),
         Calls = from.ReadAll(static from => new EffectCall(from.ReadSingle(), from.ReadString())),
         Stay = from.ReadString(), Shake = from.ReadInt32(), Stop = from.ReadSingle(), Flash = from.ReadColour(),
     };
@@ -75,7 +75,7 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
         to.Write((byte)l.Area);
         to.Write(l.Ramp);
         to.Write(l.Name);
-        to.WriteAll(l.Arts, static (to, art) => to.Write(art));
+        to.WriteNames(l.Arts);
         to.WriteAll(l.Colours, static (to, key) => { to.Write(key.At); to.Write(key.Tone); to.WriteColour(key.Own); });
         to.WriteAll(l.Curves.Index().Where(c => c.Item != null).ToList(), static (to, curve) => { to.Write((byte)curve.Index); curve.Item!.Write(to); });
     }
@@ -87,7 +87,7 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
             Start = from.ReadSingle(), Life = from.ReadSingle(), On = (EffectPlace)from.ReadByte(), Flags = (EffectFlags)from.ReadUInt16(), Flat = from.ReadSingle(),
             At = from.ReadVector(), To = from.ReadVector(), Arc = from.ReadVector(), SourceSize = from.ReadVector(), AreaSize = from.ReadVector(),
             Source = (BitSource)from.ReadByte(), Area = (AreaShape)from.ReadByte(), Ramp = from.ReadString(), Name = from.ReadString(),
-            Arts = from.ReadAll(static from => from.ReadString()),
+            Arts = from.ReadNames(),
             Colours = from.ReadAll(static from => new ColourKey(from.ReadSingle(), from.ReadSByte(), from.ReadColour())),
         };
         for (int left = from.Read7BitEncodedInt(); left > 0; left--) layer.Curves[from.ReadByte()] = Curve.Read(from);

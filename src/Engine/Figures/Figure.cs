@@ -11,7 +11,7 @@ namespace Engine;
 /// Vector2 muzzle = figure.PlaceOf("muzzle").Translation;
 /// </code>
 /// </remarks>
-public class Figure : Drawable, IAnimated
+public class Figure : Drawable, IAnimator
 {
     /// <summary>Every figure reports the same frame around its feet, in drawing units: sorting by depth needs it constant.</summary>
     public static readonly Vector2 Frame = new(600, 726);

@@ -43,8 +43,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     public void Save(string path)
     {
         using var writer = new BinaryWriter(new DeflateStream(File.Create(path), CompressionLevel.Optimal));
-        writer.Write(Origin.X);
-        writer.Write(Origin.Y);
+        writer.WriteVector(Origin);
         writer.Write(Width);
         writer.Write(Height);
         var bytes = new byte[(Cells.Length + 7) / 8];
@@ -55,7 +54,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     public static WalkableGround Load(string path)
     {
         using var reader = new BinaryReader(new DeflateStream(File.OpenRead(path), CompressionMode.Decompress));
-        var origin = new Vector2(reader.ReadSingle(), reader.ReadSingle());
+        var origin = reader.ReadVector();
         int width = reader.ReadInt32(), height = reader.ReadInt32();
         return new(origin, width, height, new BitArray(reader.ReadBytes((width * height + 7) / 8)) { Length = width * height });
     }

@@ -1,12 +1,9 @@
 namespace Engine;
 
-/// <summary>How a curve gets to its next key.</summary>
-public enum Way : byte { Smooth, Even, Square, Cubic, Brake, Overshoot, SoftOvershoot, Jump }
-
 /// <summary>A value at a moment, in percent of the whole; drawn by chance it lies up to <paramref name="Vary"/> away from it.</summary>
-public readonly record struct CurveKey(float At, float Value, Way Way = Way.Smooth, float Vary = 0);
+public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.Smooth, float Vary = 0);
 
-/// <summary>A number that changes over time: keys with ways between them, or a wave that closes by itself.</summary>
+/// <summary>A number that changes over time: keys with eases between them, or a wave that closes by itself.</summary>
 public sealed class Curve
 {
     private readonly CurveKey[] _keys = [];
@@ -34,27 +31,11 @@ public sealed class Curve
             if (percent < next.At)
             {
                 float from = last.Value + last.Vary * sway, to = next.Value + next.Vary * sway;
-                return from + (to - from) * Ease(next.Way, (percent - last.At) / (next.At - last.At));
+                return from + (to - from) * Easing.Apply(next.Ease, (percent - last.At) / (next.At - last.At));
             }
             last = ref next;
         }
         return last.Value + last.Vary * sway;
-    }
-
-    private static float Ease(Way way, float u)
-    {
-        float left = u - 1;
-        return way switch
-        {
-            Way.Even => u,
-            Way.Square => u * u,
-            Way.Cubic => u * u * u,
-            Way.Brake => 1 + left * left * left,
-            Way.Overshoot => 1 + left * left * (2.70158f * left + 1.70158f),
-            Way.SoftOvershoot => 1 + left * left * (2.2f * left + 1.2f),
-            Way.Jump => 0,
-            _ => u * u * (3 - 2 * u),
-        };
     }
 
     public void Write(BinaryWriter to)
@@ -71,7 +52,7 @@ public sealed class Curve
         {
             to.Write(key.At);
             to.Write(key.Value);
-            to.Write((byte)((int)key.Way | (key.Vary != 0 ? 128 : 0)));
+            to.Write((byte)((int)key.Ease | (key.Vary != 0 ? 128 : 0)));
             if (key.Vary != 0) to.Write(key.Vary);
         }
     }
@@ -83,8 +64,8 @@ public sealed class Curve
         for (int i = 0; i < keys.Length; i++)
         {
             float at = from.ReadSingle(), value = from.ReadSingle();
-            byte way = from.ReadByte();
-            keys[i] = new(at, value, (Way)(way & 127), way > 127 ? from.ReadSingle() : 0);
+            byte ease = from.ReadByte();
+            keys[i] = new(at, value, (Ease)(ease & 127), ease > 127 ? from.ReadSingle() : 0);
         }
         return new(keys);
     }

@@ -1,9 +1,15 @@
 namespace Engine;
 
-/// <summary>The ways in which a value goes from start to end.</summary>
-public enum Ease
+/// <summary>The ways in which a value goes from start to end, for tweens and for the curves of figures and effects.</summary>
+public enum Ease : byte
 {
     Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InQuint, OutQuint, OutBack, OutBounce,
+    /// <summary>Goes a little less past the end than <see cref="OutBack"/>.</summary>
+    SoftOutBack,
+    /// <summary>Gentle at both ends.</summary>
+    Smooth,
+    /// <summary>Stays at the start and is suddenly at the end.</summary>
+    Jump,
 }
 
 public static class Easing
@@ -17,11 +23,14 @@ public static class Easing
         Ease.OutQuad => 1 - (1 - t) * (1 - t),
         Ease.InOutQuad => t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
         Ease.InCubic => t * t * t,
-        Ease.OutCubic => 1 - MathF.Pow(1 - t, 3),
+        Ease.OutCubic => 1 + (t - 1) * (t - 1) * (t - 1),
         Ease.InOutCubic => t < 0.5f ? 4 * t * t * t : 1 - 4 * MathF.Pow(1 - t, 3),
         Ease.InQuint => MathF.Pow(t, 5),
         Ease.OutQuint => 1 - MathF.Pow(1 - t, 5),
-        Ease.OutBack => 1 + 2.70158f * MathF.Pow(t - 1, 3) + 1.70158f * (t - 1) * (t - 1),
+        Ease.OutBack => 1 + (t - 1) * (t - 1) * (2.70158f * (t - 1) + 1.70158f),
+        Ease.SoftOutBack => 1 + (t - 1) * (t - 1) * (2.2f * (t - 1) + 1.2f),
+        Ease.Smooth => t * t * (3 - 2 * t),
+        Ease.Jump => t < 1 ? 0 : 1,
         Ease.OutBounce => Bounce(t),
         _ => t,
     };

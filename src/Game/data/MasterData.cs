@@ -1,5 +1,3 @@
-using Engine.Content;
-
 namespace EmberWilds;
 
 /// <summary>Reads the tables that the content build made and hands their values to the records, one at a time.</summary>

@@ -16,7 +16,7 @@ public class FigureTests
     }
 
     private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
-        new([name], seconds, loops, false, [new(0, Channel.X, new(new(0, 0), new(100, 100, Way.Even)), 0)], [], events);
+        new([name], seconds, loops, false, [new(0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), 0)], [], events);
 
     private static (TestWorld, Figure, Fighter) Make()
     {

@@ -159,7 +159,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     {
         var way = text[^1] switch
         {
-            'l' => Way.Even, 'i' => Way.Square, 'o' => Way.Brake, 'b' => Way.SoftOvershoot, 'j' => Way.Jump, _ => Way.Smooth,
+            'l' => Ease.Linear, 'i' => Ease.InQuad, 'o' => Ease.OutCubic, 'b' => Ease.SoftOutBack, 'j' => Ease.Jump, _ => Ease.Smooth,
         };
         string[] value = text.TrimEnd('l', 'i', 'o', 'b', 'j').Split('~');
         return new(Number(at), value[0].Length == 0 ? 0 : Number(value[0]), way, value.Length > 1 ? Number(value[1]) : 0);

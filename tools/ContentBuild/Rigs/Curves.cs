@@ -24,7 +24,7 @@ internal static partial class Curves
         int colon = text.IndexOf(':');
         var way = text[^1] switch
         {
-            'l' => Way.Even, 'i' => Way.Cubic, 'o' => Way.Brake, 'b' => Way.Overshoot, 'j' => Way.Jump, _ => Way.Smooth,
+            'l' => Ease.Linear, 'i' => Ease.InCubic, 'o' => Ease.OutCubic, 'b' => Ease.OutBack, 'j' => Ease.Jump, _ => Ease.Smooth,
         };
         return new(Number(text[..colon]), Number(text[(colon + 1)..].TrimEnd('l', 'i', 'o', 'b', 'j')), way);
     }

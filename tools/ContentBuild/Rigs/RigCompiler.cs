@@ -144,8 +144,8 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             if (rig.Parts[_names[i]].ContainsKey("parent")) continue;
             float Last(Channel channel) => dead.Tracks.Where(t => t.Part == i && t.Channel == channel).Select(End).FirstOrDefault(1);
             float scale = Last(Channel.Scale), fade = Last(Channel.Fade);
-            tracks.Add(new(i, Channel.Scale, new(new(0, scale), new(40, scale * 1.12f), new(50, scale * 1.05f), new(64, scale * 1.3f, Way.Cubic)), 0));
-            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Way.Jump)), 0));
+            tracks.Add(new(i, Channel.Scale, new(new(0, scale), new(40, scale * 1.12f), new(50, scale * 1.05f), new(64, scale * 1.3f, Ease.InCubic)), 0));
+            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), 0));
         }
         var arts = dead.Arts.Select(a => a with { Steps = [(0, a.Steps[^1].Art)] });
         return new(["dead_boom"], 0.5f, false, dead.Whole, [.. tracks], [.. arts], [new(1, "deadAnimPlayOver", 0, "")]);
@@ -170,7 +170,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             for (int i = 1; i < (curve?.Keys.Count ?? 0); i++)
             {
                 var (from, to) = (curve!.Keys[i - 1], curve.Keys[i]);
-                if (to.Way != Way.Even || to.At - from.At <= longest) continue;
+                if (to.Ease != Ease.Linear || to.At - from.At <= longest) continue;
                 longest = to.At - from.At;
                 speed = MathF.Abs(to.Value - from.Value) / (longest / 100 * move.Seconds);
             }

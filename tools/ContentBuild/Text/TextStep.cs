@@ -1,5 +1,5 @@
 using ContentBuild.Data;
-using Engine.Content;
+using Engine;
 
 namespace ContentBuild.Text;
 

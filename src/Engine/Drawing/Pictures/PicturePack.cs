@@ -45,7 +45,7 @@ public sealed class PicturePack : IDisposable
         var entries = new Dictionary<string, Entry>(count);
         for (int i = 0; i < count; i++)
         {
-            var picture = new Picture(from.ReadString(), from.ReadInt32(), from.ReadInt32(), ReadPair(from)) { Border = ReadPair(from), Foot = ReadPair(from) };
+            var picture = new Picture(from.ReadString(), from.ReadInt32(), from.ReadInt32(), from.ReadVector()) { Border = from.ReadVector(), Foot = from.ReadVector() };
             entries.Add(picture.Name, new Entry(picture, head.Length + index.Length + from.ReadInt64(), from.ReadInt32()));
         }
         return new PicturePack(file, entries);
@@ -70,9 +70,9 @@ public sealed class PicturePack : IDisposable
             to.Write(picture.Name);
             to.Write(picture.Width);
             to.Write(picture.Height);
-            Write(to, picture.Pivot);
-            Write(to, picture.Border);
-            Write(to, picture.Foot);
+            to.WriteVector(picture.Pivot);
+            to.WriteVector(picture.Border);
+            to.WriteVector(picture.Foot);
             to.Write(starts[hash]);
             to.Write(zlib.Length);
         }
@@ -85,12 +85,4 @@ public sealed class PicturePack : IDisposable
     }
 
     public void Dispose() => _file.Dispose();
-
-    private static Vector2 ReadPair(BinaryReader from) => new(from.ReadSingle(), from.ReadSingle());
-
-    private static void Write(BinaryWriter to, Vector2 pair)
-    {
-        to.Write(pair.X);
-        to.Write(pair.Y);
-    }
 }

@@ -1,5 +1,3 @@
-using Engine.Content;
-
 namespace EmberWilds;
 
 /// <summary>A file of texts that people say or write, by key. Names and descriptions of things stand in the master data instead.</summary>

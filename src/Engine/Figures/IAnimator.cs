@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Something that plays states by name: a figure, or an effect that code starts like one.</summary>
-public interface IAnimated
+public interface IAnimator
 {
     string State { get; }
 
