@@ -30,6 +30,7 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public Fonts Fonts { get; }
     public Interface Interface { get; }
+    public Snapshots Snapshots { get; }
     public ContactLayers ContactLayers { get; } = new();
     public Contacts Contacts { get; }
     public Paths Paths { get; } = new();
@@ -57,10 +58,10 @@ public sealed class World : IDisposable
     public World(WorldSetup setup)
     {
         _current?.Dispose();
-        _current = this;
         Setup = setup;
         Chance = new(setup.Seed);
         Delays = new(Clock);
+        Snapshots = new(Delays);
         Tweens = new(Clock);
         Routines = new(Clock);
         Contacts = new(ContactLayers);
@@ -76,6 +77,7 @@ public sealed class World : IDisposable
         Sounds = new(setup.ContentFolder);
         Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
+        _current = this;            // only now: one that couldn't be made can't be ended either
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>
@@ -108,6 +110,7 @@ public sealed class World : IDisposable
         (Sounds.ScreenCentre, Sounds.ScreenHalfWidth) = (Camera.Position, Camera.HalfSize.X);
         Sounds.Frame(Clock.RealDelta);
         ShockWaves.Frame(Clock.Delta);
+        Snapshots.Frame(hasScreen: Pictures.Page != null);
         Loop.Destroys();
         Scenes.Frame();
     }

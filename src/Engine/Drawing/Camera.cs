@@ -21,11 +21,14 @@ public sealed class Camera(Clock clock)
     /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>
     public (Vector2 Low, Vector2 High)? Edge { get; set; }
 
-    /// <summary>0 snaps to the target, 0.125 is calm; for each direction.</summary>
+    /// <summary>Seconds by which the picture lags behind the target, for each direction: 0 snaps to it, 0.125 is calm.</summary>
     public Vector2 Smoothness { get; set; }
 
     /// <summary>Laid on top of the position, in world units.</summary>
     public Vector2 Shake { get; set; }
+
+    /// <summary>The object that goes with the camera, with everything that hangs before the lens; null when a scene has none.</summary>
+    public SceneObject? Mount { get; internal set; }
 
     public float PixelsInUnit => Screen.Y / (2 * HalfHeight);
 
@@ -48,9 +51,13 @@ public sealed class Camera(Clock clock)
 
     internal void Frame()
     {
-        if (!Follows || Target is not { IsAlive: true } target) return;
+        if (Follows && Target is { IsAlive: true } target) Follow(target);
+        if (Mount != null) Mount.Position = Position + Shake;
+    }
+
+    private void Follow(SceneObject target)
+    {
         var goal = target.Position + target.Glide + Offset;
-        // Smoothness says which share of the way is left after a frame at 35 a second
         float Near(float from, float to, float smooth) =>
             smooth <= 0 ? to : to + (from - to) * MathF.Exp(-clock.RealDelta / smooth);
         Position = Inside(new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y)), target.Position);

@@ -75,6 +75,7 @@ public sealed class Renderer : IDisposable
         Batch.Flush();
         _device.SetRenderTarget(null);
         DrawCalls = _device.Metrics.DrawCount - before;
+        _world.Snapshots.Develop(Save);
     }
 
     private void DrawLightMap()
@@ -195,11 +196,22 @@ public sealed class Renderer : IDisposable
         Batch.Flush();
     }
 
-    public void Save(string path)
+    /// <summary>Saves the last frame as a PNG file.</summary>
+    public void Save(string path) => Save(new Box(default, new(_picture!.Width, _picture.Height)), path);
+
+    private void Save(Box pixels, string path)
     {
+        var whole = new Xna.Rectangle(0, 0, _picture!.Width, _picture.Height);
+        var part = Xna.Rectangle.Intersect(whole, new((int)pixels.Low.X, (int)pixels.Low.Y, (int)pixels.Size.X, (int)pixels.Size.Y));
+        if (part.IsEmpty) throw new IOException($"{path} would show nothing: {pixels} is not on the screen");
+        var texels = new Xna.Color[part.Width * part.Height];
+        _picture.GetData(0, part, texels, 0, texels.Length);
+        foreach (ref var texel in texels.AsSpan()) texel.A = 255;
+        using var picture = new Texture2D(_device, part.Width, part.Height);
+        picture.SetData(texels);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = File.Create(path);
-        _picture!.SaveAsPng(file, _picture.Width, _picture.Height);
+        picture.SaveAsPng(file, part.Width, part.Height);
         _device.Textures[0] = null;         // else the next draw would use the picture just saved
     }
 

@@ -178,6 +178,22 @@ public class ContactTests
     }
 
     [Fact]
+    public void A_mirrored_actor_strikes_to_the_other_side_and_twice_as_far()
+    {
+        using var test = new TestWorld();
+        var actor = test.Make("actor");
+        var blade = test.Make("blade", 0.5f, 0, actor);
+        blade.Add(new Collider { Offset = new(0.5f, 0), Size = new(0.2f, 0.2f) });
+        var (right, left) = (Disc(test, "right", 2, radius: 0.1f), Disc(test, "left", -2, radius: 0.1f));
+        actor.LocalScale = new(2, 2);
+        test.Frame();
+        Assert.Equal((1, 0), (right.Ear.Heard.Count, left.Ear.Heard.Count));
+        actor.LocalScale = new(-2, 2);
+        test.Frame();
+        Assert.Equal((2, 1), (right.Ear.Heard.Count, left.Ear.Heard.Count));
+    }
+
+    [Fact]
     public void Polygons_with_dents_hold_only_what_is_inside()
     {
         using var test = new TestWorld();

@@ -1,0 +1,68 @@
+namespace Engine.Tests.Drawing;
+
+public class CameraTests
+{
+    [Fact]
+    public void The_camera_follows_softly_and_carries_its_mount()
+    {
+        using var test = new TestWorld();
+        var camera = test.World.Camera;
+        var (hero, lens) = (test.Make("hero"), test.Make("lens"));
+        lens.Add<CameraMount>();
+        var fog = test.Make("fog", 1, 0, lens);
+        (camera.Target, camera.Smoothness, camera.Offset) = (hero, new(0.125f, 0), new(0.4f, 0));
+        hero.Position = new(10, 10);
+        test.Run(0.1f);
+        Assert.InRange(camera.Position.X, 5, 7);                // two thirds of the way after its lag, never a jump
+        Assert.Equal(10, camera.Position.Y);
+        test.Run(2);
+        Assert.Equal(10.4f, camera.Position.X, 3);
+        Assert.Equal(camera.Position + Vector2.UnitX, fog.Position);
+        camera.Follows = false;                                 // the hero falls into a pit
+        hero.Position = default;
+        test.Run(1);
+        Assert.Equal(10.4f, camera.Position.X, 3);
+    }
+
+    [Fact]
+    public void A_shake_lies_on_top_of_the_place_and_never_moves_it()
+    {
+        using var test = new TestWorld();
+        var camera = test.World.Camera;
+        camera.Target = test.Make("hero", 3, 4);
+        camera.Shake = new(0.1f, 0);
+        test.Frame();
+        Assert.Equal(new Vector2(3, 4), camera.Position);
+        Assert.Equal(camera.Screen.X / 2 - 0.1f * camera.PixelsInUnit, camera.ToScreen(camera.Position).X, 2);
+    }
+
+    [Fact]
+    public void A_cinematic_visits_its_places_and_gives_the_camera_back()
+    {
+        using var test = new TestWorld();
+        var camera = test.World.Camera;
+        camera.Target = test.Make("hero");
+        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("gate", 10), test.Make("boss", 10, 8)], Travel = [1], Hold = [0.5f, 1] });
+        bool ended = false;
+        film.Ended += () => ended = true;
+        film.Play();
+        test.Run(1.3f);
+        Assert.Equal(new Vector2(10, 0), camera.Position);
+        test.Run(1.7f);
+        Assert.Equal((new Vector2(10, 8), false), (camera.Position, ended));
+        test.Run(2);
+        Assert.Equal((Vector2.Zero, true, true), (camera.Position, ended, camera.Follows));
+    }
+
+    [Fact]
+    public void A_cinematic_that_is_unloaded_lets_go_of_the_camera()
+    {
+        using var test = new TestWorld();
+        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("gate", 10)] });
+        film.Play();
+        test.Run(0.5f);
+        Assert.False(test.World.Camera.Follows);
+        film.Object.DestroyNow();
+        Assert.True(test.World.Camera.Follows);
+    }
+}

@@ -1,0 +1,58 @@
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Engine.Tests.Drawing;
+
+/// <summary>A test that draws; it is left out where there is no screen.</summary>
+public sealed class ScreenFactAttribute : FactAttribute
+{
+    public ScreenFactAttribute()
+    {
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null) Skip = "no screen";
+    }
+}
+
+public class ScreenTests
+{
+    /// <summary>A hidden window that draws once.</summary>
+    private sealed class Stage : Xna.Game
+    {
+        private readonly Action<GraphicsDevice> _work;
+
+        public Stage(Action<GraphicsDevice> work)
+        {
+            _work = work;
+            _ = new Xna.GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef };
+        }
+
+        protected override void Update(Xna.GameTime time) => _work(GraphicsDevice);
+    }
+
+    [ScreenFact]
+    public void A_snapshot_holds_just_its_part_of_the_screen()
+    {
+        string path = Path.Combine(Path.GetTempPath(), $"snapshot-{Environment.ProcessId}.png");
+        var heard = new List<bool>();
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld();
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            test.Frame();
+            var card = new SceneObject(test.World, "card", test.World.Interface.Root) { LocalPosition = new(100, 50) };
+            var image = card.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            test.World.Snapshots.Take(test.World.Interface.PixelsOf(image), path, heard.Add);
+            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add);
+            test.Frame();
+            renderer.Draw(1024, 600);
+            test.Frame();
+        });
+        stage.RunOneFrame();
+        Assert.Equal([true, false], heard);
+        using var file = File.OpenRead(path);
+        var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
+        Assert.Equal((60, 20), (saved.Width, saved.Height));
+        Assert.All(saved.Data.Chunk(4), texel => Assert.Equal([255, 0, 0, 255], texel));
+        File.Delete(path);
+    }
+}
