@@ -31,12 +31,14 @@ public class Figure : Drawable, IAnimator
     private double _at;
     private float _hold, _behind, _phase = -1;
     private int _plays;
+
+    /// <summary>The moment at which the picture stands while the kind has no such state; below 0 = it has.</summary>
+    private float _stands = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
     private (float At, Picture? Picture)[]?[] _dress = [];
     private bool[] _mine = [];
     private readonly List<Figure> _limbs = [];
-    private readonly List<(SceneObject Child, int Part)> _carried = [];
 
     // ---- what it is
 
@@ -49,7 +51,6 @@ public class Figure : Drawable, IAnimator
             if (_kindName == value) return;
             _kindName = value;
             (_arts, _turns, _shows) = (null, [], []);
-            _carried.Clear();
             _ready = false;
         }
     }
@@ -117,7 +118,7 @@ public class Figure : Drawable, IAnimator
     public float Progress => (float)_at;
 
     /// <summary>Length of the present state in seconds, at speed 1.</summary>
-    public float Seconds => Ready()?.Clip.Seconds ?? 1;
+    public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
     public bool Knows(string state)
     {
@@ -132,10 +133,10 @@ public class Figure : Drawable, IAnimator
     public void Play(string state, float? from = null)
     {
         if (_stateName == state && from == null) return;
+        float last = _ready && _state != null ? Moment : 0;
         (_stateName, _at, _exact, _fresh, _behind) = (state, from ?? 0, from != null, true, 0);
         _plays++;
-        if (!_ready) return;
-        Enter();
+        if (_ready) Enter(last);
     }
 
     /// <summary>Plays so fast that the feet keep pace with the ground; where they can't, the figure raises dust instead of sliding.</summary>
@@ -160,7 +161,7 @@ public class Figure : Drawable, IAnimator
 
     internal override void Animate()
     {
-        var state = Ready();
+        var state = Playing();
         float delta = Clock.Delta, seconds = state?.Clip.Seconds ?? 1;
         if (!Paused && Speed != 0 && delta > 0)
         {
@@ -172,8 +173,6 @@ public class Figure : Drawable, IAnimator
             _stale = true;
             if (step > 0 && state != null) Fire(state, before, _at);
         }
-        for (int i = 0; i < _carried.Count; i++)
-            if (_carried[i].Child.IsAlive) _carried[i].Child.Position = PlaceOf(_carried[i].Part).Translation;
     }
 
     /// <summary>Number of steps taken: a foot comes down at the start and in the middle of each round.</summary>
@@ -242,13 +241,6 @@ public class Figure : Drawable, IAnimator
         return (_places.Length > part ? _places[part] : Matrix3x2.Identity) * Local * Object.ToWorld;
     }
 
-    /// <summary>Keeps an object at the place of a part.</summary>
-    public void Carry(SceneObject child, string part)
-    {
-        _carried.RemoveAll(c => c.Child == child || !c.Child.IsAlive);
-        if (Part(part) is { } i) _carried.Add((child, i));
-    }
-
     private int? Part(string name)
     {
         Ready();
@@ -284,14 +276,22 @@ public class Figure : Drawable, IAnimator
         if (_places.Length < _kind.Parts.Length) (_places, _alphas) = (new Matrix3x2[_kind.Parts.Length], new float[_kind.Parts.Length]);
         if (_stateName.Length == 0) _stateName = "idle";
         if (_phase < 0) _phase = World.Figures.NextPhase();
-        Enter();
+        Enter(0);
         return _state;
     }
 
-    private void Enter()
+    /// <summary>The state whose clip runs now; null while the kind doesn't know the one that was asked for.</summary>
+    private FigureState? Playing() => Ready() is { } state && _stands < 0 ? state : null;
+
+    /// <param name="last">The moment that the picture showed until now.</param>
+    private void Enter(float last)
     {
         _stale = true;
-        if (_kind?.State(_stateName) is not { } state) return;
+        var state = _kind!.State(_stateName);
+        if (state != null) _stands = -1;
+        else if (_stands < 0) _stands = last;
+        state ??= _state ?? _kind.State("idle") ?? (_kind.Clips is [var any, ..] ? _kind.State(any.Names[0]) : null);
+        if (_state == state) return;
         _state = state;
         Undress();
     }
@@ -338,6 +338,7 @@ public class Figure : Drawable, IAnimator
     {
         get
         {
+            if (_stands >= 0) return _stands;
             var clip = _state!.Clip;
             double at = _at - _behind;
             if (!clip.Loops) return (float)Math.Clamp(at, 0, 1);

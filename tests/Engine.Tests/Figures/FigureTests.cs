@@ -58,19 +58,39 @@ public class FigureTests
     [Fact]
     public void A_state_is_there_at_once_and_a_missing_one_keeps_the_picture()
     {
-        var (test, figure, _) = Make();
-        using var __ = test;
+        var (test, figure, fighter) = Make();
+        using var _ = test;
         figure.Play("attack", 0.3f);
         Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
         figure.Play("attack");                                      // plays already: goes on
         Assert.Equal(0.8f, figure.Progress, 4);
+        fighter.calls.Clear();
         figure.Play("sneeze");
         test.Run(1.5f);
         Assert.Equal("sneeze", figure.State);
+        Assert.Equal(80, figure.PlaceOf("hip").Translation.X, 2);
+        Assert.Empty(fighter.calls);                                // the old blow doesn't fall again
         Assert.True(figure.Progress >= 1);                          // whoever waits for its end doesn't wait for ever
         Assert.False(figure.Knows("sneeze"));
+    }
+
+    [Fact]
+    public void Another_skin_goes_on_where_the_old_one_was()
+    {
+        var (test, figure, fighter) = Make();
+        using var _ = test;
+        test.World.Figures.Add(new() { Name = "mech", Parts = [new("hull")], Clips = [Clip("idle", 1, true), Clip("attack", 1, false, new ClipEvent(0.5f, "Hit", 9, ""))] });
+        figure.Play("attack", 0.4f);
+        test.Frame();
+        figure.Kind = "mech";
+        test.Run(0.2f);
+        Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
+        Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
+        figure.Play("move");                                        // which a mech lacks
+        test.Run(0.3f);
+        Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
     }
 
     [Fact]
