@@ -76,5 +76,5 @@ public static class Refusals
     }
 
     private static string ClosedText(string code, JsonElement reply) =>
-        reply.Text("msg", code == "-996" ? MyGameGolbal.close_server_txt : MyGameGolbal.open_ready_txt);
+        reply.Text("msg") is { Length: > 0 } text ? text : code == "-996" ? MyGameGolbal.close_server_txt : MyGameGolbal.open_ready_txt;
 }

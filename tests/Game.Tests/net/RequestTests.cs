@@ -94,12 +94,38 @@ public sealed class RequestTests : IDisposable
         Miss(0);
         Assert.False(MyGameGolbal.is_http_timed_out);
         Assert.All(_heard, heard => Assert.Equal("nobody", heard));
-        MyGameGolbal.is_http_timed_out = true;      // as the veil does when it opens
+        Miss(0);
+        Assert.True(MyGameGolbal.is_http_timed_out);
 
         Build_Set.http_server = address;
         Ask();
         _server.Answer();
         Assert.Equal((false, 0), (MyGameGolbal.is_http_timed_out, Request.cur_time_out_count));
+    }
+
+    [Theory]
+    [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
+    [InlineData("-999", "", "登录已过期，请您重新进入游戏登录。", "enter server")]
+    [InlineData("-997", "", "您的账号已被限制登录", "enter server")]
+    [InlineData("-996", "back at ten", "back at ten", "enter server")]
+    [InlineData("-799", "", "1月21日10:00开放,敬请期待!", "enter server")]
+    [InlineData("-898", "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
+    [InlineData("-994", "", "waiting", "")]
+    public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)
+    {
+        T Widget<T>(string name) where T : Component, new() => _game.World.Scenes.Make(name).Add(new T());
+        var buttons = new[] { "enter", "pause", "server" }.ToDictionary(name => name, Widget<Button>);
+        MyGameGolbal.mainGame = new MainGame_1
+        {
+            loadingTxt = Widget<Label>("line"), idTxt = Widget<Label>("id"), enter_btn = buttons["enter"], ui_pause_btn = buttons["pause"], mainServerBtn = buttons["server"],
+        };
+        MyGameGolbal.mainGame.loadingTxt.Text = "waiting";
+        _server.Reply = _ => FakeServer.Refuse(code, message);
+        Ask();
+        _server.Answer();
+        Assert.Empty(_heard);
+        Assert.Equal(line, MyGameGolbal.mainGame.loadingTxt.Text);
+        Assert.Equal(gone, string.Join(' ', buttons.Where(b => !b.Value.Object.Active).Select(b => b.Key)));
     }
 
     [Theory]
