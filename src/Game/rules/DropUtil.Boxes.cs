@@ -46,7 +46,10 @@ public static partial class DropUtil
 
     private static int RollRarity(GDEBoxDropRootData box)
     {
-        ReadOnlySpan<float> weights = [box.rarity_1_rate, box.rarity_2_rate, box.rarity_3_rate, box.rarity_4_rate, box.rarity_5_rate, box.rarity_6_rate, box.rarity_7_rate];
+        ReadOnlySpan<float> weights =
+        [
+            box.rarity_1_rate, box.rarity_2_rate, box.rarity_3_rate, box.rarity_4_rate, box.rarity_5_rate, box.rarity_6_rate, box.rarity_7_rate,
+        ];
         return WeightedPick.Index(weights) + 1;
     }
 

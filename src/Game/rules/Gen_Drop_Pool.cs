@@ -25,7 +25,10 @@ public static class Gen_Drop_Pool
         ReadPetSkills();
         if (IsEmpty("DDD_pet_box")) BeginQueues();
         if (IsEmpty("DDD_jijia_skill"))
-            Save("DDD_jijia_skill", string.Concat(from rarity in Enumerable.Range(4, 4) from part in Enumerable.Range(1, 6) select gen_next_pool_for_jijia(rarity, part) + "|"));
+        {
+            var parts = from rarity in Enumerable.Range(4, 4) from subType in Enumerable.Range(1, 6) select gen_next_pool_for_jijia(rarity, subType) + "|";
+            Save("DDD_jijia_skill", string.Concat(parts));
+        }
         if (IsEmpty("DDD_survior_reward"))
             Save("DDD_survior_reward", string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|")));
     }

@@ -29,8 +29,9 @@ public sealed class TextStep : IBuildStep
         string last = "";
         while (file.Read())
         {
-            if (file.Count > file.Columns.Count) build.Faults.Add(path, file.Line, $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes");
             string key = file.Text(0);
+            if (key.StartsWith('#')) continue;
+            if (file.Count > file.Columns.Count) build.Faults.Add(path, file.Line, $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes");
             if (key.Length == 0) build.Faults.Add(path, file.Line, "a row without a key");
             else if (key != last && !seen.Add(key)) build.Faults.Add(path, file.Line, $"rows of \"{key}\" stand further up already");
             last = key;

@@ -47,7 +47,7 @@ public static partial class Util
 
     private static bool Refuse(string reason, bool isAlert)
     {
-        if (isAlert) MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(reason), 2, false);
+        if (isAlert) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(reason), 2, false));
         return false;
     }
 

@@ -23,7 +23,7 @@ public static partial class Util
                 if (dropper.IsAlive) dropOneItem(dropper, item, idx);
             });
         }
-        if (isShowRewardUi) MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items);
+        if (isShowRewardUi) Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
         return items.Count;
     }
 

@@ -76,10 +76,11 @@ public sealed partial class FeatureJump
     private Stop InArcade(int landing, int point, int level, Action open) => new(Arcade, landing, point, Quietly(level, open), level);
 
     /// <summary>Some benches are reached from the two hubs only.</summary>
-    private Stop? FromCamp(Stop stop)
+    private Stop FromCamp(Stop stop)
     {
         if (IsAt(Shelter) || (player.isOpenBaseCity && IsAt(Camp))) return stop;
-        return stop with { Map = player.getCurMapId(), Point = -1, Open = () => Say(LangUtil.getStr(player.isOpenBaseCity ? "需要在避难所或营地前往" : "请先抵达避难所")) };
+        string reason = LangUtil.getStr(player.isOpenBaseCity ? "需要在避难所或营地前往" : "请先抵达避难所");
+        return new(player.getCurMapId(), 0, -1, () => Say(reason));
     }
 
     private Stop AnySkinSource()

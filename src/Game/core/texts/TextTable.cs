@@ -25,6 +25,7 @@ public sealed class TextTable
         while (file.Read())
         {
             string key = file.Text(0);
+            if (key.StartsWith('#')) continue;      // a comment
             if (!_rows.TryGetValue(key, out var rows)) _rows[key] = rows = [];
             rows.Add(new TextRow(_columns, [.. Enumerable.Range(0, file.Count).Select(file.Text)]));
         }
