@@ -99,23 +99,26 @@ public static class AllocBench
     }
 }
 
-/// <summary>From the start of the process to the game's first frame, against a bare window.</summary>
+/// <summary>From the start of the process until the player could enter the game, against a bare window.</summary>
 public static class StartBench
 {
     public static Result Run(BenchOptions options)
     {
         string game = Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"), self = typeof(StartBench).Assembly.Location;
-        var (own, bare) = Measure.InTurn(() => Wait(game, "--until first-frame"), () => Wait(self, "bare-window"), rounds: options.Get("rounds", 7), warmUp: 1);
-        return new Result("start", own, bare, 3);
+        string save = Directory.CreateTempSubdirectory("start-").FullName;
+        var (own, bare) = Measure.InTurn(() => Wait(game, "title", "--until", "title", "--save", save), () => Wait(self, "first frame", "bare-window"), rounds: options.Get("rounds", 7), warmUp: 1);
+        Directory.Delete(save, recursive: true);
+        return new Result("start", own, bare, 5);
     }
 
-    /// <summary>Runs a program until it says that its first frame is there.</summary>
-    private static void Wait(string dll, string argument)
+    /// <summary>Runs a program until it says that it has come so far.</summary>
+    private static void Wait(string dll, string moment, params string[] arguments)
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [dll, argument]) { RedirectStandardOutput = true })!;
-        while (process.StandardOutput.ReadLine() is { } line)
-            if (line == "first frame") break;
-        // what follows the first frame doesn't count; the next round must not begin before the window is gone
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [dll, .. arguments]) { RedirectStandardOutput = true })!;
+        string? line;
+        do line = process.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{Path.GetFileName(dll)} ended before \"{moment}\"");
+        while (line != moment);
+        // what follows doesn't count; the next round must not begin before the window is gone
         process.Kill();
         process.WaitForExit();
     }

@@ -33,9 +33,17 @@ internal sealed class WholeGame : IDisposable
             SaveFolder = _folder, WaitsForReplies = _options.Headless || _options.Shot != null,
         });
         Deployment.GeneralServer = server.GetAwaiter().GetResult();
+        GreetServer();
         world.Scenes.Load(FirstScene);
         if (_options.Until == Moment.Title) _watch = world.Scenes.Make("watch").Add(new StartWatch());
         return world;
+    }
+
+    /// <summary>The first question takes longest, for the server and for the game: it is on its way while the window opens.</summary>
+    private static void GreetServer()
+    {
+        Build_Set.http_server = Deployment.GeneralServer;
+        ServerService.request("game.getServerTime");
     }
 
     /// <summary>Without a server the game still starts, and says that it can't reach one.</summary>

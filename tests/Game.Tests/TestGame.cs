@@ -9,14 +9,16 @@ public sealed class TestGame : IDisposable
 {
     public static readonly string Content = FindContent();
     private readonly string? _saveFolder;
+    private readonly string _content;
 
     public World World { get; private set; }
     public PlayerObj Player { get; private set; }
     public List<string> Errors { get; } = [];
 
     /// <summary><paramref name="keepsSave"/>: the save survives a <see cref="Restart"/>.</summary>
-    public TestGame(int seed = 1, bool keepsSave = false)
+    public TestGame(int seed = 1, bool keepsSave = false, string? content = null)
     {
+        _content = content ?? Content;
         if (keepsSave) _saveFolder = Directory.CreateTempSubdirectory("save-").FullName;
         Log.Written += Note;
         Start(seed);
@@ -24,7 +26,7 @@ public sealed class TestGame : IDisposable
 
     private void Start(int seed)
     {
-        World = GameWorld.Make(new WorldSetup(Content, seed) { SaveFolder = _saveFolder, WaitsForReplies = true });
+        World = GameWorld.Make(new WorldSetup(_content, seed) { SaveFolder = _saveFolder, WaitsForReplies = true });
         if (GdeRootUtil.ItemRoot.Count < 1000) GdeRootUtil.init();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());

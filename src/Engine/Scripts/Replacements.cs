@@ -17,10 +17,11 @@ public static class Replacements
 {
     private static readonly Harmony Patcher = new("game");
     private static readonly Dictionary<MethodBase, StandIn> Now = [];
+    private static readonly HashSet<MethodBase> Running = [];
 
     private static readonly HarmonyMethod ForResult = new(typeof(Replacements), nameof(Instead)), ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
 
-    /// <summary>Replaces the method, or what replaced it before.</summary>
+    /// <summary>Replaces the method, or what replaced it before. While the stand-in runs, calls of the method reach its own body.</summary>
     public static void Set(MethodInfo method, StandIn standIn)
     {
         if (method.ContainsGenericParameters || method.IsAbstract || method.DeclaringType is { IsValueType: true })
@@ -49,7 +50,7 @@ public static class Replacements
     /// <summary>True = the method's own body runs: nobody replaces it any more, or who does has failed.</summary>
     private static bool Instead(MethodBase __originalMethod, object? __instance, object?[] __args, ref object? __result)
     {
-        if (!Now.TryGetValue(__originalMethod, out var standIn)) return true;
+        if (!Now.TryGetValue(__originalMethod, out var standIn) || !Running.Add(__originalMethod)) return true;
         try
         {
             object?[] results = standIn(__instance, __args);
@@ -66,6 +67,7 @@ public static class Replacements
             Log.Error($"replacing {Name(__originalMethod)}", error);
             return true;
         }
+        finally { Running.Remove(__originalMethod); }
     }
 
     /// <summary>The compiled caller takes the value as it is, so its type has to be exact.</summary>

@@ -8,6 +8,7 @@ public partial class Main
 
     private void StartScripts()
     {
+        _masterData.Wait();
         var scripts = XLuaManager.Instance!;
         scripts.InitLuaEnv();
         Timeline.Plan(ScriptPatienceSeconds, () =>
@@ -26,7 +27,11 @@ public partial class Main
         bool areDownloaded = Directory.Exists(PathUtils.PersistentDataPath);
         Screen?.ShowErrorInfo(areDownloaded ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft, () =>
         {
-            if (areDownloaded) AssetsHotFixManager.Instance!.Wipe();
+            if (areDownloaded)
+            {
+                AssetsHotFixManager.Instance!.Wipe();
+                AssetsHotFixManager.Instance.ReadVersion();
+            }
             JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);
         });
     }

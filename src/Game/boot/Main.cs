@@ -24,13 +24,19 @@ public partial class Main : Component
     public State cur_state;
     public SubState cur_sub_state;
 
+    /// <summary>Is read while the first steps wait for others; scripts and all that follows find it there.</summary>
+    private Task _masterData;
+
     private static V_CheckResourceUpdate? Screen => V_CheckResourceUpdate.Instance;
 
     protected override void Awake()
     {
         MyGameGolbal.xluaMain = this;
+        _masterData = Task.Run(GdeRootUtil.init);
         MyGameGolbal.cur_use_device_type = Device_Type.android;
     }
+
+    protected override void OnDestroy() => _masterData.Wait();
 
     protected override void Start()
     {

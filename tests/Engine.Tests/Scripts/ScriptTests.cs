@@ -37,7 +37,7 @@ public class ScriptTests : IDisposable
     public void A_script_replaces_methods_and_gives_them_back()
     {
         _host.Run("""
-            replace('Kettle.Cups', function(self, people) return self.Water * people * 10 end)
+            replace('Kettle.Cups', function(self, people) return self:Cups(people) * 10 end)
             replace('Kettle.Name', function() return 'samovar' end)
             replace('Kettle.Heat', function(from, to) return 1 end)
             replace('Kettle.Pour', function(cups) return false, 42 end)

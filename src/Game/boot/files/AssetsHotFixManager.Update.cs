@@ -10,13 +10,20 @@ public partial class AssetsHotFixManager
     /// <summary>Why the last patch wasn't installed, as the player reads it.</summary>
     public string Trouble { get; private set; } = "";
 
-    private void OnCheckResource(Action<bool> onOk)
+    /// <summary>Tells everybody which version the files make up now.</summary>
+    public string ReadVersion()
     {
-        backData = null;
         string version = FileUtils.ReadAllText(_version) ?? "";
         Constant._version = version;
         V_CheckResourceUpdate.Instance?.ShowVersionInfo(version);
         Build_Set.SetLatestVersion(version);
+        return version;
+    }
+
+    private void OnCheckResource(Action<bool> onOk)
+    {
+        backData = null;
+        string version = ReadVersion();
         DebugLog($"version .... {version}");
         var fields = new Dictionary<string, string> { ["version"] = version, ["platform"] = Constant._platform == "iOS" ? "1" : "2", ["server"] = "1" };
         ServerService.request("game.getVersion", fields).Then(data =>

@@ -40,7 +40,7 @@ public partial class MainGame_1 : Component
         if (Build_Set.is_qa_test_version) MyGameGolbal.cur_use_device_type = Device_Type.android;
         if (!Build_Set.is_open_log) qa_log_alert?.Destroy();
         versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
-        GdeRootUtil.init();
+        if (GdeRootUtil.ItemRoot.Count == 0) GdeRootUtil.init();
         MyGameGolbal.mainGame = this;
         Show(test_high_btn, Build_Set.is_open_high_btn);
         Show(brenmar_data_move_btn, Deployment.IsSpecial);

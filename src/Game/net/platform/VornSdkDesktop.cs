@@ -6,8 +6,7 @@ namespace EmberWilds;
 /// <summary>Stands in for the platform on a desktop: one account for each save folder, and purchases that cost nothing.</summary>
 public sealed class VornSdkDesktop : VornSdk
 {
-    /// <summary>Answers never come before the caller has returned.</summary>
-    private const float AnswerSeconds = 0.05f;
+    private const float LookAgainSeconds = 0.05f;
     private const string Age = "33";
 
     /// <summary>Tells the game's own server that an order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
@@ -33,7 +32,8 @@ public sealed class VornSdkDesktop : VornSdk
         }
     }
 
-    private static void Answer(Action<VornSdkCallBack> answer) => Timeline.Plan(AnswerSeconds, () => answer(VornSdkCallBack.Init()), true);
+    /// <summary>Never before the caller has returned.</summary>
+    private static void Answer(Action<VornSdkCallBack> answer) => Timeline.Plan(0, () => answer(VornSdkCallBack.Init()), true);
 
     private string Login() => Json(("u8uid", _account.Id), ("u8name", _account.Id), ("token", _account.Secret), ("sdkUserID", _account.Id), ("needRealName", "0"), ("age", Age));
 
@@ -44,7 +44,7 @@ public sealed class VornSdkDesktop : VornSdk
         AnswerWhenPaid(confirmed);
     }
 
-    private static void AnswerWhenPaid(Task<bool> confirmed) => Timeline.Plan(AnswerSeconds, () =>
+    private static void AnswerWhenPaid(Task<bool> confirmed) => Timeline.Plan(LookAgainSeconds, () =>
     {
         if (!confirmed.IsCompleted) AnswerWhenPaid(confirmed);
         else VornSdkCallBack.Init().PayCallBack(Json(("status", confirmed is { IsCompletedSuccessfully: true, Result: true } ? "1" : "0")));

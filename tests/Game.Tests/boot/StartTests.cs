@@ -1,0 +1,223 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using EmberWilds.Server;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The whole start as a player lives through it, with a real server: from the first scene to the title and into the game.</summary>
+public sealed class StartTests : IAsyncLifetime
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("start-").FullName;
+    private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    private TestGame _game;
+    private GameServer _server;
+
+    private static MainGame_1 Title => MyGameGolbal.mainGame!;
+    private static V_CheckResourceUpdate Screen => V_CheckResourceUpdate.Instance!;
+
+    public async Task InitializeAsync()
+    {
+        string content = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName;
+        foreach (string entry in Directory.EnumerateFileSystemEntries(TestGame.Content)) File.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(entry)), entry);
+        File.WriteAllText(Path.Combine(content, UpdateArchive.KeyFile), _publisher.ExportSubjectPublicKeyInfoPem());
+        _game = new TestGame(keepsSave: true, content: content);
+        _server = await Serve(new());
+        Begin(_server.Address);
+    }
+
+    private Task<GameServer> Serve(ServerSettings settings) =>
+        GameServer.Start(new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db")) { Settings = settings });
+
+    public async Task DisposeAsync()
+    {
+        _game.Dispose();
+        await _server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private void Begin(string server)
+    {
+        Deployment.GeneralServer = server;
+        _game.World.Scenes.Load("0_BootScene");
+    }
+
+    private void RunUntil(Func<bool> isThere)
+    {
+        for (int frames = 0; !isThere(); frames++)
+        {
+            Assert.True(frames < 3000, $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {MyGameGolbal.mainGame?.loadingTxt.Text}");
+            _game.World.Frame(Clock.Step);
+            if (frames > 100) Thread.Sleep(1);      // a file is on its way
+        }
+    }
+
+    private static bool IsTitleReady() => MyGameGolbal.mainGame is { IsReady: true };
+    private static bool IsInTrouble() => V_CheckResourceUpdate.Instance is { objErrorPanel.Active: true };
+
+    [Fact]
+    public void A_new_player_comes_into_the_game_and_finds_the_server_again()
+    {
+        RunUntil(IsTitleReady);
+        Assert.Equal(("v1.001", "废土1区 点击切换", "1"), (Title.versionTxt.Text, Title.mainServerTxt.Text, Title.selectServerId));
+        Title.mainServerBtn.Object.Find<Button>()!.Clicked!(null);
+        Assert.Equal(["废土1-10区"], Title.serverStepListJs.Where(s => s.select_shine.Active).Select(s => s.step_name_lbl.Text));
+        Title.serverListJs[0].select_this(null);
+        Assert.False(Title.uiServerMain.Active);
+
+        Title.enter_btn.Clicked!(null);
+        RunUntil(() => _game.World.Scenes.Loaded.Any(s => s.Name == "showcase"));
+        Assert.Equal((1, false), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.isNewPlayer));
+        Assert.StartsWith("zd3_", MyGameGolbal.save_local_key);
+        string account = MyGameGolbal.sdkId;
+
+        _game.Restart();
+        Begin(_server.Address);
+        RunUntil(IsTitleReady);
+        Assert.Equal((account, "1"), (MyGameGolbal.sdkId, Assert.Single(Title.usersData).zoneid));
+    }
+
+    [Fact]
+    public void Without_a_server_the_player_reads_why_and_can_try_again()
+    {
+        Deployment.GeneralServer = "http://127.0.0.1:9/";
+        RunUntil(IsInTrouble);
+        Assert.Equal("通信失败,请确保网络通畅", Screen.lblErrorInfo.Text);
+        Build_Set.http_server = _server.Address;
+        Screen.btnOK.Clicked!(null);
+        RunUntil(IsTitleReady);
+    }
+
+    [Fact]
+    public void A_lost_server_on_the_title_ends_in_a_key_that_begins_anew()
+    {
+        RunUntil(IsTitleReady);
+        Build_Set.http_server = "http://127.0.0.1:9/";
+        Title.enter_btn.Clicked!(null);
+        RunUntil(() => Title.enter_btn.Object.Active);
+        Assert.Equal("连接失败，请稍后再试", Title.loadingTxt.Text);
+
+        Title.enter_btn.Object.Active = false;
+        Title.isTryGuestLogin = 1;
+        Title.aLoginNow();
+        RunUntil(() => Title.sdk_login_btn.Object.Active);
+        Assert.Equal((0, "连接失败,请稍后再试."), (Title.isTryGuestLogin, Title.loadingTxt.Text));
+        Build_Set.http_server = _server.Address;
+        Title.sdk_login_btn.Clicked!(null);
+        RunUntil(IsTitleReady);
+    }
+
+    // ---- patches
+
+    /// <summary>Lets the server name this patch.</summary>
+    private async Task Offer(byte[] archive, bool isSigned = true)
+    {
+        string file = Path.Combine(_folder, "patch.zip");
+        File.WriteAllBytes(file, archive);
+        File.WriteAllBytes(file + UpdateArchive.SignatureEnding,
+            _publisher.SignData(isSigned ? archive : [1], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
+        await _server.DisposeAsync();
+        _server = await Serve(new() { Patch = new(1.2, new Uri(file).AbsoluteUri) });
+        Deployment.GeneralServer = _server.Address;
+    }
+
+    private static byte[] Patch(string version, string script, params string[] more)
+    {
+        string bundle = Path.GetTempFileName();
+        AssetBundle.Save(bundle, [TextAsset.From("main.lua", script)]);
+        var files = new Dictionary<string, byte[]> { ["Version.txt"] = Encoding.UTF8.GetBytes(version), ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle) };
+        File.Delete(bundle);
+        foreach (string name in more) files[name] = [1];
+        files["UpdateFilesList.txt"] = Encoding.UTF8.GetBytes(string.Concat(files.Where(f => !f.Key.Contains("..")).Select(f => $"{f.Key}@{Md5.GetMd5(f.Value)}\n")));
+        var zip = new MemoryStream();
+        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
+            foreach (var (name, bytes) in files)
+                using (var entry = archive.CreateEntry(name).Open()) entry.Write(bytes);
+        return zip.ToArray();
+    }
+
+    private const string DoubleExperience = """
+        function Init(start) version = start end
+        function Main()
+            replace('PlayerObj.getExp', function(self, number, level, isBoss, kind) return self:getExp(number * 2, level, isBoss, kind) end)
+            XLuaManager.Instance:OnLoginOk()
+        end
+        """;
+
+    [Fact]
+    public async Task A_signed_patch_brings_a_script_that_changes_a_rule_of_the_running_game()
+    {
+        await Offer(Patch("1.2", DoubleExperience, "../outside.txt"));
+        RunUntil(IsTitleReady);
+        Assert.Equal("v1.2", Title.versionTxt.Text);
+        Assert.Equal("""{"version":"1.2","platform":"Android","packageVersion":"1.001"}""", XLuaManager.Instance!.luaEnv!.Run("return version", "test")[0]);
+        Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
+
+        Title.enter_btn.Clicked!(null);
+        RunUntil(() => MyGameGolbal.mainGame == null);
+        var player = MyGameGolbal.playerObj!;
+        long doubled = Gain(player);
+        XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", "test");
+        Assert.Equal(doubled, 2 * Gain(player));
+    }
+
+    private static long Gain(PlayerObj player)
+    {
+        long before = player.curExp;
+        player.getExp(4, 1, false, 0);
+        return player.curExp - before;
+    }
+
+    [Fact]
+    public async Task A_changed_file_makes_the_game_begin_with_what_was_installed()
+    {
+        await Offer(Patch("1.2", DoubleExperience));
+        RunUntil(IsTitleReady);
+        File.AppendAllText(PathUtils.GetRawPersistentDataPath("AssetBundles/Android/lua/main"), "changed");
+        string folder = PathUtils.PersistentDataPath;
+        _game.Restart();
+        await _server.DisposeAsync();
+        _server = await Serve(new());       // the patch isn't offered any more
+        Begin(_server.Address);
+        RunUntil(IsTitleReady);
+        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(folder)));
+    }
+
+    [Fact]
+    public async Task A_patch_that_somebody_else_has_made_is_refused()
+    {
+        await Offer(Patch("1.2", DoubleExperience), isSigned: false);
+        RunUntil(IsInTrouble);
+        Assert.Equal(("更新内容校验失败,请稍后重试", false), (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        _game.ExpectError("isn't signed");
+    }
+
+    [Fact]
+    public async Task A_full_disk_leaves_the_old_files_and_says_so()
+    {
+        File.WriteAllText(PathUtils.PersistentDataPath + ".new", "in the way");
+        await Offer(Patch("1.2", DoubleExperience));
+        RunUntil(IsInTrouble);
+        Assert.Equal(("更新内容无法写入,请检查磁盘空间后重试", false), (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        _game.ExpectError("patch: ");
+        File.Delete(PathUtils.PersistentDataPath + ".new");
+        Screen.btnOK.Clicked!(null);
+        RunUntil(IsTitleReady);
+        Assert.Equal("v1.2", Title.versionTxt.Text);
+    }
+
+    [Theory]
+    [InlineData("function Init(start) end function Main() error('broken') end", "broken")]
+    [InlineData("function Main() end", "no function Init")]
+    [InlineData("function Init(start) end function Main() end", "never call OnLoginOk")]
+    public async Task Broken_scripts_make_way_for_those_that_came_with_the_game(string script, string fault)
+    {
+        await Offer(Patch("1.2", script));
+        RunUntil(IsInTrouble);
+        _game.ExpectError(fault);
+        Screen.btnOK.Clicked!(null);
+        RunUntil(IsTitleReady);
+        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+    }
+}
