@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using System.Text;
 
@@ -7,7 +6,11 @@ namespace EmberWilds.Wire;
 /// <summary>The fields of a request as one text.</summary>
 public static class WireForm
 {
-    private const string Escaped = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
+    private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
+
+    /// <summary>How each byte is written. A whole save passes through here while the game runs.</summary>
+    private static readonly string[] Written = [.. Enumerable.Range(0, 256).Select(sign =>
+        sign == ' ' ? "+" : sign is < 32 or > 126 || Special.Contains((char)sign) ? $"%{sign:x2}" : $"{(char)sign}")];
 
     public static string Join(IEnumerable<KeyValuePair<string, string>> fields)
     {
@@ -34,11 +37,6 @@ public static class WireForm
 
     private static void Escape(string value, StringBuilder text)
     {
-        foreach (byte sign in Encoding.UTF8.GetBytes(value))
-        {
-            if (sign == ' ') text.Append('+');
-            else if (sign is < 32 or > 126 || Escaped.Contains((char)sign)) text.Append(CultureInfo.InvariantCulture, $"%{sign:x2}");
-            else text.Append((char)sign);
-        }
+        foreach (byte sign in Encoding.UTF8.GetBytes(value)) text.Append(Written[sign]);
     }
 }

@@ -20,9 +20,10 @@ public sealed class Web : IDisposable
     public void Get(string address, Action<WebReply> replied) =>
         Send(() => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
-    /// <summary>Headers go out in their order, whatever they say.</summary>
-    public void Post(string address, string body, IReadOnlyList<KeyValuePair<string, string>> headers, Action<WebReply> replied) => Send(() =>
+    /// <summary><paramref name="write"/> makes the letter on another thread, for long ones take their time. Headers go out in their order, whatever they say.</summary>
+    public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) => Send(() =>
     {
+        var (body, headers) = write();
         var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(body) };
         foreach (var (name, value) in headers)
         {

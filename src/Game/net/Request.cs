@@ -14,7 +14,7 @@ public static partial class Request
     public static string? AccessToken;
 
     /// <summary>One request until it is settled; a failed one goes out again as it was.</summary>
-    private sealed record Message(string Address, string Body, List<KeyValuePair<string, string>> Headers, Promise<JsonElement> Promise)
+    private sealed record Message(string Address, Lazy<WebLetter> Letter, Promise<JsonElement> Promise)
     {
         public int retryTimes;
     }
@@ -31,42 +31,37 @@ public static partial class Request
             promise.GiveUp();
             return promise;
         }
-        string address = Build_Set.http_server + url, form = Form(param_data);
-        if (Build_Set.is_open_log) Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(form)}");
-
-        int keyIdx = Random.Shared.Next(WireKeys.Count);
-        string body = AESEncryption.Cipher.ToBody(form, keyIdx);
-        Post(new Message(address, body, Headers(body, keyIdx), promise));
+        string address = Build_Set.http_server + url;
+        List<KeyValuePair<string, string>> fields = [.. param_data ?? []];
+        if (AccessToken != null) fields.Add(new("token", AccessToken));
+        if (Build_Set.is_open_log) Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(WireForm.Join(fields))}");
+        Post(new Message(address, Seal(fields), promise));
         return promise;
     }
 
-    public static string CreateMD5(string input) => WireCipher.Md5(input);
-
-    private static void Post(Message message) =>
-        World.Current.Web.Post(message.Address, message.Body, message.Headers, reply => Hear(message, reply));
-
-    private static string Form(Dictionary<string, string>? fields)
+    /// <summary>A whole save takes long enough to be seen, so another thread does it; all that it needs to know of the game is read here.</summary>
+    private static Lazy<WebLetter> Seal(List<KeyValuePair<string, string>> fields)
     {
-        IEnumerable<KeyValuePair<string, string>> all = fields ?? [];
-        return WireForm.Join(AccessToken == null ? all : all.Append(new("token", AccessToken)));
-    }
-
-    private static List<KeyValuePair<string, string>> Headers(string body, int keyIdx)
-    {
+        var cipher = AESEncryption.Cipher;
+        int keyIdx = Random.Shared.Next(WireKeys.Count);
         long seconds = MachineTime + server_time_offset;
-        return
-        [
-            new("Content-Type", "application/json"),
-            new("vorn-version", Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture)),
-            new("vorn-lang", "cn"),
-            new("vorn-device", MyGameGolbal.cur_use_device_type.ToString()),
-            new("channel-no", MyGameGolbal.channelNo),
-            new("media", MyGameGolbal.media),
-            new("vornt1", AESEncryption.Cipher.Sign(seconds, body)),
-            new("vornts", seconds.ToString(CultureInfo.InvariantCulture)),
-            new("vornt5", KeyHeader(keyIdx)),
-        ];
+        string version = Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture), device = MyGameGolbal.cur_use_device_type.ToString();
+        string channel = MyGameGolbal.channelNo, media = MyGameGolbal.media;
+        return new(() =>
+        {
+            string body = cipher.ToBody(WireForm.Join(fields), keyIdx);
+            return new(body,
+            [
+                new("Content-Type", "application/json"), new("vorn-version", version), new("vorn-lang", "cn"), new("vorn-device", device),
+                new("channel-no", channel), new("media", media), new("vornt1", cipher.Sign(seconds, body)),
+                new("vornts", seconds.ToString(CultureInfo.InvariantCulture)), new("vornt5", KeyHeader(keyIdx)),
+            ]);
+        });
     }
+
+    private static void Post(Message message) => World.Current.Web.Post(message.Address, () => message.Letter.Value, reply => Hear(message, reply));
+
+    public static string CreateMD5(string input) => WireCipher.Md5(input);
 
     private static string KeyHeader(int keyIdx)
     {

@@ -71,6 +71,31 @@ public sealed class GameAndServerTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_purchase_is_paid_once_the_platform_says_so()
+    {
+        Login();
+        VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
+        var offer = GdeRootUtil.ChargeRoot.Values.First();
+        MyHttpUtil.saveChargeOrder("A1", "0", offer, 1, "0");
+        SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], 1, "0");
+        bool IsPaid()
+        {
+            string paid = "";
+            MyHttpUtil.getChargeOver((data, order) => paid = $"{data.Text("ok")} {order[1]}");
+            _game.World.Frame(0);
+            return paid == "True A1";
+        }
+        Assert.False(IsPaid());
+        VornSdk.Instance.ExecuteSDK("Pay", """{"cpOrderId":"A1"}""");
+        for (int i = 0; i < 200 && !IsPaid(); i++) _game.World.Frame(0.1f);
+        Assert.True(IsPaid());
+        MyHttpUtil.saveChargeOrder("A1", "2", offer, 1, "0");
+        _game.World.Frame(0);
+        Assert.False(IsPaid());
+        VornSdkDesktop.ConfirmPayment = null;
+    }
+
+    [Fact]
     public void Codes_mails_and_saves_come_home()
     {
         Login();

@@ -14,6 +14,31 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void The_platform_answers_on_a_later_frame()
+    {
+        using var game = new TestGame();
+        VornSdk.Instance.ExecuteSDK("Login", "");
+        Assert.Equal("", MyGameGolbal.sdkId);
+        for (int i = 0; i < 3; i++) game.World.Frame(0.1f);
+        Assert.NotEqual("", MyGameGolbal.sdkId);
+        Assert.Equal(33, MyGameGolbal.playerAge);
+        Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
+    }
+
+    [Fact]
+    public void A_store_logs_in_like_the_platform()
+    {
+        using var game = new TestGame();
+        var store = UGSDKCallback.InitCallback();
+        store.OnLoginSuc("""{"userID":7,"token":"t","age":18,"needRealName":"0"}""");
+        Assert.Equal(("7", "7", "t", 18), (MyGameGolbal.sdkId, MyGameGolbal.uId, MyGameGolbal.sdkToken, MyGameGolbal.playerAge));
+        store.OnLoginSuc("no json");
+        store.OnPayResult("no json");
+        Assert.Equal("7", MyGameGolbal.sdkId);
+        Assert.Throws<NotSupportedException>(UGSDKInterface.Instance.Login);
+    }
+
     [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]

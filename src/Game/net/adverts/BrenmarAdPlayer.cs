@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>Adverts that the platform loads and shows by itself.</summary>
 public sealed class BrenmarAdPlayer : ADPlayer
 {
-    /// <summary>The server of most channels; others have adverts of the publisher's own.</summary>
-    public static string GeneralServer = "";
-
     public override void Load(string adId, string adName)
     {
         base.Load(adId, adName);
@@ -20,7 +17,8 @@ public sealed class BrenmarAdPlayer : ADPlayer
     public override void Play() { }
     public void ShowADVideo() { }
 
-    public string getPlugName() => GeneralServer.Length > 0 && Build_Set.http_server.StartsWith(GeneralServer, StringComparison.Ordinal) ? "ChannelAd" : "OfficialAd";
+    /// <summary>Channels with a server of their own show the publisher's adverts.</summary>
+    public string getPlugName() => Build_Set.http_server.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal) ? "ChannelAd" : "OfficialAd";
 
     public string getPlugParam(string placeName) =>
         new JsonObject { ["adType"] = "1", ["userId"] = MyGameGolbal.sdkId, ["place"] = placeName, ["extInfo"] = "" }.ToJsonString();
