@@ -81,7 +81,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.danJiaCount;
-        bag.pickItem(new CollectObj("bullet" + gun.baseData.use_bullet_type, 30, null, false), true, true, true, "箱子");
+        bag.pickItem(new CollectObj("bullet1", 30, null, false), true, true, true, "箱子");
         Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
 
         bag.pickItem(new CollectObj("pet1_0_4", 1, null, false), true, true, true, "箱子");

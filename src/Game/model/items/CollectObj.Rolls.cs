@@ -60,7 +60,7 @@ public partial class CollectObj
     private bool IsUselessForWeapon(int id) => (baseData.type, baseData.subType) switch
     {
         (ItemKind.Weapon, 1) => id == 2,
-        (ItemKind.Weapon, 2 or 3) => id == 3,
+        (ItemKind.Weapon, > 1) => id == 3,
         _ => false,
     };
 
