@@ -1,25 +1,5 @@
 namespace Engine;
 
-/// <summary>Names of the sorting layers, lowest first. The game sets its own list before the first scene.</summary>
-public sealed class SortingLayers
-{
-    public const string Standard = "Default";
-
-    public IReadOnlyList<string> Names { get; set; } = [Standard];
-
-    /// <summary>Layers that are never drawn: a quick way to hide a picture that stays active.</summary>
-    public IReadOnlySet<string> Hidden { get; set; } = new HashSet<string>();
-
-    internal int IndexOf(string layer)
-    {
-        if (Hidden.Contains(layer)) return int.MinValue;
-        for (int i = 0; i < Names.Count; i++)
-            if (Names[i] == layer) return i;
-        Log.Warn($"no sorting layer \"{layer}\"");
-        return 0;
-    }
-}
-
 /// <summary>All that can be drawn now, handed out in drawing order.</summary>
 public sealed class Drawables(SortingLayers layers)
 {

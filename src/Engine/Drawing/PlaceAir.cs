@@ -10,15 +10,3 @@ public sealed class PlaceAir : Component
 
     protected internal override void OnEnable() => World.Lights.Air = new Air(Ground, Actors, Sun, SunStrength);
 }
-
-/// <summary>Keeps the camera from looking past the painted ground of a place, which begins at 0 0.</summary>
-public sealed class PlaceEdge : Component
-{
-    public Vector2 Size { get; set; }
-
-    protected internal override void OnEnable() => World.Camera.Edge = (default, Size);
-    protected internal override void OnDisable()
-    {
-        if (World.Camera.Edge == (default, Size)) World.Camera.Edge = null;     // the next place may be there already
-    }
-}

@@ -1,25 +1,5 @@
 namespace Engine;
 
-/// <summary>The keys that games here use.</summary>
-public enum Key
-{
-    None, Up, Down, Left, Right, Space, Enter, Escape, Tab, Backspace, Delete, Home, End, Shift, Control,
-    A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
-    D0, D1, D2, D3, D4, D5, D6, D7, D8, D9, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
-}
-
-/// <summary>One finger on the screen, or the mouse while its button is held.</summary>
-public sealed class Finger(int id)
-{
-    public int Id { get; } = id;
-
-    /// <summary>In pixels from the upper left corner.</summary>
-    public Vector2 At { get; internal set; }
-    public Vector2 Start { get; internal set; }
-    public bool Began { get; internal set; }
-    public bool Ended { get; internal set; }
-}
-
 /// <summary>Keys, fingers and wheel of this frame. A window feeds it, or a test.</summary>
 public sealed class Input
 {

@@ -86,20 +86,3 @@ public sealed class Paths
         return push;
     }
 }
-
-/// <summary>Takes the ground under the object's collider away while it is enabled.</summary>
-public sealed class PathObstacle : Component
-{
-    internal Outline Outline { get; private set; }
-
-    protected internal override void OnEnable()
-    {
-        var collider = Object.Get<Collider>();
-        collider.Place();
-        var points = collider.Outline.Points.ToArray();     // a copy: the obstacle stays where it was put
-        Outline = new Outline(points, points.Length, collider.Outline.Round, false);
-        World.Paths.Add(this);
-    }
-
-    protected internal override void OnDisable() => World.Paths.Remove(this);
-}

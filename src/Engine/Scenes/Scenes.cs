@@ -2,19 +2,6 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>A loaded scene: the objects that came with it and go with it.</summary>
-public sealed class Scene(string name)
-{
-    public string Name { get; } = name;
-    public List<SceneObject> Roots { get; } = [];
-
-    /// <summary>Where one can walk; null in scenes without a floor.</summary>
-    public PathGround? Ground { get; internal set; }
-
-    /// <summary>The pictures that only this scene needs: its ground and walls.</summary>
-    internal PicturePack? Pictures { get; set; }
-}
-
 /// <summary>Loads scenes by name. Several of them live side by side.</summary>
 public sealed class Scenes(World world)
 {

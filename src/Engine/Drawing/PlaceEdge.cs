@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>Keeps the camera from looking past the painted ground of a place, which begins at 0 0.</summary>
+public sealed class PlaceEdge : Component
+{
+    public Vector2 Size { get; set; }
+
+    protected internal override void OnEnable() => World.Camera.Edge = (default, Size);
+    protected internal override void OnDisable()
+    {
+        if (World.Camera.Edge == (default, Size)) World.Camera.Edge = null;     // the next place may be there already
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Sizes that hold everywhere.</summary>
+public static class Units
+{
+    /// <summary>Drawing units in one world unit, at scale 1.</summary>
+    public const float InWorld = 313;
+
+    /// <summary>Drawing units in one local unit of an actor, whose root doubles everything below it.</summary>
+    public const float InActor = 626;
+
+    /// <summary>Pixels in one world unit on a window 720 lines high.</summary>
+    public const float PixelsInWorld = 156.5f;
+
+    /// <summary>Drawing units (y down) as world units (y up).</summary>
+    public static readonly Matrix3x2 DrawingToWorld = Matrix3x2.CreateScale(1 / InWorld, -1 / InWorld);
+    public static readonly Matrix3x2 DrawingToActor = Matrix3x2.CreateScale(1 / InActor, -1 / InActor);
+}

@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>An effect that was played and looks after itself. Ask and stop it at any time, also when it is long over.</summary>
+public readonly struct Playing
+{
+    private readonly Effect? _effect;
+    private readonly uint _seed;
+
+    internal Playing(Effect effect) => (_effect, _seed) = (effect, effect.Seed);
+
+    /// <summary>The effect while it plays; later its object serves others.</summary>
+    public Effect? Effect => _effect is { IsRunning: true } effect && effect.Seed == _seed ? effect : null;
+
+    /// <summary>Ends it softly: no new bits are born, those that fly finish.</summary>
+    public void Stop() => Effect?.Stop();
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>One finger on the screen, or the mouse while its button is held.</summary>
+public sealed class Finger(int id)
+{
+    public int Id { get; } = id;
+
+    /// <summary>In pixels from the upper left corner.</summary>
+    public Vector2 At { get; internal set; }
+    public Vector2 Start { get; internal set; }
+    public bool Began { get; internal set; }
+    public bool Ended { get; internal set; }
+}

@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>The mind of an actor: ticks a tree of tasks once a frame, while it is enabled and started.</summary>
+public sealed class BehaviourTree : Component
+{
+    /// <summary>Makers of trees by name; the game fills them in before its first scene.</summary>
+    public static Dictionary<string, Func<TreeTask>> Kinds { get; } = [];
+
+    /// <summary>Name in <see cref="Kinds"/> of the tree that this actor thinks with.</summary>
+    public string Kind { get; set; } = "";
+
+    /// <summary>Values that the tree's tasks share.</summary>
+    public Dictionary<string, object> Shared { get; } = [];
+
+    /// <summary>True between <see cref="Begin"/> and <see cref="End"/>, also while the component is switched off.</summary>
+    public bool IsBegun { get; private set; }
+
+    private TreeTask? _root;
+
+    protected internal override void Start() => Begin();
+
+    public void Begin()
+    {
+        if (_root == null)
+        {
+            if (!Kinds.TryGetValue(Kind, out var make)) throw new InvalidOperationException($"no behaviour tree \"{Kind}\"");
+            _root = make();
+            _root.Wake(this);
+        }
+        IsBegun = true;
+    }
+
+    public void End()
+    {
+        IsBegun = false;
+        _root?.Stop();
+    }
+
+    protected internal override void OnDisable() => _root?.Stop();
+
+    internal override void Think()
+    {
+        if (!IsBegun || Clock.Delta <= 0) return;       // actors don't think while the game is paused
+        if (_root!.Tick() != TaskStatus.Running) IsBegun = false;
+    }
+}
