@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>What hangs between the world and the eye: low sun, mist, dark corners and drifting sparks.</summary>
 public sealed class Atmosphere
 {
-    private const int SunColumns = 16, SunRows = 9, CornerColumns = 32, CornerRows = 18;
-
     /// <summary>Colour and strength of the mist at the upper and lower edge; alpha 0 = none.</summary>
     public Colour Mist { get; set; } = Colour.FromBytes(0xb8, 0xa8, 0xe0, 26);
 
@@ -18,41 +16,48 @@ public sealed class Atmosphere
     /// <summary>Sparks on a screen of 1280 x 720.</summary>
     public int Sparks { get; set; } = 40;
 
+    /// <summary>How strong something is at the crossings of a grid that covers the screen.</summary>
+    private sealed class Veil
+    {
+        private readonly int _columns, _rows;
+        private readonly float[] _strength;
+
+        /// <param name="strength">At a place from 0 0 (upper left) to 1 1.</param>
+        public Veil(int columns, int rows, Func<Vector2, float> strength)
+        {
+            (_columns, _rows) = (columns, rows);
+            _strength = [.. Enumerable.Range(0, (columns + 1) * (rows + 1)).Select(i => strength(new((float)(i % (columns + 1)) / columns, (float)(i / (columns + 1)) / rows)))];
+        }
+
+        public void Draw(QuadBatch batch, Texture2D white, int width, int height, Colour colour)
+        {
+            Vector2 cell = new((float)width / _columns, (float)height / _rows);
+            for (int y = 0; y < _rows; y++)
+                for (int x = 0; x < _columns; x++)
+                {
+                    int at = y * (_columns + 1) + x, below = at + _columns + 1;
+                    float a = _strength[at], b = _strength[at + 1], c = _strength[below + 1], d = _strength[below];
+                    if (a + b + c + d <= 0.004f) continue;
+                    Vector2 low = cell * new Vector2(x, y), high = low + cell;
+                    batch.Quad(white, low, new(high.X, low.Y), high, new(low.X, high.Y), default, Vector2.One, colour.Fade(a), colour.Fade(b), colour.Fade(c), colour.Fade(d));
+                }
+        }
+    }
+
     /// <summary>Light from the upper left, strongest in that corner.</summary>
+    private static readonly Veil SunVeil = new(16, 9, at => Math.Clamp(1.15f - 0.75f * (at.X + at.Y), 0, 1));
+    private static readonly Veil CornerVeil = new(32, 18, at => MathF.Pow(Math.Clamp(((at * 2 - Vector2.One).Length() - 0.62f) / 0.8f, 0, 1), 1.4f));
+
     internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
     {
-        if (air.SunStrength <= 0) return;
-        Colour At(int x, int y)
-        {
-            float f = Math.Clamp(1.15f - 0.75f * x / SunColumns - 0.75f * y / SunRows, 0, 1) * air.SunStrength;
-            return (air.Sun * f) with { A = 1 };
-        }
-        Grid(batch, white, width, height, SunColumns, SunRows, At);
+        if (air.SunStrength > 0) SunVeil.Draw(batch, white, width, height, air.Sun.Fade(air.SunStrength));
     }
 
     internal void Draw(QuadBatch batch, Texture2D white, Texture2D disc, int width, int height, float seconds, Vector2 camera)
     {
         if (Mist.A > 0) DrawMist(batch, disc, width, height, seconds, camera);
-        if (Corners.A > 0) Grid(batch, white, width, height, CornerColumns, CornerRows, Corner);
+        if (Corners.A > 0) CornerVeil.Draw(batch, white, width, height, Corners);
         DrawSparks(batch, disc, width, height, seconds, camera);
-    }
-
-    private Colour Corner(int x, int y)
-    {
-        float d = new Vector2(2f * x / CornerColumns - 1, 2f * y / CornerRows - 1).Length();
-        return Corners.Fade(MathF.Pow(Math.Clamp((d - 0.62f) / 0.8f, 0, 1), 1.4f));
-    }
-
-    private static void Grid(QuadBatch batch, Texture2D white, int width, int height, int columns, int rows, Func<int, int, Colour> colour)
-    {
-        Vector2 Place(int x, int y) => new((float)width * x / columns, (float)height * y / rows);
-        for (int y = 0; y < rows; y++)
-            for (int x = 0; x < columns; x++)
-            {
-                Colour a = colour(x, y), b = colour(x + 1, y), c = colour(x + 1, y + 1), d = colour(x, y + 1);
-                if (a.A + b.A + c.A + d.A <= 0.004f) continue;
-                batch.Quad(white, Place(x, y), Place(x + 1, y), Place(x + 1, y + 1), Place(x, y + 1), default, Vector2.One, a, b, c, d);
-            }
     }
 
     private void DrawMist(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)

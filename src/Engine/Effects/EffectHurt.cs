@@ -5,29 +5,34 @@ internal sealed class EffectHurt(Effect effect)
 {
     private const int Corners = 12;
 
-    private readonly List<(EffectLayer Layer, Collider Collider, int Round)> _open = [];
+    /// <param name="Corners">In pixels, before they are turned and laid flat; none where a plain circle will do.</param>
+    /// <param name="Round">How often the area has hurt anew; -1 = it hasn't opened yet.</param>
+    private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
+
+    private readonly List<Area> _areas = [];
     private float _angle;
     private Vector2 _scale;
 
     /// <summary>Finds or makes the colliders; a layer with a name has its own object below the effect's.</summary>
     public void Begin(EffectKind kind)
     {
-        _open.Clear();
+        _areas.Clear();
         foreach (var layer in kind.Layers)
         {
             if (layer.Shape != EffectShape.Hurt) continue;
             var owner = layer.Name.Length == 0 ? effect.Object : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
             var collider = owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
-            _open.RemoveAll(o => o.Collider == collider);
-            _open.Add((layer, collider, -1));
+            _areas.RemoveAll(a => a.Collider == collider);
+            _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], -1));
+            (collider.Shape, collider.Points) = effect.RoundCollider ? (ColliderShape.Circle, []) : (ColliderShape.Polygon, new Vector2[_areas[^1].Corners.Length]);
         }
         Shape();
     }
 
     public void Close()
     {
-        foreach (var (_, collider, _) in _open) collider.Enabled = false;
+        foreach (var area in _areas) area.Collider.Enabled = false;
     }
 
     /// <summary>Opens and closes by time. Effects that are started by a state leave that to the methods which their moments call.</summary>
@@ -35,32 +40,35 @@ internal sealed class EffectHurt(Effect effect)
     {
         if (_angle != effect.Object.Angle || _scale != effect.Object.Scale) Shape();
         if (effect.Kind!.Clips.Length > 0) return;
-        for (int i = 0; i < _open.Count; i++)
+        for (int i = 0; i < _areas.Count; i++)
         {
-            var (layer, collider, round) = _open[i];
+            var (layer, collider, _, round) = _areas[i];
             float again = layer.Get(EffectWord.Again, 0);
             bool open = time >= layer.Start && time < layer.Start + layer.Life;
             int now = open && again > 0 ? (int)((time - layer.Start) / again) : 0;
             if (open && now != round) collider.Enabled = false;         // off and on within a frame: everything inside is met anew
             collider.Enabled = open;
-            _open[i] = (layer, collider, now);
+            _areas[i] = _areas[i] with { Round = now };
         }
     }
 
+    /// <summary>Keeps the outlines as they are drawn, however the effect's object is turned and scaled.</summary>
     private void Shape()
     {
         (_angle, _scale) = (effect.Object.Angle, effect.Object.Scale);
-        foreach (var (layer, collider, _) in _open)
+        foreach (var (layer, collider, corners, _) in _areas)
         {
             if (effect.RoundCollider)
             {
-                (collider.Shape, collider.Radius) = (ColliderShape.Circle, layer.AreaSize.X * Size / MathF.Sqrt(MathF.Abs(_scale.X * _scale.Y)));
+                collider.Radius = layer.AreaSize.X * Size / MathF.Sqrt(MathF.Abs(_scale.X * _scale.Y));
                 continue;
             }
             var place = collider.Object.ToWorld;
             place.Translation = default;
             if (!Matrix3x2.Invert(place, out var back)) continue;
-            (collider.Shape, collider.Points) = (ColliderShape.Polygon, [.. Outline(layer).Select(p => Vector2.Transform(Turned(layer, p) * new Vector2(Size, -Size), back))]);
+            var points = collider.Points;
+            for (int i = 0; i < corners.Length; i++) points[i] = Vector2.Transform(Turned(layer, corners[i]) * new Vector2(Size, -Size), back);
+            collider.Points = points;       // tells that they have moved
         }
     }
 
