@@ -144,7 +144,11 @@ public sealed class Effects
     {
         Screens = Painter.Covered / Screen;
         Painter.Covered = 0;
-        for (int i = 0; i < _impacts.Count; i++) Struck?.Invoke(_impacts[i]);
+        for (int i = 0; i < _impacts.Count; i++)
+        {
+            try { Struck?.Invoke(_impacts[i]); }
+            catch (Exception error) { Log.Error("the impact of an effect", error); }
+        }
         _impacts.Clear();
     }
 

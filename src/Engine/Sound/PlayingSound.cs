@@ -17,10 +17,10 @@ public readonly struct PlayingSound
         if (Voice is { } voice) voice.Volume = volume;
     }
 
-    /// <summary>Keeps the sound at a place that moves.</summary>
-    public PlayingSound Follow(Func<Vector2> place)
+    /// <summary>Keeps the sound at an object that moves.</summary>
+    public PlayingSound Follow(SceneObject source)
     {
-        if (Voice is { } voice) voice.Place = place;
+        if (Voice is { } voice) voice.Source = source;
         return this;
     }
 

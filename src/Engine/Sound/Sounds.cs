@@ -61,7 +61,7 @@ public sealed class Sounds : IDisposable
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Place is { } place) voice.Pan = PanAt(place());
+            if (voice.Source is { IsAlive: true } source) voice.Pan = PanAt(source.Position);
         if (_speaker != null)
         {
             _speaker.Feed(_mixer);

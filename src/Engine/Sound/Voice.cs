@@ -14,8 +14,8 @@ public abstract class Voice
     /// <summary>-1 = left, 1 = right.</summary>
     public float Pan { get; set; }
 
-    /// <summary>Asked for its place again and again while it sounds.</summary>
-    public Func<Vector2>? Place { get; set; }
+    /// <summary>The object that the sound comes from, wherever it goes.</summary>
+    public SceneObject? Source { get; set; }
 
     /// <summary>Frames until it begins.</summary>
     public int Wait { get; set; }
@@ -28,7 +28,7 @@ public abstract class Voice
 
     protected void Begin(string name, SoundGroup group, float volume)
     {
-        (Name, Group, Volume, Pan, Place, Wait) = (name, group, volume, 0, null, 0);
+        (Name, Group, Volume, Pan, Source, Wait) = (name, group, volume, 0, null, 0);
         (_fade, _fadeStep, _left, IsOver) = (1, 0, -1, false);
         Turn++;
     }

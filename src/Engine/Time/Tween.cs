@@ -56,13 +56,9 @@ public sealed class Tween
         float t = turns - turn;
         if (_backAndForth && turn % 2 == 1) t = 1 - t;
         Write(Vector4.Lerp(From, _to, Easing.Apply(_ease, t)));
-        if (last) Over = true;
-        if (last && _then is { } then)
-        {
-            _then = null;
-            try { then(); }
-            catch (Exception error) { Log.Error($"end of a tween on \"{Owner.Path}\"", error); }
-        }
+        if (!last || Over) return;          // killed on its last way: nothing follows
+        Over = true;
+        _then?.Invoke();
     }
 
     internal void End() => (_then, _target, Owner) = (null, null!, null!);

@@ -66,10 +66,20 @@ public sealed class Tweens(Clock clock)
         {
             var tween = _running[i];
             if (!tween.Owner.IsAlive) tween.Over = true;
-            if (!tween.Over) tween.Frame(tween.RealTime ? clock.RealDelta : clock.Delta);
+            if (!tween.Over) Run(tween);
             if (!tween.Over) _running[kept++] = tween;
             else { tween.End(); _free.Push(tween); }
         }
         if (kept < count) _running.RemoveRange(kept, count - kept);
+    }
+
+    private void Run(Tween tween)
+    {
+        try { tween.Frame(tween.RealTime ? clock.RealDelta : clock.Delta); }
+        catch (Exception error)
+        {
+            tween.Over = true;
+            Log.Error($"tween on \"{tween.Owner.Path}\"", error);
+        }
     }
 }

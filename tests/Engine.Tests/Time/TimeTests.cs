@@ -85,6 +85,18 @@ public class TimeTests
     }
 
     [Fact]
+    public void A_fault_in_one_tween_ends_only_that_one()
+    {
+        using var test = new TestWorld();
+        var o = test.Make("thing");
+        test.World.Tweens.Value(o, 0, 1, 1, _ => throw new InvalidOperationException("broken on purpose"));
+        test.World.Tweens.MoveX(o, 10, 1);
+        test.Run(1.1f);
+        Assert.Equal(10, o.Position.X, 3);
+        test.ExpectError("tween on \"thing\": InvalidOperationException: broken on purpose");
+    }
+
+    [Fact]
     public void An_endless_tween_goes_back_and_forth_until_it_is_killed()
     {
         using var test = new TestWorld();

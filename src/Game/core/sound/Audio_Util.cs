@@ -12,7 +12,7 @@ public static class Audio_Util
     public static void Play(string audio_str, float volume) => Sounds.Play(audio_str, volume);
 
     /// <summary>The sound comes from where the object is.</summary>
-    public static void Play(string audio_str, SceneObject tran, float volume) => Sounds.Play(audio_str, volume).Follow(() => tran.Position);
+    public static void Play(string audio_str, SceneObject tran, float volume) => Sounds.Play(audio_str, volume).Follow(tran);
 
     public static void Stop(string audio_str) => Stop(audio_str, 0);
 
