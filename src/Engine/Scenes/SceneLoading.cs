@@ -20,6 +20,9 @@ public sealed class SceneLoading(string name, bool alone)
     /// <summary>Null until it is there.</summary>
     public Scene? Scene { get; internal set; }
 
+    /// <summary>Called as soon as it is there.</summary>
+    public Action? Entered { get; set; }
+
     public bool IsDone => Scene != null;
     public float Progress => IsDone ? 1 : Ready;
 }

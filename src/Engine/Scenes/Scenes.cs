@@ -54,6 +54,7 @@ public sealed class Scenes(World world)
             if (coming.Alone)
                 foreach (var scene in _loaded.Where(s => s.Name.Length > 0).ToArray()) Unload(scene);
             coming.Scene = Load(coming.Name);
+            coming.Entered?.Invoke();
         }
     }
 

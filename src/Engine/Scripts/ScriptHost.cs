@@ -96,6 +96,13 @@ public sealed class ScriptHost : IDisposable
         catch (LuaScriptException error) { throw new ScriptException(error.InnerException is { } inner ? $"{error.Source}{inner.Message}" : error.Message, error); }
     }
 
+    /// <summary>The pairs of a table that a script has passed to the game; none for nil.</summary>
+    public static IEnumerable<(object Key, object? Value)> Pairs(object? table)
+    {
+        if (table is not LuaTable pairs) yield break;
+        foreach (KeyValuePair<object, object?> pair in pairs) yield return (pair.Key, pair.Value);
+    }
+
     /// <summary>What is wrong with the grammar of a script, with its line; null when nothing is.</summary>
     public static string? Fault(string text, string chunk)
     {

@@ -22,11 +22,10 @@ public static partial class XLuaHelper
     // ---- requests and guarded calls
 
     /// <summary><paramref name="table"/>: the form fields, texts by their names.</summary>
-    public static void CreateRequest(string method, System.Collections.IDictionary? table, Action<JsonElement>? succCallBack, Action? errorCallBack)
+    public static void CreateRequest(string method, object? table, Action<JsonElement>? succCallBack, Action? errorCallBack)
     {
-        var fields = new Dictionary<string, string>();
-        foreach (System.Collections.DictionaryEntry field in table ?? fields) fields.Add((string)field.Key, (string)field.Value!);
-        ServerService.request(method, fields).Then(data => succCallBack?.Invoke(data), _ => errorCallBack?.Invoke());
+        var fields = ScriptHost.Pairs(table).ToDictionary(field => field.Key.ToString()!, field => field.Value?.ToString() ?? "");
+        ServerService.request(method, fields).Then(data => succCallBack?.Invoke(data), _ => errorCallBack?.Invoke()).Unreached(() => errorCallBack?.Invoke());
     }
 
     public static void TryCatch(Action? succCallBack, Action<string>? errorCallBack)

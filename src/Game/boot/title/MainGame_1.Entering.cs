@@ -30,7 +30,8 @@ public partial class MainGame_1
     {
         initMainVer();
         MyGameGolbal.mainGame = null;
-        World.Scenes.Begin(World.Scenes.Exists(MainScene) ? MainScene : SampleScene, alone: true);
+        if (World.Scenes.Exists(MainScene)) World.Scenes.Begin(MainScene, alone: true);
+        else World.Scenes.Begin(SampleScene, alone: true).Entered = () => Showcase.ShowcaseStart.Begin(World.Current);
     }
 
     /// <summary>Builds the player and the account from the save.</summary>

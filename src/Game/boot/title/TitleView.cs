@@ -5,6 +5,11 @@ public sealed class TitleView : Component
 {
     public float width, height;
 
+    private float _before;
+
+    protected override void OnEnable() => _before = World.Camera.HalfHeight;
+    protected override void OnDisable() => World.Camera.HalfHeight = _before;
+
     protected override void Update()
     {
         var camera = World.Camera;

@@ -1,0 +1,88 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Bundles and what is in them.</summary>
+public sealed class AssetTests : IDisposable
+{
+    private readonly TestGame _game = new(keepsSave: true);
+
+    /// <summary>A needs B; C is listed, but missing.</summary>
+    public AssetTests()
+    {
+        AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest("resources/a_txt resources/b_txt\nresources/b_txt\nresources/c_txt");
+        foreach (string name in new[] { "a", "b" })
+            AssetBundle.Save(PathUtils.GetRawPersistentDataPath($"AssetBundles/Android/resources/{name}_txt"), [TextAsset.From(name, "text of " + name)]);
+        _game.World.Scenes.Make("bundles").Add<AssetBundleManager>();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static int Holders(string name) =>
+        (AssetBundleManager.GetLoadedAssetBundle($"resources/{name}_txt", out _) as LoadedAssetBundle)?.GetReferencedCount() ?? 0;
+
+    [Fact]
+    public void A_bundle_stays_with_what_it_needs_until_its_last_holder_goes()
+    {
+        Assert.Equal("text of a", ((TextAsset)AssetManager.LoadAsset("a.txt")!).Text);
+        AssetManager.LoadAsset("a.txt");
+        AssetBundleManager.Load("resources/a_txt");
+        Assert.Equal((2, 1), (Holders("a"), Holders("b")));
+        AssetManager.UnloadAsset("a.txt");
+        AssetBundleManager.Unload("resources/a_txt");
+        Assert.Equal((1, 1), (Holders("a"), Holders("b")));
+        AssetManager.UnloadAsset("a.txt");
+        Assert.Equal((0, 0), (Holders("a"), Holders("b")));
+    }
+
+    [Fact]
+    public void Fetched_bundles_arrive_together_or_say_what_is_wrong()
+    {
+        var a = AssetBundleManager.LoadAsync("resources/a_txt")!;
+        var c = AssetBundleManager.LoadAsync("resources/c_txt")!;
+        Assert.Null(AssetBundleManager.LoadAsync("nobody"));
+        Assert.True(((ISystemPoll)a).Poll());
+        for (int i = 0; i < 500 && !(a.isDone && c.isDone); i++, Thread.Sleep(1))
+        {
+            _game.World.Frame(Clock.Step);
+            ((ISystemPoll)a).Poll();
+            ((ISystemPoll)c).Poll();
+        }
+        Assert.Equal("text of a", a.assetBundle!.Find("a")!.Text);
+        Assert.Equal((1, 1), (Holders("a"), Holders("b")));
+        Assert.Equal(AssetBundleException.ErrorCode.Download, c.exception!.code);
+        AssetBundleManager.GetLoadedAssetBundle("nobody", out var error);
+        Assert.Equal(AssetBundleException.ErrorCode.NotInManifest, error!.code);
+    }
+
+    [Fact]
+    public void A_bundle_that_is_on_its_way_can_be_had_at_once()
+    {
+        AssetBundleManager.LoadAsync("resources/b_txt");
+        AssetBundleManager.LoadAsync("resources/b_txt");
+        Assert.NotNull(AssetBundleManager.Load("resources/b_txt"));
+        Assert.Equal(3, Holders("b"));
+    }
+
+    [Fact]
+    public void Paths_lead_to_bundles_and_names()
+    {
+        Assert.Equal("resources/ui/atlases/common2_png", AssetUtils.GetAssetBundleName("UI/Atlases/Common2.png"));
+        Assert.Equal(("scenes/maps/town_scene", "Town"), (AssetUtils.GetSceneBundleName("Maps/Town.scene"), AssetUtils.GetAssetName("Maps/Town.scene")));
+        Assert.Equal("a/b/c", PathUtils.Combine("a", "b\\c"));
+    }
+
+    [Fact]
+    public void A_scene_comes_from_a_bundle_or_says_that_there_is_none()
+    {
+        AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest("scenes/cave_scene");
+        AssetBundle.Save(PathUtils.GetRawPersistentDataPath("AssetBundles/Android/scenes/cave_scene"), [TextAsset.From("Cave.scene", "<scene><obj name=\"bat\"/></scene>")]);
+        AssetManager.LoadScene("Cave.scene", isAdditive: true);
+        _game.World.Frame(Clock.Step);
+        Assert.NotNull(_game.World.Scenes.Find("bat"));
+
+        var missing = AssetManager.LoadSceneAsync("Nowhere.scene", isAdditive: true);
+        for (int i = 0; i < 5; i++) _game.World.Frame(Clock.Step);
+        Assert.Equal((true, "场景 Nowhere 不能被加载!"), (missing.isDone, missing.error));
+    }
+}

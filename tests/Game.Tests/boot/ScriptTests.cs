@@ -1,0 +1,73 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What scripts can do with the game.</summary>
+public sealed class ScriptTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly XLuaManager _scripts;
+
+    public ScriptTests()
+    {
+        _scripts = _game.World.Scenes.Make("scripts").Add<XLuaManager>();
+        _scripts.InitLuaEnv();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_examples_of_the_guide_run()
+    {
+        string guide = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "docs", "scripts.md"));
+        string example = guide.Split("```lua")[1].Split("```")[0];
+        object[] results = _scripts.luaEnv!.Run(example + "return player.curFood == player.maxFood, food.Key, things.Count", "scripts.md");
+        Assert.Equal([true, "food1", 0L], results);
+        _game.Run(3);
+    }
+
+    [Fact]
+    public void Hooks_run_with_the_frame_and_a_fault_stays_theirs()
+    {
+        _scripts.SafeDoString("""
+            frames, steps = 0, 0
+            XLuaManager.Instance.luaUpdate = function(seconds, real) frames = frames + 1 end
+            XLuaManager.Instance.luaFixedUpdate = function(seconds) steps = steps + seconds end
+            XLuaManager.Instance.luaLateUpdate = function() error('late') end
+            """, "test");
+        _game.Run(0.1f);
+        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07", "test"));
+        for (int i = 0; i < 3; i++) _game.ExpectError("luaLateUpdate err : ");
+        _game.Errors.Clear();
+    }
+
+    [Theory]
+    [InlineData("GdeRootUtil.init")]
+    [InlineData("GDEItemRootData.LoadFromDict")]
+    [InlineData("AssetsHotFixManager.Wipe")]
+    [InlineData("FileUtils.ReadAllText")]
+    public void Data_and_what_starts_the_game_cant_be_replaced(string method) =>
+        Assert.Contains("can't be replaced", Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)", "test")).Message);
+
+    [Fact]
+    public void Values_are_held_against_lower_case_texts()
+    {
+        Assert.True(XLuaHelper.CompareTypedValue(true, "True"));
+        Assert.True(XLuaHelper.CompareTypedValue(2.5f, " 2.5 "));
+        Assert.False(XLuaHelper.CompareTypedValue("Fox", "Fox"));
+        Assert.False(XLuaHelper.CompareTypedValue('x', "x"));
+        Assert.Equal(7L, XLuaHelper.CreateTypedValue(typeof(long), "7"));
+    }
+
+    [Fact]
+    public void Callbacks_are_bound_by_name()
+    {
+        var heard = new List<string>();
+        var add = (Action<string>)XLuaHelper.CreateActionDelegate(heard, "Add", typeof(string));
+        add("a");
+        Assert.IsType<Callback<string>>(XLuaHelper.CreateCallbackDelegate(heard, "Add", typeof(string)))("b");
+        Assert.Equal(["a", "b"], heard);
+        Assert.Throws<ArgumentException>(() => XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int)));
+        Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First()));
+    }
+}

@@ -1,0 +1,65 @@
+using System.Text.Json;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What the title scene decides by itself.</summary>
+public sealed class TitleRulesTests
+{
+    // servers as id:status, the newest last; roles as the ids of their servers
+    [Theory]
+    [InlineData("", "1:1 2:1 3:1", "", "3", false)]
+    [InlineData("", "1:0 2:2 3:0", "", "2", false)]         // the newest is closed
+    [InlineData("", "1:0 2:0 3:0", "", "3", true)]          // all are: it has to take the player in
+    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)]      // the last role
+    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)]     // the last choice goes first
+    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)]     // one that is gone doesn't
+    [InlineData("9|x", "1:1 2:1 3:0", "", "3", false)]
+    public void A_server_is_chosen_before_the_player_has_said_anything(string stored, string servers, string roles, string id, bool isForced)
+    {
+        var all = servers.Split(' ').Select(s => new ServerInfo { id = s.Split(':')[0], status = s.Split(':')[1] }).ToList();
+        var players = roles.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(r => new PlayerServer { zoneid = r }).ToList();
+        var choice = ServerChoice.Default(stored, all, all[^1], players);
+        Assert.Equal((id, isForced), (choice.Id, choice.IsForced));
+    }
+
+    [Theory]
+    [InlineData("abc", "", "", "最少4个英文字符")]
+    [InlineData("两个", "1000", "两个", "")]
+    [InlineData("NULL", "", "", "无效名称")]
+    [InlineData("2000_fox_red", "2000", "fox", "")]
+    [InlineData("brenmar_fox", "1000", "fox", "")]
+    public void Testers_type_an_account(string text, string channel, string name, string fault) =>
+        Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
+
+    [Theory]
+    [InlineData("android_下载", "下载", "")]
+    [InlineData("ios_下载", "", "下载")]
+    [InlineData("详情", "详情", "详情")]
+    public void News_link_to_what_the_platform_has(string title, string onAndroid, string onIos) =>
+        Assert.Equal((onAndroid, onIos), (UI_News_Item.Caption(title, Device_Type.android), UI_News_Item.Caption(title, Device_Type.ios)));
+
+    [Theory]
+    [InlineData("True", "1000,2000", "2000", false)]
+    [InlineData("True", "1000,2000", "", true)]
+    [InlineData("True", "1000,2000", "200", true)]
+    [InlineData("false", "", "2000", false)]
+    public void Sharing_is_closed_for_some_channels(string isOpen, string closed, string channel, bool expected) =>
+        Assert.Equal(expected, AccountReply.IsShareOpen(isOpen, closed, channel));
+
+    [Fact]
+    public void The_highest_content_pack_says_which_weapons_drop()
+    {
+        using var game = new TestGame();
+        void Hear(string packs) => AccountReply.Apply(JsonSerializer.Deserialize<JsonElement>($$"""{"accountid":5,{{packs}}}"""));
+        Hear("""
+            "dlc_1":"True","dlc_3":"True","dlc_2":"true"
+            """);
+        Assert.Equal((true, false, "ak5|usp6|ak6|ak7", "ak6", "0"),
+            (MyGameGolbal.dlc_1_open_status, MyGameGolbal.dlc_2_open_status, Weapon(0), Weapon(3), Weapon(9)));
+        Hear("\"dlc_1\":\"True\"");
+        Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), MyGameGolbal.dlc_3_open_status));
+    }
+
+    private static string Weapon(int digit) =>
+        ((Dictionary<int, string>)typeof(MyGameGolbal).Assembly.GetType("EmberWilds.Consts")!.GetField("weaponForRRR")!.GetValue(null)!)[digit];
+}
