@@ -44,6 +44,7 @@ public partial class Main : Component
         brenmar_no_btn.OnClick(brenmar_no_btn_click);
         World.Scenes.Keep(Object);
         Constant.Init();
+        if (AssetsHotFixManager.Instance is not { IsAlive: true }) return;       // only its window is looked at
         VornSdk.Instance.ExecuteSDK("InitSDK", "");
     }
 
