@@ -108,6 +108,55 @@ public sealed class StartTests : IAsyncLifetime
         RunUntil(IsTitleReady);
     }
 
+    [Fact]
+    public void A_save_that_was_left_on_another_machine_comes_down_before_the_player_enters()
+    {
+        RunUntil(IsTitleReady);
+        Title.enter_btn.Clicked!(null);
+        RunUntil(() => MyGameGolbal.mainGame == null);
+        MyGameGolbal.playerObj!.curLevel = 12;
+        SaveUtil.savePlayerLevel();
+        SaveUtil.savePlayerExp(5000);
+        MyHttpUtil.updatePlayerCol("level", "12");
+        MyHttpUtil.updateAllPlayerData(null, true);
+        _game.Run(0.1f);
+        foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray()) _game.World.Preferences.Delete(key);
+
+        _game.Restart();
+        Begin(_server.Address);
+        RunUntil(IsTitleReady);
+        Title.enter_btn.Clicked!(null);
+        Assert.True(Title.null_data_tip_txt.Object.Active);
+
+        Title.uiPauseSaveBtn.Clicked!(null);
+        RunUntil(() => Title.uiSaveMain.Active);
+        Assert.Equal(("角色等级:12", false), (Title.uiDataLevelArr[0].Text, Title.uiDataArr[1].Active));
+        Title.update_data_btn.Clicked!(null);
+        Assert.Equal("本机没有可以上传的存档", Title.downloadingTxt.Text);
+        Title.uiDownloadBtnArr[0].Clicked!(null);
+        Title.twiceOkBtn.Clicked!(null);
+        Assert.Equal("请再次确认是否下载存档?", Title.twiceOkTxt.Text);
+        Title.twiceOkBtn.Clicked!(null);
+        RunUntil(() => Title.downloadingTxt.Text == "下载成功!请关闭窗口进入游戏");
+        Assert.Equal(0, MyGameGolbal.download_last_count);
+
+        Title.enter_btn.Clicked!(null);
+        RunUntil(() => MyGameGolbal.mainGame == null);
+        Assert.Equal(12, MyGameGolbal.playerObj!.curLevel);
+    }
+
+    [Fact]
+    public async Task A_closed_server_says_why_and_can_be_asked_again()
+    {
+        RunUntil(IsTitleReady);
+        await _server.DisposeAsync();
+        _server = await Serve(new() { Maintenance = "今晚维护" });
+        Build_Set.http_server = _server.Address;
+        Title.aLoginNow();
+        RunUntil(() => Title.sdk_login_btn.Object.Active);
+        Assert.Equal(("今晚维护", false), (Title.loadingTxt.Text, Title.uiLoadingAnim.Active));
+    }
+
     // ---- patches
 
     /// <summary>Lets the server name this patch.</summary>

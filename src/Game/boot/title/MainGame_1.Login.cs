@@ -37,6 +37,8 @@ public partial class MainGame_1
     public int isBackDbNow;
     public long account_register_time;
 
+    private const string NoAnswer = "连接失败，请稍后再试";
+
     // ---- the account
 
     public void aLoginNow()
@@ -95,11 +97,19 @@ public partial class MainGame_1
         aLoginNow();
     }
 
-    /// <summary>Whatever has stopped the player: once nothing is under way any more, there is a key that begins anew.</summary>
+    /// <summary>Real seconds after which nobody believes any more that an answer comes.</summary>
+    private const float PatienceSeconds = 20;
+    private float _waitedSeconds;
+
+    /// <summary>Some refusals only write their text, or nothing at all. Whatever has stopped the player: the veil goes, and a key begins anew.</summary>
     private void OfferNewLogin()
     {
-        bool isUnderWay = loadingTxt.Text is Connecting or Entering or LoggingIn || checkLoginFaildTimes != NoRetry || uiLoadingAnim.Active;
-        Show(sdk_login_btn, !isUnderWay && !enter_btn.Object.Active && !updateGoBg.Active && !inputAccountBg.Active);
+        bool isTold = loadingTxt.Text is not ("" or Connecting or Entering or LoggingIn);
+        bool isWaiting = !isTold && (loadingTxt.Text.Length > 0 || uiLoadingAnim.Active);
+        _waitedSeconds = isWaiting ? _waitedSeconds + Clock.RealDelta : 0;
+        if (_waitedSeconds > PatienceSeconds) loadingTxt.Text = NoAnswer;
+        if (isTold && !enter_btn.Object.Active) hideUiLoadingAnim();
+        Show(sdk_login_btn, !isWaiting && checkLoginFaildTimes == NoRetry && !enter_btn.Object.Active && !updateGoBg.Active && !inputAccountBg.Active);
     }
 
     public void openStartBtn()
@@ -174,7 +184,7 @@ public partial class MainGame_1
     public void loginToServerErrCallBack(string err_code)
     {
         hideUiLoadingAnim();
-        loadingTxt.Text = "连接失败，请稍后再试";
+        loadingTxt.Text = NoAnswer;
         Show(enter_btn, true);
     }
 

@@ -66,7 +66,12 @@ public partial class MainGame_1
         V_Close_Win_Manager.delOpenWinToList(nameof(uiSaveCloseBtnClick));
     }
 
-    public void update_data_btn_click(SceneObject? button) => MyHttpUtil.updateAllPlayerData(null, false);
+    /// <summary>An empty save would take the place of the one that the player misses.</summary>
+    public void update_data_btn_click(SceneObject? button)
+    {
+        if (SaveUtil.getLocalNow("Player_cur_exp", true).Length == 0) downloadingTxt.Text = "本机没有可以上传的存档";
+        else MyHttpUtil.updateAllPlayerData(() => MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback), false);
+    }
 
     // ---- downloads
 
@@ -98,12 +103,8 @@ public partial class MainGame_1
     /// <summary>Writes a copy back. The records that mark its events tell their models that the save comes from elsewhere.</summary>
     public void downloadAllDataSucc(JsonElement res)
     {
+        CloudSave.Restore(res.Text("bigdata"));
         if (isBackDbNow == 0) downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
-        World.Preferences.Together(() =>
-        {
-            foreach (string entry in res.Text("bigdata").Split("@@@", StringSplitOptions.RemoveEmptyEntries))
-                if (entry.Split("###") is [var key, var value, ..]) SaveUtil.saveLocalNow(key, value, true);
-        });
         bool isOrdered = isBackDbNow > 0;
         isBackDbNow = 0;
         SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);

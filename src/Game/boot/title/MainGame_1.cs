@@ -83,7 +83,6 @@ public partial class MainGame_1 : Component
 
     protected override void Update()
     {
-        if (World.Input.Pressed(Key.Escape)) V_Close_Win_Manager.closeTopWin();
         RetryLogin();
         FitLoadingLine();
         OfferNewLogin();
