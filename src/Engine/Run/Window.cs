@@ -26,7 +26,6 @@ public sealed class Window : Xna.Game
     private readonly Xna.GraphicsDeviceManager _graphics;
     private World _world = null!;
     private Renderer _renderer = null!;
-    private KeyboardState _keys;
     private MouseState _mouse;
     private bool _first = true;
     private int _cap;
@@ -58,6 +57,9 @@ public sealed class Window : Xna.Game
         _world = _making.GetAwaiter().GetResult();      // from here on only this thread touches it
         _renderer = new Renderer(_world, GraphicsDevice);
         if (_setup.Shot == null) _world.Sounds.OpenDevice();
+        // events, not the state of each frame: a short tap counts even when frames are long
+        base.Window.KeyDown += (_, e) => _world.Input.Press(Translate(e.Key));
+        base.Window.KeyUp += (_, e) => _world.Input.Release(Translate(e.Key));
         base.Window.TextInput += (_, e) => _world.Input.Type(e.Character);
     }
 
@@ -105,16 +107,6 @@ public sealed class Window : Xna.Game
 
     private void Feed()
     {
-        var keys = Keyboard.GetState();
-        if (keys != _keys)
-        {
-            foreach (var key in keys.GetPressedKeys())
-                if (!_keys.IsKeyDown(key)) _world.Input.Press(Translate(key));
-            foreach (var key in _keys.GetPressedKeys())
-                if (!keys.IsKeyDown(key)) _world.Input.Release(Translate(key));
-            _keys = keys;
-        }
-
         var mouse = Mouse.GetState();
         Vector2 at = new(mouse.X, mouse.Y);
         if (mouse.X != _mouse.X || mouse.Y != _mouse.Y) _world.Input.Point(at);

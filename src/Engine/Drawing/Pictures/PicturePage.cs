@@ -54,6 +54,17 @@ public sealed class PicturePage : IDisposable
 
     public bool IsEmpty => _rows.Count == 0;
 
+    /// <summary>The last frame that drew one of the page's pictures.</summary>
+    public int LastDrawn
+    {
+        get
+        {
+            int last = 0;
+            foreach (var row in _rows) last = Math.Max(last, row.LastDrawn);
+            return last;
+        }
+    }
+
     private Texture2D Make()
     {
         var made = new Texture2D(_device, Size, Size, mipmap: true, SurfaceFormat.Color);

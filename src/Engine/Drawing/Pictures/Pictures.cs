@@ -5,12 +5,15 @@ namespace Engine;
 /// <summary>All baked drawings by name, and the one page of the screen on which the used ones lie.</summary>
 /// <remarks>
 /// A picture is read when it is first drawn. Nearly everything on the screen comes from one texture, so that it is drawn in one call;
-/// only a frame with more pictures than fit on it gets further pages, and the next frame starts anew.
+/// only a screen with more pictures than fit on it gets further pages, for as long as they are drawn from.
 /// </remarks>
 public sealed class Pictures : IDisposable
 {
     /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
     public const int GlyphRows = 1024;
+
+    /// <summary>A further page goes when so many frames did without it: a window may be opened again at once.</summary>
+    private const int IdleFrames = 300;
 
     private PicturePack[] _packs = [];        // never changed but replaced: other threads read from it
     private readonly Dictionary<string, Picture> _missing = [];
@@ -124,11 +127,12 @@ public sealed class Pictures : IDisposable
     internal void BeginFrame()
     {
         _frame++;
-        if (_pages.Count < 2) return;
-        _pages[0].Clear();
-        foreach (var page in _pages.Skip(1)) page.Dispose();
-        _pages.RemoveRange(1, _pages.Count - 1);
-        UseGlyphs();
+        while (_pages.Count > 1 && _pages[^1].LastDrawn < _frame - IdleFrames)
+        {
+            _pages[^1].Dispose();
+            _pages.RemoveAt(_pages.Count - 1);
+            UseGlyphs();
+        }
     }
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
