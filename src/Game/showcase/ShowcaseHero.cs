@@ -32,6 +32,8 @@ public sealed class ShowcaseHero : Component
         World.Camera.Smoothness = new(0.125f);
     }
 
+    protected override void Start() => World.Camera.Position = Position;
+
     /// <summary>Every frame while the stick is held.</summary>
     public void Walk(Vector2 way)
     {
