@@ -35,7 +35,7 @@ public static partial class MyHttpUtil
             ("imei", MyGameGolbal.imei), ("oaid", MyGameGolbal.oaid), ("androidId", MyGameGolbal.androidId), ("new_version", MyGameGolbal.new_version),
             ("new_caid", MyGameGolbal.new_caid), ("last_version", MyGameGolbal.last_version), ("last_caid", MyGameGolbal.last_caid), ("ip", MyGameGolbal.ip),
             ("temp1", MyGameGolbal.temp1));
-        Ask("account.ulogin", fields, succCallBack, error =>
+        ServerService.request("account.ulogin", fields).Then(data => Guard("u login error = ", () => succCallBack(data)), error =>
         {
             LogFailure("u login error = ", error);
             errorCallBack(CodeOf(error));
