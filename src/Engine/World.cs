@@ -88,9 +88,9 @@ public sealed class World : IDisposable
         Input.Frame();
         Interface.Frame();
         Lights.Pulses.Clear();
-        Loop.Starts();              // before the first touch: who was set up in the last frame is ready for it
         while (Clock.BeginStep())
         {
+            Loop.Starts();          // whoever can be touched in this step is ready for it
             Loop.FixedUpdates();
             Contacts.Step();
         }

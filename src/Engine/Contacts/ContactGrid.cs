@@ -30,60 +30,53 @@ internal sealed class ContactGrid
         (_used, _free) = (None + 1, None);
     }
 
-    public void Add(int item, Vector2 low, Vector2 high, ulong bit)
+    public void Add(int item, in Cells cells, Vector2 low, Vector2 high, ulong bit)
     {
-        if (!(low.X <= high.X && low.Y <= high.Y)) return;      // a polygon without corners
         var node = new Node { Low = low, High = high, Bit = bit, Item = item };
-        if (IsLarge(low, high)) { _large.Add(node); return; }
-        int x0 = Cell(low.X), x1 = Cell(high.X), y1 = Cell(high.Y);
-        for (int y = Cell(low.Y); y <= y1; y++)
-            for (int x = x0; x <= x1; x++)
+        if (cells.Count > MostCells) { _large.Add(node); return; }
+        for (int y = cells.Y0; y <= cells.Y1; y++)
+            for (int x = cells.X0; x <= cells.X1; x++)
                 Link(x, y, node);
     }
 
-    /// <summary>Takes an item out; its box must be the one that it was added with.</summary>
-    public void Remove(int item, Vector2 low, Vector2 high)
+    /// <summary>Takes an item out of the cells that it was added to.</summary>
+    public void Remove(int item, in Cells cells)
     {
-        if (IsLarge(low, high)) { _large.RemoveAll(n => n.Item == item); return; }
-        int x0 = Cell(low.X), x1 = Cell(high.X), y1 = Cell(high.Y);
-        for (int y = Cell(low.Y); y <= y1; y++)
-            for (int x = x0; x <= x1; x++)
+        if (cells.Count > MostCells) { _large.RemoveAll(n => n.Item == item); return; }
+        for (int y = cells.Y0; y <= cells.Y1; y++)
+            for (int x = cells.X0; x <= cells.X1; x++)
                 Unlink(item, x, y);
     }
 
     /// <summary>Finds each item of the layers in <paramref name="bits"/> once whose box meets the given one.</summary>
-    public void Near(Vector2 low, Vector2 high, ulong bits, List<int> found)
+    public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))
             if (node.Meets(low, high, bits)) found.Add(node.Item);
-        int x0 = Cell(low.X), y0 = Cell(low.Y), x1 = Cell(high.X), y1 = Cell(high.Y);
-        if ((long)x1 - x0 >= Across || (long)y1 - y0 >= Across) { All(low, high, bits, found); return; }
+        // From this size on, a neighbour beyond the edge could be met a second time where the lists begin anew
+        if (Math.Max(cells.X1 - (long)cells.X0, cells.Y1 - (long)cells.Y0) >= Across - MostCells) { All(low, high, bits, found); return; }
         var nodes = _nodes;
-        for (int y = y0; y <= y1; y++)
-            for (int x = x0; x <= x1; x++)
+        for (int y = cells.Y0; y <= cells.Y1; y++)
+            for (int x = cells.X0; x <= cells.X1; x++)
                 for (int at = _heads[Bucket(x, y)]; at != None;)
                 {
                     ref var node = ref nodes[at];
                     at = node.Next;
-                    if (node.Meets(low, high, bits) && IsFirst(x, y, low, node.Low)) found.Add(node.Item);
+                    // Two boxes may share several cells; they are found only in the lowest
+                    if (node.Meets(low, high, bits) && (x == cells.X0 || node.Low.X >= x) && (y == cells.Y0 || node.Low.Y >= y)) found.Add(node.Item);
                 }
     }
-
-    /// <summary>Two boxes may share several cells; only in the lowest of them they are found.</summary>
-    private static bool IsFirst(int x, int y, Vector2 low, Vector2 other) =>
-        Cell(MathF.Max(low.X, other.X)) == x && Cell(MathF.Max(low.Y, other.Y)) == y;
 
     private void All(Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         for (int bucket = 0; bucket < _heads.Length; bucket++)
             for (int at = _heads[bucket]; at != None; at = _nodes[at].Next)
-                if (_nodes[at].Meets(low, high, bits) && Bucket(Cell(_nodes[at].Low.X), Cell(_nodes[at].Low.Y)) == bucket) found.Add(_nodes[at].Item);
+            {
+                ref var node = ref _nodes[at];
+                if (node.Meets(low, high, bits) && new Cells(node.Low, node.Low) is var first && Bucket(first.X0, first.Y0) == bucket) found.Add(node.Item);
+            }
     }
 
-    private static bool IsLarge(Vector2 low, Vector2 high) =>
-        ((long)Cell(high.X) - Cell(low.X) + 1) * ((long)Cell(high.Y) - Cell(low.Y) + 1) > MostCells;
-
-    private static int Cell(float at) => (int)MathF.Floor(Math.Clamp(at, -1e9f, 1e9f));
     private static int Bucket(int x, int y) => (x & Across - 1) | (y & Across - 1) * Across;
 
     private void Link(int x, int y, Node node)
@@ -118,4 +111,23 @@ internal sealed class ContactGrid
             link = ref node.Next;
         }
     }
+}
+
+/// <summary>The cells of one world unit that a box lies in.</summary>
+internal readonly struct Cells
+{
+    public readonly int X0, Y0, X1, Y1;
+
+    public Cells(Vector2 low, Vector2 high)
+    {
+        // Nothing that far out is in play, but a loop up to the largest number would never end
+        var most = new Vector2(1e9f);
+        (low, high) = (Vector2.Clamp(low, -most, most), Vector2.Clamp(high, -most, most));
+        (X0, Y0, X1, Y1) = (Floor(low.X), Floor(low.Y), Floor(high.X), Floor(high.Y));
+    }
+
+    /// <summary>0 for the empty box of a polygon without corners.</summary>
+    public long Count => X1 < X0 || Y1 < Y0 ? 0 : (X1 - (long)X0 + 1) * (Y1 - (long)Y0 + 1);
+
+    private static int Floor(float at) => float.ConvertToIntegerNative<int>(MathF.Floor(at));
 }

@@ -79,7 +79,7 @@ public sealed class Contacts(ContactLayers layers)
         if (at < 0) return;
         collider.Slot = -1;
         ref var slot = ref _slots[at];
-        if (slot.Rests == Resting) _resting.Remove(at, slot.Low, slot.High);
+        if (slot.Rests == Resting) _resting.Remove(at, new(slot.Low, slot.High));
         slot = default;
         for (int i = _pairs.Count - 1; i >= 0; i--)
             if (_pairs[i].A == at || _pairs[i].B == at) EndPair(i);
@@ -88,6 +88,7 @@ public sealed class Contacts(ContactLayers layers)
 
     internal void Step()
     {
+        int switchedOff = _exits.Count;
         for (int i = 0; i < Bodies.Count; i++) Bodies[i].Step(this);
         Follow();
         for (int i = _pairs.Count - 1; i >= 0; i--)
@@ -98,7 +99,7 @@ public sealed class Contacts(ContactLayers layers)
         // Each looks only for those before it, so that no two find each other twice
         for (int i = 0; i < _used; i++)
             if (_slots[i].Moved && _slots[i].Collider != null) Meet(i);
-        Tell();
+        Tell(switchedOff);
     }
 
     /// <summary>Finds out what has moved, however it was moved. What lies still for a while goes into a grid that isn't made anew in each step.</summary>
@@ -113,16 +114,16 @@ public sealed class Contacts(ContactLayers layers)
             // a stretched outline has to shrink again in the step after the last move
             if (slot.Moves != slot.Object.Moves || slot.Stretched)
             {
-                if (slot.Rests == Resting) _resting.Remove(at, slot.Low, slot.High);
+                if (slot.Rests == Resting) _resting.Remove(at, new(slot.Low, slot.High));
                 Place(ref slot, slot.Collider);
             }
             else if (slot.Rests != Resting)
             {
-                if (++slot.Rests < Still) _moving.Add(at, slot.Low, slot.High, slot.Bit);
+                if (++slot.Rests < Still) _moving.Add(at, new(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 else
                 {
                     slot.Rests = Resting;
-                    _resting.Add(at, slot.Low, slot.High, slot.Bit);
+                    _resting.Add(at, new(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 }
             }
         }
@@ -156,15 +157,21 @@ public sealed class Contacts(ContactLayers layers)
     private void Meet(int a)
     {
         ref var mine = ref _slots[a];
+        var cells = new Cells(mine.Low, mine.High);
         if (mine.Meets != 0)
         {
-            _near.Clear();
-            _resting.Near(mine.Low, mine.High, mine.Meets, _near);
-            _moving.Near(mine.Low, mine.High, mine.Meets, _near);
+            FindNear(cells, mine.Low, mine.High, mine.Meets);
             foreach (int b in CollectionsMarshal.AsSpan(_near))
                 if (_slots[b].Object != mine.Object && Touch(mine, _slots[b])) Begin(a, b);
         }
-        _moving.Add(a, mine.Low, mine.High, mine.Bit);
+        _moving.Add(a, cells, mine.Low, mine.High, mine.Bit);
+    }
+
+    private void FindNear(in Cells cells, Vector2 low, Vector2 high, ulong bits)
+    {
+        _near.Clear();
+        _resting.Near(cells, low, high, bits, _near);
+        _moving.Near(cells, low, high, bits, _near);
     }
 
     private void Begin(int a, int b)
@@ -193,16 +200,16 @@ public sealed class Contacts(ContactLayers layers)
 
     /// <summary>
     /// Beginnings first, then ends: who steps from one safe place into the next is never without one.
-    /// Only a pair that parted and met again within the step hears of its end first.
+    /// Only a pair that parted and met again within the step hears of its end first: one of them was switched off and on.
     /// </summary>
-    private void Tell()
+    private void Tell(int switchedOff)
     {
         int enters = _enters.Count, exits = _exits.Count;
         for (int i = 0; i < enters; i++)
         {
             var (first, second) = _enters[i];
             if (first.Slot < 0 || second.Slot < 0 || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at)) continue;
-            for (int j = 0; j < exits; j++)
+            for (int j = 0; j < switchedOff; j++)
                 if (_exits[j] is { First: not null } old && ((old.First == first && old.Second == second) || (old.First == second && old.Second == first)))
                 {
                     _exits[j] = default;
@@ -272,9 +279,7 @@ public sealed class Contacts(ContactLayers layers)
         for (int turn = 0; turn < 4; turn++)
         {
             feet.Place();
-            _near.Clear();
-            _resting.Near(feet.Outline.Low, feet.Outline.High, meets, _near);
-            _moving.Near(feet.Outline.Low, feet.Outline.High, meets, _near);
+            FindNear(new(feet.Outline.Low, feet.Outline.High), feet.Outline.Low, feet.Outline.High, meets);
             Vector2 deepest = default;
             foreach (int at in _near)
             {
