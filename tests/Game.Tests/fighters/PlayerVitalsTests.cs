@@ -80,8 +80,8 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void Spending_a_stack_takes_it_out_of_the_bag()
     {
-        var stack = new CollectObj("material1", 3, null, false);
-        Player.itemListObj.addItem(stack, false, false);
+        Player.itemListObj.addItem(new CollectObj("material1", 3, null, false), false, false);
+        var stack = Player.itemListObj.getItem("material1")!;
         Player.delItemAnyForBag(stack, 2, true);
         Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList", true));
         Player.delItemAnyForBag(stack, 5, true);

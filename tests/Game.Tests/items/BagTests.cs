@@ -30,6 +30,20 @@ public sealed class BagTests : IDisposable
         return item;
     }
 
+    /// <summary>Gifts that can be taken several times show one item for all of them.</summary>
+    [Fact]
+    public void The_same_reward_can_be_handed_out_again()
+    {
+        CollectObj coins = new("other3", 40, null, false), pet = new("pet1_0_5", 1, null, false);
+        for (int i = 0; i < 3; i++)
+        {
+            _bag.pickItem(coins, false, true, false, "no_log");
+            _bag.pickItem(pet, false, true, false, "no_log");
+        }
+        Assert.Equal((40, 120), (coins.count, _bag.silverCount));
+        Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.local_key).Distinct().Count());
+    }
+
     [Fact]
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {

@@ -14,6 +14,7 @@ public partial class PlayerItemListObj
         if (comeFrom_ != NoLog) MyHttpUtil.updateItemLog(item, comeFrom_, 1);
     }
 
+    /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
     public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
     {
         if (IsPastItsTime(item) || TakeGain(item)) return;
@@ -24,6 +25,7 @@ public partial class PlayerItemListObj
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
         {
+            if (isStacked || itemList.Contains(item)) item = new CollectObj(item.data_key, item.count, null, false);
             itemList.Insert(0, item);
         }
         else

@@ -26,7 +26,8 @@ public partial class ShopItemObj
     {
         (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
         (this.hasBuy, this.off_rate, this.eq_group_type) = (hasBuy, off_rate, eq_group_type);
-        collectObj = new CollectObj(itemKey, count, null, false) { eq_group_type = eq_group_type };
+        collectObj = new CollectObj(itemKey, count, null, false);
+        if (collectObj.baseData.type == ItemKind.Equipment) collectObj.eq_group_type = eq_group_type;
         if (collectObj.isHasEqGroup()) collectObj.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
     }
 
