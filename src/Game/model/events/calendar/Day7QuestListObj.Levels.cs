@@ -23,7 +23,17 @@ public partial class Day7QuestListObj
             (39, player.scienceListObj.col_arr.Values.SelectMany(column => column).Select(s => s.curLevel).DefaultIfEmpty().Max()),
         ];
         foreach (var (type, reached) in levels) check_one_quest_progress_for_day7(type, reached, 0);
+        CountOwnLevels();
         CountSkins(account.skinService.allSkinDict.Values.SelectMany(group => group));
+    }
+
+    /// <summary>Nobody reports the levels of player and shelter: their quests look for themselves.</summary>
+    private void CountOwnLevels()
+    {
+        foreach (var quest in allDay7QuestList)
+        {
+            if (QuestKinds.LevelAsked(quest.baseData.type) != null) quest.checkHasOver();
+        }
     }
 
     private void CountSkins(IEnumerable<SkinItemObj> skins)

@@ -11,6 +11,7 @@ public partial class Day7QuestListObj
     public void checkShowPointMain()
     {
         if (hasOver) return;
+        CountOwnLevels();
         RenewFreeGifts();
         if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is { } window) Announce.To(() => Mark(window));
     }

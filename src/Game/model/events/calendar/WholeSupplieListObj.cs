@@ -45,7 +45,11 @@ public partial class WholeSupplieListObj
     public void sendLastReward(WholeSupplieObj obj)
     {
         wholeSupplies.Remove(obj);
-        if (obj.isSignUp != 1) return;
+        if (obj.isSignUp != 1)
+        {
+            SaveUtil.saveWholeSupplieData();
+            return;
+        }
         MailInfoData[] mails = [Letter(obj, "一", 0, 1, 2), Letter(obj, "二", 3, 4)];
         SaveUtil.Together(() =>
         {
