@@ -1,0 +1,127 @@
+namespace EmberWilds.Tests;
+
+/// <summary>The same player at ten levels, each time with something more that makes strong. All values are worked out by hand, in single precision.</summary>
+public sealed class CareerTests : FighterGame
+{
+    private CollectObj _hat = null!;
+
+    [Fact]
+    public void What_has_grown_adds_up_at_every_level()
+    {
+        Reach(1, 30, 0, 155);
+        Assert.Equal((30, 0, 155L, 268), Values());
+
+        // 40 + 12 %
+        var blade = Item(ItemKind.Weapon, rarity: 3, atk: 40);
+        blade.hasEpicBase1 = new GDEEquipEpicRootData { type = 26, value1_float = 0.12f };
+        Wield(blade);
+        Reach(10, 60, 3, 268);
+        Assert.Equal((105, 3, 268L, 775), Values());
+
+        // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
+        _hat = Item(ItemKind.Equipment, rarity: 5, atk: 7, def: 33, hp: 121);
+        _hat.hasEquipBase!.type = 14;
+        _hat.hasRockList[0] = Gem(5002, 0.05f);
+        _hat.updateEquipType(true, true);
+        Wear(3, _hat);
+        Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(2, 30);
+        Reach(20, 90, 6, 380);
+        Assert.Equal((143, 44, 512L, 2699), Values());
+
+        // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
+        var pet = Item(ItemKind.Pet, rarity: 6, atk: 50);
+        (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.is_equip_ing) = (StatGrowth.Attack, 0.1f, 3, true);
+        Player.petListObj.petArr[0] = pet;
+        (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(1, 10));
+        Reach(32, 130, 10, 530);
+        Assert.Equal((680, 52, 662L, 5162), Values());
+
+        // A tool of level 11 after three breaks: 91 defence, 495 attack. A kit of level 5 after two: 3578 health, 22 defence
+        Player.bodyToolListObj.bodyToolArr[0] = Tool("bodyTool2_0_6", 11, step: 3);
+        Player.kitService.kitArr[0] = Kit("kit3_0_5", 5, step: 2);
+        Reach(40, 160, 13, 640);
+        Assert.Equal((1238, 176, 4350L, 15593), Values());
+
+        // Half of 900 for its quality, and 20 % × 1.33 from a stone
+        var rifle = Item(ItemKind.Weapon, rarity: 6, atk: 900);
+        (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(4012, 0.2f, breaks: 3));
+        Wield(rifle);
+        Reach(60, 230, 20, 900);
+        Assert.Equal((1868, 183, 4610L, 18478), Values());
+
+        // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
+        var part = Item(ItemKind.MechPart, rarity: 6, atk: 400);
+        (part.ji_jia_level, part.hasJiJiaBase1) = (30, new GDEJiJiaRootData { type = 91001, value1_float = 0.1f });
+        Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj("", part);
+        var wing = Item(ItemKind.Wing, rarity: 5, atk: 10, def: 10);
+        (wing.wing_level, wing.baseData.subType) = (20, 2);
+        Player.wingListObj.WingArr[1] = wing;
+        Reach(90, 330, 30, 1280);
+        Assert.Equal((3847, 263, 4990L, 29280), Values());
+
+        (Player.coreListObj.skill_atk_up_rate, Player.coreListObj.skill_hp_up_rate) = (0.09f, 0.04f);
+        Player.talentListObj.col_1_arr = new() { ["row_0"] = [new("talent1_1_a", 1, 1, 5) { baseData = new() { type = 2, value1_float = 0.02f } }] };
+        Player.scienceListObj.col_arr["col0"] = [new("science1_1", 1, 1, 4) { baseData = new() { type = 3, value1 = 0.015f } }];
+        Reach(130, 470, 44, 1800);
+        Assert.Equal((4335, 293, 6282L, 33527), Values());
+
+        // Five lit entries count 15 times, and three times more as a set
+        Player.titleListObj.allTitleList.Add(new TitleObj(new GDETitleRootData { effect_type = 2, effect_value = 0.1f }, 0, 1, 1, 0, 0));
+        Player.playerStepListObj.curPlayerStep = 2;
+        Player.playerStepListObj.allPlayerStepList = [new() { effect_type = 1, effect_value = 25 }, new() { effect_type = 3, effect_value = 300 }];
+        Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = 3, value2 = 7 }] = [2, 2, 2, 2, 2, 0];
+        Player.guildSkillListObj.col_arr["col0"] = [new("guild_skill_1_1", 1, 1, 3) { baseData = new() { type = 1, value1 = 0.01f } }];
+        Reach(180, 650, 62, 2480);
+        Assert.Equal((4690, 341, 7543L, 37919), Values());
+
+        // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
+        _hat.hasStone = Stone(4013, 0.1f, breaks: 5, rarity: 8, share: 0.05f);
+        Player.buffListObj.buffList.Add(Buff(9110, 0.15f));
+        Reach(240, 860, 83, 3268);
+        Assert.Equal((5565, 400, 8441L, 41959), Values());
+    }
+
+    private void Reach(int level, int atk, int def, int hp)
+    {
+        Player.curLevel = level;
+        Player.baseData = new GDEPlayerRootData { level = level, atk = atk, def = def, hp = hp, exp = "0", next_exp = "1000" };
+    }
+
+    private (int Attack, int Defence, long Health, int Rating) Values()
+    {
+        Player.updateAllCur();
+        return (Player.curAtk, Player.curDef, Player.maxHp, Player.basePower);
+    }
+
+    private void Wield(CollectObj weapon) =>
+        Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj("", weapon, 1);
+
+    private static CollectObj Gem(int kind, float value)
+    {
+        var gem = Item(ItemKind.Gem);
+        (gem.baseData.subType, gem.baseData.value1) = (kind, value);
+        return gem;
+    }
+
+    private static CollectObj Stone(int kind, float value, int breaks, int rarity = 7, float share = 0)
+    {
+        var stone = Item(ItemKind.Stone, rarity);
+        stone.myStoneBase = new GDEStoneRootData { type = kind, value1_float = value, value1_ps = share };
+        stone.stone_break_lv = breaks;
+        return stone;
+    }
+
+    private static CollectObj Tool(string key, int level, int step)
+    {
+        var tool = new CollectObj(key, 1, null, true) { body_tool_step = step };
+        tool.myBodyToolAddExp(1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
+        return tool;
+    }
+
+    private static CollectObj Kit(string key, int level, int step)
+    {
+        var kit = new CollectObj(key, 1, null, true) { kit_step = step };
+        kit.myKitAddExp(1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
+        return kit;
+    }
+}

@@ -1,0 +1,204 @@
+namespace EmberWilds.Tests;
+
+/// <summary>One player's first month. After every chapter of it the game ends and begins again, and nothing may have changed.</summary>
+public class FirstMonthTests : PlayerLife
+{
+    /// <summary>Announcements and copies that begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
+    private static readonly string[] Passing = ["makeRuleList", "npcMakerRuleList", "save_str", "isNew", "curHp", "lastAllPower", "last_hp_tmp", "last_food_tmp", "last_water_tmp", "showItem", "local_data",
+        "hasRockLocalKey", "hasStoneLocalKey", "hasStoneLocalKey_2", "is24hour", "has_gen_charge_count", "has_gen_charge_key", "curSeasonWeek"];
+
+    private const string CandyFeast = """
+        {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
+         "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "food1", "count": "3"}]}],
+         "recharges": [{"key": "r1", "charge": "35", "amount": "2", "rewards": [{"name": "other57", "count": "1"}]}]}
+        """;
+
+    private static Snapshot Everything(string[] passing)
+    {
+        OpenWindows();
+        return new([Player, Account, MyGameGolbal.holidayActivityObj, MyGameGolbal.autoSellActivityObj, MyGameGolbal.blessingActivityObj, MyGameGolbal.updateActivityObj], [.. Passing, .. passing]);
+    }
+
+    /// <summary>Windows count some things when they are opened, and ask the server for its events.</summary>
+    private static void OpenWindows()
+    {
+        if (MyGameGolbal.reg_days is >= 10 and <= 16) MyGameGolbal.holidayActivityObj!.Init(CandyFeast);
+        Player.powerUpListObj.init();
+        Player.titleListObj.initOnce();
+        Player.day7QuestListObj.check_one_quest_progress_for_skip_day();
+        foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week)) quest.checkHasOver();
+        Player.goldQuestListObj.checkLoginQuest(true);
+        Player.giftForChargeListObj.checkGiftForChargeRefresh(false);
+        Account.wholeSupplieListObj.GetCurSupplieObj();
+        Account.gameAdventureObj.UpdateDataStatus();
+        Player.updateAllCur();
+        Bag.updateCount();
+    }
+
+    private void RestartChangesNothing(params string[] passing)
+    {
+        var before = Everything(passing);
+        Restart();
+        string changes = string.Join('\n', before.Changes(Everything(passing)));
+        Assert.True(changes.Length == 0, changes);
+    }
+
+    [Fact]
+    public void The_first_day()
+    {
+        Player.setCurAreaId(Player_in_area_id.area1, true);
+        RestartChangesNothing();
+        FindGear();
+        RestartChangesNothing();
+        SocketAndBreak();
+        RestartChangesNothing();
+        Dismantle();
+        GrowUp();
+        RestartChangesNothing();
+        Trade();
+        RestartChangesNothing();
+        DoDailies();
+        RestartChangesNothing();
+    }
+
+    /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
+    private static void FindGear()
+    {
+        Player.getExp(99999, 0, false, 2);
+        int bare = Player.curAtk;
+        var blade = Pick("near1_10_3");
+        Pick("bullet1", 40);
+        Pick("usp1_10_3");
+        var hat = Pick("hat_10_4");
+        var red = Pick("hat_10_7");
+        Assert.Equal((blade, hat), (Player.normalWeaponListObj.weaponArr[0]!.itemObj, Player.normalEquipListObj.equipArr[3]!.itemObj));
+        Player.normalWeaponListObj.setCurWeapon(0);
+        Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
+        Assert.True(Player.normalEquipListObj.changeOneEquip(red, false, null));
+        Assert.Equal((false, true, 40), (hat.is_equip_ing, red.is_equip_ing, Player.normalWeaponListObj.weaponArr[1]!.bulletCount + Player.normalWeaponListObj.weaponArr[1]!.danJiaCount));
+        foreach (string key in (string[])["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]) Pick(key);
+        Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, 0);
+        Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, 1, null);
+        Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, 0, null);
+        Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0], null);
+        Player.wingListObj.changeOne(0, Bag.getItemsByType(ItemKind.Wing)[0]);
+    }
+
+    private static void SocketAndBreak()
+    {
+        var hat = Player.normalEquipListObj.equipArr[3]!.itemObj;
+        int before = Player.curDef;
+        Pick("rock2_0_5", 2);
+        var gem = Bag.getItem("rock2_0_5")!;
+        hat.equipRock(gem, 0);
+        hat.equipRock(gem, 2);
+        Pick("stone13_0_6");
+        hat.addStone(Bag.getItem("stone13_0_6")!);
+        hat.addStone_2(Pick("stone14_0_8"));
+        Assert.True(Player.curDef >= before);
+        var place = Player.eqBreakListObj.getEqBreakByItem(hat, null)!;
+        place.getExp(place.maxExp);
+        place.breakNow();
+        Assert.Equal((1, 0), (place.curLevel, place.curExp));
+    }
+
+    private static void Dismantle()
+    {
+        var junk = Pick("hat_10_2");
+        int coins = Bag.silverCount;
+        junk.resolveItem(false);
+        Assert.True(Bag.delItem(junk, true, true, "分解装备"));
+        Assert.Equal(coins + 20, Bag.silverCount);
+    }
+
+    private static void GrowUp()
+    {
+        while (Player.curLevel < 20) Player.getExp(99999, 0, false, 2);
+        Assert.True(Account.isGenNewSpSell(1));
+        Assert.Equal(Player.maxHp, Player.curHNew);
+        Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
+        Player.talentListObj.col_1_arr["row_0"][0].curLevel++;
+        Player.talentListObj.useOnePoint();
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, 1);
+        Player.talentListObj.updateTalentSkill();
+        Player.updateAllCur();
+    }
+
+    private static void Trade()
+    {
+        Pick("other3", 100_000);
+        Pick("other2", 5_000);
+        Account.shopService.genNewShopList(true);
+        var offer = Account.shopService.curShopList[0];
+        var (coins, gold) = (Bag.silverCount, Bag.goldCount);
+        Assert.True(offer.buyThisItem(ShopNames.Camp));
+        Account.shopService.saveCurShopList();
+        Assert.Equal(offer.price, coins - Bag.silverCount + gold - Bag.goldCount);
+        Assert.False(offer.buyThisItem(ShopNames.Camp));
+
+        Pick("other39", 2);
+        var found = DropUtil.openBox(15);
+        Assert.True(Bag.delAnyItemByKey("other39", 1));
+        Bag.pickItem(found, true, true, true, "箱子");
+        Assert.Equal((1, 6, ItemKind.Equipment), (Held("other39"), found.baseData.rarity, found.baseData.type));
+    }
+
+    private static void DoDailies()
+    {
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        Player.isOpenBaseCity = true;
+        int coins = Bag.silverCount;
+        Player.questListObj.check_one_quest_progress(7, 60, 0);
+        Player.questListObj.check_one_quest_progress(3, 7, 0);
+        var done = Assert.Single(Player.questListObj.rewardQuestList);
+        done.getQuestReward();
+        Assert.True(Bag.silverCount > coins);
+        Player.achieveListObj.check_Achieve_kill_monster_count();
+    }
+
+    [Fact]
+    public void Thirty_days()
+    {
+        Player.setCurAreaId(Player_in_area_id.area1, true);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        Player.isOpenBaseCity = true;
+        while (Player.curLevel < 20) Player.getExp(99999, 0, false, 2);
+        for (int day = 2; day <= 30; day++)
+        {
+            if (day % 3 == 1) StayOverNight();
+            else Restart(TimeSpan.FromDays(1));
+            Assert.Equal((day, day), (MyGameGolbal.reg_days, MyGameGolbal.server_open_days));
+            LiveOneDay();
+            // Nothing is on offer: the times of the last offers are those of ten days ago
+            if (day is 4 or 8 or 15 or 22 or 30) RestartChangesNothing("_sale1", "_sale2");
+            if (day == 16) LookAtCandyFeast();
+        }
+        Assert.Equal((29 * 35, 29, 2), (Account.playerChargeNum, Account.playerChargeCount, Account.curLiveSeasonNo));
+        Assert.Equal("30", SaveUtil.loadDayMailInfo());
+    }
+
+    /// <summary>Seven days with ten sweets each; of the purchases two count.</summary>
+    private static void LookAtCandyFeast()
+    {
+        var feast = MyGameGolbal.holidayActivityObj!;
+        Assert.Equal((70, 2, true), (feast.curHolidayCandyCount, feast.holidayRechargeGiftListObj[0].validRechargeTimes, feast.holidayLoginGiftListObj[0].CanReceive()));
+    }
+
+    private static void LiveOneDay()
+    {
+        for (int kill = 0; kill < 8; kill++) Player.getExp(5000, 0, false, 0);
+        Pick("food1", 3);
+        Player.questListObj.check_one_quest_progress(3, 8, 0);
+        Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(2, 1, 0);
+        Player.twoDayQuestListObj.checkRefreshDay();
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(2, 1, 0);
+        Account.huntingObj.checkRefresh();
+        Account.funRankService.checkRefresh();
+        Account.funcJumpListObj.pro_do_one_now(1);
+        Account.addPlayerChargeNum(35);
+        OpenWindows();
+        Pick("other56", 10);
+        MyGameGolbal.holidayActivityObj!.checkDoCharge("35");
+    }
+}
