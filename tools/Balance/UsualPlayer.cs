@@ -81,6 +81,7 @@ public sealed class UsualPlayer
             var tool = New($"bodyTool{i + 1}_0_{Math.Max(3, Graded("own_rarity", i))}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(reached.exp, reached);
+            tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
             _player.bodyToolListObj.changeOneBodyTool(tool, i, null);
         }
         for (int i = 0; i < 3 && _level >= Consts.const_kit_open_level; i++)
@@ -88,6 +89,7 @@ public sealed class UsualPlayer
             var kit = New($"kit{i + 1}_0_{Graded("own_rarity", i)}");
             var reached = Line($"kit{i + 1}", toolLevel);
             kit.myKitAddExp(reached.exp, reached);
+            kit.kit_step = BreaksFor(toolLevel, Consts.kit_lv_top_arr);
             _player.kitService.changeOneKit(kit, i, null);
         }
         for (int i = 0; i < 6 && _level >= Consts.const_ji_jia_open_level; i++)
@@ -107,6 +109,9 @@ public sealed class UsualPlayer
         for (int i = 0; i < _plan.Whole("own_cores", _progress); i++)
             _player.coreListObj.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
     }
+
+    /// <summary>Each break opens more levels.</summary>
+    private static int BreaksFor(int level, int[] topLevels) => Array.FindIndex(topLevels, top => top >= level);
 
     private static GDEBodyToolRootData Line(string line, int level) => GdeRootUtil.getRootData<GDEBodyToolRootData>($"{line}_{level}")
         ?? throw new KeyNotFoundException($"the growth line {line} has no level {level}");
