@@ -78,7 +78,7 @@ public sealed class UsualPlayer
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
         {
             if (_level < Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[i])) continue;
-            var tool = New($"bodyTool{i + 1}_0_{Math.Max(3, Graded("own_rarity", i))}");
+            var tool = New($"bodyTool{i + 1}_0_{Graded("own_tool_rarity", i)}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(reached.exp, reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
