@@ -7,14 +7,20 @@ namespace Engine;
 /// What the game remembers between two starts, as text by key. Each write is on its way to the disk when the call returns:
 /// a process killed at any moment loses at most the write under way.
 /// </summary>
+/// <remarks>While a disk is full the game goes on, and what couldn't be written follows with the next write that can.</remarks>
 public sealed class Preferences : IDisposable
 {
+    /// <summary>For a game that is just closing.</summary>
+    private const int SecondsToWait = 2;
+
     private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
     private readonly SqliteConnection? _file;
     private readonly SqliteCommand? _set, _delete;
+    private readonly HashSet<string> _unwritten = new(StringComparer.Ordinal);
     private SqliteTransaction? _together;
 
     /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
+    /// <exception cref="IOException">Another game has it open. Each would overwrite what the other has saved.</exception>
     public Preferences(string? path)
     {
         if (path == null) return;
@@ -27,6 +33,10 @@ public sealed class Preferences : IDisposable
             Log.Error($"{path} is damaged ({error.Message}); it is kept as {aside}, and what can be read of it goes on");
             rescued = DamagedStore.Rescue(aside);
             _file = Open(path);
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == 5)
+        {
+            throw new IOException($"{path} is in use: the game runs already", error);
         }
         _set = Prepare("INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value", "$key", "$value");
         _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
@@ -54,6 +64,7 @@ public sealed class Preferences : IDisposable
         {
             using var command = file.CreateCommand();
             command.CommandText = """
+                PRAGMA locking_mode = EXCLUSIVE;
                 PRAGMA journal_mode = WAL;
                 PRAGMA synchronous = NORMAL;
                 CREATE TABLE IF NOT EXISTS entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
@@ -74,7 +85,7 @@ public sealed class Preferences : IDisposable
 
     internal static SqliteConnection Connect(string path)
     {
-        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
         file.Open();
         return file;
     }
@@ -105,24 +116,38 @@ public sealed class Preferences : IDisposable
     public void Set(string key, string value)
     {
         if (_values.TryGetValue(key, out string? old) && old == value) return;
-        if (_set != null)
-        {
-            _set.Parameters[0].Value = key;
-            _set.Parameters[1].Value = value;
-            _set.ExecuteNonQuery();
-        }
         _values[key] = value;
+        Write(key);
     }
 
     public void Delete(string key)
     {
-        if (!_values.ContainsKey(key)) return;
-        if (_delete != null)
+        if (_values.Remove(key)) Write(key);
+    }
+
+    private void Write(string changed)
+    {
+        if (_file == null) return;
+        _unwritten.Add(changed);
+        SqliteException? refusal = null;
+        foreach (string key in _unwritten)
         {
-            _delete.Parameters[0].Value = key;
-            _delete.ExecuteNonQuery();
+            try
+            {
+                WriteNow(key);
+                _unwritten.Remove(key);
+            }
+            catch (SqliteException error) when (_together == null) { refusal = error; }
         }
-        _values.Remove(key);
+        if (refusal != null) Log.Error($"{_unwritten.Count} entries of {_file.DataSource} wait for a disk that takes them", refusal);
+    }
+
+    private void WriteNow(string key)
+    {
+        var command = _values.TryGetValue(key, out string? value) ? _set! : _delete!;
+        command.Parameters[0].Value = key;
+        if (value != null) command.Parameters[1].Value = value;
+        command.ExecuteNonQuery();
     }
 
     /// <summary>All changes inside <paramref name="change"/> reach the disk together, or none of them does.</summary>
@@ -130,6 +155,7 @@ public sealed class Preferences : IDisposable
     {
         if (_file == null || _together != null) { change(); return; }
         var before = new Dictionary<string, string>(_values, StringComparer.Ordinal);
+        string[] unwritten = [.. _unwritten];
         using var together = _file.BeginTransaction();
         SetTransaction(together);
         try
@@ -142,6 +168,8 @@ public sealed class Preferences : IDisposable
             together.Rollback();
             _values.Clear();
             foreach (var (key, value) in before) _values[key] = value;
+            _unwritten.Clear();
+            _unwritten.UnionWith(unwritten);
             throw;
         }
         finally { SetTransaction(null); }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Microsoft.Data.Sqlite;
 
 namespace Engine.Tests.Storage;
 
@@ -43,13 +44,62 @@ public sealed class PreferencesTests : IDisposable
     public void A_damaged_file_is_set_aside()
     {
         File.WriteAllText(Path, "this was a save once, long ago, and nobody knows what it says");
+        Assert.Single(ErrorsOf(() =>
+        {
+            using var prefs = new Preferences(Path);
+            prefs.Set("a", 1);
+        }));
+        Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
+    }
+
+    [Fact]
+    public void A_second_game_leaves_the_save_of_the_first_alone()
+    {
+        using (var first = new Preferences(Path))
+        {
+            first.Set("coins", 5);
+            Assert.Throws<IOException>(() => new Preferences(Path));
+            first.Set("coins", 6);
+        }
+        using var next = new Preferences(Path);
+        Assert.Equal(6, next.GetInt("coins"));
+    }
+
+    [Fact]
+    public void What_a_full_disk_refuses_is_written_later()
+    {
+        using (var prefs = new Preferences(Path)) prefs.Set("disk", "free");
+        using (var file = new SqliteConnection($"Data Source={Path};Pooling=False"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = """
+                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN new.key <> 'disk' AND (SELECT value FROM entries WHERE key = 'disk') = 'full'
+                BEGIN SELECT RAISE(ABORT, 'disk is full'); END
+                """;
+            command.ExecuteNonQuery();
+        }
+        using (var prefs = new Preferences(Path))
+        {
+            prefs.Set("disk", "full");
+            Assert.Single(ErrorsOf(() => prefs.Set("coins", 5)));
+            Assert.Throws<SqliteException>(() => prefs.Together(() => prefs.Set("gems", 7)));
+            Assert.Equal((5, 0), (prefs.GetInt("coins"), prefs.GetInt("gems")));
+            prefs.Set("disk", "free");
+            prefs.Set("gems", 8);
+        }
+        using var again = new Preferences(Path);
+        Assert.Equal((5, 8), (again.GetInt("coins"), again.GetInt("gems")));
+    }
+
+    private static List<string> ErrorsOf(Action action)
+    {
         var errors = new List<string>();
         void Note(Log.Level level, string text) { if (level == Log.Level.Error) errors.Add(text); }
         Log.Written += Note;
-        using (var prefs = new Preferences(Path)) prefs.Set("a", 1);
+        action();
         Log.Written -= Note;
-        Assert.Single(errors);
-        Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
+        return errors;
     }
 
     [Theory]
