@@ -54,7 +54,7 @@ public static partial class DamageUtil
     /// <summary>Rolls for a critical hit and raises the damage by it. Some shots don't leave it to chance.</summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
-        if (shot is { mustBaoJi: false, mustBaoJiX3: true }) damage *= 3;
+        if (shot is { mustBaoJi: false, mustBaoJiX3: true }) damage = (long)(3f * damage);
         else if (shot is { mustBaoJi: true } || Happens(ally.curCrticalRate - resistance)) damage = Raise(damage, ally.curCrticalDamageRate);
         else return false;
         return true;
