@@ -27,13 +27,13 @@ public static partial class Util
         }
     }
 
-    /// <summary>A key that no other item of this save has: the server's day and a number.</summary>
+    /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the later day goes on.</summary>
     public static string genItemLocalKey()
     {
         string day = MyGameGolbal.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
         int number = 1;
-        if (SaveUtil.getLocalNow(LastItemKey, true).Split('^') is [var lastDay, var last] && lastDay == day
-            && int.TryParse(last, CultureInfo.InvariantCulture, out int lastNumber)) number = lastNumber + 1;
+        if (SaveUtil.getLocalNow(LastItemKey, true).Split('^') is [var lastDay, var last] && string.CompareOrdinal(lastDay, day) >= 0
+            && int.TryParse(last, CultureInfo.InvariantCulture, out int lastNumber)) (day, number) = (lastDay, lastNumber + 1);
         string key = $"{day}^{number}";
         SaveUtil.saveLocalNow(LastItemKey, key, false);
         return key;

@@ -121,6 +121,8 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(-1);
+        Assert.Equal("20260303^2", Util.genItemLocalKey());         // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
         SaveUtil.saveLocalNow("mail_local_key_idx", "-20000", false);
         Assert.Equal(-1, Util.genMailLocalKey());
