@@ -14,7 +14,14 @@ public static partial class ClacUtil
     public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
-    public static DateTime strToTime(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>A damaged text is a time long past: what waits for it is due, and the next save mends it.</summary>
+    public static DateTime strToTime(string text)
+    {
+        if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time)) return time;
+        Log.Warn($"no time: \"{text}\"");
+        return default;
+    }
 
     public static double twoTimeSkipSecond(DateTime aTime, DateTime bTime) => (aTime - bTime).TotalSeconds;
     public static double twoTimeSkipHour(DateTime curTime, DateTime tipTime) => (curTime - tipTime).TotalHours;

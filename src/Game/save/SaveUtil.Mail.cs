@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // The mailbox of mails that the game writes itself
@@ -31,7 +29,7 @@ public static partial class SaveUtil
     private static MailInfoData ReadMail(string text)
     {
         var saved = new SavedRecord("mail", text, '#');
-        var mail = new MailInfoData(saved.Int(0), saved.Text(1), saved.Text(2), "")
+        var mail = new MailInfoData(IdOf(text), saved.Text(1), saved.Text(2), "")
         {
             rank_id = saved.Int(4), rank_type = saved.Int(5), rank_sub_type = saved.Int(6),
         };
@@ -42,10 +40,11 @@ public static partial class SaveUtil
         return mail;
     }
 
+    private static int IdOf(string mail) => new SavedRecord("mail", mail, '#').Int(0);
+
     public static void delOneMail(int id)
     {
-        string wanted = id.ToString(CultureInfo.InvariantCulture) + "#";
-        Save(MailboxKey, string.Join('|', Load(MailboxKey).Split('|').Where(m => !m.StartsWith(wanted, StringComparison.Ordinal))));
+        Save(MailboxKey, string.Join('|', Load(MailboxKey).Split('|').Where(text => IdOf(text) != id)));
     }
 
     /// <summary>Server mails that were dealt with, after a leading "0"; null when there are none.</summary>

@@ -35,7 +35,7 @@ public static partial class SaveUtil
     private static SavedRecord BasePro => new("the player's level", Saved(BaseKey, "1|0|null|null|null|0|1|0"));
 
     public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
-    public static int getPlayerLevel() => BasePro.Int(0, 1);
+    public static int getPlayerLevel() => Math.Clamp(BasePro.Amount(0, 1), 1, Consts.const_cur_version_max_level);
     public static int getTalentFreePoint() => BasePro.Int(1);
     public static string getQuickQKey() => getPlayerBasePro(2);
     public static string getQuickFoodKey() => getPlayerBasePro(3);

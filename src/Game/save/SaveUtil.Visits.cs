@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // Visits to other players, visitors and invitations
@@ -7,7 +5,7 @@ public static partial class SaveUtil
 {
     private const string VisitsKey = "Player_Daily_Visit_Count_Str", InvitationsKey = "Player_Daily_Invite_Count_Str";
     private const string VisitorsKey = "Player_New_Visit_List", InvitersKey = "Player_New_Invite_List";
-    private const string DayOfInvitations = "40";
+    private const int InvitationsOfDay = 40;
     private const int MostNames = 20, MostNewNames = 21;
 
     /// <summary>Visits left in two kinds of ranking with the users visited today, and visitors that still bring a reward.</summary>
@@ -58,9 +56,9 @@ public static partial class SaveUtil
         Save(VisitsKey, string.Join('|', visits));
     }
 
-    public static void refreshDailyInviteNum() => Save(InvitationsKey, DayOfInvitations);
+    public static void refreshDailyInviteNum() => Save(InvitationsKey, InvitationsOfDay);
     public static void saveDailyInviteNumByOnce(int curCount) => Save(InvitationsKey, curCount);
-    public static int loadDailyInviteByRewardNum() => int.Parse(Saved(InvitationsKey, DayOfInvitations), CultureInfo.InvariantCulture);
+    public static int loadDailyInviteByRewardNum() => new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, InvitationsOfDay);
 
     // Names that the visitor window hasn't shown yet
     public static string getNewVisitList() => Names(VisitorsKey);

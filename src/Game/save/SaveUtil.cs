@@ -58,7 +58,17 @@ public static partial class SaveUtil
     });
 
     /// <summary>All records that <paramref name="change"/> writes reach the disk together, or none of them does.</summary>
-    public static void Together(Action change) => Store.Together(change);
+    public static void Together(Action change)
+    {
+        int known = localDataKeyList.Count;
+        try { Store.Together(change); }
+        catch
+        {
+            // Their entries in the index are undone too: the next write has to add them again
+            localDataKeyList.RemoveRange(known, localDataKeyList.Count - known);
+            throw;
+        }
+    }
 
     public static void saveLocalAccount(string key, string val) => Store.Set($"{MyGameGolbal.account_id}_{key}", val);
     public static string getLocalAccount(string key) => Store.Get($"{MyGameGolbal.account_id}_{key}");

@@ -3,13 +3,24 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>The fields of a saved text by position. One that is missing gives a default; one that is damaged too, with a line in the log.</summary>
-public readonly struct SavedRecord(string name, string text, char separator = '|')
+public readonly struct SavedRecord(string name, string[] fields)
 {
-    private readonly string[] _fields = text.Split(separator);
+    private const string None = "0";
+
+    private readonly string[] _fields = fields;
+
+    public SavedRecord(string name, string text, char separator = '|') : this(name, text.Split(separator)) { }
 
     public int Count => _fields.Length;
 
     public string Text(int position) => position < _fields.Length ? _fields[position] : "";
+
+    /// <summary>The key of something that hangs on the record; "0" for nothing.</summary>
+    public string Key(int position) => Has(position) ? _fields[position] : None;
+    public bool Has(int position) => Text(position) is not ("" or None);
+
+    /// <summary>The same with "" for nothing.</summary>
+    public string Link(int position) => Has(position) ? _fields[position] : "";
 
     public int Int(int position, int otherwise = 0)
     {
@@ -57,6 +68,19 @@ public readonly struct SavedRecord(string name, string text, char separator = '|
     }
 
     public bool Flag(int position) => Text(position) == "1";
+
+    /// <summary>Fills a list that was saved as one field; a field without a list leaves it as it is.</summary>
+    public void ReadList(int position, string[] into)
+    {
+        string[] parts = Text(position).Split('#');
+        if (parts.Length > 1) Array.Copy(parts, into, Math.Min(parts.Length, into.Length));
+    }
+
+    public void ReadList(int position, int[] into)
+    {
+        var list = Group(position, '#');
+        for (int i = 0; list.Count > 1 && i < Math.Min(list.Count, into.Length); i++) into[i] = list.Int(i, into[i]);
+    }
 
     /// <summary>A field that is a record of its own.</summary>
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);

@@ -46,6 +46,18 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void Records_that_were_undone_join_the_index_later()
+    {
+        Assert.Throws<TimeoutException>(() => SaveUtil.Together(() =>
+        {
+            Save("a", "1");
+            throw new TimeoutException();
+        }));
+        Save("a", "2");
+        Assert.Equal("zd3_7@a", Load("all_keys"));
+    }
+
+    [Fact]
     public void A_record_that_grows_without_end_is_set_aside()
     {
         Save("diary", "101");

@@ -69,10 +69,10 @@ public abstract class BreakRecord
     /// <summary>The rarity whose colour stands for the level.</summary>
     protected int Rarity => curLevel >= 13 ? 8 : (curLevel + 1) / 2 + 1;
 
-    /// <summary>Levels and experience of a saved text of records.</summary>
-    public static IEnumerable<(int Level, int Experience)> Read(string saved) => saved.Split('#').Select(record =>
+    /// <summary>Levels and experience of all places from their saved text.</summary>
+    public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
-        var fields = new SavedFields(record.Split('|'));
-        return (fields.Int(0), fields.Int(1));
-    });
+        var records = new SavedRecord("breaks", saved, '#');
+        return Enumerable.Range(0, places).Select(place => records.Group(place)).Select(record => (Math.Min(LastLevel, record.Amount(0)), record.Amount(1)));
+    }
 }

@@ -3,9 +3,12 @@ namespace EmberWilds;
 // Reading a saved item. The positions of the fields are those that the save store writes.
 public partial class CollectObj
 {
-    private void ReadGear(SavedFields saved)
+    /// <summary>Slots and sockets name a thing by it, so a thing that has lost it gets a new one.</summary>
+    private static string LocalKey(SavedRecord saved) => saved.Has(2) ? saved.Text(2) : Util.genItemLocalKey();
+
+    private void ReadGear(SavedRecord saved)
     {
-        local_key = saved[2];
+        local_key = LocalKey(saved);
         isLock = saved.Flag(3);
         hasStoneLocalKey = saved.Link(4);
         isInStoreRoom = saved.Flag(5);
@@ -20,13 +23,13 @@ public partial class CollectObj
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
     }
 
-    private void ReadPet(SavedFields saved)
+    private void ReadPet(SavedRecord saved)
     {
-        local_key = saved[2];
+        local_key = LocalKey(saved);
         isLock = saved.Flag(3);
         hasStoneLocalKey = saved.Link(4);
         ReadAffixes(saved, 6);
-        AddPetSkills(saved[11].Split('#'));
+        AddPetSkills(saved.Key(11).Split('#'));
         hasStoneLocalKey_2 = saved.Link(12);
         petChangeType = saved.Int(13);
         isPetShow = saved.Flag(14);
@@ -35,20 +38,20 @@ public partial class CollectObj
         pet_star = saved.Int(17);
     }
 
-    private void ReadStone(SavedFields saved)
+    private void ReadStone(SavedRecord saved)
     {
-        local_key = saved[2];
-        myStoneBase = Record<GDEStoneRootData>(saved[3]).DeepClone();
+        local_key = LocalKey(saved);
+        myStoneBase = Record<GDEStoneRootData>(saved.Key(3)).DeepClone();
         myStoneHasByUseCount = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
         stone_break_lv = saved.Int(6);
         if (baseData.rarity == 8) saved.ReadList(7, myStoneEpicIdArr);
     }
 
-    private void ReadBodyTool(SavedFields saved)
+    private void ReadBodyTool(SavedRecord saved)
     {
-        local_key = saved[2];
-        myBodyToolBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved[3]}");
+        local_key = LocalKey(saved);
+        myBodyToolBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
         isInStoreRoom = saved.Flag(4);
         myBodyToolExp = saved.Int(5);
         ReadAffixes(saved, 6);
@@ -56,26 +59,26 @@ public partial class CollectObj
         body_tool_step = saved.Int(12);
     }
 
-    private void ReadKit(SavedFields saved)
+    private void ReadKit(SavedRecord saved)
     {
-        local_key = saved[2];
-        myKitBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved[3]}");
+        local_key = LocalKey(saved);
+        myKitBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
         myKitExp = saved.Int(4);
         ReadAffixes(saved, 6);
         isLock = saved.Flag(11);
         kit_step = saved.Int(12);
     }
 
-    private void ReadGem(SavedFields saved)
+    private void ReadGem(SavedRecord saved)
     {
-        local_key = saved[2];
+        local_key = LocalKey(saved);
         myRockHasByUseCount = saved.Int(4);
     }
 
-    private void ReadCore(SavedFields saved)
+    private void ReadCore(SavedRecord saved)
     {
-        local_key = saved[2];
-        myCoreBase = Record<GDECoreRootData>(saved[3]).DeepClone();
+        local_key = LocalKey(saved);
+        myCoreBase = Record<GDECoreRootData>(saved.Key(3)).DeepClone();
         myCoreHasByUse = saved.Flag(4);
         hasCoreBase1 = ReadAbsorbedCore(saved, 5);
         hasCoreBase2 = ReadAbsorbedCore(saved, 6);
@@ -87,12 +90,12 @@ public partial class CollectObj
         else genCoreBreakEpic();
     }
 
-    private GDECoreRootData? ReadAbsorbedCore(SavedFields saved, int position) =>
-        saved.Has(position) ? Record<GDECoreRootData>(saved[position]).DeepClone() : null;
+    private GDECoreRootData? ReadAbsorbedCore(SavedRecord saved, int position) =>
+        saved.Has(position) ? Record<GDECoreRootData>(saved.Key(position)).DeepClone() : null;
 
-    private void ReadMechPart(SavedFields saved)
+    private void ReadMechPart(SavedRecord saved)
     {
-        local_key = saved[2];
+        local_key = LocalKey(saved);
         myJiJiaHasByUse = saved.Flag(3);
         hasJiJiaBase1 = ReadAddOn(saved, 4);
         hasJiJiaBase2 = ReadAddOn(saved, 5);
@@ -110,12 +113,12 @@ public partial class CollectObj
         myJiJiaExpBase = Record<GDEBodyToolRootData>($"ji_jia_{ji_jia_level}").DeepClone();
     }
 
-    private GDEJiJiaRootData? ReadAddOn(SavedFields saved, int position) =>
-        saved.Has(position) ? Record<GDEJiJiaRootData>(saved[position]).DeepClone() : null;
+    private GDEJiJiaRootData? ReadAddOn(SavedRecord saved, int position) =>
+        saved.Has(position) ? Record<GDEJiJiaRootData>(saved.Key(position)).DeepClone() : null;
 
-    private void ReadWing(SavedFields saved)
+    private void ReadWing(SavedRecord saved)
     {
-        local_key = saved[2];
+        local_key = LocalKey(saved);
         myWingHasByUse = saved.Flag(3);
         hasStoneLocalKey = saved.Link(4);
         saved.ReadList(5, hasRockLocalKey);
@@ -129,12 +132,12 @@ public partial class CollectObj
     }
 
     /// <summary>Three ordinary affixes, then two super ones.</summary>
-    private void ReadAffixes(SavedFields saved, int from)
+    private void ReadAffixes(SavedRecord saved, int from)
     {
-        baseData.epic1 = saved[from];
-        baseData.epic2 = saved[from + 1];
-        baseData.epic3 = saved[from + 2];
-        baseData.s_epic1 = saved[from + 3];
-        baseData.s_epic2 = saved[from + 4];
+        baseData.epic1 = saved.Key(from);
+        baseData.epic2 = saved.Key(from + 1);
+        baseData.epic3 = saved.Key(from + 2);
+        baseData.s_epic1 = saved.Key(from + 3);
+        baseData.s_epic2 = saved.Key(from + 4);
     }
 }

@@ -87,7 +87,7 @@ public partial class CollectObj
         data_key = baseData.true_key != "0" ? baseData.true_key : key;
         this.count = count;
         NameAdvertTicket();
-        var saved = new SavedFields(saveInfoArr ?? []);
+        var saved = new SavedRecord(key, saveInfoArr ?? []);
         switch (baseData.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment:

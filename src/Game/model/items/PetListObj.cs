@@ -15,18 +15,16 @@ public partial class PetListObj
     public PetListObj()
     {
         var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
-        string[] saved = Texts(SaveUtil.loadPetList(), "null|null|null|null");
+        string[] saved = SaveUtil.loadPetList().Split('|');
         for (int i = 0; i < petArr.Length && i < saved.Length; i++)
         {
-            petArr[i] = saved[i] == SlotText.Empty ? null : bag.Find(p => p.baseData.type == ItemKind.Pet && p.local_key == saved[i]);
+            petArr[i] = bag.Find(p => p.baseData.type == ItemKind.Pet && p.local_key == saved[i]);
             if (petArr[i] is { } pet) pet.is_equip_ing = true;
         }
-        var levels = new SavedFields(Texts(SaveUtil.loadPetLvList(), "0|0|0|0"));
-        for (int i = 0; i < petLevelArr.Length; i++) petLevelArr[i] = levels.Int(i);
-        petBreakArr = [.. BreakRecord.Read(SaveUtil.loadPetBreakAbout()).Select(r => new PetBreakObj(r.Level, r.Experience))];
+        var levels = new SavedRecord("levels of pets", SaveUtil.loadPetLvList());
+        for (int i = 0; i < petLevelArr.Length; i++) petLevelArr[i] = levels.Amount(i);
+        petBreakArr = [.. BreakRecord.Read(SaveUtil.loadPetBreakAbout(), petArr.Length).Select(r => new PetBreakObj(r.Level, r.Experience))];
     }
-
-    private static string[] Texts(string saved, string whenEmpty) => (saved.Length == 0 ? whenEmpty : saved).Split('|');
 
     /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
     public void changeOnePet(CollectObj item, int idx)

@@ -30,7 +30,7 @@ public static partial class MyHttpUtil
         string[] order = SaveUtil.orderToSetArr(entries[chargeCheckOrderIdx]);
         if (order.Length >= OrderFields)
         {
-            if (ClacUtil.strToTime(order[0]).AddDays(1) < MyGameGolbal.gb_server_time)
+            if (new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1) < MyGameGolbal.gb_server_time)
             {
                 SaveUtil.delChargeOrderId(order[1], false);
                 return;

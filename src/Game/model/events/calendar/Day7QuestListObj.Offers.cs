@@ -34,8 +34,8 @@ public partial class Day7QuestListObj
 
     public void loadScoreRewardData()
     {
-        string saved = SaveUtil.loadDay7ScoreRewardAbout();
-        allDay7ScoreGetList = saved.Length == 0 ? [.. new int[ScoreRewards]] : new SavedRecord("score rewards", saved).Amounts();
+        var saved = new SavedRecord("score rewards", SaveUtil.loadDay7ScoreRewardAbout());
+        allDay7ScoreGetList = [.. Enumerable.Range(0, ScoreRewards).Select(place => saved.Amount(place))];
         allDay7ScoreRewardList = [.. allDay7ScoreGetList.Select((_, place) => GdeRootUtil.Needed<GDESellRootData>($"{Family}score_{place + 1}"))];
     }
 
