@@ -11,7 +11,7 @@ public partial class V_CheckResourceUpdate : Component
     internal const string NoRoom = "更新内容无法写入,请检查磁盘空间后重试", DamagedPatch = "更新内容校验失败,请稍后重试",
         BadScripts = "更新内容有误,点击确定恢复初始版本", NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏";
 
-    public SceneObject objErrorPanel, specialChannelPanel, obbDownBg;
+    public SceneObject loadLine, objErrorPanel, specialChannelPanel, obbDownBg;
     public Label lblEnter, lblLoadInfo, lblErrorInfo, lblVersionInfo, lblIdInfo;
     public Button btnOK, btnHelp, btnQQLogin, btnWXLogin;
 
@@ -53,7 +53,7 @@ public partial class V_CheckResourceUpdate : Component
     public void ShowEnter(bool isAsked)
     {
         lblEnter.Object.Active = isAsked;
-        lblLoadInfo.Object.Active = !isAsked;
+        loadLine.Active = !isAsked;
     }
 
     public void ShowLoadInfo(string info) => lblLoadInfo.Text = info;
