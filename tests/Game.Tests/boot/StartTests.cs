@@ -53,6 +53,17 @@ public sealed class StartTests : IAsyncLifetime
         }
     }
 
+    /// <summary>A finger on the middle of the key: whatever lies over it gets the touch.</summary>
+    private void Tap(Button key)
+    {
+        _game.World.Frame(Clock.Step);
+        var area = _game.World.Interface.PixelsOf(key.Object.Find<Widget>()!);
+        _game.World.Input.Touch(1, area.Middle);
+        _game.World.Frame(Clock.Step);
+        _game.World.Input.Lift(1);
+        _game.World.Frame(Clock.Step);
+    }
+
     private static bool IsTitleReady() => MyGameGolbal.mainGame is { IsReady: true };
     private static bool IsInTrouble() => V_CheckResourceUpdate.Instance is { objErrorPanel.Active: true };
 
@@ -61,12 +72,12 @@ public sealed class StartTests : IAsyncLifetime
     {
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", "废土1区 点击切换", "1"), (Title.versionTxt.Text, Title.mainServerTxt.Text, Title.selectServerId));
-        Title.mainServerBtn.Object.Find<Button>()!.Clicked!(null);
+        Tap(Title.mainServerBtn);
         Assert.Equal(["废土1-10区"], Title.serverStepListJs.Where(s => s.select_shine.Active).Select(s => s.step_name_lbl.Text));
         Title.serverListJs[0].select_this(null);
         Assert.False(Title.uiServerMain.Active);
 
-        Title.enter_btn.Clicked!(null);
+        Tap(Title.enter_btn);
         RunUntil(() => _game.World.Scenes.Loaded.Any(s => s.Name == "showcase"));
         Assert.Equal((1, false), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.isNewPlayer));
         Assert.StartsWith("zd3_", MyGameGolbal.save_local_key);
@@ -85,7 +96,7 @@ public sealed class StartTests : IAsyncLifetime
         RunUntil(IsInTrouble);
         Assert.Equal("通信失败,请确保网络通畅", Screen.lblErrorInfo.Text);
         Build_Set.http_server = _server.Address;
-        Screen.btnOK.Clicked!(null);
+        Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
     }
 
@@ -94,7 +105,7 @@ public sealed class StartTests : IAsyncLifetime
     {
         RunUntil(IsTitleReady);
         Build_Set.http_server = "http://127.0.0.1:9/";
-        Title.enter_btn.Clicked!(null);
+        Tap(Title.enter_btn);
         RunUntil(() => Title.enter_btn.Object.Active);
         Assert.Equal("连接失败，请稍后再试", Title.loadingTxt.Text);
 
@@ -104,7 +115,7 @@ public sealed class StartTests : IAsyncLifetime
         RunUntil(() => Title.sdk_login_btn.Object.Active);
         Assert.Equal((0, "连接失败,请稍后再试."), (Title.isTryGuestLogin, Title.loadingTxt.Text));
         Build_Set.http_server = _server.Address;
-        Title.sdk_login_btn.Clicked!(null);
+        Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
     }
 
@@ -112,7 +123,7 @@ public sealed class StartTests : IAsyncLifetime
     public void A_save_that_was_left_on_another_machine_comes_down_before_the_player_enters()
     {
         RunUntil(IsTitleReady);
-        Title.enter_btn.Clicked!(null);
+        Tap(Title.enter_btn);
         RunUntil(() => MyGameGolbal.mainGame == null);
         MyGameGolbal.playerObj!.curLevel = 12;
         SaveUtil.savePlayerLevel();
@@ -125,22 +136,25 @@ public sealed class StartTests : IAsyncLifetime
         _game.Restart();
         Begin(_server.Address);
         RunUntil(IsTitleReady);
-        Title.enter_btn.Clicked!(null);
+        Tap(Title.enter_btn);
         Assert.True(Title.null_data_tip_txt.Object.Active);
 
-        Title.uiPauseSaveBtn.Clicked!(null);
+        Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);
         Assert.Equal(("角色等级:12", false), (Title.uiDataLevelArr[0].Text, Title.uiDataArr[1].Active));
-        Title.update_data_btn.Clicked!(null);
+        Tap(Title.update_data_btn);
         Assert.Equal("本机没有可以上传的存档", Title.downloadingTxt.Text);
-        Title.uiDownloadBtnArr[0].Clicked!(null);
-        Title.twiceOkBtn.Clicked!(null);
+        Tap(Title.uiDownloadBtnArr[0]);
+        Tap(Title.twiceOkBtn);
         Assert.Equal("请再次确认是否下载存档?", Title.twiceOkTxt.Text);
-        Title.twiceOkBtn.Clicked!(null);
+        Tap(Title.twiceOkBtn);
         RunUntil(() => Title.downloadingTxt.Text == "下载成功!请关闭窗口进入游戏");
         Assert.Equal(0, MyGameGolbal.download_last_count);
 
-        Title.enter_btn.Clicked!(null);
+        _game.World.Input.Press(Key.Escape);
+        _game.World.Frame(Clock.Step);
+        Assert.False(Title.uiSaveMain.Active);
+        Tap(Title.enter_btn);
         RunUntil(() => MyGameGolbal.mainGame == null);
         Assert.Equal(12, MyGameGolbal.playerObj!.curLevel);
     }
@@ -203,7 +217,7 @@ public sealed class StartTests : IAsyncLifetime
         Assert.Equal("""{"version":"1.2","platform":"Android","packageVersion":"1.001"}""", XLuaManager.Instance!.luaEnv!.Run("return version", "test")[0]);
         Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
 
-        Title.enter_btn.Clicked!(null);
+        Tap(Title.enter_btn);
         RunUntil(() => MyGameGolbal.mainGame == null);
         var player = MyGameGolbal.playerObj!;
         long doubled = Gain(player);
@@ -251,7 +265,7 @@ public sealed class StartTests : IAsyncLifetime
         Assert.Equal(("更新内容无法写入,请检查磁盘空间后重试", false), (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath)));
         _game.ExpectError("patch: ");
         File.Delete(PathUtils.PersistentDataPath + ".new");
-        Screen.btnOK.Clicked!(null);
+        Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
         Assert.Equal("v1.2", Title.versionTxt.Text);
     }
@@ -265,7 +279,7 @@ public sealed class StartTests : IAsyncLifetime
         await Offer(Patch("1.2", script));
         RunUntil(IsInTrouble);
         _game.ExpectError(fault);
-        Screen.btnOK.Clicked!(null);
+        Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
     }

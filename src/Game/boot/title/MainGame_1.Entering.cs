@@ -29,6 +29,7 @@ public partial class MainGame_1
     public void goToNextScene()
     {
         initMainVer();
+        while (V_Close_Win_Manager.curOpenWinList.Count > 0) V_Close_Win_Manager.closeTopWin();     // they end with this scene
         MyGameGolbal.mainGame = null;
         if (World.Scenes.Exists(MainScene)) World.Scenes.Begin(MainScene, alone: true);
         else World.Scenes.Begin(SampleScene, alone: true).Entered = () => Showcase.ShowcaseStart.Begin(World.Current);
