@@ -152,6 +152,18 @@ public abstract partial class FighterStats
         }
     }
 
+    /// <summary>What fitted cores do to their owner.</summary>
+    protected void AddCores(CoreSlots cores)
+    {
+        tmpAtkUpRate += cores.skill_atk_up_rate;
+        tmpHpUpRate += cores.skill_hp_up_rate;
+        tmpDefUpRate += cores.skill_def_up_rate;
+        curCrticalRate += cores.skill_criticl_up_rate;
+        curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
+        curMingzhongRate += cores.skill_ming_zhong_up_rate;
+        curShanbiRate += cores.skill_shan_bi_up_rate;
+    }
+
     /// <summary>Bonuses of complete equipment sets, and those that a combo has switched on.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {

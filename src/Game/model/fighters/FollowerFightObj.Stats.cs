@@ -52,14 +52,7 @@ public partial class FollowerFightObj
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()
     {
-        if (MyGameGolbal.sysObj?.followerCoreListObj is not { } cores) return;
-        tmpAtkUpRate += cores.skill_atk_up_rate;
-        tmpHpUpRate += cores.skill_hp_up_rate;
-        tmpDefUpRate += cores.skill_def_up_rate;
-        curCrticalRate += cores.skill_criticl_up_rate;
-        curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
-        curMingzhongRate += cores.skill_ming_zhong_up_rate;
-        curShanbiRate += cores.skill_shan_bi_up_rate;
+        if (MyGameGolbal.sysObj?.followerCoreListObj is { } cores) AddCores(cores);
     }
 
     private void AddBreak()

@@ -77,15 +77,8 @@ public abstract partial class GrownStats
 
     public void updateCoreEffect()
     {
-        var cores = Owner.coreListObj;
-        tmpAtkUpRate += cores.skill_atk_up_rate;
-        tmpHpUpRate += cores.skill_hp_up_rate;
-        tmpDefUpRate += cores.skill_def_up_rate;
-        curCrticalRate += cores.skill_criticl_up_rate;
-        curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
-        curMingzhongRate += cores.skill_ming_zhong_up_rate;
-        curShanbiRate += cores.skill_shan_bi_up_rate;
-        curUpToSearchRate += cores.skill_auto_search_up_rate;
+        AddCores(Owner.coreListObj);
+        curUpToSearchRate += Owner.coreListObj.skill_auto_search_up_rate;
     }
 
     public void updateHonorEffect()
@@ -131,7 +124,7 @@ public abstract partial class GrownStats
         if (talentObj.curLevel >= 1) AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float * talentObj.curLevel);
     }
 
-    public void updateScienceEffect()
+    public virtual void updateScienceEffect()
     {
         foreach (var column in Owner.scienceListObj.col_arr.Values)
         {
@@ -221,7 +214,7 @@ public abstract partial class GrownStats
     private static int Inherited(float rate, float of, int level) => (int)MathF.Ceiling(rate * of * level);
 
     /// <summary>For raising all parts of the mech.</summary>
-    protected void AddMechEnhancement()
+    private void AddMechEnhancement()
     {
         var mech = Owner.jiJiaListObj;
         AddFlat(mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def, mech.ji_jia_enhance_up_hp);

@@ -22,6 +22,25 @@ public abstract partial class GrownStats : FighterStats
         AddFlat(3, health);
     }
 
+    /// <summary>Everything that is owned but not worn as gear, in an order that keeps sums of fractions the same.</summary>
+    protected void AddCollections()
+    {
+        updateBodyToolEffect();
+        updatePetEffect();
+        updateCoreEffect();
+        updateHonorEffect();
+        updateTalentEffect();
+        updateScienceEffect();
+        updateTitleEffect();
+        updatePlayerStepEffect();
+        updateKitEffect();
+        updateGuildSkillEffect();
+        AddMechEnhancement();
+        updateFFightBreakBaseEffect();
+    }
+
+    public abstract void updatePetEffect();
+
     // Gear
 
     /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="idx"/>: its slot; the sums don't depend on it.</summary>

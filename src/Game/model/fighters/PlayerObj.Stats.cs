@@ -51,21 +51,10 @@ public partial class PlayerObj
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
-    private void AddCollections()
+    public override void updateScienceEffect()
     {
-        updateBodyToolEffect();
-        updatePetEffect();
-        updateCoreEffect();
-        updateHonorEffect();
-        updateTalentEffect();
-        updateScienceEffect();
+        base.updateScienceEffect();
         scienceListObj.updateScienceSkill();
-        updateTitleEffect();
-        updatePlayerStepEffect();
-        updateKitEffect();
-        updateGuildSkillEffect();
-        AddMechEnhancement();
-        updateFFightBreakBaseEffect();
     }
 
     /// <summary>Back to the values of the level alone.</summary>
@@ -108,7 +97,7 @@ public partial class PlayerObj
         foreach (var wing in wingListObj.WingArr) AddAnew(wing);
     }
 
-    public void updatePetEffect()
+    public override void updatePetEffect()
     {
         foreach (var pet in petListObj.petArr) AddAnew(pet);
     }

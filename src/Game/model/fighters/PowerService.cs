@@ -32,18 +32,8 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
         reset(baseData);
         updatePowerUpEffect();
         updateEquipEffect();
-        updateBodyToolEffect();
-        updatePetEffect();
-        updateCoreEffect();
-        updateHonorEffect();
-        updateTalentEffect();
-        updateScienceEffect();
-        updateTitleEffect();
-        updatePlayerStepEffect();
-        updateKitEffect();
-        updateGuildSkillEffect();
-        updateFFightBreakBaseEffect();
-        AddMechEnhancement();
+        AddCollections();
+
         curAtk += RoundUp.Share(tmpAtkUpRate, curAtk);
         curDef += RoundUp.Share(tmpDefUpRate, curDef);
         maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
@@ -64,7 +54,7 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
         foreach (var wing in playerObj.wingListObj.WingArr) Add(wing);
     }
 
-    public void updatePetEffect()
+    public override void updatePetEffect()
     {
         foreach (var pet in playerObj.petListObj.petArr) Add(pet);
     }
