@@ -36,7 +36,7 @@ public class RewardTests : AccountGame
         Account.getOneChapterReward("12");
         Assert.Equal(",3,12", Saved("chapter_has_get_reward_list"));
         Restart();
-        Assert.Equal(["", "3", "12"], Account.curHasGetChapterRewardList);
+        Assert.Equal(["3", "12"], Account.curHasGetChapterRewardList);
     }
 
     [Fact]

@@ -59,6 +59,8 @@ public class FirstMonthTests : PlayerLife
         RestartChangesNothing();
         DoDailies();
         RestartChangesNothing();
+        GrowOld();
+        RestartChangesNothing();
     }
 
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
@@ -141,6 +143,56 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Bag.delAnyItemByKey("other39", 1));
         Bag.pickItem(found, true, true, true, "箱子");
         Assert.Equal((1, 6, ItemKind.Equipment), (Held("other39"), found.baseData.rarity, found.baseData.type));
+    }
+
+    /// <summary>Everything that opens until level 60.</summary>
+    private static void GrowOld()
+    {
+        while (Player.curLevel < 60) Player.levelUp(0);
+        for (int kind = 1; kind <= 3; kind++)
+        {
+            Pick($"core{kind}_0_7");
+            Assert.True(Player.coreListObj.addOneCore(Bag.getItem($"core{kind}_0_7")!));
+            Pick($"core{kind}_0_6");
+            Assert.True(Account.followerCoreListObj.addOneCore(Bag.getItem($"core{kind}_0_6")!));
+        }
+        var gun = new CollectObj("usp1_60_6", 1, null, false);
+        gun.genOrangeBadRate(1);
+        Bag.pickItem(gun, true, true, true, "箱子");
+        Player.normalWeaponListObj.changeOneWeapon(gun, false, null);
+        Assert.Contains(gun, Bag.itemList);
+
+        var pet = Player.petListObj.petArr[0]!;
+        (pet.pet_star, Player.petListObj.petLevelArr[0]) = (3, 25);
+        SaveUtil.savePetLvList();
+        Player.petListObj.getPetBreakByItem(pet)!.getExp(10);
+        var part = Player.jiJiaListObj.JiJiaArr[0]!.itemObj;
+        Assert.True(part.myJiJiaAddExp(500, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_12")));
+        Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(300, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_7")));
+        SaveUtil.SavePlayerItemList();
+
+        var skin = Account.skinService.getSkinListByGroup(3)[1];
+        skin.hasGet = 1;
+        Account.skinService.useOneNow(skin);
+        Account.skinService.saveAllSkinInfo();
+        var title = Player.titleListObj.allTitleList[0];
+        (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1);
+        SaveUtil.saveTitleAbout(false);
+        Player.scienceListObj.col_arr["col0"][0].curLevel = 3;
+        Player.scienceListObj.col_arr["col0"][0].FindNextCost();
+        SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
+
+        for (int i = 0; i < 5; i++) Account.addOneSurvivor();
+        Player.surviorQuestListObj.genNewSurviorQuestList(true);
+        Player.surviorQuestListObj.allSurviorQuestList[0].startNow(MyGameGolbal.gb_server_time);
+        Player.surviorQuestListObj.updateShowSurviorQuestList();
+        Account.updateCurFreePeople();
+        Account.baseCityLevelLevelUp();
+        Account.zuanJingJiLevelLevelUp();
+        Account.getJiXianExp(5000);
+        Account.getOneChapterReward("1_2");
+        Player.setChapterProcessId(2);
+        Player.setCurMapId(998, true);
     }
 
     private static void DoDailies()

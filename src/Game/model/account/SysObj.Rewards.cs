@@ -18,7 +18,7 @@ public partial class SysObj
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
 
-    /// <summary>Chapters whose reward was taken, behind an empty entry.</summary>
+    /// <summary>Chapters whose reward was taken.</summary>
     public List<string> curHasGetChapterRewardList = [];
 
     public void initWeekDayGift() => weekDayGiftStatusList = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());
@@ -45,7 +45,8 @@ public partial class SysObj
 
     public void initGetChapterRewardList()
     {
-        if (SaveUtil.LoadHasGetChapterRewardList() is { Length: > 0 } saved) curHasGetChapterRewardList.AddRange(saved.Split(','));
+        // The record begins with a comma
+        curHasGetChapterRewardList.AddRange(SaveUtil.LoadHasGetChapterRewardList().Split(',', StringSplitOptions.RemoveEmptyEntries));
     }
 
     public void getOneChapterReward(string chapter)

@@ -132,7 +132,8 @@ public partial class CollectObj
             _ => orange_bad_rate,
         };
         if (type is < 1 or > 3) return;
-        orange_bad_rate = spread;
+        // Two decimals are saved: more would change the item's values at the next start
+        orange_bad_rate = MathF.Round(spread, 2);
         if (!HasOrangeSpread) return;
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, true);
         updateEquipAllClac(false, 0, null, null);
