@@ -62,5 +62,16 @@ public sealed class DataTests : IDisposable
         Assert.Contains(_content.Build.Faults.Lines, l => l.Contains(place) && l.Contains(what));
     }
 
+    [Fact]
+    public void Things_that_nobody_can_get_are_faults()
+    {
+        _content.Write("data/schemas.txt", "Item 3  a thing\n  int   type\n\nDrop 1  what falls\n  text  loot\n  text  key_1\n");
+        _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
+        _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n");
+        _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n");
+        TableOf("Drop");
+        Assert.Contains("wick: nobody can get this", Assert.Single(_content.Build.Faults.Lines));
+    }
+
     private Table TableOf(string name) => DataStep.ReadTables(_content.Build).Single(t => t.Schema.Name == name);
 }

@@ -25,6 +25,7 @@ public static partial class DataChecks
         OfferRules.Check(data);
         EventRules.Check(data);
         ShelterRules.Check(data);
+        SourceRules.Check(data);
     }
 
     /// <summary>Keys name records in texts, saves and scripts, so no two may be equal, whatever their table.</summary>

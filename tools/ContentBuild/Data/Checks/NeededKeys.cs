@@ -5,7 +5,7 @@ public static class NeededKeys
 {
     public static void Check(DataSet data)
     {
-        foreach (var row in SourceFiles.Of(data.Build, "data", "needed").SelectMany(path => SourceFiles.Read(data.Build, path, ["table", "keys", "why"])))
+        foreach (var row in Rows(data))
         {
             if (data.Tables.All(t => t.Schema.Name != row[0]))
                 data.Build.Faults.Add(row.File, row.Line, $"no table \"{row[0]}\"", row[0], data.Tables.Select(t => t.Schema.Name));
@@ -13,6 +13,12 @@ public static class NeededKeys
                 Check(data, row);
         }
     }
+
+    /// <summary>The needed keys of one table.</summary>
+    public static IEnumerable<string> Of(DataSet data, string table) => Rows(data).Where(row => row[0] == table).SelectMany(row => KeyPattern.Expand(row[1])).Select(k => k.Key);
+
+    private static IEnumerable<SourceRow> Rows(DataSet data) =>
+        SourceFiles.Of(data.Build, "data", "needed").SelectMany(path => SourceFiles.Read(data.Build, path, ["table", "keys", "why"]));
 
     private static void Check(DataSet data, SourceRow row)
     {
