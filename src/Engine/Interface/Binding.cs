@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 
 namespace Engine;
@@ -23,23 +22,20 @@ internal static class Binding
     {
         foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
-            var item = ItemOf(field.FieldType);
+            var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;
             if (!IsBindable(item)) continue;
             var found = names[field.Name];
-            if (found.Count > 0) field.SetValue(target, Value(field.FieldType, item, [.. found.Select(o => As(o, item))]));
+            if (found.Count > 0) field.SetValue(target, Value(field.FieldType, item, found.Select(o => As(o, item))));
             else if (field.GetValue(target) != null || MayBeNull(field)) continue;
             else if (item == field.FieldType && item.Assembly != typeof(Component).Assembly && linked(item, field.Name) is { } owner) field.SetValue(target, owner);
             else
             {
                 missing.Add($"{target.GetType().Name}.{field.Name}");
                 var stands = Enumerable.Range(0, item == field.FieldType ? 1 : field.GetCustomAttribute<CountAttribute>()?.Count ?? 1);
-                field.SetValue(target, Value(field.FieldType, item, [.. stands.Select(_ => StandIn(target, field.Name, item))]));
+                field.SetValue(target, Value(field.FieldType, item, stands.Select(_ => StandIn(target, field.Name, item))));
             }
         }
     }
-
-    private static Type ItemOf(Type type) =>
-        type.IsArray ? type.GetElementType()! : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : type;
 
     private static bool IsBindable(Type type) => type == typeof(SceneObject) || (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract);
 
@@ -48,13 +44,7 @@ internal static class Binding
         lock (Nullability) return Nullability.Create(field).WriteState == NullabilityState.Nullable;
     }
 
-    private static object Value(Type type, Type item, object[] found)
-    {
-        if (type == item) return found[0];
-        var array = Array.CreateInstance(item, found.Length);
-        found.CopyTo(array, 0);
-        return type.IsArray ? array : (IList)Activator.CreateInstance(type, array)!;
-    }
+    private static object Value(Type type, Type item, IEnumerable<object> found) => type == item ? found.First() : Lists.Make(type, item, found);
 
     /// <summary>The object itself or its component; one that it lacks is added, so any widget can be a button.</summary>
     private static object As(SceneObject o, Type type)

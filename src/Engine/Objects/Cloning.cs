@@ -48,27 +48,23 @@ internal static class Cloning
             field.SetValue(to, Translate(field.GetValue(from), field.GetValue(to), twins));
     }
 
-    /// <summary>The copy's value for one of the original's. <paramref name="own"/> is what the copy has made for itself.</summary>
+    /// <summary>The copy's value for one of the original's.</summary>
+    /// <param name="own">What the copy has made for itself; null where it only points at something.</param>
     private static object? Translate(object? value, object? own, Dictionary<object, object> twins)
     {
         switch (value)
         {
             case null or string or ValueType: return value;
             case SceneObject or Component: return twins.GetValueOrDefault(value, value);
-            case Array { Rank: 1 } array:
-                var copy = Array.CreateInstance(array.GetType().GetElementType()!, array.Length);
-                for (int i = 0; i < array.Length; i++) copy.SetValue(Translate(array.GetValue(i), null, twins), i);
-                return copy;
-            case IList list when list.GetType().IsGenericType:
-                var copied = (IList)Activator.CreateInstance(list.GetType())!;
-                foreach (object? item in list) copied.Add(Translate(item, null, twins));
-                return copied;
+            case IList list when Lists.ItemOf(value.GetType()) is { } item: return Lists.Make(value.GetType(), item, list.Cast<object?>().Select(i => Translate(i, null, twins)));
             case var _ when own == null || own == value || own.GetType() != value.GetType(): return value;
             // What a component makes for itself is its own state: two monsters must not share one table of wounds
             case IEnumerable: return own;
+            case var _ when value.GetType().GetConstructor([]) == null: return value;
             default:
-                CopyFields(value, own, twins);
-                return own;
+                object part = Activator.CreateInstance(value.GetType())!;
+                CopyFields(value, part, twins);
+                return part;
         }
     }
 

@@ -49,7 +49,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         for (int i = 0; i < _toFill.Count; i++)     // nested templates add to the list
         {
             var (component, source) = _toFill[i];
-            FieldValues.Fill(component, source, this, (at, what) => Fault(at, what, $"\"{component.Object.Path}\""));
+            ComponentFields.Fill(component, source, this, (at, what) => Fault(at, what, $"\"{component.Object.Path}\""));
             if (fault == null && world.Interface.Layouts.IsOwner(component.GetType())) world.Interface.Layouts.Bind(component);
         }
         _toFill.Clear();
@@ -58,7 +58,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private T Value<T>(XElement source, string name, T standard)
     {
         if (source.Attribute(name) is not { } attribute) return standard;
-        try { return (T)FieldValues.Read(typeof(T), attribute.Value, this)!; }
+        try { return (T)ComponentFields.Read(typeof(T), attribute.Value, this)!; }
         catch (FormatException wrong)
         {
             Fault(attribute, $"{name}: {wrong.Message}", $"\"{(string?)source.Attribute("name")}\"");

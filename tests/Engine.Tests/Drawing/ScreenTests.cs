@@ -23,6 +23,7 @@ public class ScreenTests
         {
             _work = work;
             _ = new Xna.GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef };
+            IsFixedTimeStep = false;        // or a slow start would be caught up with
         }
 
         protected override void Update(Xna.GameTime time) => _work(GraphicsDevice);

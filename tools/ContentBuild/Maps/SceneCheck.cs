@@ -32,9 +32,9 @@ internal static class SceneCheck
 
     private static void CheckFields(XElement com, Type type, Action<XObject, string> fault, SortedSet<string> planned)
     {
-        foreach (var field in com.Attributes().Where(a => a.Name != "is" && FieldValues.Member(type, a.Name.LocalName) == null))
-            if (type.Assembly == typeof(Component).Assembly || Slip(field.Name.LocalName, FieldValues.MembersOf(type)) != null)
-                fault(field, $"{type.Name} has no field \"{field.Name}\"" + (Faults.Nearest(field.Name.LocalName, FieldValues.MembersOf(type)) is { } near ? $"; did you mean \"{near}\"?" : ""));
+        foreach (var field in com.Attributes().Where(a => a.Name != "is" && ComponentFields.Member(type, a.Name.LocalName) == null))
+            if (type.Assembly == typeof(Component).Assembly || Slip(field.Name.LocalName, ComponentFields.MembersOf(type)) != null)
+                fault(field, $"{type.Name} has no field \"{field.Name}\"" + (Faults.Nearest(field.Name.LocalName, ComponentFields.MembersOf(type)) is { } near ? $"; did you mean \"{near}\"?" : ""));
             else planned.Add($"{type.Name}.{field.Name}");
     }
 

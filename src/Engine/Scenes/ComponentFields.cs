@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using System.Xml.Linq;
@@ -25,7 +24,7 @@ public interface IReferences
 /// Turns the text of scene files into typed values: numbers, yes and no, text, names of an enum, "x y", colours, #objects,
 /// @templates and lists of them. A list is parted by commas, or by spaces when it has none.
 /// </summary>
-public static class FieldValues
+public static class ComponentFields
 {
     private static readonly Dictionary<(Type, string), MemberInfo?> Known = [];
 
@@ -58,7 +57,7 @@ public static class FieldValues
     /// <exception cref="FormatException">The text doesn't fit the type; the message says what would.</exception>
     public static object? Read(Type type, string text, IReferences references)
     {
-        if (ItemOf(type) is { } item) return List(type, item, Items(item, text, references));
+        if (Lists.ItemOf(type) is { } item) return Lists.Make(type, item, Items(item, text, references));
         if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component))) return Reference(type, text, references);
         return Plain(Nullable.GetUnderlyingType(type) ?? type, text);
     }
@@ -66,7 +65,7 @@ public static class FieldValues
     /// <summary>Reads an element below a component: a nested template, a record with fields of its own, or a list of these.</summary>
     public static object? Read(Type type, XElement element, IReferences references)
     {
-        if (ItemOf(type) is { } item) return List(type, item, element.Elements().Select(e => Read(item, e, references)));
+        if (Lists.ItemOf(type) is { } item) return Lists.Make(type, item, element.Elements().Select(e => Read(item, e, references)));
         if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component)))
             return Part(type, references.Nested(element.Name == "obj" ? element : element.Element("obj") ?? throw new FormatException($"<{element.Name}> needs an <obj>")));
         if (!element.HasAttributes && !element.HasElements) return Read(type, element.Value, references);
@@ -97,9 +96,6 @@ public static class FieldValues
         Set(target, member, read(TypeOf(member)));
     }
 
-    private static Type? ItemOf(Type type) =>
-        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
-
     private static IEnumerable<object?> Items(Type item, string text, IReferences references)
     {
         char parting = text.Contains(',') || item == typeof(Vector2) ? ',' : ' ';
@@ -107,16 +103,6 @@ public static class FieldValues
             if (part[0] == '#' && item != typeof(string))
                 foreach (var found in part.Contains('*') ? references.Objects(part[1..]) : Objects(part, references)) yield return Part(item, found);
             else yield return Read(item, part, references);
-    }
-
-    private static object List(Type type, Type item, IEnumerable<object?> items)
-    {
-        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
-        foreach (object? value in items) list.Add(value);
-        if (!type.IsArray) return list;
-        var array = Array.CreateInstance(item, list.Count);
-        list.CopyTo(array, 0);
-        return array;
     }
 
     private static object? Reference(Type type, string text, IReferences references) => text switch
