@@ -21,7 +21,7 @@ public sealed class Collider : Component
     public bool Solid { get; set; }
 
     /// <summary>Fast things touch all that lies on their way in a step, not only where they arrive.</summary>
-    public bool Swept { get; set; }
+    public bool Swept { get => _swept; set { _swept = value; Changed(); } }
 
     /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
     public string Layer { get => _layer; set { _layer = value; Changed(); } }
@@ -29,6 +29,7 @@ public sealed class Collider : Component
     [Kept] private ColliderShape _shape;
     [Kept] private Vector2 _offset, _size = Vector2.One;
     [Kept] private float _radius = 0.5f;
+    [Kept] private bool _swept;
     [Kept] private Vector2[] _points = [];
     [Kept] private string _layer = ContactLayers.Standard;
 

@@ -50,6 +50,7 @@ public sealed class Contacts(ContactLayers layers)
     private readonly Dictionary<long, int> _pairAt = [];
     private readonly List<(Collider First, Collider Second)> _enters = [], _exits = [];
     private readonly List<int> _near = [];
+    private readonly List<Collider> _launched = [];
 
     internal List<Body> Bodies { get; } = [];
     public int Colliders => _used - _free.Count;
@@ -62,12 +63,14 @@ public sealed class Contacts(ContactLayers layers)
         _slots[at] = new Slot { Collider = collider, Object = collider.Object, Moves = -1 };
         (_slots[at].Bit, _slots[at].Meets) = layers.Of(collider.Layer);
         collider.Slot = at;
+        if (collider.Swept) _launched.Add(collider);
     }
 
     /// <summary>The collider got another shape, size or layer.</summary>
     internal void Changed(Collider collider)
     {
         ref var slot = ref _slots[collider.Slot];
+        if (slot.Moves < 0 && collider.Swept) _launched.Add(collider);
         slot.Moves = -1;
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
@@ -89,6 +92,9 @@ public sealed class Contacts(ContactLayers layers)
     internal void Step()
     {
         int switchedOff = _exits.Count;
+        foreach (var shot in _launched)
+            if (shot.Slot >= 0) shot.Place();       // its way begins where it was put, not where its first step ends
+        _launched.Clear();
         for (int i = 0; i < Bodies.Count; i++) Bodies[i].Step(this);
         Follow();
         for (int i = _pairs.Count - 1; i >= 0; i--)
@@ -252,7 +258,7 @@ public sealed class Contacts(ContactLayers layers)
         for (int i = 0; i < components.Count; i++)
         {
             var c = components[i];
-            if (!c.Has.HasFlag(Callbacks.Trigger) || !(c.IsRunning || (!enter && c.IsAlive))) continue;
+            if ((c.Has & Callbacks.Trigger) == 0 || !(c.IsRunning || (!enter && c.IsAlive))) continue;
             try
             {
                 if (enter) c.OnTriggerEnter(mine, other);

@@ -68,7 +68,7 @@ public abstract class Component
         if (!_awake && Object.ActiveInHierarchy && !_removed)
         {
             _awake = true;
-            if (Has.HasFlag(Callbacks.Awake)) Call(nameof(Awake), static c => c.Awake());
+            if ((Has & Callbacks.Awake) != 0) Call(nameof(Awake), static c => c.Awake());
             run = _enabled && !_removed && Object.ActiveInHierarchy;
         }
         if (run == _running) return;
@@ -91,7 +91,7 @@ public abstract class Component
         _waitsForStart = false;
         if (Started || !_running) return;
         Started = true;
-        if (Has.HasFlag(Callbacks.Start)) Call(nameof(Start), static c => c.Start());
+        if ((Has & Callbacks.Start) != 0) Call(nameof(Start), static c => c.Start());
     }
 
     internal void Remove()

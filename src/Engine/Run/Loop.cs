@@ -18,7 +18,7 @@ public sealed class Loop
 
     private static void Join(Component c, Callbacks callback, List<Component> list)
     {
-        if (!c.Has.HasFlag(callback) || c.Joined.HasFlag(callback)) return;
+        if ((c.Has & callback) == 0 || (c.Joined & callback) != 0) return;
         c.Joined |= callback;
         list.Add(c);
     }

@@ -148,11 +148,13 @@ public class ContactTests
         Assert.Equal(["+shot"], ear.Heard);
     }
 
-    [Fact]
-    public void A_fast_thing_touches_what_it_flies_through()
+    [Theory]
+    [InlineData(1)]         // in the very first step
+    [InlineData(5)]
+    public void A_fast_thing_touches_what_it_flies_through(float x)
     {
         using var test = new TestWorld();
-        var thin = test.Make("thin", 2);
+        var thin = test.Make("thin", x);
         thin.Add(new Collider { Size = new(0.05f, 1) });
         var bullet = Disc(test, "bullet", 0, radius: 0.05f);
         bullet.Collider.Swept = true;

@@ -29,12 +29,16 @@ public sealed class PreferencesTests : IDisposable
     {
         using var prefs = new Preferences(Path);
         prefs.Set("coins", 5);
+        prefs.Set("name", "ash");
         Assert.Throws<InvalidOperationException>(() => prefs.Together(() =>
         {
             prefs.Set("coins", 0);
+            prefs.Set("coins", 1);
+            prefs.Set("sword", 1);
+            prefs.Delete("name");
             throw new InvalidOperationException();
         }));
-        Assert.Equal(5, prefs.GetInt("coins"));
+        Assert.Equal((5, "ash", false), (prefs.GetInt("coins"), prefs.Get("name"), prefs.Has("sword")));
         prefs.Dispose();
         using var again = new Preferences(Path);
         Assert.Equal(5, again.GetInt("coins"));
