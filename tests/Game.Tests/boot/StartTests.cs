@@ -257,6 +257,15 @@ public sealed class StartTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task An_old_patch_is_left_out()
+    {
+        await Offer(Patch("1.001", DoubleExperience));
+        RunUntil(IsTitleReady);
+        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        _game.ExpectError("isn't newer");
+    }
+
+    [Fact]
     public async Task A_full_disk_leaves_the_old_files_and_says_so()
     {
         File.WriteAllText(PathUtils.PersistentDataPath + ".new", "in the way");

@@ -66,37 +66,37 @@ public partial class AssetsHotFixManager
             V_CheckResourceUpdate.Instance?.ShowLoadInfo(V_CheckResourceUpdate.DownResourceLang, (int)(archive.Progress * 100));
             yield return 0;
         }
-        string before = Constant._version;
-        if (!Install(archive, signature, key)) onOk(Failed);
-        else if (FileUtils.ReadAllText(_version) != before) onOk(Installed);
-        else
-        {
-            Log.Error($"patch {url} brings no new version: it would be fetched again and again");
-            onOk(Nothing);
-        }
+        onOk(Install(archive, signature, key));
     }
 
-    private bool Install(Download archive, Download signature, string key)
+    private int Install(Download archive, Download signature, string key)
     {
         Trouble = V_CheckResourceUpdate.NetworErrorkLang;
         if (archive.Error.Length > 0 || signature.Error.Length > 0)
         {
             Log.Error($"patch: {archive.Error} {signature.Error}");
-            return false;
+            return Failed;
         }
         try
         {
             Trouble = V_CheckResourceUpdate.DamagedPatch;
             if (!UpdateArchive.IsSigned(archive.Bytes, signature.Bytes, key)) throw new InvalidDataException("it isn't signed by the publisher");
+            string? version = UpdateArchive.TextOf(archive.Bytes, _version);
+            if (!(Number(version) > Number(Constant._version)))
+            {
+                // Fetched again and again it would hold up the game; an old one may bring back old faults.
+                Log.Error($"patch {version} isn't newer than {Constant._version} and is left out");
+                return Nothing;
+            }
             UpdateArchive.Install(archive.Bytes, PathUtils.PersistentDataPath);
             WriteLatestUpdateList();
-            return true;
+            return Installed;
         }
         catch (Exception error)     // whatever it is: the player waits for the next step
         {
             if (error is not (InvalidDataException or System.Security.Cryptography.CryptographicException or ArgumentException)) Trouble = V_CheckResourceUpdate.NoRoom;
             Log.Error($"patch: {error.Message}");
-            return false;
+            return Failed;
         }
     }
 

@@ -22,6 +22,15 @@ public static class UpdateArchive
         return publisher.VerifyData(archive, signature, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
     }
 
+    /// <summary>A small file of the archive; null when it isn't there.</summary>
+    public static string? TextOf(byte[] archive, string name)
+    {
+        using var zip = new ZipArchive(new MemoryStream(archive));
+        if (zip.GetEntry(name) is not { } entry) return null;
+        using var text = new StreamReader(entry.Open());
+        return text.ReadToEnd();
+    }
+
     /// <summary>Everything is unpacked beside the folder first: a full disk leaves the folder as it was.</summary>
     public static void Install(byte[] archive, string folder)
     {
