@@ -31,13 +31,13 @@ public static partial class SaveUtil
         string saved = Load(BagKey);
         bool isAtBeginning = MyGameGolbal.playerObj is { } player && player.getCurMapId() == 1 && player.getCurAreaId() == Player_in_area_id.area0;
         if (saved.Length == 0 || isAtBeginning) saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
-        return Read(saved);
+        return Read(BagKey, saved);
     }
 
-    public static List<CollectObj> LoadLivePlayerItemList() => Read(Load(CarriedKey) is { Length: > 0 } saved ? saved : FirstCarried);
+    public static List<CollectObj> LoadLivePlayerItemList() => Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 
-    /// <summary>A record that can't be read costs only itself.</summary>
-    private static List<CollectObj> Read(string saved)
+    /// <summary>A thing that can't be read costs only itself. The whole bag as it was is set aside, for the next save leaves the thing out.</summary>
+    private static List<CollectObj> Read(string key, string saved)
     {
         var items = new List<CollectObj>();
         foreach (string record in saved.Split('|'))
@@ -50,6 +50,7 @@ public static partial class SaveUtil
             catch (Exception ex)
             {
                 Log.Error($" itemInfoArr[0] =  {fields[0]} itemInfoArr[1] =  {fields.ElementAtOrDefault(1)} error:{ex}");
+                SetAside(MyGameGolbal.save_local_key + key, saved);
             }
         }
         return items;

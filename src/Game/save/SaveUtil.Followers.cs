@@ -64,18 +64,21 @@ public static partial class SaveUtil
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
     {
         string saved = getLocalNow(InfoKey(name_pb), true);
-        if (saved.Length > 0) return saved.Split('|');
+        if (saved.Length == 0) Together(() => Save(InfoKey(name_pb), saved = Equip(name_pb)));
+        return saved.Split('|');
+    }
+
+    private static string Equip(FollowerFight_All_Pb name)
+    {
         DressPlayer();
         string gear = string.Join(',', FollowerGear.Select(Give));
-        string weapon = Give(name_pb switch
+        string weapon = Give(name switch
         {
             FollowerFight_All_Pb.Farmer => "near4_12_4",
             FollowerFight_All_Pb.Girl_Hunter => "ak2_10_4",
             _ => "ak4_12_4",
         });
-        saved = $"-1|20000|{weapon}|{gear}|17|0|0|0|0|0";
-        Save(InfoKey(name_pb), saved);
-        return saved.Split('|');
+        return $"-1|20000|{weapon}|{gear}|17|0|0|0|0|0";
     }
 
     public static string[] getFollowerFightInfo2(FollowerFight_All_Pb name_pb) => getFollowerFightInfo(name_pb);

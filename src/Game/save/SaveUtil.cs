@@ -24,13 +24,16 @@ public static partial class SaveUtil
         string full = isDownLoad ? key : MyGameGolbal.save_local_key + key;
         if (val.Length > MostCharacters)
         {
-            Store.Set("aside_" + full, val);
+            SetAside(full, val);
             Log.Error($"{full} has grown to {val.Length} characters: it is set aside, and the record stays as it was");
             return;
         }
         checkAddNewKey(full);
         Store.Set(full, val);
     }
+
+    /// <summary>Keeps what the game can't use, for whoever wants to save it by hand.</summary>
+    private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="isAddFirst"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
     public static string getLocalNow(string key, bool isAddFirst) => Store.Get(isAddFirst ? MyGameGolbal.save_local_key + key : key);

@@ -58,6 +58,16 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_cannot_be_read_is_set_aside()
+    {
+        Save("p_c_live_itemList", "food1*3|food2*many|water1*1");
+        Assert.Equal([("food1", 3), ("water1", 1)], SaveUtil.LoadLivePlayerItemList().Select(i => (i.data_key, i.count)));
+        _game.ExpectError("itemInfoArr[0] =  food2 itemInfoArr[1] =  many");
+        SaveUtil.SaveLivePlayerItemList();
+        Assert.Equal("food1*3|food2*many|water1*1", SaveUtil.getLocalGB("aside_zd3_7@p_c_live_itemList"));
+    }
+
+    [Fact]
     public void A_record_that_grows_without_end_is_set_aside()
     {
         Save("diary", "101");

@@ -103,13 +103,16 @@ public partial class MainGame_1
     /// <summary>Writes a copy back. The records that mark its events tell their models that the save comes from elsewhere.</summary>
     public void downloadAllDataSucc(JsonElement res)
     {
-        CloudSave.Restore(res.Text("bigdata"));
+        SaveUtil.Together(() =>
+        {
+            CloudSave.Restore(res.Text("bigdata"));
+            SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);
+            SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
+            SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
+        });
         if (isBackDbNow == 0) downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
         bool isOrdered = isBackDbNow > 0;
         isBackDbNow = 0;
-        SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);
-        SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
-        SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
         if (isOrdered) GoOnAfterLogin();
     }
 

@@ -27,6 +27,10 @@ public static partial class MyGameGolbal
     public static V_MapService_Main? curVMapService_Main;
     public static SceneObject? dropFromTmpTarget;
 
+    /// <summary>Black cover of the screen while a map begins, and how it fades.</summary>
+    public static Image? gameStartBlack;
+    public static AttachedTween? gameStartBlackTween;
+
     /// <summary>Template of one floating number.</summary>
     public static SceneObject? uiTextDamage;
 
