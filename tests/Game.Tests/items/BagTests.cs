@@ -45,6 +45,14 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_gets_poor_by_gaining()
+    {
+        Add("other3", int.MaxValue - 5);
+        _bag.pickItem(new CollectObj("other3", 40, null, false), false, true, false, "no_log");
+        Assert.Equal(int.MaxValue, _bag.silverCount);
+    }
+
+    [Fact]
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {
         Add("other3", 100);

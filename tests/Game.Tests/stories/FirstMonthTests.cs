@@ -16,13 +16,14 @@ public class FirstMonthTests : PlayerLife
     private static Snapshot Everything(string[] passing)
     {
         OpenWindows();
-        return new([Player, Account, MyGameGolbal.holidayActivityObj, MyGameGolbal.autoSellActivityObj, MyGameGolbal.blessingActivityObj, MyGameGolbal.updateActivityObj], [.. Passing, .. passing]);
+        return new([Player, Account, MyGameGolbal.curFollowerFightObj, MyGameGolbal.holidayActivityObj, MyGameGolbal.autoSellActivityObj, MyGameGolbal.blessingActivityObj, MyGameGolbal.updateActivityObj], [.. Passing, .. passing]);
     }
 
     /// <summary>Windows count some things when they are opened, and ask the server for its events.</summary>
     private static void OpenWindows()
     {
         if (MyGameGolbal.reg_days is >= 10 and <= 16) MyGameGolbal.holidayActivityObj!.Init(CandyFeast);
+        if (SaveUtil.loadFollowerFightHasOpen("Cowboy")) MeetFollower();
         Player.powerUpListObj.init();
         Player.titleListObj.initOnce();
         Player.day7QuestListObj.check_one_quest_progress_for_skip_day();
@@ -33,6 +34,7 @@ public class FirstMonthTests : PlayerLife
         Account.gameAdventureObj.UpdateDataStatus();
         Player.updateAllCur();
         Bag.updateCount();
+        Player.playerLiveItemListObj.updateCount();
     }
 
     private void RestartChangesNothing(params string[] passing)
@@ -60,6 +62,8 @@ public class FirstMonthTests : PlayerLife
         DoDailies();
         RestartChangesNothing();
         GrowOld();
+        RestartChangesNothing();
+        Survive();
         RestartChangesNothing();
     }
 
@@ -194,6 +198,39 @@ public class FirstMonthTests : PlayerLife
         Player.setChapterProcessId(2);
         Player.setCurMapId(998, true);
     }
+
+    /// <summary>The survival mode has a bag and gear of its own; a follower has gear from the player's bag.</summary>
+    private static void Survive()
+    {
+        int attack = Player.curAtk;
+        MyGameGolbal.isInLivePlaying = true;
+        CollectObj gun = new("usp1_40_5", 1, null, false), vest = new("armor_40_4", 1, null, false);
+        foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30, null, false), new("hp1", 2, null, false)]) Player.playerLiveItemListObj.pickItem(found, true, true, false);
+        Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, false, null));
+        Assert.True(Player.liveEquipListObj.changeOneEquip(vest, false, null));
+        Player.liveWeaponListObj.setCurWeapon(1);
+        Assert.Equal((30 + gun.curAtk, vest.curDef, 155 + vest.curHp), (Player.curAtk, Player.curDef, Player.maxHp));
+        MyGameGolbal.isInLivePlaying = false;
+        Player.liveWeaponListObj.setCurWeapon(0);
+        Player.updateAllCur();
+        Assert.Equal(attack, Player.curAtk);
+        Player.changeHp(Player.maxHp, false);
+
+        SaveUtil.loadCurFollowerFightId();
+        SaveUtil.saveNewFollowerFight("Cowboy");
+        MeetFollower();
+        var follower = MyGameGolbal.curFollowerFightObj!;
+        follower.curFollowerFightTalentListObj.addOneNewTalent(2);
+        follower.updateAllCur();
+        follower.changeHp(-100, false);
+        follower.curFFightBreakObj.getExp(20);
+        follower.curFFightBreakObj.breakNow();
+        Assert.Equal(1, follower.curFFightBreakObj.curLevel);
+    }
+
+    /// <summary>Followers join when a map begins.</summary>
+    private static void MeetFollower() =>
+        MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false);
 
     private static void DoDailies()
     {

@@ -108,6 +108,7 @@ public partial class PlayerObj
         normalWeaponListObj = new(WeaponsSlots(), curWpNum, true);
         liveEquipListObj = new();
         liveWeaponListObj = new();
+        playerLiveItemListObj.updateCount();
         petListObj = new();
         jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), 11), null);
         string wings = SaveUtil.loadWingList();

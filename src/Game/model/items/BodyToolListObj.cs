@@ -1,23 +1,24 @@
 namespace EmberWilds;
 
 /// <summary>The four body tools that are worn. The first two are skills; all of them protect in secret realm B.</summary>
-public partial class BodyToolListObj
+public partial class BodyToolListObj : ToolSlots
 {
     private const int SkillSlots = 2;
 
     // What the events of the realm lose to the worn tools
     public float de_Crtical_Rate, de_Crtical_Damage_Rate, de_Other_Damage_Rate, Ming_Zhong_Rate, de_Control_Rate;
-    public CollectObj?[] bodyToolArr = new CollectObj?[4];
+    public CollectObj?[] bodyToolArr => Slots;
 
-    public BodyToolListObj(string[] keyArr)
+    public BodyToolListObj(string[] keyArr) : base(ItemKind.BodyTool, 4, keyArr) => updateBodyToolP();
+
+    protected override string SaveKey => "cur_body_tool_list_key";
+    protected override void Mark(CollectObj tool, bool isWorn) => tool.myBodyToolHasByUse = isWorn;
+
+    protected override void Refresh(int slot)
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
-        for (int i = 0; i < bodyToolArr.Length; i++)
-        {
-            bodyToolArr[i] = SlotText.Find(bag, ItemKind.BodyTool, keyArr, i);
-            if (bodyToolArr[i] is { } tool) tool.myBodyToolHasByUse = true;
-        }
+        if (slot < SkillSlots) initView();
         updateBodyToolP();
+        if (MyGameGolbal.isInMiJingB) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateMiJingBEventTxt());
     }
 
     /// <summary>Of two tools of a kind the one in the later slot counts.</summary>
@@ -41,50 +42,12 @@ public partial class BodyToolListObj
 
     public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs)
     {
-        if (idx < 0 || idx >= bodyToolArr.Length) return false;
-        var hud = MyGameGolbal.vGameingUIRoot;
-        if (bodyToolArr.Where((t, i) => i != idx && t?.baseData.subType == item.baseData.subType).Any())
-        {
-            Announce.To(() => hud?.showErrTxt(LangUtil.getStr("不能同时使用两个类型相同的装置"), 3));
-            return false;
-        }
-        if (bodyToolArr[idx] is { } outgoing)
-        {
-            outgoing.myBodyToolHasByUse = false;
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, true, lastBagItemJs, false));
-            Announce.To(() => hud?.updateBagCount(true));
-        }
-        bodyToolArr[idx] = item;
-        item.myBodyToolHasByUse = true;
-        Changed(idx);
+        if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置")) return false;
         Announce.To(() => MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(40, 1, 0));
         return true;
     }
 
-    public void unUseBodyTool(CollectObj item)
-    {
-        int idx = Array.IndexOf(bodyToolArr, item);
-        if (idx < 0) return;
-        var hud = MyGameGolbal.vGameingUIRoot;
-        item.myBodyToolHasByUse = false;
-        Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));
-        Announce.To(() => hud?.updateBagCount(true));
-        bodyToolArr[idx] = null;
-        Changed(idx);
-        Announce.To(() => hud?.updatePlayerInfo());
-        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr("装置已卸下"), 2, false));
-    }
-
-    private void Changed(int idx)
-    {
-        if (idx < SkillSlots) initView();
-        updateBodyToolP();
-        MyGameGolbal.playerObj!.updateAllCur();
-        saveToLocal();
-        if (MyGameGolbal.isInMiJingB) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateMiJingBEventTxt());
-    }
-
-    public void saveToLocal() => SaveUtil.saveLocalNow("cur_body_tool_list_key", string.Join('|', bodyToolArr.Select(SlotText.Of)), false);
+    public void unUseBodyTool(CollectObj item) => TakeOff(item, "装置已卸下");
 
     // The map events of secret realm B: 1 critical hits, 2 dodging monsters, 3 more damage, 4 loss of control
 

@@ -1,64 +1,24 @@
 namespace EmberWilds;
 
 /// <summary>The three kits that are worn; the first gives the kit skill.</summary>
-public partial class KitService
+public partial class KitService : ToolSlots
 {
-    public CollectObj?[] kitArr = new CollectObj?[3];
+    public CollectObj?[] kitArr => Slots;
 
-    public KitService(string[] keyArr)
+    public KitService(string[] keyArr) : base(ItemKind.Kit, 3, keyArr) => updateKitP();
+
+    protected override string SaveKey => "cur_kit_eq_key";
+    protected override void Mark(CollectObj tool, bool isWorn) => tool.myKitHasByUse = isWorn;
+
+    protected override void Refresh(int slot)
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
-        for (int i = 0; i < kitArr.Length; i++)
-        {
-            kitArr[i] = SlotText.Find(bag, ItemKind.Kit, keyArr, i);
-            if (kitArr[i] is { } kit) kit.myKitHasByUse = true;
-        }
+        if (slot == 0) initView();
         updateKitP();
-    }
-
-    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs)
-    {
-        if (idx < 0 || idx >= kitArr.Length) return false;
-        var hud = MyGameGolbal.vGameingUIRoot;
-        if (kitArr.Where((k, i) => i != idx && k?.baseData.subType == item.baseData.subType).Any())
-        {
-            Announce.To(() => hud?.showErrTxt(LangUtil.getStr("不能同时使用两个类型相同的套件"), 3));
-            return false;
-        }
-        if (kitArr[idx] is { } outgoing)
-        {
-            outgoing.myKitHasByUse = false;
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, true, lastBagItemJs, false));
-            Announce.To(() => hud?.updateBagCount(true));
-        }
-        kitArr[idx] = item;
-        item.myKitHasByUse = true;
-        Changed(idx);
-        return true;
-    }
-
-    public void unUseKit(CollectObj item)
-    {
-        int idx = Array.IndexOf(kitArr, item);
-        if (idx < 0) return;
-        var hud = MyGameGolbal.vGameingUIRoot;
-        item.myKitHasByUse = false;
-        Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));
-        Announce.To(() => hud?.updateBagCount(true));
-        kitArr[idx] = null;
-        Changed(idx);
-        Announce.To(() => hud?.updatePlayerInfo());
-        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr("套件已卸下"), 2, false));
-    }
-
-    private void Changed(int idx)
-    {
-        if (idx == 0) initView();
-        updateKitP();
-        MyGameGolbal.playerObj!.updateAllCur();
-        saveToLocal();
         ShowFieldEvent();
     }
+
+    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs) => Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的套件");
+    public void unUseKit(CollectObj item) => TakeOff(item, "套件已卸下");
 
     /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
     private static void ShowFieldEvent()
@@ -69,8 +29,6 @@ public partial class KitService
     }
 
     public void initView() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateKitSkillShow());
-
-    public void saveToLocal() => SaveUtil.saveLocalNow("cur_kit_eq_key", string.Join('|', kitArr.Select(SlotText.Of)), false);
 
     public CollectObj? getKitBySubType(int subType_) => Array.Find(kitArr, k => k?.baseData.subType == subType_);
 

@@ -30,7 +30,7 @@ public partial class PlayerItemListObj
         }
         else
         {
-            stack.count += item.count;
+            stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
             if (isUpdateViewNow) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(item.data_key));
         }
 

@@ -1,0 +1,70 @@
+namespace EmberWilds;
+
+/// <summary>Slots for body tools or kits: of each type only one can be worn.</summary>
+public abstract class ToolSlots
+{
+    protected CollectObj?[] Slots { get; }
+
+    protected ToolSlots(int kind, int count, string[] saved)
+    {
+        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        Slots = new CollectObj?[count];
+        for (int i = 0; i < count; i++)
+        {
+            Slots[i] = SlotText.Find(bag, kind, saved, i);
+            if (Slots[i] is { } tool) Mark(tool, true);
+        }
+    }
+
+    protected abstract string SaveKey { get; }
+
+    /// <summary>Notes on the item itself whether it is worn.</summary>
+    protected abstract void Mark(CollectObj tool, bool isWorn);
+
+    /// <summary>Brings up to date what depends on a slot.</summary>
+    protected abstract void Refresh(int slot);
+
+    protected bool Wear(CollectObj item, int slot, UI_BagItem? cell, string refusal)
+    {
+        if (slot < 0 || slot >= Slots.Length) return false;
+        var hud = MyGameGolbal.vGameingUIRoot;
+        if (Slots.Where((t, i) => i != slot && t?.baseData.subType == item.baseData.subType).Any())
+        {
+            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(refusal), 3));
+            return false;
+        }
+        if (Slots[slot] is { } outgoing)
+        {
+            Mark(outgoing, false);
+            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, true, cell, false));
+            Announce.To(() => hud?.updateBagCount(true));
+        }
+        Slots[slot] = item;
+        Mark(item, true);
+        Changed(slot);
+        return true;
+    }
+
+    protected void TakeOff(CollectObj item, string news)
+    {
+        int slot = Array.IndexOf(Slots, item);
+        if (slot < 0) return;
+        var hud = MyGameGolbal.vGameingUIRoot;
+        Mark(item, false);
+        Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));
+        Announce.To(() => hud?.updateBagCount(true));
+        Slots[slot] = null;
+        Changed(slot);
+        Announce.To(() => hud?.updatePlayerInfo());
+        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr(news), 2, false));
+    }
+
+    private void Changed(int slot)
+    {
+        Refresh(slot);
+        MyGameGolbal.playerObj!.updateAllCur();
+        saveToLocal();
+    }
+
+    public void saveToLocal() => SaveUtil.saveLocalNow(SaveKey, string.Join('|', Slots.Select(SlotText.Of)), false);
+}
