@@ -48,7 +48,7 @@ public sealed class Contacts(ContactLayers layers)
     private readonly ContactGrid _resting = new(), _moving = new();
     private readonly List<Pair> _pairs = [];
     private readonly Dictionary<long, int> _pairAt = [];
-    private readonly List<(Collider First, Collider Second)> _enters = [], _exits = [];
+    private readonly List<(Collider First, Collider Second)> _enters = [], _exits = [], _again = [];
     private readonly List<int> _near = [];
     private readonly List<Collider> _launched = [];
 
@@ -88,6 +88,9 @@ public sealed class Contacts(ContactLayers layers)
             if (_pairs[i].A == at || _pairs[i].B == at) EndPair(i);
         _free.Push(at);
     }
+
+    /// <summary>Tells a collider of a touch once more after the next step, if it still lasts: for somebody who takes only one blow at a time.</summary>
+    public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
     internal void Step()
     {
@@ -210,7 +213,9 @@ public sealed class Contacts(ContactLayers layers)
     /// </summary>
     private void Tell(int switchedOff)
     {
-        int enters = _enters.Count, exits = _exits.Count;
+        int enters = _enters.Count, exits = _exits.Count, again = _again.Count;
+        for (int i = 0; i < again; i++)
+            if (_again[i] is var (mine, other) && mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot))) TellOne(mine, other, enter: true);
         for (int i = 0; i < enters; i++)
         {
             var (first, second) = _enters[i];
@@ -229,6 +234,7 @@ public sealed class Contacts(ContactLayers layers)
             if (_exits[i] is { First: not null } exit) Tell(exit.First, exit.Second, enter: false);
         _enters.RemoveRange(0, enters);
         _exits.RemoveRange(0, exits);       // those that a callback has caused wait for the next step
+        _again.RemoveRange(0, again);
     }
 
     private static void Tell(Collider first, Collider second, bool enter)

@@ -30,8 +30,8 @@ public sealed class Cinematic : Component
             foreach (float wait in MoveTo(Targets[i], At(Travel, i))) yield return wait;
             yield return At(Hold, i);
         }
-        if (followed && camera.Target is { IsAlive: true } hero)
-            foreach (float wait in MoveTo(hero, At(Travel, Targets.Length))) yield return wait;
+        if (followed && camera.Target is { IsAlive: true } home)
+            foreach (float wait in MoveTo(home, At(Travel, Targets.Length))) yield return wait;
         Give(followed);
         Ended?.Invoke();
     }

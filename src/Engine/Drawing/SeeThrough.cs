@@ -15,7 +15,7 @@ public sealed class SeeThrough : Component
 
     protected internal override void Update()
     {
-        bool behind = World.Camera.Target is { IsAlive: true } hero && Object.ToLocal(hero.Position) is var at
+        bool behind = World.Camera.Target is { IsAlive: true } followed && Object.ToLocal(followed.Position) is var at
             && at.X > Low.X && at.Y > Low.Y && at.X < High.X && at.Y < High.Y;
         float hidden = Math.Clamp(_hidden + (behind ? 1 : -1) * Clock.Delta / Seconds, 0, 1);
         if (hidden == _hidden) return;

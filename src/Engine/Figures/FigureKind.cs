@@ -42,7 +42,7 @@ public sealed record FigureClip(string[] Names, float Seconds, bool Loops, bool 
 /// <summary>What a pose changes about a part; what is null stays. With <paramref name="With"/> it holds only beside one of these poses.</summary>
 public sealed record PoseChange(int Part, string[] With, string? Art, Vector2? At, Vector2? Scale, float? Turn, float? Z, float? Gain, bool? Show);
 
-/// <summary>A view or a weapon: changes that a word at the start ("dir_left_") or end ("_ak") of a state's name brings.</summary>
+/// <summary>A view or a tool in hand: changes that a word at the start ("dir_left_") or end ("_ak") of a state's name brings.</summary>
 public sealed record FigurePose(string[] Names, Vector2? Ahead, PoseChange[] Changes);
 
 /// <summary>Everything about one kind of figure: its parts, clips and poses, as the content build worked them out.</summary>

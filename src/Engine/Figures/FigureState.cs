@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>One clip of a kind, seen from one side and with one weapon: knows where every part is at any moment. Keeps no state of its own.</summary>
+/// <summary>One clip of a kind, seen from one side and with one tool in hand: knows where every part is at any moment. Keeps no state of its own.</summary>
 internal sealed class FigureState
 {
     /// <summary>A loose part never bends further than this.</summary>

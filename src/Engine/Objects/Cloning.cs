@@ -58,7 +58,7 @@ internal static class Cloning
             case SceneObject or Component: return twins.GetValueOrDefault(value, value);
             case IList list when Lists.ItemOf(value.GetType()) is { } item: return Lists.Make(value.GetType(), item, list.Cast<object?>().Select(i => Translate(i, null, twins)));
             case var _ when own == null || own == value || own.GetType() != value.GetType(): return value;
-            // What a component makes for itself is its own state: two monsters must not share one table of wounds
+            // What a component makes for itself is its own state: two actors must not share one table of wounds
             case IEnumerable: return own;
             case var _ when value.GetType().GetConstructor([]) == null: return value;
             default:

@@ -8,7 +8,7 @@ public sealed class Templates(World world)
     private readonly Dictionary<string, SceneObject?> _known = [];
     private readonly Dictionary<string, XElement> _sources = [];
 
-    /// <summary>The template, such as "LoadPrefab/Pet/pet_1", or an effect; null and one log line when there is none.</summary>
+    /// <summary>The template, such as "props/crate", or an effect; null and one log line when there is none.</summary>
     public SceneObject? Find(string path)
     {
         if (_known.TryGetValue(path, out var known)) return known;

@@ -6,10 +6,12 @@ public class ContactTests
     {
         public readonly List<string> Heard = [];
         public Action<Collider>? OnEnter;
+        public Action<Collider, Collider>? OnTouch;
         protected override void OnTriggerEnter(Collider mine, Collider other)
         {
             Heard.Add($"+{other.Object.Name}");
             OnEnter?.Invoke(mine);
+            OnTouch?.Invoke(mine, other);
         }
         protected override void OnTriggerExit(Collider mine, Collider other) => Heard.Add($"-{other.Object.Name}");
     }
@@ -116,6 +118,30 @@ public class ContactTests
         visitor.Object.Add(new Collider { Size = new(0.4f, 0.4f) });
         test.Run(0.1f);
         Assert.Equal(["+visitor", "-visitor"], zone.Ear.Heard);
+    }
+
+    [Fact]
+    public void A_blow_that_came_too_early_can_be_told_again_while_it_lasts()
+    {
+        using var test = new TestWorld();
+        var victim = Disc(test, "victim", 0);
+        var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
+        int taken = 0, steps = 0;
+        victim.Ear.OnTouch = (mine, other) =>
+        {
+            if (taken == steps) test.World.Contacts.TellAgain(mine, other);
+            else taken = steps;
+        };
+        foreach (string _ in new[] { "first", "second" })
+        {
+            steps++;
+            test.Frame();
+        }
+        shots[2].Collider.Enabled = false;
+        shots[1].Collider.Enabled = false;
+        test.Run(0.1f);
+        Assert.Equal(["+first", "+second", "+third", "+second", "+third", "-third", "-second"], victim.Ear.Heard);
+        Assert.Single(shots[1].Ear.Heard, "+victim");           // the other side heard of it the first time
     }
 
     [Fact]
