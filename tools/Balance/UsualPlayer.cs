@@ -9,7 +9,7 @@ namespace Balance;
 /// </summary>
 public sealed class UsualPlayer
 {
-    private const int TalentLevels = 5, FirstFollowerLevel = 17, SecondFollowerLevel = 40, FirstPetLevel = 3, HonorStars = 999;
+    private const int TalentLevels = 5, LevelsWithoutTalent = 4, FirstFollowerLevel = 17, SecondFollowerLevel = 40, FirstPetLevel = 3, HonorStars = 999;
 
     // Stones and gems for attack, defence and health
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"], Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
@@ -36,7 +36,9 @@ public sealed class UsualPlayer
         var usual = new UsualPlayer(plan, progress);
         usual.WearGear();
         usual.TakePets();
-        usual.FitMachines();
+        usual.FitTools();
+        usual.FitMech();
+        usual.FitCores();
         usual.Learn();
         usual.TakeFollowers();
         usual._player.powerUpListObj.init();
@@ -72,7 +74,7 @@ public sealed class UsualPlayer
         }
     }
 
-    private void FitMachines()
+    private void FitTools()
     {
         int toolLevel = _plan.Whole("own_tool_level", _progress);
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
@@ -92,6 +94,11 @@ public sealed class UsualPlayer
             kit.kit_step = BreaksFor(toolLevel, Consts.kit_lv_top_arr);
             _player.kitService.changeOneKit(kit, i, null);
         }
+    }
+
+    /// <summary>The six parts and the three wings, each for one value.</summary>
+    private void FitMech()
+    {
         for (int i = 0; i < 6 && _level >= Consts.const_ji_jia_open_level; i++)
         {
             var part = Filled($"jijia1_{i + 1}_{Graded("own_rarity", i)}", (i % 3) switch { 0 => 1, 1 => 3, _ => 2 });
@@ -106,6 +113,10 @@ public sealed class UsualPlayer
             wing.myWingAddExp(reached.exp, reached);
             _player.wingListObj.changeOne(i, wing);
         }
+    }
+
+    private void FitCores()
+    {
         for (int i = 0; i < _plan.Whole("own_cores", _progress); i++)
             _player.coreListObj.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
     }
@@ -118,7 +129,7 @@ public sealed class UsualPlayer
 
     private void Learn()
     {
-        int points = _level - 1;
+        int points = Math.Max(0, _level - LevelsWithoutTalent);
         Dictionary<string, List<TalentObj>>[] columns = [_player.talentListObj.col_1_arr, _player.talentListObj.col_2_arr, _player.talentListObj.col_3_arr];
         for (int row = 0; row < Consts.const_talent_col_count; row++)
         {
