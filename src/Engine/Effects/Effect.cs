@@ -103,7 +103,6 @@ public sealed class Effect : Drawable, IAnimator
         (_time, _stoppedAt, _seed) = (0, float.MaxValue, effects.NextSeed());
         _detail = Important ? EffectDetail.Full : effects.Detail;
         _path.Clear();
-        _path.Add(0, Position, 0);
         _neighbour = null;
         if (Hurts && kind.Layers.Any(static l => l.Shape == EffectShape.Hurt)) (_hurt ??= new(this)).Begin(kind);
         if (SortsItself) Sort();
@@ -138,6 +137,7 @@ public sealed class Effect : Drawable, IAnimator
         float before = _time;
         _time += Clock.Delta * (Seconds > 0 ? kind.Seconds / Seconds : 1);
         if (On != null) Follow(On);
+        if (before == 0) _path.Begin(Position + Object.Glide);      // not in Play: who makes an object puts it in its place afterwards
         _path.Add(_time, Position + Object.Glide, 0.03f);
         _hurt?.Frame(_time);
         if (SortsItself && (Clock.Frame + _seed) % 4 == 0) Sort();

@@ -10,6 +10,12 @@ internal sealed class EffectPath
 
     public void Clear() => _count = 0;
 
+    public void Begin(Vector2 place)
+    {
+        Clear();
+        Add(0, place, 0);
+    }
+
     /// <summary>Notes a place; at least <paramref name="step"/> seconds lie between two that are kept.</summary>
     public void Add(float time, Vector2 place, float step)
     {

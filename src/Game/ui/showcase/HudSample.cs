@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
         Show(Q_icon, Q_num, 1003, "5");
         Show(UI_FOOD_icon, UI_FOOD_num, 2003, "3");
         Show(UI_WATER_icon, UI_WATER_num, 3001, "4");
-        weapon_0_icon.Art = "Res_Texture/item/item_41421";
+        weapon_0_icon.Art = "Res_Texture/item/item_41331";
         Show(weapon_1_icon, weapon_1_num, 42132, "12/96");
         Show(weapon_2_icon, weapon_2_num, 43143, "28/180");
         weapon_2_choose.Active = true;
