@@ -150,7 +150,7 @@ public sealed class ShowcaseHero : Component
         if (Vector2.Dot(aim, _look) <= 0) aim = _look;
         float angle = MathF.Atan2(aim.Y, aim.X) * (180 / MathF.PI);
         World.Effects.Play("muzzle_rifle", muzzle, angle, important: true);
-        World.Effects.Play("shell", Position + new Vector2(0, HandHeight), angle);
+        World.Effects.Play("shell", Position, angle);
         ShowcaseFight.Of(World).Shoot(muzzle, Vector2.Normalize(aim));
         World.Sounds.Play("ak47_shoot", 1, Position);
     }
