@@ -71,7 +71,7 @@ public static partial class ClacUtil
             || GdeRootUtil.getRootData<GDEEquipRootData>($"eq_{name}_{level}_1")?.DeepClone() is not { } row)
             throw new KeyNotFoundException("no gear stats for " + key);
         int i = rarity - 1;
-        row.atk = (int)MathF.Ceiling(Consts.atkProRef[i] * row.atk);
+        row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
         if (row.type >= 11) ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
         else ScaleWeapon(row, rarity, isOrangeBad);
         row.item_key = $"{name}_{level}_{rarityText}";
@@ -80,8 +80,8 @@ public static partial class ClacUtil
 
     private static void ScaleEquipment(GDEEquipRootData row, int i, float rates)
     {
-        row.hp = (int)MathF.Ceiling(Consts.hpProRef[i] * row.hp);
-        row.def = (int)MathF.Ceiling(Consts.defProRef[i] * row.def);
+        row.hp = RoundUp.Share(Consts.hpProRef[i], row.hp);
+        row.def = RoundUp.Share(Consts.defProRef[i], row.def);
         row.mingzhongRate_float *= rates;
         row.crticalRate_float *= rates;
         row.crticalDamageRate_float *= rates;

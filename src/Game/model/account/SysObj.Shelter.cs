@@ -41,7 +41,7 @@ public partial class SysObj
         row.need_m2 = Reduced(row.need_m2);
         row.need_m3 = Reduced(row.need_m3);
 
-        int Reduced(int need) => need - (int)MathF.Ceiling(rate * need);
+        int Reduced(int need) => need - RoundUp.Share(rate, need);
     }
 
     public void baseCityLevelLevelUp()

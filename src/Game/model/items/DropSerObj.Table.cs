@@ -133,15 +133,7 @@ public partial class DropSerObj
     private static string? PickEntry(string[] entries)
     {
         if (entries.Length == 1) return entries[0].Split('|') is [_, var only] ? only : null;
-        var weighted = new List<(float UpTo, string Key)>();
-        float total = 0;
-        foreach (string entry in entries)
-        {
-            if (entry.Split('|') is not [var weight, var key]) continue;
-            total += float.Parse(weight, CultureInfo.InvariantCulture);
-            weighted.Add((total, key));
-        }
-        float roll = Util.rndFloat(0, total);
-        return weighted.Find(e => roll <= e.UpTo).Key;
+        string[][] weighted = [.. entries.Select(entry => entry.Split('|')).Where(parts => parts.Length == 2)];
+        return weighted.Length == 0 ? null : weighted[WeightedPick.Index([.. weighted.Select(parts => float.Parse(parts[0], CultureInfo.InvariantCulture))])][1];
     }
 }

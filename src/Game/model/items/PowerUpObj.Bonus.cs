@@ -29,5 +29,5 @@ public partial class PowerUpObj
         if (curR < maxR) nextEfftetVal = Share(shares[reached + 1]);
     }
 
-    private int Share(float share) => (int)MathF.Ceiling(share * baseDate.effect_value);
+    private int Share(float share) => RoundUp.Share(share, baseDate.effect_value);
 }

@@ -1,19 +1,20 @@
+using System.Runtime.InteropServices;
+
 namespace EmberWilds;
 
 /// <summary>The rows of a shop's table that the player can meet now.</summary>
 public sealed class ShopRows
 {
     private readonly List<GDEShopRootData> _rows = [];
-    private readonly List<float> _sums = [];
+    private readonly List<float> _weights = [];
 
     public ShopRows(string family, int most)
     {
-        float sum = 0;
         for (int number = 1; number <= most && GdeRootUtil.getRootData<GDEShopRootData>(family + number) is { } row; number++)
         {
             if (MyGameGolbal.playerObj!.curLevel < row.level || !IsOpen(row.open_dlc)) continue;
             _rows.Add(row);
-            _sums.Add(sum += row.item_rate);
+            _weights.Add(row.item_rate);
         }
         if (_rows.Count == 0) Log.Error($"nothing of \"{family}\" is open at level {MyGameGolbal.playerObj!.curLevel}");
     }
@@ -34,16 +35,10 @@ public sealed class ShopRows
     {
         for (int i = 0; i < count && _rows.Count > 0; i++)
         {
-            var row = byWeight ? PickByWeight() : _rows[Util.rndInt(0, _rows.Count)];
+            var row = _rows[byWeight ? WeightedPick.Index(CollectionsMarshal.AsSpan(_weights)) : Util.rndInt(0, _rows.Count)];
             var (key, terms) = PickThing(row);
             yield return (row, key, terms);
         }
-    }
-
-    private GDEShopRootData PickByWeight()
-    {
-        float drawn = Util.rndFloat(0, _sums[^1]);
-        return _rows[Math.Max(0, _sums.FindIndex(sum => drawn <= sum))];
     }
 
     /// <summary>One of the row's things; its slots are filled from the first.</summary>
