@@ -52,7 +52,7 @@ public sealed class Build(string source, string output, string? game)
 
     private string StateOf(IBuildStep step)
     {
-        var text = new StringBuilder(typeof(Build).Module.ModuleVersionId.ToString());
+        var text = new StringBuilder(typeof(Build).Module.ModuleVersionId.ToString()).Append(' ').Append(Engine.Packing.Version);
         foreach (string input in step.Inputs(this))
         {
             string path = From(input);

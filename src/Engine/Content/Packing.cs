@@ -1,33 +1,36 @@
 namespace Engine;
 
 /// <summary>Writes and reads what the packs of the content build are made of.</summary>
-internal static class Packing
+public static class Packing
 {
-    public static void WriteAll<T>(this BinaryWriter to, IReadOnlyCollection<T> all, Action<BinaryWriter, T> write)
+    /// <summary>Raise it when any pack is written in another way: all content is then built anew.</summary>
+    public const int Version = 1;
+
+    internal static void WriteAll<T>(this BinaryWriter to, IReadOnlyCollection<T> all, Action<BinaryWriter, T> write)
     {
         to.Write7BitEncodedInt(all.Count);
         foreach (var one in all) write(to, one);
     }
 
-    public static T[] ReadAll<T>(this BinaryReader from, Func<BinaryReader, T> read)
+    internal static T[] ReadAll<T>(this BinaryReader from, Func<BinaryReader, T> read)
     {
         var all = new T[from.Read7BitEncodedInt()];
         for (int i = 0; i < all.Length; i++) all[i] = read(from);
         return all;
     }
 
-    public static void WriteNames(this BinaryWriter to, string[] names) => to.WriteAll(names, static (to, name) => to.Write(name));
-    public static string[] ReadNames(this BinaryReader from) => from.ReadAll(static from => from.ReadString());
+    internal static void WriteNames(this BinaryWriter to, string[] names) => to.WriteAll(names, static (to, name) => to.Write(name));
+    internal static string[] ReadNames(this BinaryReader from) => from.ReadAll(static from => from.ReadString());
 
-    public static void WriteVector(this BinaryWriter to, Vector2 v)
+    internal static void WriteVector(this BinaryWriter to, Vector2 v)
     {
         to.Write(v.X);
         to.Write(v.Y);
     }
 
-    public static Vector2 ReadVector(this BinaryReader from) => new(from.ReadSingle(), from.ReadSingle());
+    internal static Vector2 ReadVector(this BinaryReader from) => new(from.ReadSingle(), from.ReadSingle());
 
-    public static void WriteColour(this BinaryWriter to, Colour c)
+    internal static void WriteColour(this BinaryWriter to, Colour c)
     {
         to.Write(c.R);
         to.Write(c.G);
@@ -35,13 +38,13 @@ internal static class Packing
         to.Write(c.A);
     }
 
-    public static Colour ReadColour(this BinaryReader from) => new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle());
+    internal static Colour ReadColour(this BinaryReader from) => new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle());
 
-    public static void WriteMaybe<T>(this BinaryWriter to, T? value, Action<BinaryWriter, T> write) where T : struct
+    internal static void WriteMaybe<T>(this BinaryWriter to, T? value, Action<BinaryWriter, T> write) where T : struct
     {
         to.Write(value != null);
         if (value != null) write(to, value.Value);
     }
 
-    public static T? ReadMaybe<T>(this BinaryReader from, Func<BinaryReader, T> read) where T : struct => from.ReadBoolean() ? read(from) : null;
+    internal static T? ReadMaybe<T>(this BinaryReader from, Func<BinaryReader, T> read) where T : struct => from.ReadBoolean() ? read(from) : null;
 }
