@@ -4,6 +4,7 @@ using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 
@@ -34,6 +35,7 @@ public sealed class GameServer : IAsyncDisposable
         var opening = Task.Run(() => OpenStore(setup));
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();      // requests carry logins
+        builder.Services.AddSingleton<IHostLifetime, NoSignals>();
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>
@@ -70,11 +72,16 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>For the payment provider, who talks to the server directly.</summary>
     public Task<bool> MarkPaid(string order) => _store.Work(session => Orders.MarkPaid(session, order));
 
-    public Task WaitForEnd() => _web.WaitForShutdownAsync();
-
     public async ValueTask DisposeAsync()
     {
         await _web.DisposeAsync();
         _store.Dispose();
+    }
+
+    /// <summary>Who asks a program to end means the game: a host that took the signal for itself would stop its server and let the game run on.</summary>
+    private sealed class NoSignals : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancel) => Task.CompletedTask;
     }
 }

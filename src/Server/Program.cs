@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using EmberWilds.Server;
 using EmberWilds.Wire;
 
@@ -20,10 +21,18 @@ for (int i = 0; i < args.Length; i += 2)
     options[args[i]] = args[i + 1];
 }
 
+var end = new TaskCompletionSource();
+using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End), onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await using var server = await GameServer.Start(new ServerSetup(WireKeys.Load(options["--keys"]), options["--database"], options["--urls"])
 {
     Settings = options["--settings"].Length > 0 ? ServerSettings.Load(options["--settings"]) : new(),
 });
 Console.WriteLine($"The game server listens on {server.Address}");
-await server.WaitForEnd();
+await end.Task;
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;       // requests under way are answered first
+    end.TrySetResult();
+}
