@@ -57,7 +57,7 @@ internal sealed class WholeGame : IDisposable
         }
         try
         {
-            _server = await GameServer.Start(new ServerSetup(WireKeys.Load(keys), Path.Combine(_folder, "server", "server.db")));
+            _server = await StartServer(WireKeys.Load(keys), Path.Combine(_folder, "server"));
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
         }
@@ -65,6 +65,20 @@ internal sealed class WholeGame : IDisposable
         {
             Log.Error("the game server can't start", error);
             return "";
+        }
+    }
+
+    /// <summary>The server holds copies only. When they are damaged they are put aside, and the player goes on with the save.</summary>
+    private static async Task<GameServer> StartServer(WireKeys keys, string folder)
+    {
+        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"));
+        try { return await GameServer.Start(setup); }
+        catch (InvalidDataException error)
+        {
+            string aside = $"{folder}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+            Log.Error($"{error.Message}; it is kept in {aside}");
+            Directory.Move(folder, aside);
+            return await GameServer.Start(setup);
         }
     }
 

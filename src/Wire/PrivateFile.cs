@@ -3,18 +3,36 @@ namespace EmberWilds.Wire;
 /// <summary>Files that only their user may read.</summary>
 public static class PrivateFile
 {
-    /// <summary>Leaves a file that exists as it is. A new one appears whole, so that two programs that start together agree on the first one.</summary>
-    public static void MakeOnce(string path, Func<IEnumerable<string>> lines)
+    /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
+    public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read) where T : class
     {
-        if (File.Exists(path)) return;
+        while (true)
+        {
+            if (!File.Exists(path)) MakeOnce(path, make());
+            if (read(File.ReadAllLines(path)) is { } whole) return whole;
+            Console.Error.WriteLine($"{path} is damaged; it is kept as {path}.damaged, and a new one takes its place");
+            File.Move(path, path + ".damaged", overwrite: true);
+        }
+    }
+
+    /// <summary>The file appears whole, so that two programs that start together agree on the first one.</summary>
+    private static void MakeOnce(string path, IEnumerable<string> lines)
+    {
         string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
         Directory.CreateDirectory(folder);
         string draft = Path.Combine(folder, Path.GetRandomFileName());
         var mine = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) mine.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new StreamWriter(draft, mine))
-            foreach (string line in lines()) file.WriteLine(line);
-        try { File.Move(draft, path, overwrite: false); }
-        catch (IOException) when (File.Exists(path)) { File.Delete(draft); }
+        try
+        {
+            using (var file = new FileStream(draft, mine))
+            {
+                file.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
+                file.Flush(flushToDisk: true);      // a power cut leaves no empty file
+            }
+            File.Move(draft, path, overwrite: false);
+        }
+        catch (IOException) when (File.Exists(path)) { }        // the other program was first
+        finally { File.Delete(draft); }
     }
 }

@@ -27,18 +27,12 @@ public sealed class WireKeys
     public static WireKeys Make() => new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));
 
     /// <summary>Reads the file, or makes it.</summary>
-    public static WireKeys Load(string path)
+    public static WireKeys Load(string path) => PrivateFile.Load(path, () => Make().Lines, Read);
+
+    private static WireKeys? Read(string[] lines)
     {
-        PrivateFile.MakeOnce(path, () => Make().Lines);
-        string[] lines = File.ReadAllLines(path);
-        try
-        {
-            return new WireKeys(lines[..Count], lines[Count], lines[Count + 1]);
-        }
-        catch (Exception error) when (error is FormatException or ArgumentOutOfRangeException or IndexOutOfRangeException)
-        {
-            throw new InvalidDataException($"{path} holds no keys for the game server; take it away and both make new ones", error);
-        }
+        try { return lines.Length < Count + 2 ? null : new WireKeys(lines[..Count], lines[Count], lines[Count + 1]); }
+        catch (FormatException) { return null; }
     }
 
     private static string Random(int length) => RandomNumberGenerator.GetString(Signs, length);

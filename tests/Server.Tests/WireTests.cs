@@ -48,7 +48,8 @@ public class WireTests
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(path)!));
 
         File.WriteAllText(path, "not a key");
-        Assert.Contains(path, Assert.Throws<InvalidDataException>(() => WireKeys.Load(path)).Message);
+        Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
+        Assert.Equal("not a key", File.ReadAllText(path + ".damaged"));
         Directory.Delete(Path.GetDirectoryName(Path.GetDirectoryName(path))!, recursive: true);
     }
 }

@@ -40,9 +40,24 @@ public sealed class Database : IDisposable
     {
         var file = _source.OpenConnection();
         using var command = file.CreateCommand();
-        command.CommandText = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA busy_timeout = 5000;";
-        command.ExecuteNonQuery();
-        return file;
+        command.CommandText = "PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);";
+        string found = LastWord(command);
+        if (found == "ok") return file;
+        file.Dispose();
+        throw new InvalidDataException($"{file.DataSource} is damaged: {found}");
+    }
+
+    /// <summary>What the last of several commands answers.</summary>
+    private static string LastWord(DbCommand command)
+    {
+        try
+        {
+            using var answers = command.ExecuteReader();
+            string word = "";
+            do { if (answers.Read()) word = answers.GetValue(0).ToString()!; } while (answers.NextResult());
+            return word;
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26) { return error.Message; }      // damaged; not a database
     }
 
     /// <summary>All that <paramref name="work"/> changes is kept together, or nothing of it. It may run again when another server got in its way.</summary>

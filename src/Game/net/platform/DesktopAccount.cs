@@ -9,14 +9,10 @@ public sealed record DesktopAccount(string Id, string Secret)
     private const string FileName = "account.txt";
 
     /// <summary>Without a folder it lasts as long as the game runs.</summary>
-    public static DesktopAccount Load(string? folder)
-    {
-        if (folder == null) return Make();
-        string path = Path.Combine(folder, FileName);
-        PrivateFile.MakeOnce(path, () => Make() is var (id, secret) ? [id, secret] : []);
-        return File.ReadAllLines(path) is [{ Length: > 0 } id, { Length: > 0 } secret, ..] ? new(id, secret)
-            : throw new InvalidDataException($"{path} names no account");
-    }
+    public static DesktopAccount Load(string? folder) =>
+        folder == null ? Make() : PrivateFile.Load(Path.Combine(folder, FileName), () => Make().Lines, Read);
 
+    private string[] Lines => [Id, Secret];
+    private static DesktopAccount? Read(string[] lines) => lines is [{ Length: > 0 } id, { Length: > 0 } secret, ..] ? new(id, secret) : null;
     private static DesktopAccount Make() => new(RandomNumberGenerator.GetHexString(12, true), RandomNumberGenerator.GetHexString(64, true));
 }
