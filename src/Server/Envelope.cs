@@ -7,6 +7,7 @@ using EmberWilds.Server.Calls;
 using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace EmberWilds.Server;
 
@@ -16,18 +17,22 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     /// <summary>A late account's save takes about a fifth of it.</summary>
     public const int LargestBody = 8 << 20;
 
+    /// <summary>Of all requests but the one that brings a save.</summary>
+    private const int LargestOther = 1 << 20;
+
     private static readonly JsonSerializerOptions Form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public async Task Answer(HttpContext http)
     {
-        string body;
+        string name = (string)http.Request.RouteValues["name"]!, body;
+        if (name != "user.savePlayerBigData") http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestOther;
         using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII)) body = await reader.ReadToEndAsync(http.RequestAborted);
         if (Open(http.Request.Headers, body) is not { } fields)
         {
             http.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;
         }
-        string reply = await Reply((string)http.Request.RouteValues["name"]!, fields, Calendar.Now);
+        string reply = await Reply(name, fields, Calendar.Now);
         int key = Random.Shared.Next(WireKeys.Count);
         http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(WireCipher.KeyHeaderLength, 'x');
         // The game unescapes what it has deciphered.

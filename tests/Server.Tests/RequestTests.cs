@@ -32,7 +32,7 @@ public class RequestTests
             try { await ann.Ask(name); }
             catch (RefusedException refusal) { refused.Add($"{name} {refusal.Message}"); }
         }
-        Assert.Equal(["account.alogin -1", "account.ulogin -2", "user.claimMail -1", "user.pushRollingNotification -1"], refused.Where(r => !r.Contains("guild.") && !r.Contains("mine.")));
+        Assert.Equal(["account.alogin -1", "account.ulogin -2", "user.claimMail -1", "user.savePlayerBigData -1", "user.pushRollingNotification -1"], refused.Where(r => !r.Contains("guild.") && !r.Contains("mine.")));
         Assert.DoesNotContain(refused, r => r.EndsWith("-10009") && !r.Contains("createGuild") && !r.Contains("applyGuild"));
         Assert.Equal("-1", await ann.Refusal("game.paid", ("orderNo", "1")));       // nobody reports a payment from outside
     }

@@ -57,6 +57,7 @@ public class SafetyTests
         Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", body, new string('0', 32))).StatusCode);
         Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", "no cipher")).StatusCode);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await ann.Post("user.savePlayerBigData", new string('A', (8 << 20) + 4))).StatusCode);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await ann.Post("user.visitPlayer", new string('A', (1 << 20) + 4))).StatusCode);
     }
 
     [Theory]

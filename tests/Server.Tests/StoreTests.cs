@@ -1,4 +1,6 @@
 using System.Text.Json;
+using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Tests;
 
@@ -182,5 +184,26 @@ public class StoreTests
         var board = await players[0].Ask("user.getRank", ("rankName", "deep_hole"), ("length", "50"));
         Assert.All(board.GetProperty("rank").EnumerateArray(), row => Assert.Equal(15, row.GetProperty("rankValue").GetInt32()));
         Assert.Equal(12, board.GetProperty("rank").GetArrayLength());
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_clock_that_ran_ahead_does_not_stop_the_days(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        using var store = servers.Open();
+        long now = Calendar.Now, ahead = now + 400 * Calendar.OneDay;
+        await store.Work(session => Zones.Open(session, new(), ahead));
+        await store.Work(session => Zones.Open(session, new(), now));
+        Assert.Equal(Calendar.Midnight(now), await store.Work(session => session.Number($"SELECT opened FROM zones")));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_named_and_left_alone()
+    {
+        string path = Path.GetTempFileName();
+        File.WriteAllText(path, new string('x', 9000));
+        Assert.Contains(path, Assert.Throws<InvalidDataException>(() => new Database(path)).Message);
+        Assert.Equal(9000, new FileInfo(path).Length);
+        File.Delete(path);
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Npgsql;
 
@@ -40,6 +41,9 @@ public sealed class TestServers : IAsyncDisposable
         _running.Add(server);
         return server;
     }
+
+    /// <summary>The database itself, with no server around it.</summary>
+    public Database Open() => new(_database);
 
     /// <summary>Somebody new, logged in to a zone.</summary>
     public async Task<Player> Join(GameServer server, string zone = "1")

@@ -21,6 +21,10 @@ public sealed class Call(string name, IReadOnlyDictionary<string, string> fields
 
     /// <summary>A field that wasn't sent is empty.</summary>
     public string this[string field] => fields.GetValueOrDefault(field, "");
+
+    /// <summary>A field that other players get to read: nobody fills their memory with it.</summary>
+    public string Shown(string field, int longest = 2000) => this[field] is var text && text.Length > longest ? text[..longest] : text;
+
     public bool Has(string field) => fields.ContainsKey(field);
 
     public long Number(string field, long otherwise = 0) =>

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Players;
 /// <summary>What players show of themselves, column by column.</summary>
 internal static class Profiles
 {
-    private const int LongestName = 16;
+    private const int LongestName = 16, LongestColumn = 1 << 16;
 
     /// <summary>Everything else that a request names is left out.</summary>
     private static readonly HashSet<string> Columns =
@@ -22,7 +22,7 @@ internal static class Profiles
             if (column == "displayName") { if (!Rename(call, call[column])) return Reply.Ok(false); }
             else if (column == "level") SetLevel(call, call.Number(column));
             else if (column == "download_last_count") Saves.SetDownloadsLeft(call, call.Number(column));
-            else if (Columns.Contains(column)) Set(call, column, call[column]);
+            else if (Columns.Contains(column)) Set(call, column, call.Shown(column, LongestColumn));
         }
         return Reply.Ok();
     }

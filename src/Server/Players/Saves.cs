@@ -12,6 +12,7 @@ internal static class Saves
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
         string pack = call[byHand == 1 ? ByHand : Automatic];
+        if (pack.Length == 0) throw new Refusal(Refusal.NotUnderstood);     // it would take a good copy's place
         call.Store.Run($"""
             INSERT INTO saves(player, by_hand, level, name, made, pack)
             SELECT id, {byHand}, {call["level"]}, name, {call.Now}, {pack} FROM players WHERE id = {call.Player}

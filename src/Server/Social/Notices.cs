@@ -14,7 +14,7 @@ internal static class Notices
 
     public static Reply Push(Call call)
     {
-        string message = call["message"];
+        string message = call.Shown("message");
         if (message.Split('|').ElementAtOrDefault(SenderAt) != $"{call.Player}") throw new Refusal(Refusal.NotUnderstood);   // nobody speaks for others
         call.Store.Run($"DELETE FROM notices WHERE made < {call.Now - Calendar.OneDay}");
         call.Store.Run($"""

@@ -12,7 +12,7 @@ internal static class Visits
     {
         long target = call.Number("userid");
         if (call.Store.Number($"SELECT count(*) FROM visits WHERE target = {target}") < MostWaiting)
-            call.Store.Run($"INSERT INTO visits(id, target, kind, player, name) VALUES({call.Store.Next("visit")}, {target}, {kind}, {call.Player}, {call["displayName"]})");
+            call.Store.Run($"INSERT INTO visits(id, target, kind, player, name) VALUES({call.Store.Next("visit")}, {target}, {kind}, {call.Player}, {call.Shown("displayName")})");
         return Reply.Ok();
     }
 

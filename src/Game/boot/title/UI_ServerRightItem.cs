@@ -29,7 +29,7 @@ public partial class UI_ServerRightItem : Component
     public void select_this(SceneObject? button)
     {
         if (MyGameGolbal.mainGame is not { } title) return;
-        bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(s => s.status == "1");
+        bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (server_status is not ("1" or "2") && !isLastWay)
         {
             title.showSererAlertErr();
