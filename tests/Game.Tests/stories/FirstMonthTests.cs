@@ -32,13 +32,16 @@ public class FirstMonthTests : PlayerLife
         Player.giftForChargeListObj.checkGiftForChargeRefresh(false);
         Account.wholeSupplieListObj.GetCurSupplieObj();
         Account.gameAdventureObj.UpdateDataStatus();
-        Player.updateAllCur();
         Bag.updateCount();
         Player.playerLiveItemListObj.updateCount();
     }
 
     private void RestartChangesNothing(params string[] passing)
     {
+        OpenWindows();
+        Player.updateAllCur();
+        Player.changeHp(Player.maxHp, true);
+        SaveUtil.savePlayerHp();
         var before = Everything(passing);
         Restart();
         string changes = string.Join('\n', before.Changes(Everything(passing)));
@@ -228,9 +231,12 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(1, follower.curFFightBreakObj.curLevel);
     }
 
-    /// <summary>Followers join when a map begins.</summary>
-    private static void MeetFollower() =>
+    /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
+    private static void MeetFollower()
+    {
         MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false);
+        Player.CountNewcomer();
+    }
 
     private static void DoDailies()
     {

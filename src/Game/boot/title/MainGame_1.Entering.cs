@@ -50,6 +50,7 @@ public partial class MainGame_1
         var account = MyGameGolbal.sysObj = new SysObj();
         account.init();
         player.powerUpListObj.init();
+        player.CountNewcomer();
         Version_Update_Check.checkNowEnd();
 
         MyGameGolbal.difficult_drop_equip_max_level_arr = DropLevelLimits(GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!);

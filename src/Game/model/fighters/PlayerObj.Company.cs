@@ -31,7 +31,7 @@ public partial class PlayerObj
                 MyGameGolbal.curFollowerFightObj = follower;
                 MyGameGolbal.playerViewJs!.createFollowerFight(key);
             }
-            clacPowerNow();
+            CountNewcomer();
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(1);
         }
@@ -57,7 +57,7 @@ public partial class PlayerObj
                 MyGameGolbal.curFollowerFightObj_2 = follower;
                 MyGameGolbal.playerViewJs!.createFollowerFight2(key);
             }
-            clacPowerNow();
+            CountNewcomer();
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(2);
         }

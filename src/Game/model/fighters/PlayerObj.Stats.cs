@@ -51,6 +51,14 @@ public partial class PlayerObj
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
+    /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
+    public void CountNewcomer()
+    {
+        bool isWhole = curHNew == maxHp;
+        updateAllCur();
+        if (isWhole) curHNew = maxHp;
+    }
+
     public override void updateScienceEffect()
     {
         base.updateScienceEffect();
