@@ -40,7 +40,7 @@ public sealed class ShowcaseHero : Component
         if (IsDead || _swings) return;
         _rig.Velocity = way * speed;
         _walks = true;
-        if (!_shoots) _look = way;
+        if (!_shoots && way != default) _look = way;
     }
 
     public void Stand()
@@ -177,7 +177,7 @@ public sealed class ShowcaseHero : Component
         health = Math.Max(0, health - damage);
         World.Effects.Play("player_hurt", Position + new Vector2(0, HandHeight));
         World.Sounds.Play("player_hurt", 1, Position);
-        _body.Flash = 0.7f;
+        _body.Flash = 0.5f;
         ShowcaseFight.Of(World).ShowNumber(Position + new Vector2(0, HandHeight), damage.ToString(), Colour.Parse("FF6A62"));
         if (!IsDead) return;
         Stand();

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
         new(1, 5007, "99"), new(2, 5012, "54"), new(4, 9042, "21"), new(6, 9043, "8"),
     ];
 
-    private const int Room = 120, Cells = 45;
+    private const int Room = 120, Cells = 72;
 
     public SceneObject uiBagObj, uiBagGridPb, bagItemPb, uiBagDelAllTwiceAlert;
     public ScrollView bagScrollView;
