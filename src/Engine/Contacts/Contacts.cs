@@ -2,14 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A place where a ray meets a collider.</summary>
-public readonly record struct RayHit(Collider Collider, float Distance, Vector2 Point, Vector2 Normal);
-
 /// <summary>
 /// Finds in each fixed step which colliders begin and cease to touch, however they were moved, and tells both sides
 /// after the step. Colliders lie in a uniform grid; only what has moved is looked at.
 /// </summary>
-public sealed class Contacts(ContactLayers layers)
+public sealed partial class Contacts(ContactLayers layers)
 {
     /// <summary>All that a step needs of a collider, in one line of the processor's cache.</summary>
     private struct Slot
@@ -55,6 +52,11 @@ public sealed class Contacts(ContactLayers layers)
     internal List<Body> Bodies { get; } = [];
     public int Colliders => _used - _free.Count;
     public int Touching => _pairs.Count;
+
+    internal void Glide(float betweenSteps)
+    {
+        foreach (var body in Bodies) body.Glide(betweenSteps);
+    }
 
     internal void Add(Collider collider)
     {
@@ -272,57 +274,5 @@ public sealed class Contacts(ContactLayers layers)
             }
             catch (Exception error) { Log.Error($"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"", error); }
         }
-    }
-
-    /// <summary>Moves a body out of the walls that its feet stand in, the deepest first.</summary>
-    internal void PushOut(Body body) => PushOut(body.Object, body);
-
-    private void PushOut(SceneObject o, Body body)
-    {
-        for (int i = 0; i < o.Components.Count; i++)
-            if (o.Components[i] is Collider { Solid: true, IsRunning: true } feet) PushOut(feet, body);
-        for (int i = 0; i < o.Children.Count; i++)
-            if (o.Children[i].ActiveInHierarchy) PushOut(o.Children[i], body);
-    }
-
-    private void PushOut(Collider feet, Body body)
-    {
-        ulong meets = layers.Of(feet.Layer).Meets;
-        for (int turn = 0; turn < 4; turn++)
-        {
-            feet.Place();
-            FindNear(new(feet.Outline.Low, feet.Outline.High), feet.Outline.Low, feet.Outline.High, meets);
-            Vector2 deepest = default;
-            foreach (int at in _near)
-            {
-                if (_slots[at].Collider is not { Solid: true } wall || wall.Object.FindInParents<Body>() == body) continue;
-                var way = feet.Outline.WayOutOf(wall.Outline);
-                if (way.LengthSquared() > deepest.LengthSquared()) deepest = way;
-            }
-            if (deepest == default) return;
-            body.Object.Position += deepest;
-        }
-    }
-
-    internal void Glide(float betweenSteps)
-    {
-        foreach (var body in Bodies) body.Glide(betweenSteps);
-    }
-
-    /// <summary>All colliders of a layer's partners that a ray meets, nearest first.</summary>
-    public void Ray(Vector2 from, Vector2 direction, List<RayHit> hits, string layer = ContactLayers.Standard, float length = float.MaxValue)
-    {
-        hits.Clear();
-        if (direction.LengthSquared() < 1e-12f) return;
-        var way = Vector2.Normalize(direction);
-        ulong meets = layers.Of(layer).Meets;
-        foreach (ref readonly var slot in _slots.AsSpan(0, _used))
-        {
-            if (slot.Collider is not { } collider || (meets & slot.Bit) == 0) continue;
-            if (slot.Moves != slot.Object.Moves && !collider.Swept) collider.Place();       // moved since the last step
-            float at = collider.Outline.Hit(from, way, out var normal);
-            if (at >= 0 && at <= length) hits.Add(new(collider, at, from + way * at, normal));
-        }
-        hits.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
     }
 }
