@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace EmberWilds.Wire;
 
 /// <summary>Files that only their user may read.</summary>
@@ -30,9 +32,13 @@ public static class PrivateFile
                 file.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
                 file.Flush(flushToDisk: true);      // a power cut leaves no empty file
             }
-            File.Move(draft, path, overwrite: false);
+            // Outside Windows a move looks first and moves then, and overwrites what came in between. A link never does.
+            if (OperatingSystem.IsWindows() || (Link(draft, path) != 0 && !File.Exists(path))) File.Move(draft, path, overwrite: false);
         }
         catch (IOException) when (File.Exists(path)) { }        // the other program was first
         finally { File.Delete(draft); }
     }
+
+    [DllImport("libc", EntryPoint = "link")]
+    private static extern int Link(string existing, string added);
 }
