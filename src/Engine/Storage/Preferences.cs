@@ -17,6 +17,9 @@ public sealed class Preferences : IDisposable
     private readonly SqliteConnection? _file;
     private readonly SqliteCommand? _set, _delete;
     private readonly HashSet<string> _unwritten = new(StringComparer.Ordinal);
+
+    /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null = there was nothing.</summary>
+    private Dictionary<string, string?>? _before;
     private SqliteTransaction? _together;
 
     /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
@@ -116,13 +119,16 @@ public sealed class Preferences : IDisposable
     public void Set(string key, string value)
     {
         if (_values.TryGetValue(key, out string? old) && old == value) return;
+        _before?.TryAdd(key, old);
         _values[key] = value;
         Write(key);
     }
 
     public void Delete(string key)
     {
-        if (_values.Remove(key)) Write(key);
+        if (!_values.Remove(key, out string? old)) return;
+        _before?.TryAdd(key, old);
+        Write(key);
     }
 
     private void Write(string changed)
@@ -154,7 +160,7 @@ public sealed class Preferences : IDisposable
     public void Together(Action change)
     {
         if (_file == null || _together != null) { change(); return; }
-        var before = new Dictionary<string, string>(_values, StringComparer.Ordinal);
+        _before = new(StringComparer.Ordinal);
         string[] unwritten = [.. _unwritten];
         using var together = _file.BeginTransaction();
         SetTransaction(together);
@@ -166,13 +172,18 @@ public sealed class Preferences : IDisposable
         catch
         {
             together.Rollback();
-            _values.Clear();
-            foreach (var (key, value) in before) _values[key] = value;
+            foreach (var (key, value) in _before)
+                if (value == null) _values.Remove(key);
+                else _values[key] = value;
             _unwritten.Clear();
             _unwritten.UnionWith(unwritten);
             throw;
         }
-        finally { SetTransaction(null); }
+        finally
+        {
+            SetTransaction(null);
+            _before = null;
+        }
     }
 
     private void SetTransaction(SqliteTransaction? transaction) =>
