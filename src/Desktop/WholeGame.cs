@@ -49,15 +49,11 @@ internal sealed class WholeGame : IDisposable
     /// <summary>Without a server the game still starts, and says that it can't reach one.</summary>
     private async Task<string> FindServer()
     {
-        string keys = Path.Combine(_folder, WireKeys.FileName);
-        if (_options.Server != null)
-        {
-            ShareKeys(keys);
-            return _options.Server;
-        }
         try
         {
-            _server = await StartServer(WireKeys.Load(keys), Path.Combine(_folder, "server"));
+            var keys = FindKeys();
+            if (_options.Server != null) return _options.Server;
+            _server = await StartServer(keys, Path.Combine(_folder, "server"));
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
         }
@@ -82,13 +78,11 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>A second player on this machine talks to the server with the first one's keys.</summary>
-    private static void ShareKeys(string keys)
+    /// <summary>All players of this machine have the same keys, so that they can meet on one server whenever they like.</summary>
+    private WireKeys FindKeys()
     {
-        string usual = Path.Combine(Folders.Save, WireKeys.FileName);
-        if (File.Exists(keys) || !File.Exists(usual)) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(keys)!);
-        File.Copy(usual, keys);
+        bool isAlone = _isTrial && _options is { Save: null, Server: null };
+        return WireKeys.Load(Path.Combine(_folder, WireKeys.FileName), isAlone ? null : WireKeys.Load(Path.Combine(Folders.Save, WireKeys.FileName)));
     }
 
     public void Dispose()

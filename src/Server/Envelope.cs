@@ -30,6 +30,7 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
         if (Open(http.Request.Headers, body) is not { } fields)
         {
             http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            await http.Response.WriteAsync($"Game and server have different keys: see {WireKeys.FileName}", http.RequestAborted);
             return;
         }
         string reply = await Reply(name, fields, Calendar.Now);

@@ -47,7 +47,7 @@ public sealed record Zone(string Id, string Name, string Status = "1");
 /// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>
 public sealed record Patch(double Version, string Url);
 
-public sealed record News(string Title, string Content, int Height = 200, string UrlTitle = "", string Url = "");
+public sealed record News(string Title, string Content, int Height = 0, string UrlTitle = "", string Url = "");
 
 public sealed record Reward(string Name, int Count);
 

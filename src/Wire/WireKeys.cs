@@ -26,8 +26,8 @@ public sealed class WireKeys
 
     public static WireKeys Make() => new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));
 
-    /// <summary>Reads the file, or makes it.</summary>
-    public static WireKeys Load(string path) => PrivateFile.Load(path, () => Make().Lines, Read);
+    /// <summary>Reads the file, or makes it: with the keys that are given, else with new ones.</summary>
+    public static WireKeys Load(string path, WireKeys? first = null) => PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 
     private static WireKeys? Read(string[] lines)
     {

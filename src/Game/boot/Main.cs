@@ -128,7 +128,7 @@ public partial class Main : Component
     private void CheckFiles() => AssetsHotFixManager.Instance!.CheckExtractResource(isAnswered =>
     {
         if (isAnswered) GoOn(State.UpdateResourceFromNet, 5);
-        else Ask(V_CheckResourceUpdate.NetworErrorkLang, State.CheckExtractResource);
+        else Ask(Build_Set.http_server.Length == 0 ? V_CheckResourceUpdate.NoOwnServer : V_CheckResourceUpdate.NetworErrorkLang, State.CheckExtractResource);
     });
 
     private void FetchUpdate() => AssetsHotFixManager.Instance!.UpdateResource(status =>

@@ -34,7 +34,7 @@ public partial class AssetsHotFixManager
             onOk(backData != null);
         }, error =>
         {
-            DebugLog(error.Message);
+            Log.Warn($"game.getVersion: {error.Message}");
             onOk(false);
         }).Unreached(() => onOk(false));
     }
