@@ -1,3 +1,4 @@
+using System.Data.Common;
 using EmberWilds.Server;
 using EmberWilds.Wire;
 using Engine;
@@ -28,15 +29,27 @@ internal sealed class WholeGame : IDisposable
     public World Begin()
     {
         var server = Task.Run(FindServer);
-        var world = GameWorld.Make(new WorldSetup(Folders.Content, _options.Shot != null ? 1 : _options.Seed)
-        {
-            SaveFolder = _folder, WaitsForReplies = _options.Headless || _options.Shot != null,
-        });
-        Deployment.GeneralServer = server.GetAwaiter().GetResult();
+        var world = MakeWorld();
+        Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         GreetServer();
         world.Scenes.Load(FirstScene);
         if (_options.Until == Moment.Title) _watch = world.Scenes.Make("watch").Add(new StartWatch());
         return world;
+    }
+
+    /// <summary>When the save can't be opened, the game comes up without one and without a server: far enough to tell the player.</summary>
+    private World MakeWorld()
+    {
+        var setup = new WorldSetup(Folders.Content, _options.Shot != null ? 1 : _options.Seed)
+        {
+            SaveFolder = _folder, WaitsForReplies = _options.Headless || _options.Shot != null,
+        };
+        try { return GameWorld.Make(setup); }
+        catch (Exception error) when (error is DbException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"the save in {_folder} can't be opened", error);
+            return GameWorld.Make(setup with { SaveFolder = null });
+        }
     }
 
     /// <summary>The first question takes longest, for the server and for the game: it is on its way while the window opens.</summary>

@@ -8,7 +8,7 @@ public partial class V_CheckResourceUpdate : Component
     public static readonly string CheckResourceLang = "正在检查资源 ...", RestartAppLang = "请重新启动游戏", DownResourceLang = "正在下载游戏更新内容, 请稍后...{0}%",
         NetworErrorkLang = "通信失败,请确保网络通畅", PermissionRemind = "为了下载及存储游戏数据需获取您手机媒体库的权限", Connecting = "正在连接...";
 
-    internal const string NoOwnServer = "游戏数据无法写入,请检查磁盘空间后重新启动游戏", NoRoom = "更新内容无法写入,请检查磁盘空间后重试", DamagedPatch = "更新内容校验失败,请稍后重试",
+    internal const string NoOwnServer = "游戏数据无法写入,请清理磁盘后重启游戏", NoRoom = "更新内容无法写入,请检查磁盘空间后重试", DamagedPatch = "更新内容校验失败,请稍后重试",
         BadScripts = "更新内容有误,点击确定恢复初始版本", NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏";
 
     public SceneObject loadLine, objErrorPanel, specialChannelPanel, obbDownBg;
