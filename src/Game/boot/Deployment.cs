@@ -13,6 +13,7 @@ public static class Deployment
 
     public static string DataMovePage = "";
     public static string LegalPages = "";
+    public static string HelpPage = "";
     public static string ExpansionFiles = "";
 
     /// <summary>The game is on the server whose players are asked to move.</summary>

@@ -19,9 +19,8 @@ public static class Replies
     /// <summary>Fails when the member is missing or no whole number.</summary>
     public static long Number(this JsonElement data, string name) => long.Parse(data.Text(name), CultureInfo.InvariantCulture);
 
-    /// <summary>True for true, "true" and "open".</summary>
-    public static bool IsOn(this JsonElement data, string name) =>
-        data.Text(name) is var text && (text.Equals("true", StringComparison.OrdinalIgnoreCase) || text == "open");
+    /// <summary>A switch is on when it says true or "open"; the text "true" is neither.</summary>
+    public static bool IsOn(this JsonElement data, string name) => data.Text(name) is "open" or "True";
 
     /// <summary>The elements of a list, each filled by the names of its members; a missing list is empty.</summary>
     public static List<T> List<T>(this JsonElement data, string name) =>

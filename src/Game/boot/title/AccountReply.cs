@@ -63,14 +63,14 @@ public static class AccountReply
 
     private static void Switches(JsonElement res)
     {
-        MyGameGolbal.is_open_ji_huo_ma = IsOn(res, "open_code");
-        MyGameGolbal.is_open_exit_func = IsOn(res, "open_exit");
-        MyGameGolbal.gb_is_open_ios_rate = IsOn(res, "open_ios_rate");
-        MyGameGolbal.gb_is_open_ad = IsOn(res, "open_ad");
-        MyGameGolbal.gb_is_twice_buy = IsOn(res, "twice_buy");
-        MyGameGolbal.gb_is_open_diary = IsOn(res, "open_diary");
-        Build_Set.is_open_charge = IsOn(res, "open_charge");
-        MyGameGolbal.gb_is_open_id_center = IsOn(res, "open_id_center");
+        MyGameGolbal.is_open_ji_huo_ma = res.IsOn("open_code");
+        MyGameGolbal.is_open_exit_func = res.IsOn("open_exit");
+        MyGameGolbal.gb_is_open_ios_rate = res.IsOn("open_ios_rate");
+        MyGameGolbal.gb_is_open_ad = res.IsOn("open_ad");
+        MyGameGolbal.gb_is_twice_buy = res.IsOn("twice_buy");
+        MyGameGolbal.gb_is_open_diary = res.IsOn("open_diary");
+        Build_Set.is_open_charge = res.IsOn("open_charge");
+        MyGameGolbal.gb_is_open_id_center = res.IsOn("open_id_center");
         if (res.Text("advert", "0") is not "0" and var advert) MyGameGolbal.ad1_code_dead = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))
             MyGameGolbal.share_open_status = IsShareOpen(res.Text("open_share"), res.Text("close_share_channel"), MyGameGolbal.channelNo);
@@ -78,8 +78,6 @@ public static class AccountReply
 
     public static bool IsShareOpen(string isOpen, string closedChannels, string channel) =>
         isOpen.Equals("true", StringComparison.OrdinalIgnoreCase) && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));
-
-    internal static bool IsOn(JsonElement res, string name) => res.Text(name) is "open" or "True";
 
     internal static DateTime Time(JsonElement res, string name) => ClacUtil.intToTime(res.Number(name));
 }

@@ -39,7 +39,12 @@ public partial class MainGame_1
     public void uiPausePrivacyCollectionBtnClick(SceneObject? button) => ShowPage("grxx.html");
     public void uiPauseThirdpartyCollectionBtnClick(SceneObject? button) => ShowPage("sdkxx.html");
     public void uiPauseChildPrivacyBtnClick(SceneObject? button) => ShowPage("etbh.html");
-    private static void ShowPage(string page) => VornSdk.Instance.ExecuteSDK("ShowURL", Deployment.LegalPages + page);
+
+    private void ShowPage(string page)
+    {
+        if (Deployment.LegalPages.Length == 0) saveTipTxt.Text = "页面暂未开放";
+        else VornSdk.Instance.ExecuteSDK("ShowURL", Deployment.LegalPages + page);
+    }
 
     public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper", "");
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);

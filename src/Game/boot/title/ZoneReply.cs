@@ -18,7 +18,7 @@ public static class ZoneReply
         MyGameGolbal.server_command = res.Text("server_command");
         MyGameGolbal.userZoneId = res.Text("zone");
         MyGameGolbal.ip_area = res.Text("ip_region", MyGameGolbal.ip_area);
-        MyGameGolbal.gb_is_open_hunting = AccountReply.IsOn(res, "open_hunting");
+        MyGameGolbal.gb_is_open_hunting = res.IsOn("open_hunting");
         Days(res);
     }
 

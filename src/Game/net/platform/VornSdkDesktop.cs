@@ -25,6 +25,7 @@ public sealed class VornSdkDesktop : VornSdk
             case "Pay": Pay(param); break;
             case "Quit": Answer(hearer => hearer.QuitCallBack("")); break;
             case "ShowURL": WebPage.Open(param); break;
+            case "Helper": Help(); break;
             case "Share1" or "Share2" or "Share3": Answer(hearer => hearer.ShareCallBack(param)); break;
             // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
             case "ChannelAd" or "OfficialAd": Answer(hearer => hearer.SDKAdPlayCallBack("6")); break;
@@ -49,6 +50,13 @@ public sealed class VornSdkDesktop : VornSdk
         if (!confirmed.IsCompleted) AnswerWhenPaid(confirmed);
         else VornSdkCallBack.Init().PayCallBack(Json(("status", confirmed is { IsCompletedSuccessfully: true, Result: true } ? "1" : "0")));
     }, true);
+
+    private static void Help()
+    {
+        if (Deployment.HelpPage.Length > 0) WebPage.Open(Deployment.HelpPage);
+        else if (MyGameGolbal.mainGame is { } title) title.loadingTxt.Text = "客服暂未开放";
+        else MyGameGolbal.vGameingUIRoot?.showErrTxt("客服暂未开放", 2);
+    }
 
     public override string GetSDKData(string param) => param switch
     {
