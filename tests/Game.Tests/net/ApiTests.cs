@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>What single requests send, and what the game does with the answers.</summary>
 public sealed class ApiTests : IDisposable
 {
-    private readonly TestGame _game = new();
+    private readonly TestGame _game = new(keepsSave: true);
     private readonly FakeServer _server;
 
     public ApiTests()
@@ -133,6 +133,21 @@ public sealed class ApiTests : IDisposable
         Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name", true));
         Assert.Equal((0, "keys=download_last_count&download_last_count=0"), (MyGameGolbal.download_last_count, _server.Sent("user.savePlayerData")));
         Assert.Contains("other105", SaveUtil.getLocalNow("my_mail_list", true) + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, false))));
+    }
+
+    [Fact]
+    public void A_download_that_breaks_off_leaves_the_save_as_it_was()
+    {
+        SaveUtil.saveLocalNow("p_name", "now", false);
+        string pack = CloudSave.Pack().Replace("now", "old");
+        _server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{pack}\",\"totalAmount\":6");
+        MyHttpUtil.getAllPlayerData(true, 0, data =>
+        {
+            CloudSave.Restore(data.Text("bigdata"));
+            throw new IOException("the disk is gone");
+        }, null);
+        _server.Answer(2);
+        Assert.Equal("now", SaveUtil.getLocalNow("p_name", true));
     }
 
     [Fact]

@@ -43,17 +43,22 @@ public static partial class MyHttpUtil
             try
             {
                 if (!data.Has("bigdata")) throw new InvalidDataException("there is no copy");
-                resultCallback(data);
-                AfterDownload(data, playerLv);
+                int paid = Math.Max(0, (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0));
+                SaveUtil.Together(() =>
+                {
+                    resultCallback(data);
+                    if (paid > 0) ReturnPayments(paid);
+                });
+                AfterDownload(paid, playerLv);
             }
             catch (Exception error) { DownloadHasFailed("下载失败1  error =  ", error, resultCallbackErr); }
         }, error => DownloadHasFailed("下载失败2  error =  ", error, resultCallbackErr))
         .Unreached(() => DownloadHasFailed("下载失败2  error =  ", new TimeoutException("nobody answers"), resultCallbackErr));
 
-    /// <summary>The copy may be old: what was paid since then comes back, and the server hears again what it knows from newer days.</summary>
-    private static void AfterDownload(JsonElement data, int playerLv)
+    /// <summary>The server hears again what it knows from newer days.</summary>
+    private static void AfterDownload(int paid, int playerLv)
     {
-        if (data.Has("totalAmount") && data.Number("totalAmount") is > 0 and var paid) ReturnPayments((int)paid);
+        if (paid > 0) updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
         if (playerLv > FreeDownloadLevel)
         {
             MyGameGolbal.download_last_count = Math.Max(0, MyGameGolbal.download_last_count - 1);
@@ -66,11 +71,9 @@ public static partial class MyHttpUtil
         if (CountOf("other2") is > 0 and var gold) updateGoldLog(gold, "下载存档", false);
     }
 
-    private static void ReturnPayments(int paid)
-    {
+    /// <summary>The copy may be old: what was paid since then comes back with it, even if the game ends right after.</summary>
+    private static void ReturnPayments(int paid) =>
         SendMail("珍贵的代币！", "您刚刚下载了一份历史存档，由于上传该存档之后您有过充值记录，所以现将这部分充值金额以代币方式等值返还给您，请查收。\n\n" + VoucherHelp, "other105", paid);
-        updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
-    }
 
     private static void DownloadHasFailed(string label, Exception error, Action? tell)
     {
