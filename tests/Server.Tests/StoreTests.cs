@@ -26,13 +26,14 @@ public class StoreTests
         var ann = await Named(servers, first, "安");
         string pack = "zd3_1_a###1|2+3 50% 'x';--@@@zd3_1_b###" + new string('中', 70_000);
         await ann.Ask("user.savePlayerBigData", ("keys", "playerAllDataByHand|level"), ("playerAllDataByHand", pack), ("level", "31"));
-        await ann.Ask("user.savePlayerBigData", ("keys", "playerAllData|level"), ("playerAllData", "new"), ("level", "32"));
+        await ann.Ask("user.savePlayerBigData", ("keys", "playerAllData|level"), ("playerAllData", "n\0ew"), ("level", "32"));
 
         var elsewhere = new Player(second.Address);
         var joined = await elsewhere.Login("brenmar_1", "secret", "1");
         Assert.Equal((ann.Id, "false", 1), (elsewhere.Id, joined.GetProperty("new_account").GetString(), joined.GetProperty("download_last_count").GetInt32()));
         var copies = (await elsewhere.Ask("user.getPlayerBigDataList")).GetProperty("list");
         Assert.Equal([("32", 0), ("31", 1)], copies.EnumerateArray().Select(c => (c.GetProperty("level").GetString()!, c.GetProperty("byhand").GetInt32())));
+        Assert.Equal("new", (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllData"))).GetProperty("bigdata").GetString());
         Assert.Equal(pack, (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand"))).GetProperty("bigdata").GetString());
 
         await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "0"));

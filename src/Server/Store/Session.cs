@@ -71,7 +71,7 @@ public sealed class Session(DbTransaction transaction)
     {
         var parameter = command.CreateParameter();
         parameter.ParameterName = $"@p{command.Parameters.Count}";
-        parameter.Value = value ?? DBNull.Value;
+        parameter.Value = value is string text ? text.Replace("\0", "") : value ?? DBNull.Value;      // PostgreSQL refuses the sign
         command.Parameters.Add(parameter);
         return parameter.ParameterName;
     }
