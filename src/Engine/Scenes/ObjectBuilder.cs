@@ -12,6 +12,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private readonly Dictionary<string, List<SceneObject>> _named = [];
     private readonly List<SceneObject> _all = [];
     private readonly List<(Component Component, XElement Source)> _toFill = [];
+    private readonly List<string> _missing = [];
 
     /// <summary>
     /// Makes an object and all below it, without waking them. With like="template" it begins as a copy, and what is written here
@@ -39,7 +40,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 if (component == null) made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
                 _toFill.Add((component, child));
             }
-            else Miss($"component \"{(string?)child.Attribute("is")}\"");
+            else _missing.Add($"{(string?)child.Attribute("is")}");
         return made;
     }
 
@@ -53,6 +54,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             if (fault == null && world.Interface.Layouts.IsOwner(component.GetType())) world.Interface.Layouts.Bind(component);
         }
         _toFill.Clear();
+        if (fault == null) world.Scenes.Miss(_missing, file);
     }
 
     private T Value<T>(XElement source, string name, T standard)
@@ -81,12 +83,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return _all.Where(o => pattern.IsMatch(o.Name)).ToList();
     }
 
-    void IReferences.Miss(Type component, string field) => Miss($"field \"{field}\" in {component.Name}");
-
-    private void Miss(string what)
-    {
-        if (fault == null) world.Scenes.Miss(what, file);
-    }
+    void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
     SceneObject? IReferences.Template(string path) => world.Templates.Find(path);
 

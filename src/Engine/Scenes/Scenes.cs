@@ -98,10 +98,11 @@ public sealed class Scenes(World world)
 
     private string FileOf(string name, string ending) => Path.Combine(world.Setup.ContentFolder, "scenes", name + ending);
 
-    /// <summary>Notes once that content names a component or field that the game doesn't have (yet); objects are made without it.</summary>
-    internal void Miss(string what, string file)
+    /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The content build finds misspelt ones.</summary>
+    internal void Miss(IEnumerable<string> names, string file)
     {
-        if (_missing.Add(what)) Log.Warn($"{file}: no {what}");
+        string missing = string.Join(' ', names.Where(_missing.Add));
+        if (missing.Length > 0) Log.Note($"{file} does without {missing}");
     }
 
     /// <summary>Takes in an object that has no parent (any more), so that it isn't left behind when the game ends.</summary>
