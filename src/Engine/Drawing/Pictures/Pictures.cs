@@ -7,7 +7,7 @@ namespace Engine;
 /// A picture is read when it is first drawn. Nearly everything on the screen comes from one texture, so that it is drawn in one call;
 /// only a screen with more pictures than fit on it gets further pages, for as long as they are drawn from.
 /// </remarks>
-public sealed class Pictures : IDisposable
+public sealed class Pictures(string contentFolder) : IDisposable
 {
     /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
     public const int GlyphRows = 1024;
@@ -15,19 +15,16 @@ public sealed class Pictures : IDisposable
     /// <summary>A further page goes when so many frames did without it: a window may be opened again at once.</summary>
     private const int IdleFrames = 300;
 
-    private PicturePack[] _packs = [];        // never changed but replaced: other threads read from it
+    private readonly string _file = Path.Combine(contentFolder, PicturePack.FileName);
+    private PicturePack[]? _packs;
     private readonly Dictionary<string, Picture> _missing = [];
-    private readonly PackedPixels _placeholder = Placeholder();
     private readonly List<PicturePage> _pages = [];
     private GraphicsDevice? _device;
     private int _frame;
     private bool _news;
 
-    public Pictures(string contentFolder)
-    {
-        string path = Path.Combine(contentFolder, PicturePack.FileName);
-        if (File.Exists(path)) _packs = [PicturePack.Open(path)];
-    }
+    /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
+    private PicturePack[] Packs => _packs ??= File.Exists(_file) ? [PicturePack.Open(_file)] : [];
 
     /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
     public Texture2D? Page { get; private set; }
@@ -38,21 +35,21 @@ public sealed class Pictures : IDisposable
     /// <summary>A picture by its name, or null.</summary>
     public Picture? Find(string name)
     {
-        foreach (var pack in _packs)
+        foreach (var pack in Packs)
             if (pack.Find(name) is { } found) return found;
         return null;
     }
 
     /// <summary>All pictures of one drawing: the one that is named like it, and its parts.</summary>
-    public IEnumerable<Picture> Of(string drawing) => _packs.SelectMany(pack => pack.Names, (pack, name) => (pack, name))
+    public IEnumerable<Picture> Of(string drawing) => Packs.SelectMany(pack => pack.Names, (pack, name) => (pack, name))
         .Where(p => p.name.StartsWith(drawing) && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')).Select(p => p.pack.Find(p.name)!);
 
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
-    internal void Open(PicturePack pack) => _packs = [.. _packs, pack];
+    internal void Open(PicturePack pack) => _packs = [.. Packs, pack];
 
     internal void Close(PicturePack pack)
     {
-        _packs = [.. _packs.Where(p => p != pack)];
+        _packs = [.. Packs.Where(p => p != pack)];
         pack.Dispose();
     }
 
@@ -138,12 +135,12 @@ public sealed class Pictures : IDisposable
     /// <summary>The texels of a picture. Safe from several threads.</summary>
     internal Pixels Read(Picture picture) => ReadPacked(picture).Unpack();
 
-    private PackedPixels ReadPacked(Picture picture) => Array.Find(_packs, p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? _placeholder;
+    private PackedPixels ReadPacked(Picture picture) => Array.Find(Packs, p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? Placeholder;
 
     private Picture Missing(string name)
     {
         if (_missing.TryGetValue(name, out var known)) return known;
-        if (_packs.Length > 0) Log.Warn($"no picture \"{name}\"");
+        if (Packs.Length > 0) Log.Warn($"no picture \"{name}\"");
         else if (_missing.Count == 0) Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
     }
@@ -151,13 +148,13 @@ public sealed class Pictures : IDisposable
     private const int PlaceholderSize = 64;
 
     /// <summary>Pink and dark squares, which no drawing looks like.</summary>
-    private static PackedPixels Placeholder() => new Pixels(PlaceholderSize, PlaceholderSize, default, Enumerable.Range(0, PlaceholderSize * PlaceholderSize)
+    private static readonly PackedPixels Placeholder = new Pixels(PlaceholderSize, PlaceholderSize, default, Enumerable.Range(0, PlaceholderSize * PlaceholderSize)
         .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A).ToArray()).Pack();
 
     public void Dispose()
     {
         foreach (var page in _pages) page.Dispose();
         _pages.Clear();
-        foreach (var pack in _packs) pack.Dispose();
+        foreach (var pack in _packs ?? []) pack.Dispose();
     }
 }
