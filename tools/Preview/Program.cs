@@ -7,7 +7,7 @@ const string Help = """
       preview figure A+B+C              several figures that share one body, the body's state first
       preview cast KIND …               kinds side by side
       preview effect NAME[:RAMP] …      eight moments of each effect
-    Options: -o FILE (preview.png), --content FOLDER (artifacts/content)
+    Options: -o FILE (artifacts/preview.png), --content FOLDER (artifacts/content)
     """;
 
 var words = new List<string>(args);
@@ -19,7 +19,7 @@ string Option(string name, string other)
     words.RemoveRange(at, 2);
     return value;
 }
-string file = Option("-o", "preview.png"), content = Option("--content", Path.Combine("artifacts", "content"));
+string file = Option("-o", Path.Combine("artifacts", "preview.png")), content = Option("--content", Path.Combine("artifacts", "content"));
 if (words.Count < 2)
 {
     Console.WriteLine(Help);
