@@ -10,6 +10,9 @@ internal sealed class WholeGame : IDisposable
 {
     private const string FirstScene = "0_BootScene";
 
+    /// <summary>Far from those of other servers, where somebody else's save would be taken for this one. It stays: a new server finds the old save by it.</summary>
+    private const long FirstPlayerAlone = 100_001;
+
     private readonly Options _options;
     private readonly string _folder;
     private readonly bool _isTrial;
@@ -80,7 +83,7 @@ internal sealed class WholeGame : IDisposable
     /// <summary>The server holds copies only. When they are damaged they are put aside, and the player goes on with the save.</summary>
     private static async Task<GameServer> StartServer(WireKeys keys, string folder)
     {
-        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"));
+        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db")) { Settings = new() { FirstPlayer = FirstPlayerAlone } };
         try { return await GameServer.Start(setup); }
         catch (InvalidDataException error)
         {

@@ -12,6 +12,9 @@ public sealed record ServerSettings
     /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
     public int FirstDay { get; init; } = 1;
 
+    /// <summary>The number of the first player. Saves go by these numbers, so servers that the same people play on begin at different ones.</summary>
+    public long FirstPlayer { get; init; } = 1_000_001;
+
     /// <summary>Features by the names that the game knows them by. What a file doesn't name stays as it is here.</summary>
     [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
     public Dictionary<string, string> Switches { get; init; } = new()

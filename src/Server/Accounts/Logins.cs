@@ -8,7 +8,7 @@ namespace EmberWilds.Server.Accounts;
 internal static class Logins
 {
     private const int LoginDays = 30;
-    private const long FirstAccount = 1001, FirstPlayer = 100001;
+    private const long FirstAccount = 1001;
 
     /// <summary>Who a token belongs to; zeros when it belongs to nobody.</summary>
     public static (long Account, long Player) Of(string token, Session store) => token.Length == 0 ? default : store.Rows(
@@ -88,7 +88,7 @@ internal static class Logins
 
     private static long Register(Call call, Zone zone)
     {
-        long id = call.Store.Next("player", FirstPlayer), heard = call.Store.Number($"SELECT max(id) FROM notices");
+        long id = call.Store.Next("player", call.Settings.FirstPlayer), heard = call.Store.Number($"SELECT max(id) FROM notices");
         call.Store.Run($"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
             VALUES({id}, {call.Account}, {zone.Id}, {""}, 1, {call.Now}, {call.Now}, 0, 0, {heard})
