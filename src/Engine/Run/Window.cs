@@ -26,7 +26,9 @@ public sealed class Window : Xna.Game
     private readonly Xna.GraphicsDeviceManager _graphics;
     private World _world = null!;
     private Renderer _renderer = null!;
+    private MousePresses? _presses;
     private MouseState _mouse;
+    private bool _mouseIsDown;
     private bool _first = true;
     private int _cap;
 
@@ -58,6 +60,7 @@ public sealed class Window : Xna.Game
         _renderer = new Renderer(_world, GraphicsDevice);
         if (_setup.Shot == null) _world.Sounds.OpenDevice();
         // events, not the state of each frame: a short tap counts even when frames are long
+        _presses = new MousePresses();
         base.Window.KeyDown += (_, e) => _world.Input.Press(Translate(e.Key));
         base.Window.KeyUp += (_, e) => _world.Input.Release(Translate(e.Key));
         base.Window.TextInput += (_, e) => _world.Input.Type(e.Character);
@@ -111,8 +114,11 @@ public sealed class Window : Xna.Game
         Vector2 at = new(mouse.X, mouse.Y);
         if (mouse.X != _mouse.X || mouse.Y != _mouse.Y) _world.Input.Point(at);
         if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue) _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
-        Finger(MouseFinger, at, mouse.LeftButton == ButtonState.Pressed, _mouse.LeftButton == ButtonState.Pressed);
-        _mouse = mouse;
+        // a click that was over before this frame is down in it, and up in the next
+        var press = _presses?.Take();
+        bool isDown = press != null || mouse.LeftButton == ButtonState.Pressed;
+        Finger(MouseFinger, press ?? at, isDown, _mouseIsDown);
+        (_mouse, _mouseIsDown) = (mouse, isDown);
 
         foreach (var touch in TouchPanel.GetState())
             Finger(touch.Id + 1, new(touch.Position.X, touch.Position.Y),
@@ -138,7 +144,11 @@ public sealed class Window : Xna.Game
 
     protected override void Dispose(bool disposing)
     {
-        if (disposing) _renderer?.Dispose();
+        if (disposing)
+        {
+            _presses?.Dispose();
+            _renderer?.Dispose();
+        }
         base.Dispose(disposing);
     }
 }
