@@ -12,6 +12,7 @@ catch (FormatException error)
 }
 
 bool isTrial = options.Headless || options.Shot != null || options.Until != null;
+bool isSecond = false;
 using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
 
 if (options.Headless)
@@ -23,12 +24,28 @@ else Window.Run(Begin, new WindowSetup("烬野 EmberWilds", options.Width, optio
 {
     Shot = options.Shot, ShotAfter = options.After, FirstFrame = options.Until == Moment.FirstFrame ? End : null,
 });
-return game is { HasFailed: true } ? 1 : 0;
+return isSecond || game is { HasFailed: true } ? 1 : 0;
 
 World Begin()
 {
-    var world = game?.Begin() ?? BeginScene();
+    World world;
+    try { world = game?.Begin() ?? BeginScene(); }
+    catch (StoreInUseException error)
+    {
+        Console.Error.WriteLine(error.Message);
+        isSecond = true;
+        world = BeginSecond();
+    }
     world.Frame(0);
+    return world;
+}
+
+// The save belongs to the game that runs already: this one keeps nothing, and ends when the player has read why
+World BeginSecond()
+{
+    var world = GameWorld.Make(new WorldSetup(Folders.Content));
+    if (options.Headless || options.Until != null) world.IsOver = true;
+    else world.Scenes.Load(SecondGame.Scene);
     return world;
 }
 

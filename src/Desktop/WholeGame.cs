@@ -29,10 +29,17 @@ internal sealed class WholeGame : IDisposable
         _folder = options.Save ?? (isTrial ? Directory.CreateTempSubdirectory("emberwilds-").FullName : Folders.Save);
     }
 
+    /// <exception cref="StoreInUseException"/>
     public World Begin()
     {
         var server = Task.Run(FindServer);
-        var world = MakeWorld();
+        World world;
+        try { world = MakeWorld(); }
+        catch (StoreInUseException)
+        {
+            server.Wait();          // only a server that has started can be ended
+            throw;
+        }
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         GreetServer();
         world.Scenes.Load(FirstScene);
@@ -48,7 +55,7 @@ internal sealed class WholeGame : IDisposable
             SaveFolder = _folder, WaitsForReplies = _options.Headless || _options.Shot != null,
         };
         try { return GameWorld.Make(setup); }
-        catch (Exception error) when (error is DbException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is not StoreInUseException and (DbException or IOException or UnauthorizedAccessException))
         {
             Log.Error($"the save in {_folder} can't be opened", error);
             return GameWorld.Make(setup with { SaveFolder = null });

@@ -90,7 +90,8 @@ public sealed class Cache(string folder)
     public byte[] Get(string key, Func<byte[]> make)
     {
         string path = Path.Combine(folder, key[..2], key);
-        if (File.Exists(path)) return File.ReadAllBytes(path);
+        try { return File.ReadAllBytes(path); }
+        catch (IOException) { }
         byte[] made = make();
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string part = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";

@@ -23,7 +23,7 @@ public sealed class Preferences : IDisposable
     private SqliteTransaction? _together;
 
     /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
-    /// <exception cref="IOException">Another game has it open. Each would overwrite what the other has saved.</exception>
+    /// <exception cref="StoreInUseException"/>
     public Preferences(string? path)
     {
         if (path == null) return;
@@ -39,7 +39,7 @@ public sealed class Preferences : IDisposable
         }
         catch (SqliteException error) when (error.SqliteErrorCode == 5)
         {
-            throw new IOException($"{path} is in use: the game runs already", error);
+            throw new StoreInUseException(path, error);
         }
         _set = Prepare("INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value", "$key", "$value");
         _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");

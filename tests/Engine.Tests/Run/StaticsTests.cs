@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Engine.Tests;
+namespace Engine.Tests.Run;
 
 public class StaticsTests
 {

@@ -1,4 +1,4 @@
-namespace Engine.Tests;
+namespace Engine.Tests.Scenes;
 
 public sealed class SceneTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Tests;
+namespace Engine.Tests.Scripts;
 
 /// <summary>Something that scripts change.</summary>
 public class Kettle

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
-namespace Engine.Tests;
+namespace Engine.Tests.Storage;
 
 public sealed class PreferencesTests : IDisposable
 {
@@ -62,7 +62,7 @@ public sealed class PreferencesTests : IDisposable
         using (var first = new Preferences(Path))
         {
             first.Set("coins", 5);
-            Assert.Throws<IOException>(() => new Preferences(Path));
+            Assert.Throws<StoreInUseException>(() => new Preferences(Path));
             first.Set("coins", 6);
         }
         using var next = new Preferences(Path);

@@ -1,4 +1,6 @@
-namespace Engine.Tests;
+using Engine.Tests.Interface;
+
+namespace Engine.Tests.Text;
 
 public class TextTests : InterfaceTest
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EmberWilds.Tests;
+namespace EmberWilds.Tests.Save;
 
 public sealed class CloudSaveTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EmberWilds.Tests;
+namespace EmberWilds.Tests.Save;
 
 /// <summary>Records as other versions of the game and the server read them, letter by letter.</summary>
 public sealed class RecordTests : AccountGame

@@ -2,7 +2,7 @@ using System.Numerics;
 using EmberWilds.Showcase;
 using Engine;
 
-namespace EmberWilds.Tests;
+namespace EmberWilds.Tests.ShowcaseFights;
 
 public class ShowcaseTests
 {

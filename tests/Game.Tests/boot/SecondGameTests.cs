@@ -1,0 +1,22 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class SecondGameTests
+{
+    [Fact]
+    public void A_second_game_says_why_it_ends_and_ends_with_its_key()
+    {
+        using var game = new TestGame();
+        game.World.Scenes.Load(SecondGame.Scene);
+        game.Run(seconds: 0.1f);
+        var screen = V_CheckResourceUpdate.Instance!;
+        Assert.Equal((SecondGame.RunsAlready, true, false), (screen.lblErrorInfo.Text, screen.objErrorPanel.Active, game.World.IsOver));
+        var area = game.World.Interface.PixelsOf(screen.btnOK.Object.Find<Widget>()!);
+        game.World.Input.Touch(1, (area.Low + area.High) / 2);
+        game.World.Frame(Clock.Step);
+        game.World.Input.Lift(1);
+        game.Run(seconds: 0.5f);
+        Assert.True(game.World.IsOver);
+    }
+}
