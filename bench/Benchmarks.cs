@@ -10,6 +10,7 @@ public static class Benchmarks
     {
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
+        ["open"] = OpenBench.Run,
         ["alloc"] = AllocBench.Run,
         ["draws"] = DrawCallBench.Run,
         ["start"] = StartBench.Run,

@@ -18,6 +18,7 @@ public sealed class Interface
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
+    private int _expected;
 
     public Motions Motions { get; }
     public Touches Touches { get; }
@@ -125,6 +126,7 @@ public sealed class Interface
     public void Draw(QuadBatch batch, Action? blur = null)
     {
         Fit();
+        ExpectWindows();
         _shown.Collect(Root, _fading, FadeSeconds);
         _canvas.Begin(batch, _world.Fonts);
         var view = View;
@@ -136,6 +138,14 @@ public sealed class Interface
             else if (entry.Widget is { } widget) Draw(widget, entry.Over);
         }
         batch.Clip = null;
+    }
+
+    /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened.</summary>
+    private void ExpectWindows()
+    {
+        if (_expected == Layouts.Built) return;
+        _expected = Layouts.Built;
+        _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
     }
 
     private void DrawVeil(Panel panel, float alpha, ref Action? blur, QuadBatch batch)

@@ -28,6 +28,9 @@ public sealed class Layouts
     /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". A hidden stand-in works in their place.</summary>
     public IReadOnlyList<string> Missing => _missing;
 
+    /// <summary>How many windows have been built so far.</summary>
+    internal int Built { get; private set; }
+
     /// <summary>Names of all windows.</summary>
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
@@ -120,6 +123,7 @@ public sealed class Layouts
         Arranger.Arrange(window.Get<Widget>());
         builder.Finish();
         window.WakeSubtree();
+        Built++;
         return window;
     }
 

@@ -15,10 +15,14 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>A further page goes when so many frames did without it: a window may be opened again at once.</summary>
     private const int IdleFrames = 300;
 
+    /// <summary>So many texels of expected pictures a frame don't show.</summary>
+    private const int ExpectedTexels = 1 << 16;
+
     private readonly string _file = Path.Combine(contentFolder, PicturePack.FileName);
     private PicturePack[]? _packs;
     private readonly Dictionary<string, Picture> _missing = [];
     private readonly List<PicturePage> _pages = [];
+    private readonly Queue<Picture> _expected = [];
     private GraphicsDevice? _device;
     private int _frame;
     private bool _news;
@@ -91,6 +95,23 @@ public sealed class Pictures(string contentFolder) : IDisposable
         Send();
     }
 
+    /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them.</summary>
+    internal void Expect(IEnumerable<string> names)
+    {
+        foreach (var picture in names.Distinct().Select(Find).OfType<Picture>().Where(p => p.Row == null).OrderByDescending(p => p.Height)) _expected.Enqueue(picture);
+    }
+
+    private void PlaceExpected()
+    {
+        const int Never = 0;
+        for (int texels = 0; texels < ExpectedTexels && _expected.TryDequeue(out var picture); texels += picture.Width * picture.Height)
+        {
+            if (picture.Row != null || !_pages[0].Place(picture, idleSince: Never)) continue;
+            picture.Row!.LastDrawn = _frame;
+            _news = true;
+        }
+    }
+
     /// <summary>Gives a picture a place on the first page in which only this frame's pictures are safe.</summary>
     private bool Reserve(Picture picture)
     {
@@ -130,6 +151,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _pages.RemoveAt(_pages.Count - 1);
             UseGlyphs();
         }
+        PlaceExpected();
     }
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
