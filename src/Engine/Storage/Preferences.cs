@@ -10,8 +10,8 @@ namespace Engine;
 /// <remarks>While a disk is full the game goes on, and what couldn't be written follows with the next write that can.</remarks>
 public sealed class Preferences : IDisposable
 {
-    /// <summary>For a game that is just closing.</summary>
-    private const int SecondsToWait = 2;
+    /// <summary>For a game that is just closing. The driver waits twice as long.</summary>
+    private const int SecondsToWait = 1;
 
     private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
     private readonly SqliteConnection? _file;
