@@ -8,6 +8,10 @@ namespace EmberWilds.Tests;
 public sealed class TestGame : IDisposable
 {
     public static readonly string Content = FindContent();
+
+    /// <summary>In memory where the system has such a place: hundreds of logins needn't wait for a disk.</summary>
+    private static readonly string SaveRoot = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
+
     private readonly string? _saveFolder;
     private readonly string _content;
 
@@ -19,7 +23,7 @@ public sealed class TestGame : IDisposable
     public TestGame(int seed = 1, bool keepsSave = false, string? content = null)
     {
         _content = content ?? Content;
-        if (keepsSave) _saveFolder = Directory.CreateTempSubdirectory("save-").FullName;
+        if (keepsSave) _saveFolder = Directory.CreateDirectory(Path.Combine(SaveRoot, "save-" + Path.GetRandomFileName())).FullName;
         Log.Written += Note;
         Start(seed);
     }

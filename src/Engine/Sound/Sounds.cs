@@ -125,8 +125,6 @@ public sealed class Sounds : IDisposable
     /// <summary>The memory itself is the system's: it takes back what hasn't sounded for long.</summary>
     public void ReleaseBank(string name) => _banks.Remove(name);
 
-    public void ReleaseBanks() => _banks.Clear();
-
     public void Dispose()
     {
         _reading.Wait();
