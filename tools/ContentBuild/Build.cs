@@ -90,8 +90,7 @@ public sealed class Cache(string folder)
     public byte[] Get(string key, Func<byte[]> make)
     {
         string path = Path.Combine(folder, key[..2], key);
-        try { return File.ReadAllBytes(path); }
-        catch (IOException) { }
+        if (File.Exists(path)) return File.ReadAllBytes(path);
         byte[] made = make();
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string part = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";

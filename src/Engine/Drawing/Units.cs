@@ -11,8 +11,4 @@ public static class Units
 
     /// <summary>Pixels in one world unit on a window 720 lines high.</summary>
     public const float PixelsInWorld = 156.5f;
-
-    /// <summary>Drawing units (y down) as world units (y up).</summary>
-    public static readonly Matrix3x2 DrawingToWorld = Matrix3x2.CreateScale(1 / InWorld, -1 / InWorld);
-    public static readonly Matrix3x2 DrawingToActor = Matrix3x2.CreateScale(1 / InActor, -1 / InActor);
 }

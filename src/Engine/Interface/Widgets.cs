@@ -133,7 +133,7 @@ internal static class Widgets
             At = words.Pair("at"), Corner = words["corner"] is { } corner ? Corner(corner) : null, Shift = words.Pair("shift") ?? default,
             Fill = words.Yes("fill"), Pad = words.Four("pad"),
         };
-        if (words["fill"] is { } edges and not ("yes" or "no"))
+        if (words["fill"] is not (null or "yes" or "no"))
         {
             var by = words.Four("fill");
             widget.Place = widget.Place with { Left = by.X, Top = by.Y, Right = by.Z, Bottom = by.W };

@@ -67,7 +67,7 @@ public sealed class Web : IDisposable
         // What a reply asks in its turn is for a later frame.
         for (int due = _onTheWay; due > 0; due--)
         {
-            Action? hear = null;
+            Action? hear;
             if (_holdsClock) hear = _arrived.Take();
             else if (!_arrived.TryTake(out hear)) return;
             _onTheWay--;

@@ -44,13 +44,6 @@ public sealed class Tweens(Clock clock)
             if (!tween.Over && tween.Owner.IsWithin(top)) tween.Over = true;
     }
 
-    public bool IsMoving(SceneObject owner)
-    {
-        foreach (var tween in _running)
-            if (tween.Owner == owner && !tween.Over) return true;
-        return false;
-    }
-
     private Tween Add(SceneObject owner, object target, Tween.Kind kind, Vector4 to, float seconds)
     {
         var tween = _free.TryPop(out var free) ? free : new();

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Contacts;
+namespace Engine.Tests;
 
 public class ContactTests
 {

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Drawing;
+namespace Engine.Tests;
 
 public class PictureTests
 {

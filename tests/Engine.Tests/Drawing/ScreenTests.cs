@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework.Graphics;
 using Xna = Microsoft.Xna.Framework;
 
-namespace Engine.Tests.Drawing;
+namespace Engine.Tests;
 
 /// <summary>A test that draws; it is left out where there is no screen.</summary>
 public sealed class ScreenFactAttribute : FactAttribute

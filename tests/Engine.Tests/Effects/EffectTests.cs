@@ -1,4 +1,4 @@
-namespace Engine.Tests.Effects;
+namespace Engine.Tests;
 
 public class EffectTests
 {

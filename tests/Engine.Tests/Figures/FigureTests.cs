@@ -1,4 +1,4 @@
-namespace Engine.Tests.Figures;
+namespace Engine.Tests;
 
 public class FigureTests
 {

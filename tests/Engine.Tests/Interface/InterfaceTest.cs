@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Xml.Linq;
 
-namespace Engine.Tests.Interface;
+namespace Engine.Tests;
 
 /// <summary>Builds windows from small layouts and touches them on a screen of 1024 x 600 pixels, one for each layout unit.</summary>
 public abstract class InterfaceTest : IDisposable

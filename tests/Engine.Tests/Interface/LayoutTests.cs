@@ -1,4 +1,4 @@
-namespace Engine.Tests.Interface;
+namespace Engine.Tests;
 
 public class LayoutTests : InterfaceTest
 {

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Objects;
+namespace Engine.Tests;
 
 public class CallbackTests
 {

@@ -1,4 +1,4 @@
-namespace Engine.Tests.Paths;
+namespace Engine.Tests;
 
 public class PathTests
 {

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Engine.Tests.Run;
+namespace Engine.Tests;
 
 public class StaticsTests
 {

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Engine.Tests.Scripts;
+namespace Engine.Tests;
 
 /// <summary>Something that scripts change.</summary>
 public class Kettle

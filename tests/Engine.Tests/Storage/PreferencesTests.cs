@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
-namespace Engine.Tests.Storage;
+namespace Engine.Tests;
 
 public sealed class PreferencesTests : IDisposable
 {

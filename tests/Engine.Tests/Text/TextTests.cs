@@ -1,6 +1,4 @@
-using Engine.Tests.Interface;
-
-namespace Engine.Tests.Text;
+namespace Engine.Tests;
 
 public class TextTests : InterfaceTest
 {

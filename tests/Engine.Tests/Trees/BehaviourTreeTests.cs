@@ -1,4 +1,4 @@
-namespace Engine.Tests.Trees;
+namespace Engine.Tests;
 
 public class BehaviourTreeTests
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EmberWilds.Tests.Save;
+namespace EmberWilds.Tests;
 
 public sealed class CloudSaveTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
 
-namespace EmberWilds.Tests.Save;
+namespace EmberWilds.Tests;
 
 /// <summary>Whatever has happened to a save, its player gets into the game.</summary>
 public sealed class DamagedSaveTests : AccountGame

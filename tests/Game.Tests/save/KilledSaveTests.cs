@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Engine;
 
-namespace EmberWilds.Tests.Save;
+namespace EmberWilds.Tests;
 
 public class KilledSaveTests
 {

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EmberWilds.Tests.Save;
+namespace EmberWilds.Tests;
 
 /// <summary>Records as other versions of the game and the server read them, letter by letter.</summary>
 public sealed class RecordTests : AccountGame

@@ -1,6 +1,6 @@
 using Engine;
 
-namespace EmberWilds.Tests.Save;
+namespace EmberWilds.Tests;
 
 /// <summary>A process that does nothing but save, round after round, until somebody kills it.</summary>
 public static class SavingProgram

@@ -1,7 +1,7 @@
 using Engine;
 using SkiaSharp;
 
-namespace EmberWilds.Tests.ShowcaseFights;
+namespace EmberWilds.Tests;
 
 /// <summary>The showcase as it looks in a window, beside the picture of it that we liked.</summary>
 public sealed class PictureTests

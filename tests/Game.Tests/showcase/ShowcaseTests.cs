@@ -2,7 +2,7 @@ using System.Numerics;
 using EmberWilds.Showcase;
 using Engine;
 
-namespace EmberWilds.Tests.ShowcaseFights;
+namespace EmberWilds.Tests;
 
 public class ShowcaseTests
 {

@@ -53,7 +53,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             if (places.Length > 1) words["at"] = places[i];
             var own = words.ToDictionary(w => w.Key, w => Choose(PutIn(w.Value, source, here), here.Copy, here.Copies));
             if (own.TryGetValue("if", out string? condition) && condition is "" or "no") continue;
-            foreach (var made in One(source, own, here, scope, i, copies)) yield return made;
+            foreach (var made in One(source, own, here, scope, i)) yield return made;
         }
     }
 
@@ -75,7 +75,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         return "";
     });
 
-    private IEnumerable<XElement> One(XElement source, Dictionary<string, string> words, Context context, string scope, int copy, int copies)
+    private IEnumerable<XElement> One(XElement source, Dictionary<string, string> words, Context context, string scope, int copy)
     {
         string name = source.Name.LocalName;
         if (name == "Use") words.Remove("part", out name!);
