@@ -40,9 +40,9 @@ internal sealed class WholeGame : IDisposable
             server.Wait();          // only a server that has started can be ended
             throw;
         }
+        world.Scenes.Load(FirstScene);          // meanwhile the server starts: nothing asks for it before the first frame
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         GreetServer();
-        world.Scenes.Load(FirstScene);
         if (_options.Until == Moment.Title) _watch = world.Scenes.Make("watch").Add(new StartWatch());
         return world;
     }

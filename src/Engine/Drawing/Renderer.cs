@@ -31,11 +31,12 @@ public sealed class Renderer : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public long DrawCalls { get; private set; }
 
-    public Renderer(World world, GraphicsDevice device)
+    /// <param name="page">A page that was made in advance; null = a new one.</param>
+    public Renderer(World world, GraphicsDevice device, PicturePage? page = null)
     {
         (_world, _device) = (world, device);
         _blur = Blur;
-        world.Pictures.Attach(device);
+        world.Pictures.Attach(device, page);
         Batch = new QuadBatch(device, world.Pictures);
         _white = new Texture2D(device, 1, 1);
         _white.SetData([Xna.Color.White]);

@@ -56,8 +56,9 @@ public sealed class Window : Xna.Game
     protected override void Initialize()
     {
         base.Initialize();
+        var page = Pictures.FirstPage(GraphicsDevice);      // takes about as long as what is left of the world
         _world = _making.GetAwaiter().GetResult();      // from here on only this thread touches it
-        _renderer = new Renderer(_world, GraphicsDevice);
+        _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.Shot == null) _world.Sounds.OpenDevice();
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();

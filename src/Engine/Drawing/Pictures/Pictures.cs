@@ -57,10 +57,18 @@ public sealed class Pictures(string contentFolder) : IDisposable
         pack.Dispose();
     }
 
-    public void Attach(GraphicsDevice device)
+    /// <summary>The page that everything begins with. The graphics card needs a while for it, so a window has it made before the world is there.</summary>
+    public static PicturePage FirstPage(GraphicsDevice device)
+    {
+        var page = new PicturePage(device, GlyphRows);
+        _ = page.Texture;
+        return page;
+    }
+
+    public void Attach(GraphicsDevice device, PicturePage? page = null)
     {
         _device = device;
-        _pages.Add(new PicturePage(device, GlyphRows));
+        _pages.Add(page ?? FirstPage(device));
         UseGlyphs();
     }
 
