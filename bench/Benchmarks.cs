@@ -24,14 +24,24 @@ public static class Benchmarks
 }
 
 /// <summary>The outcome in one line: name, value, reference, ratio, limit, and whether it holds.</summary>
-public sealed record Result(string Name, double Value, double Reference, double Limit, string Unit = "ms", bool Faulty = false)
+public sealed record Result(
+    string Name,
+    double Value,
+    double Reference,
+    double Limit,
+    string Unit = "ms",
+    bool Faulty = false
+)
 {
     /// <summary>A plain count is held against its limit itself.</summary>
     public double Ratio => Reference > 0 ? Value / Reference : Value;
     public bool IsOver => Faulty || Ratio > Limit;
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{Name}  {Value:0.####} {Unit}  {(Reference > 0 ? $"{Reference:0.####} {Unit}" : "-")}  {Ratio:0.###}  {Limit:0.###}  {(IsOver ? "over" : "ok")}");
+    public override string ToString() =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{Name}  {Value:0.####} {Unit}  {(Reference > 0 ? $"{Reference:0.####} {Unit}" : "-")}  {Ratio:0.###}  {Limit:0.###}  {(IsOver ? "over" : "ok")}"
+        );
 }
 
 public sealed class BenchOptions(string[] args)
@@ -48,11 +58,14 @@ public static class Measure
     /// <summary>Median milliseconds of two pieces of work that take turns, after a warm-up.</summary>
     public static (double First, double Second) InTurn(Action first, Action second, int rounds, int warmUp)
     {
-        double[] a = new double[rounds], b = new double[rounds];
+        double[] a = new double[rounds],
+            b = new double[rounds];
         for (int i = -warmUp; i < rounds; i++)
         {
-            double x = Time(first), y = Time(second);
-            if (i >= 0) (a[i], b[i]) = (x, y);
+            double x = Time(first),
+                y = Time(second);
+            if (i >= 0)
+                (a[i], b[i]) = (x, y);
         }
         return (Median(a), Median(b));
     }

@@ -17,7 +17,8 @@ public static class DrawCallBench
         {
             using var world = Crowd.Make(options.Get("monsters", 300));
             using var renderer = new Renderer(world, device);
-            for (int i = 0; i < 50; i++) world.Frame(Clock.Step);
+            for (int i = 0; i < 50; i++)
+                world.Frame(Clock.Step);
             for (int i = 0; i < 5; i++)
             {
                 world.Frame(Clock.Step);
@@ -36,7 +37,8 @@ public static class SubmitBench
     public static Result Run(BenchOptions options)
     {
         int count = options.Get("entities", 1000);
-        double own = 0, bare = 0;
+        double own = 0,
+            bare = 0;
         Stage.Run(device =>
         {
             using var world = EmberWilds.GameWorld.Make(new WorldSetup(EmberWilds.Folders.Content));
@@ -46,15 +48,30 @@ public static class SubmitBench
             for (int i = 0; i < count; i++)
             {
                 var o = world.Scenes.Make("sprite");
-                (o.LocalPosition, o.LocalAngle) = (new(random.NextSingle() * 8 - 4, random.NextSingle() * 4 - 2), random.NextSingle() * 360);
-                o.Add(new Sprite { Art = "props#crate", Layer = "live_idx", Order = i });
+                (o.LocalPosition, o.LocalAngle) = (
+                    new(random.NextSingle() * 8 - 4, random.NextSingle() * 4 - 2),
+                    random.NextSingle() * 360
+                );
+                o.Add(
+                    new Sprite
+                    {
+                        Art = "props#crate",
+                        Layer = "live_idx",
+                        Order = i,
+                    }
+                );
             }
             world.Frame(Clock.Step);
             world.Camera.Position = default;
             using var texture = new Texture2D(device, 64, 64);
             using var plain = new SpriteBatch(device);
             var sprites = world.Drawables;
-            var places = Enumerable.Range(0, count).Select(_ => (new Xna.Vector2(random.NextSingle() * 1280, random.NextSingle() * 720), random.NextSingle() * 6)).ToArray();
+            var places = Enumerable
+                .Range(0, count)
+                .Select(_ =>
+                    (new Xna.Vector2(random.NextSingle() * 1280, random.NextSingle() * 720), random.NextSingle() * 6)
+                )
+                .ToArray();
             // one pixel is enough: the filling is the same for both, and on this device it would hide the rest
             device.ScissorRectangle = new(0, 0, 1, 1);
             using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
@@ -69,10 +86,20 @@ public static class SubmitBench
                 },
                 () =>
                 {
-                    plain.Begin(SpriteSortMode.Deferred, BlendState.AlphaBlend, SamplerState.LinearClamp, null, scissor);
-                    foreach (var (at, turn) in places) plain.Draw(texture, at, null, Xna.Color.White, turn, new(32, 32), 1, SpriteEffects.None, 0);
+                    plain.Begin(
+                        SpriteSortMode.Deferred,
+                        BlendState.AlphaBlend,
+                        SamplerState.LinearClamp,
+                        null,
+                        scissor
+                    );
+                    foreach (var (at, turn) in places)
+                        plain.Draw(texture, at, null, Xna.Color.White, turn, new(32, 32), 1, SpriteEffects.None, 0);
                     plain.End();
-                }, rounds: 1500, warmUp: 1500);
+                },
+                rounds: 1500,
+                warmUp: 1500
+            );
         });
         return new Result("submit", own, bare, 1.3);
     }
@@ -85,13 +112,16 @@ public static class AllocBench
     {
         int frames = options.Get("seconds", 60) * 35;
         using var world = Crowd.Make(options.Get("monsters", 300));
-        foreach (var infected in EmberWilds.Showcase.ShowcaseFight.Of(world).Infected) infected.health = infected.maxHealth = int.MaxValue / 2;
+        foreach (var infected in EmberWilds.Showcase.ShowcaseFight.Of(world).Infected)
+            infected.health = infected.maxHealth = int.MaxValue / 2;
         world.Delays.Plan(0.1f, () => world.Input.Press(Key.Space));
-        for (int i = 0; i < 350; i++) world.Frame(1 / 35f);
+        for (int i = 0; i < 350; i++)
+            world.Frame(1 / 35f);
         GC.Collect();
         int collections = GC.CollectionCount(0);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < frames; i++) world.Frame(1 / 35f);
+        for (int i = 0; i < frames; i++)
+            world.Frame(1 / 35f);
         double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)frames;
         collections = GC.CollectionCount(0) - collections;
         Console.WriteLine($"{frames} frames, {collections} collections");
@@ -104,9 +134,15 @@ public static class StartBench
 {
     public static Result Run(BenchOptions options)
     {
-        string game = Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"), self = typeof(StartBench).Assembly.Location;
+        string game = Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"),
+            self = typeof(StartBench).Assembly.Location;
         string save = Directory.CreateTempSubdirectory("start-").FullName;
-        var (own, bare) = Measure.InTurn(() => Wait(game, "title", "--until", "title", "--save", save), () => Wait(self, "first frame", "bare-window"), rounds: options.Get("rounds", 7), warmUp: 1);
+        var (own, bare) = Measure.InTurn(
+            () => Wait(game, "title", "--until", "title", "--save", save),
+            () => Wait(self, "first frame", "bare-window"),
+            rounds: options.Get("rounds", 7),
+            warmUp: 1
+        );
         Directory.Delete(save, recursive: true);
         return new Result("start", own, bare, 5);
     }
@@ -114,9 +150,13 @@ public static class StartBench
     /// <summary>Runs a program until it says that it has come so far.</summary>
     private static void Wait(string dll, string moment, params string[] arguments)
     {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [dll, .. arguments]) { RedirectStandardOutput = true })!;
+        using var process = Process.Start(
+            new ProcessStartInfo("dotnet", [dll, .. arguments]) { RedirectStandardOutput = true }
+        )!;
         string? line;
-        do line = process.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{Path.GetFileName(dll)} ended before \"{moment}\"");
+        do line =
+            process.StandardOutput.ReadLine()
+            ?? throw new InvalidOperationException($"{Path.GetFileName(dll)} ended before \"{moment}\"");
         while (line != moment);
         // what follows doesn't count; the next round must not begin before the window is gone
         process.Kill();
@@ -131,7 +171,12 @@ public static class StartBench
 
     private sealed class BareGame : Xna.Game
     {
-        public BareGame() => _ = new Xna.GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1280, PreferredBackBufferHeight = 720 };
+        public BareGame() =>
+            _ = new Xna.GraphicsDeviceManager(this)
+            {
+                PreferredBackBufferWidth = 1280,
+                PreferredBackBufferHeight = 720,
+            };
 
         protected override void Draw(Xna.GameTime time)
         {

@@ -13,7 +13,12 @@ public static class LoadBench
     {
         MasterData.Folder = Path.Combine(Folders.Content, "data");
         string[] files = Directory.GetFiles(MasterData.Folder, "*.csv");
-        var (load, pass) = Measure.InTurn(GdeRootUtil.init, () => ReadCells(files), rounds: options.Get("rounds", 60), warmUp: 90);
+        var (load, pass) = Measure.InTurn(
+            GdeRootUtil.init,
+            () => ReadCells(files),
+            rounds: options.Get("rounds", 60),
+            warmUp: 90
+        );
 
         double megabytes = Allocated(GdeRootUtil.init) / (1024.0 * 1024);
         long lookup = Allocated(LookUp);

@@ -39,8 +39,19 @@ public static class LoginBench
     {
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         var player = StatsBench.LateAccount();
-        string[] kinds = ["clothes_x_7", "ak1_x_6", "pet3_0_6", "core2_0_7", "rock1_0_6", "jijia_6x_6", "stone12_0_7", "kit1_0_6"];
-        for (int i = 0; i < Things; i++) player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1, null, false));
+        string[] kinds =
+        [
+            "clothes_x_7",
+            "ak1_x_6",
+            "pet3_0_6",
+            "core2_0_7",
+            "rock1_0_6",
+            "jijia_6x_6",
+            "stone12_0_7",
+            "kit1_0_6",
+        ];
+        for (int i = 0; i < Things; i++)
+            player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1, null, false));
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (998, 15);

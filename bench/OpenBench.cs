@@ -7,7 +7,8 @@ public static class OpenBench
 {
     public static Result Run(BenchOptions options)
     {
-        double first = 0, again = 0;
+        double first = 0,
+            again = 0;
         Stage.Run(device =>
         {
             using var world = Crowd.Make(20);
@@ -18,21 +19,32 @@ public static class OpenBench
                 world.Interface.Open("bag").Active = true;
                 double[] times = Frames(20);
                 Show("open", times);
-                if (i == 0) first = times.Max(); else again = times.Max();
+                if (i == 0)
+                    first = times.Max();
+                else
+                    again = times.Max();
                 world.Interface.Open("bag").Active = false;
                 Frames(20);
             }
 
-            double[] Frames(int count) => [.. Enumerable.Range(0, count).Select(_ => Measure.Time(() =>
-            {
-                world.Frame(Clock.Step);
-                renderer.Draw(1280, 720);
-                renderer.Show();
-                device.Present();
-            }))];
+            double[] Frames(int count) =>
+                [
+                    .. Enumerable
+                        .Range(0, count)
+                        .Select(_ =>
+                            Measure.Time(() =>
+                            {
+                                world.Frame(Clock.Step);
+                                renderer.Draw(1280, 720);
+                                renderer.Show();
+                                device.Present();
+                            })
+                        ),
+                ];
         });
         return new Result("open", first, again, 3);
 
-        static void Show(string what, double[] times) => Console.WriteLine($"{what}: {string.Join(' ', times.Select(t => t.ToString("0")))}");
+        static void Show(string what, double[] times) =>
+            Console.WriteLine($"{what}: {string.Join(' ', times.Select(t => t.ToString("0")))}");
     }
 }

@@ -6,16 +6,21 @@ namespace Bench;
 /// <summary>A frame of objects with components against bare arrays that do the same: move, animate, touch.</summary>
 public static class SceneBench
 {
-    private const float Width = 40, Height = 30, Radius = 0.25f;
+    private const float Width = 40,
+        Height = 30,
+        Radius = 0.25f;
 
     private sealed class Walk : Component
     {
         public Vector2 speed;
+
         protected override void Update()
         {
             var at = Object.LocalPosition + speed * Clock.Delta;
-            if (at.X is < 0 or > Width) speed.X = -speed.X;
-            if (at.Y is < 0 or > Height) speed.Y = -speed.Y;
+            if (at.X is < 0 or > Width)
+                speed.X = -speed.X;
+            if (at.Y is < 0 or > Height)
+                speed.Y = -speed.Y;
             Object.LocalPosition = at;
         }
     }
@@ -24,6 +29,7 @@ public static class SceneBench
     {
         public float at;
         public int frame;
+
         protected override void Update()
         {
             at += Clock.Delta * 12;
@@ -34,6 +40,7 @@ public static class SceneBench
     private sealed class Count : Component
     {
         public static int Enters;
+
         protected override void OnTriggerEnter(Collider mine, Collider other) => Enters++;
     }
 
@@ -62,22 +69,39 @@ public static class SceneBench
             () =>
             {
                 long before = GC.GetAllocatedBytesForCurrentThread();
-                for (int i = 0; i < Block; i++) world.Frame(Clock.Step);
+                for (int i = 0; i < Block; i++)
+                    world.Frame(Clock.Step);
                 bytes = GC.GetAllocatedBytesForCurrentThread() - before;
             },
-            () => { for (int i = 0; i < Block; i++) bare.Frame(Clock.Step); }, rounds: 150, warmUp: 150);
+            () =>
+            {
+                for (int i = 0; i < Block; i++)
+                    bare.Frame(Clock.Step);
+            },
+            rounds: 150,
+            warmUp: 150
+        );
         Console.WriteLine($"enters {Count.Enters / 2} and {bare.Enters}, {bytes / Block} bytes a frame");
-        return new Result("scene", own / Block, reference / Block, 2, Faulty: bytes / Block > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01);
+        return new Result(
+            "scene",
+            own / Block,
+            reference / Block,
+            2,
+            Faulty: bytes / Block > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
+        );
     }
 
     /// <summary>The floor: arrays, one loop, a uniform grid, and the pairs of this and the last step.</summary>
     private sealed class BareScene(int count)
     {
-        public readonly Vector2[] At = new Vector2[count], Speed = new Vector2[count];
+        public readonly Vector2[] At = new Vector2[count],
+            Speed = new Vector2[count];
         public int Enters;
         private readonly float[] _frame = new float[count];
-        private readonly int[] _next = new int[count], _heads = new int[((int)Width + 3) * ((int)Height + 3)];
-        private HashSet<int> _now = [], _before = [];
+        private readonly int[] _next = new int[count],
+            _heads = new int[((int)Width + 3) * ((int)Height + 3)];
+        private HashSet<int> _now = [],
+            _before = [];
 
         public void Frame(float seconds)
         {
@@ -85,8 +109,10 @@ public static class SceneBench
             for (int i = 0; i < At.Length; i++)
             {
                 var at = At[i] + Speed[i] * seconds;
-                if (at.X is < 0 or > Width) Speed[i].X = -Speed[i].X;
-                if (at.Y is < 0 or > Height) Speed[i].Y = -Speed[i].Y;
+                if (at.X is < 0 or > Width)
+                    Speed[i].X = -Speed[i].X;
+                if (at.Y is < 0 or > Height)
+                    Speed[i].Y = -Speed[i].Y;
                 At[i] = at;
                 _frame[i] += seconds * 12;
                 ref int head = ref _heads[Cell(at.X, at.Y)];
@@ -96,14 +122,15 @@ public static class SceneBench
             (_now, _before) = (_before, _now);
             _now.Clear();
             for (int i = 0; i < At.Length; i++)
-                for (int dy = -1; dy <= 1; dy++)
-                    for (int dx = -1; dx <= 1; dx++)
-                        for (int j = _heads[Cell(At[i].X + dx, At[i].Y + dy)]; j >= 0; j = _next[j])
-                            if (j > i && Vector2.DistanceSquared(At[i], At[j]) <= 4 * Radius * Radius)
-                            {
-                                int key = i * At.Length + j;
-                                if (_now.Add(key) && !_before.Contains(key)) Enters++;
-                            }
+            for (int dy = -1; dy <= 1; dy++)
+            for (int dx = -1; dx <= 1; dx++)
+            for (int j = _heads[Cell(At[i].X + dx, At[i].Y + dy)]; j >= 0; j = _next[j])
+                if (j > i && Vector2.DistanceSquared(At[i], At[j]) <= 4 * Radius * Radius)
+                {
+                    int key = i * At.Length + j;
+                    if (_now.Add(key) && !_before.Contains(key))
+                        Enters++;
+                }
         }
 
         private static int Cell(float x, float y) =>

@@ -14,7 +14,10 @@ public sealed class Stage : Xna.Game
         _work = work;
         _ = new Xna.GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = 1280, PreferredBackBufferHeight = 720, GraphicsProfile = GraphicsProfile.HiDef, SynchronizeWithVerticalRetrace = false,
+            PreferredBackBufferWidth = 1280,
+            PreferredBackBufferHeight = 720,
+            GraphicsProfile = GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = false,
         };
     }
 

@@ -17,11 +17,15 @@ public static class StatsBench
         GdeRootUtil.init();
         var player = LateAccount();
         double[] times = new double[options.Get("rounds", 2000)];
-        for (int i = 0; i < 500; i++) player.updateAllCur();
+        for (int i = 0; i < 500; i++)
+            player.updateAllCur();
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < times.Length; i++) times[i] = Measure.Time(player.updateAllCur);
+        for (int i = 0; i < times.Length; i++)
+            times[i] = Measure.Time(player.updateAllCur);
         long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / times.Length;
-        Console.WriteLine($"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.basePower}; {bytes} bytes of at most {MostBytes}");
+        Console.WriteLine(
+            $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.basePower}; {bytes} bytes of at most {MostBytes}"
+        );
         return new Result("stats", Measure.Median(times), 0, MostMilliseconds, Faulty: bytes > MostBytes);
     }
 
@@ -31,18 +35,24 @@ public static class StatsBench
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
             player.normalEquipListObj.changeOneEquip(New(piece + "_x_7"), false, null);
-        foreach (string weapon in new[] { "near1", "usp1", "ak1" }) player.normalWeaponListObj.changeOneWeapon(New(weapon + "_x_7"), false, null);
+        foreach (string weapon in new[] { "near1", "usp1", "ak1" })
+            player.normalWeaponListObj.changeOneWeapon(New(weapon + "_x_7"), false, null);
         for (int i = 0; i < player.petListObj.petArr.Length; i++)
         {
             var pet = New($"pet{i + 1}_0_7");
             pet.pet_star = 5;
             player.petListObj.changeOnePet(pet, i);
         }
-        for (int i = 0; i < 60; i++) player.jiJiaListObj.changeOneJiJia(New("jijia_6x_7"), null);
-        for (int i = 0; i < player.wingListObj.WingArr.Length; i++) player.wingListObj.changeOne(i, New("wing_3x_7"));
-        for (int i = 0; i < player.coreListObj.coreArr.Length; i++) player.coreListObj.addOneCore(New($"core{i + 1}_0_8"));
-        for (int i = 0; i < 3; i++) player.kitService.changeOneKit(New($"kit{i + 1}_0_7"), i, null);
-        for (int i = 0; i < 4; i++) player.bodyToolListObj.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i, null);
+        for (int i = 0; i < 60; i++)
+            player.jiJiaListObj.changeOneJiJia(New("jijia_6x_7"), null);
+        for (int i = 0; i < player.wingListObj.WingArr.Length; i++)
+            player.wingListObj.changeOne(i, New("wing_3x_7"));
+        for (int i = 0; i < player.coreListObj.coreArr.Length; i++)
+            player.coreListObj.addOneCore(New($"core{i + 1}_0_8"));
+        for (int i = 0; i < 3; i++)
+            player.kitService.changeOneKit(New($"kit{i + 1}_0_7"), i, null);
+        for (int i = 0; i < 4; i++)
+            player.bodyToolListObj.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i, null);
         LearnAll(player);
         return player;
     }
@@ -51,23 +61,43 @@ public static class StatsBench
     private static CollectObj New(string key)
     {
         var item = new CollectObj(key, 1, null, false);
-        (item.hasStone, item.hasStone_2) = (new CollectObj("stone12_0_8", 1, null, false), new CollectObj("stone14_0_8", 1, null, false));
-        for (int i = 0; i < item.hasRockList.Length; i++) item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", 1, null, false);
+        (item.hasStone, item.hasStone_2) = (
+            new CollectObj("stone12_0_8", 1, null, false),
+            new CollectObj("stone14_0_8", 1, null, false)
+        );
+        for (int i = 0; i < item.hasRockList.Length; i++)
+            item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", 1, null, false);
         MyGameGolbal.playerObj!.itemListObj.itemList.Add(item);
         return item;
     }
 
     private static void LearnAll(PlayerObj player)
     {
-        (player.talentListObj.col_1_arr, player.talentListObj.col_2_arr, player.talentListObj.col_3_arr) = (Talents(1), Talents(2), Talents(3));
+        (player.talentListObj.col_1_arr, player.talentListObj.col_2_arr, player.talentListObj.col_3_arr) = (
+            Talents(1),
+            Talents(2),
+            Talents(3)
+        );
         for (int col = 1; col <= Consts.const_science_col_count; col++)
-            player.scienceListObj.col_arr["col" + (col - 1)] = [.. Enumerable.Range(1, Consts.const_science_row_count).Select(row => new ScienceObj($"science{col}_{row}", col, row, 20))];
+            player.scienceListObj.col_arr["col" + (col - 1)] =
+            [
+                .. Enumerable
+                    .Range(1, Consts.const_science_row_count)
+                    .Select(row => new ScienceObj($"science{col}_{row}", col, row, 20)),
+            ];
         var book = player.honorListObj;
-        foreach (var entries in book.petHonorList.Values.Concat(book.stoneHonorList.Values).Concat(book.coreHonorList.Values))
+        foreach (
+            var entries in book.petHonorList.Values.Concat(book.stoneHonorList.Values).Concat(book.coreHonorList.Values)
+        )
             CollectionsMarshal.AsSpan(entries).Fill(HonorBook.Lit);
         player.playerStepListObj.curPlayerStep = player.playerStepListObj.allPlayerStepList.Count;
     }
 
-    private static Dictionary<string, List<TalentObj>> Talents(int col) => Enumerable.Range(1, Consts.const_talent_col_count)
-        .ToDictionary(row => "row_" + (row - 1), row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, 5) });
+    private static Dictionary<string, List<TalentObj>> Talents(int col) =>
+        Enumerable
+            .Range(1, Consts.const_talent_col_count)
+            .ToDictionary(
+                row => "row_" + (row - 1),
+                row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, 5) }
+            );
 }

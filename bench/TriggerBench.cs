@@ -11,54 +11,91 @@ namespace Bench;
 /// <summary>One fixed step of a crowded fight against a physics library that does the same trigger work.</summary>
 public static class TriggerBench
 {
-    private const float Width = 30, Height = 20, MonsterRadius = 0.25f, BulletRadius = 0.08f, Skin = 0.01f;
+    private const float Width = 30,
+        Height = 20,
+        MonsterRadius = 0.25f,
+        BulletRadius = 0.08f,
+        Skin = 0.01f;
 
     private sealed class Counter : Component
     {
-        public static int Enters, Exits;
+        public static int Enters,
+            Exits;
+
         protected override void OnTriggerEnter(Collider mine, Collider other) => Enters++;
+
         protected override void OnTriggerExit(Collider mine, Collider other) => Exits++;
     }
 
-    private struct Mover { public Vector2 At, Speed; }
+    private struct Mover
+    {
+        public Vector2 At,
+            Speed;
+    }
 
     public static Result Run(BenchOptions options)
     {
-        int monsters = options.Get("monsters", 300), bullets = options.Get("bullets", 500), boxes = 200;
+        int monsters = options.Get("monsters", 300),
+            bullets = options.Get("bullets", 500),
+            boxes = 200;
         var random = new Random(5);
         var movers = new Mover[monsters + bullets];
         for (int i = 0; i < movers.Length; i++)
         {
-            float turn = random.NextSingle() * MathF.Tau, speed = i < monsters ? 1.5f : 11;
-            movers[i] = new Mover { At = new(random.NextSingle() * Width, random.NextSingle() * Height), Speed = new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * speed };
+            float turn = random.NextSingle() * MathF.Tau,
+                speed = i < monsters ? 1.5f : 11;
+            movers[i] = new Mover
+            {
+                At = new(random.NextSingle() * Width, random.NextSingle() * Height),
+                Speed = new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * speed,
+            };
         }
-        var places = Enumerable.Range(0, boxes).Select(_ => new Vector2(random.NextSingle() * Width, random.NextSingle() * Height)).ToArray();
+        var places = Enumerable
+            .Range(0, boxes)
+            .Select(_ => new Vector2(random.NextSingle() * Width, random.NextSingle() * Height))
+            .ToArray();
 
         using var world = new World(new WorldSetup(""));
         world.ContactLayers.Meet("monster", "bullet", "box").Meet("bullet", "box");
-        foreach (var place in places) Add(world, place, "box").Size = new(0.6f + 2 * Skin, 0.6f + 2 * Skin);
+        foreach (var place in places)
+            Add(world, place, "box").Size = new(0.6f + 2 * Skin, 0.6f + 2 * Skin);
         var objects = new SceneObject[movers.Length];
         for (int i = 0; i < movers.Length; i++)
         {
             var collider = Add(world, movers[i].At, i < monsters ? "monster" : "bullet");
             (collider.Shape, collider.Radius) = (ColliderShape.Circle, i < monsters ? MonsterRadius : BulletRadius);
             objects[i] = collider.Object;
-            if (i < monsters) collider.Object.Add<Counter>();
+            if (i < monsters)
+                collider.Object.Add<Counter>();
         }
 
-        int otherEnters = 0, otherExits = 0;
+        int otherEnters = 0,
+            otherExits = 0;
         var other = new AetherWorld(AetherVector.Zero);
         foreach (var place in places)
-            Sensor(other.CreateRectangle(0.6f, 0.6f, 1, new(place.X, place.Y)), Category.Cat1, Category.Cat2 | Category.Cat3);
+            Sensor(
+                other.CreateRectangle(0.6f, 0.6f, 1, new(place.X, place.Y)),
+                Category.Cat1,
+                Category.Cat2 | Category.Cat3
+            );
         var bodies = new Body[movers.Length];
         for (int i = 0; i < movers.Length; i++)
         {
             var at = new AetherVector(movers[i].At.X, movers[i].At.Y);
             bodies[i] = other.CreateCircle(i < monsters ? MonsterRadius : BulletRadius, 1, at, BodyType.Dynamic);
             bodies[i].SleepingAllowed = false;
-            Sensor(bodies[i], i < monsters ? Category.Cat2 : Category.Cat3, i < monsters ? Category.Cat1 | Category.Cat3 : Category.Cat1 | Category.Cat2);
-            if (i >= monsters) continue;
-            bodies[i].OnCollision += (_, _, _) => { otherEnters++; return true; };
+            Sensor(
+                bodies[i],
+                i < monsters ? Category.Cat2 : Category.Cat3,
+                i < monsters ? Category.Cat1 | Category.Cat3 : Category.Cat1 | Category.Cat2
+            );
+            if (i >= monsters)
+                continue;
+            bodies[i].OnCollision += (_, _, _) =>
+            {
+                otherEnters++;
+                return true;
+            };
             bodies[i].OnSeparation += (_, _, _) => otherExits++;
         }
 
@@ -70,8 +107,10 @@ public static class TriggerBench
             {
                 ref var m = ref movers[i];
                 m.At += m.Speed * Clock.Step;
-                if (m.At.X < 0 || m.At.X > Width) m.Speed.X = -m.Speed.X;
-                if (m.At.Y < 0 || m.At.Y > Height) m.Speed.Y = -m.Speed.Y;
+                if (m.At.X < 0 || m.At.X > Width)
+                    m.Speed.X = -m.Speed.X;
+                if (m.At.Y < 0 || m.At.Y > Height)
+                    m.Speed.Y = -m.Speed.Y;
             }
             steps++;
         }
@@ -86,7 +125,8 @@ public static class TriggerBench
                 for (int s = 0; s < Block; s++)
                 {
                     Move();
-                    for (int i = 0; i < movers.Length; i++) objects[i].LocalPosition = movers[i].At;
+                    for (int i = 0; i < movers.Length; i++)
+                        objects[i].LocalPosition = movers[i].At;
                     world.Frame(Clock.Step);
                 }
                 bytes = GC.GetAllocatedBytesForCurrentThread() - before;
@@ -97,13 +137,21 @@ public static class TriggerBench
                 for (int s = 0; s < Block; s++)
                 {
                     Move();
-                    for (int i = 0; i < movers.Length; i++) bodies[i].Position = new(movers[i].At.X, movers[i].At.Y);
+                    for (int i = 0; i < movers.Length; i++)
+                        bodies[i].Position = new(movers[i].At.X, movers[i].At.Y);
                     other.Step(Clock.Step);
                 }
-            }, rounds: 40, warmUp: 40);
+            },
+            rounds: 40,
+            warmUp: 40
+        );
 
-        Console.WriteLine($"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / Block} bytes a step");
-        bool differ = Math.Abs(Counter.Enters - otherEnters) > otherEnters * 0.002 || Math.Abs(Counter.Exits - otherExits) > otherExits * 0.002;
+        Console.WriteLine(
+            $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / Block} bytes a step"
+        );
+        bool differ =
+            Math.Abs(Counter.Enters - otherEnters) > otherEnters * 0.002
+            || Math.Abs(Counter.Exits - otherExits) > otherExits * 0.002;
         return new Result("triggers", own / Block, reference / Block, 1 / 8.0, Faulty: differ || bytes / Block > 0);
     }
 

@@ -8,8 +8,10 @@ public sealed record Options
 {
     /// <summary>Goes straight to a scene; null = the game from its start, or nothing behind a window that is opened alone.</summary>
     public string? Scene { get; init; }
+
     /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
     public string? Window { get; init; }
+
     /// <summary>Where the camera stands at first, in world units.</summary>
     public Vector2 At { get; init; }
     public int Width { get; init; } = 1280;
@@ -17,12 +19,16 @@ public sealed record Options
     public string? Shot { get; init; }
     public float After { get; init; } = 1;
     public bool Headless { get; init; }
+
     /// <summary>Ends as soon as this is reached.</summary>
     public Moment? Until { get; init; }
+
     /// <summary>The address of a game server that others use too; null = one of the game's own.</summary>
     public string? Server { get; init; }
+
     /// <summary>Where the player's files are; null = in the usual place.</summary>
     public string? Save { get; init; }
+
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
     public int Seed { get; init; } = Environment.TickCount;
@@ -64,30 +70,41 @@ public sealed record Options
     private static Options Size(Options options, string text)
     {
         string[] parts = text.Split('x');
-        if (parts.Length != 2) throw new FormatException($"\"{text}\" is no size like 1280x720");
+        if (parts.Length != 2)
+            throw new FormatException($"\"{text}\" is no size like 1280x720");
         return options with { Width = (int)Number(parts[0]), Height = (int)Number(parts[1]) };
     }
 
     private static Vector2 Place(string text)
     {
         string[] parts = text.Split(',');
-        if (parts.Length != 2) throw new FormatException($"\"{text}\" is no place like 9.7,4.3");
+        if (parts.Length != 2)
+            throw new FormatException($"\"{text}\" is no place like 9.7,4.3");
         return new(Number(parts[0]), Number(parts[1]));
     }
 
     private static Engine.Key KeyNamed(string name) =>
-        Enum.TryParse<Engine.Key>(name, ignoreCase: true, out var key) ? key : throw new FormatException($"no key \"{name}\"");
+        Enum.TryParse<Engine.Key>(name, ignoreCase: true, out var key)
+            ? key
+            : throw new FormatException($"no key \"{name}\"");
 
-    private static Moment MomentNamed(string name) => name switch
-    {
-        "first-frame" => Moment.FirstFrame,
-        "title" => Moment.Title,
-        _ => throw new FormatException($"no moment \"{name}\"; there are first-frame and title"),
-    };
+    private static Moment MomentNamed(string name) =>
+        name switch
+        {
+            "first-frame" => Moment.FirstFrame,
+            "title" => Moment.Title,
+            _ => throw new FormatException($"no moment \"{name}\"; there are first-frame and title"),
+        };
 
     private static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : throw new FormatException($"\"{text}\" is no number");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v)
+            ? v
+            : throw new FormatException($"\"{text}\" is no number");
 }
 
 /// <summary>Moments of the start at which the program can end, to test and to measure it.</summary>
-public enum Moment { FirstFrame, Title }
+public enum Moment
+{
+    FirstFrame,
+    Title,
+}

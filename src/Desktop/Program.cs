@@ -4,7 +4,10 @@ using EmberWilds.Showcase;
 using Engine;
 
 Options options;
-try { options = Options.Parse(args); }
+try
+{
+    options = Options.Parse(args);
+}
 catch (FormatException error)
 {
     Console.Error.WriteLine($"{error.Message}\n{Options.Help}");
@@ -18,18 +21,28 @@ using var game = options.Scene == null && options.Window == null ? new WholeGame
 if (options.Headless)
 {
     var world = Begin();
-    while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.After)) world.Frame(Clock.Step);
+    while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.After))
+        world.Frame(Clock.Step);
 }
-else Window.Run(Begin, new WindowSetup("烬野 EmberWilds", options.Width, options.Height)
-{
-    Shot = options.Shot, ShotAfter = options.After, FirstFrame = options.Until == Moment.FirstFrame ? End : null,
-});
+else
+    Window.Run(
+        Begin,
+        new WindowSetup("烬野 EmberWilds", options.Width, options.Height)
+        {
+            Shot = options.Shot,
+            ShotAfter = options.After,
+            FirstFrame = options.Until == Moment.FirstFrame ? End : null,
+        }
+    );
 return isSecond || game is { HasFailed: true } ? 1 : 0;
 
 World Begin()
 {
     World world;
-    try { world = game?.Begin() ?? BeginScene(); }
+    try
+    {
+        world = game?.Begin() ?? BeginScene();
+    }
     catch (StoreInUseException error)
     {
         Console.Error.WriteLine(error.Message);
@@ -44,24 +57,41 @@ World Begin()
 World BeginSecond()
 {
     var world = GameWorld.Make(new WorldSetup(Folders.Content));
-    if (options.Headless || options.Until != null) world.IsOver = true;
-    else world.Scenes.Load(SecondGame.Scene);
+    if (options.Headless || options.Until != null)
+        world.IsOver = true;
+    else
+        world.Scenes.Load(SecondGame.Scene);
     return world;
 }
 
 // A scene or a window alone, as it is being built
 World BeginScene()
 {
-    var world = GameWorld.Make(new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed) { SaveFolder = isTrial ? null : options.Save ?? Folders.Save });
+    var world = GameWorld.Make(
+        new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed)
+        {
+            SaveFolder = isTrial ? null : options.Save ?? Folders.Save,
+        }
+    );
     if (options.Scene != null)
     {
         world.Scenes.Load(options.Scene);
-        if (options.At == default) ShowcaseStart.Begin(world);
+        if (options.At == default)
+            ShowcaseStart.Begin(world);
     }
-    foreach (string window in options.Window?.Split(',') ?? []) WindowSamples.Open(window);
-    if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing) Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
+    foreach (string window in options.Window?.Split(',') ?? [])
+        WindowSamples.Open(window);
+    if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing)
+        Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
     world.Camera.Position = options.At;
-    world.Delays.Plan(0.1f, () => { foreach (var key in options.Hold) world.Input.Press(key); });      // the keys' owners are awake by then
+    world.Delays.Plan(
+        0.1f,
+        () =>
+        {
+            foreach (var key in options.Hold)
+                world.Input.Press(key);
+        }
+    ); // the keys' owners are awake by then
     return world;
 }
 

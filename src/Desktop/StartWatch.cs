@@ -11,12 +11,16 @@ internal sealed class StartWatch : Component
 
     protected override void Update()
     {
-        if (MyGameGolbal.mainGame is { IsReady: true }) Console.WriteLine("title");
-        else if (Clock.RealNow < MostSeconds) return;
+        if (MyGameGolbal.mainGame is { IsReady: true })
+            Console.WriteLine("title");
+        else if (Clock.RealNow < MostSeconds)
+            return;
         else
         {
             HasFailed = true;
-            Log.Error($"no title after {MostSeconds} seconds: \"{MyGameGolbal.mainGame?.loadingTxt.Text ?? V_CheckResourceUpdate.Instance?.lblLoadInfo.Text}\"");
+            Log.Error(
+                $"no title after {MostSeconds} seconds: \"{MyGameGolbal.mainGame?.loadingTxt.Text ?? V_CheckResourceUpdate.Instance?.lblLoadInfo.Text}\""
+            );
         }
         World.IsOver = true;
     }

@@ -34,16 +34,20 @@ internal sealed class WholeGame : IDisposable
     {
         var server = Task.Run(FindServer);
         World world;
-        try { world = MakeWorld(); }
+        try
+        {
+            world = MakeWorld();
+        }
         catch (StoreInUseException)
         {
-            server.Wait();          // only a server that has started can be ended
+            server.Wait(); // only a server that has started can be ended
             throw;
         }
-        world.Scenes.Load(FirstScene);          // meanwhile the server starts: nothing asks for it before the first frame
+        world.Scenes.Load(FirstScene); // meanwhile the server starts: nothing asks for it before the first frame
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         GreetServer();
-        if (_options.Until == Moment.Title) _watch = world.Scenes.Make("watch").Add(new StartWatch());
+        if (_options.Until == Moment.Title)
+            _watch = world.Scenes.Make("watch").Add(new StartWatch());
         return world;
     }
 
@@ -52,10 +56,15 @@ internal sealed class WholeGame : IDisposable
     {
         var setup = new WorldSetup(Folders.Content, _options.Shot != null ? 1 : _options.Seed)
         {
-            SaveFolder = _folder, WaitsForReplies = _options.Headless || _options.Shot != null,
+            SaveFolder = _folder,
+            WaitsForReplies = _options.Headless || _options.Shot != null,
         };
-        try { return GameWorld.Make(setup); }
-        catch (Exception error) when (error is not StoreInUseException and (DbException or IOException or UnauthorizedAccessException))
+        try
+        {
+            return GameWorld.Make(setup);
+        }
+        catch (Exception error)
+            when (error is not StoreInUseException and (DbException or IOException or UnauthorizedAccessException))
         {
             Log.Error($"the save in {_folder} can't be opened", error);
             return GameWorld.Make(setup with { SaveFolder = null });
@@ -75,7 +84,8 @@ internal sealed class WholeGame : IDisposable
         try
         {
             var keys = FindKeys();
-            if (_options.Server != null) return _options.Server;
+            if (_options.Server != null)
+                return _options.Server;
             _server = await StartServer(keys, Path.Combine(_folder, "server"));
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
@@ -90,8 +100,14 @@ internal sealed class WholeGame : IDisposable
     /// <summary>The server holds copies only. When they are damaged they are put aside, and the player goes on with the save.</summary>
     private static async Task<GameServer> StartServer(WireKeys keys, string folder)
     {
-        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db")) { Settings = new() { FirstPlayer = FirstPlayerAlone } };
-        try { return await GameServer.Start(setup); }
+        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
+        {
+            Settings = new() { FirstPlayer = FirstPlayerAlone },
+        };
+        try
+        {
+            return await GameServer.Start(setup);
+        }
         catch (InvalidDataException error)
         {
             string aside = $"{folder}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
@@ -105,12 +121,16 @@ internal sealed class WholeGame : IDisposable
     private WireKeys FindKeys()
     {
         bool isAlone = _isTrial && _options is { Save: null, Server: null };
-        return WireKeys.Load(Path.Combine(_folder, WireKeys.FileName), isAlone ? null : WireKeys.Load(Path.Combine(Folders.Save, WireKeys.FileName)));
+        return WireKeys.Load(
+            Path.Combine(_folder, WireKeys.FileName),
+            isAlone ? null : WireKeys.Load(Path.Combine(Folders.Save, WireKeys.FileName))
+        );
     }
 
     public void Dispose()
     {
         _server?.DisposeAsync().AsTask().Wait();
-        if (_isTrial && _options.Save == null) Directory.Delete(_folder, recursive: true);
+        if (_isTrial && _options.Save == null)
+            Directory.Delete(_folder, recursive: true);
     }
 }

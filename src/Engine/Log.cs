@@ -3,20 +3,31 @@ namespace Engine;
 /// <summary>The game's log: one line an event, to the console and to whoever listens.</summary>
 public static class Log
 {
-    public enum Level { Note, Warning, Error }
+    public enum Level
+    {
+        Note,
+        Warning,
+        Error,
+    }
 
     /// <summary>Hears every line; tests use it to fail on errors they don't expect.</summary>
     public static event Action<Level, string>? Written;
 
     public static void Note(string text) => Write(Level.Note, text);
+
     public static void Warn(string text) => Write(Level.Warning, text);
+
     public static void Error(string text) => Write(Level.Error, text);
-    public static void Error(string where, Exception error) => Write(Level.Error, $"{where}: {error.GetType().Name}: {error.Message}\n{error.StackTrace}");
+
+    public static void Error(string where, Exception error) =>
+        Write(Level.Error, $"{where}: {error.GetType().Name}: {error.Message}\n{error.StackTrace}");
 
     private static void Write(Level level, string text)
     {
-        if (level == Level.Note) Console.WriteLine(text);
-        else Console.Error.WriteLine($"{level}: {text}");
+        if (level == Level.Note)
+            Console.WriteLine(text);
+        else
+            Console.Error.WriteLine($"{level}: {text}");
         Written?.Invoke(level, text);
     }
 }

@@ -77,7 +77,7 @@ public sealed class World : IDisposable
         Sounds = new(setup.ContentFolder);
         Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
-        _current = this;            // only now: one that couldn't be made can't be ended either
+        _current = this; // only now: one that couldn't be made can't be ended either
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>
@@ -90,7 +90,7 @@ public sealed class World : IDisposable
         Lights.Pulses.Clear();
         while (Clock.BeginStep())
         {
-            Loop.Starts();          // whoever can be touched in this step is ready for it
+            Loop.Starts(); // whoever can be touched in this step is ready for it
             Loop.FixedUpdates();
             Contacts.Step();
         }
@@ -123,6 +123,7 @@ public sealed class World : IDisposable
         Preferences.Dispose();
         Sounds.Dispose();
         Web.Dispose();
-        if (_current == this) _current = null;
+        if (_current == this)
+            _current = null;
     }
 }

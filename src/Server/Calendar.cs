@@ -5,10 +5,12 @@ public static class Calendar
 {
     public const long OneDay = 24 * 60 * 60;
     private const long Ahead = 8 * 60 * 60;
-    private const long FirstMonday = 4;     // 1970 began on a Thursday
+    private const long FirstMonday = 4; // 1970 began on a Thursday
 
     public static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
     public static long Day(long seconds) => (seconds + Ahead) / OneDay;
+
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
     /// <summary>When the day began.</summary>

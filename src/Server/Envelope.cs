@@ -20,33 +20,59 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     /// <summary>Of all requests but the one that brings a save.</summary>
     private const int LargestOther = 1 << 20;
 
-    private static readonly JsonSerializerOptions Form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions Form = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
 
     public async Task Answer(HttpContext http)
     {
-        string name = (string)http.Request.RouteValues["name"]!, body;
-        if (name != "user.savePlayerBigData") http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestOther;
-        using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII)) body = await reader.ReadToEndAsync(http.RequestAborted);
+        string name = (string)http.Request.RouteValues["name"]!,
+            body;
+        if (name != "user.savePlayerBigData")
+            http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestOther;
+        using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII))
+            body = await reader.ReadToEndAsync(http.RequestAborted);
         if (Open(http.Request.Headers, body) is not { } fields)
         {
             http.Response.StatusCode = StatusCodes.Status400BadRequest;
-            await http.Response.WriteAsync($"Game and server have different keys: see {WireKeys.FileName}", http.RequestAborted);
+            await http.Response.WriteAsync(
+                $"Game and server have different keys: see {WireKeys.FileName}",
+                http.RequestAborted
+            );
             return;
         }
         string reply = await Reply(name, fields, Calendar.Now);
         int key = Random.Shared.Next(WireKeys.Count);
-        http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(WireCipher.KeyHeaderLength, 'x');
+        http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
+            WireCipher.KeyHeaderLength,
+            'x'
+        );
         // The game unescapes what it has deciphered.
-        await http.Response.WriteAsync(cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key), http.RequestAborted);
+        await http.Response.WriteAsync(
+            cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key),
+            http.RequestAborted
+        );
     }
 
     /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
     private Dictionary<string, string>? Open(IHeaderDictionary headers, string body)
     {
         int key = WireCipher.KeyOf(headers["vornt5"]);
-        if (key < 0 || !long.TryParse(headers["vornts"], out long seconds) || cipher.Sign(seconds, body) != headers["vornt1"]) return null;
-        try { return WireForm.Split(cipher.FromBody(body, key)); }
-        catch (Exception error) when (error is FormatException or System.Security.Cryptography.CryptographicException) { return null; }
+        if (
+            key < 0
+            || !long.TryParse(headers["vornts"], out long seconds)
+            || cipher.Sign(seconds, body) != headers["vornt1"]
+        )
+            return null;
+        try
+        {
+            return WireForm.Split(cipher.FromBody(body, key));
+        }
+        catch (Exception error) when (error is FormatException or System.Security.Cryptography.CryptographicException)
+        {
+            return null;
+        }
     }
 
     private async Task<string> Reply(string name, Dictionary<string, string> fields, long now)
@@ -73,17 +99,26 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
     {
         var (account, player) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
-        if (player == 0 && !name.StartsWith("account.", StringComparison.Ordinal) && !name.StartsWith("game.", StringComparison.Ordinal))
+        if (
+            player == 0
+            && !name.StartsWith("account.", StringComparison.Ordinal)
+            && !name.StartsWith("game.", StringComparison.Ordinal)
+        )
             throw new Refusal(Refusal.LoginExpired);
-        var reply = Requests.Answer(new Call(name, fields, session, settings, now) { Account = account, Player = player });
+        var reply = Requests.Answer(
+            new Call(name, fields, session, settings, now) { Account = account, Player = player }
+        );
         reply["time"] = now;
         // Lists are read while the database is still open.
-        foreach (string member in reply.Keys.ToList()) if (reply[member] is IEnumerable<object> rows and not object[]) reply[member] = rows.ToArray();
+        foreach (string member in reply.Keys.ToList())
+            if (reply[member] is IEnumerable<object> rows and not object[])
+                reply[member] = rows.ToArray();
         return reply;
     }
 
     private sealed record Message(
         [property: JsonPropertyName("code")] string Code,
         [property: JsonPropertyName("data")] Reply Data,
-        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? Text);
+        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? Text
+    );
 }

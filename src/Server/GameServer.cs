@@ -34,7 +34,7 @@ public sealed class GameServer : IAsyncDisposable
         RefuseOpenAddress(setup.Address);
         var opening = Task.Run(() => OpenStore(setup));
         var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();      // requests carry logins
+        builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
@@ -82,6 +82,7 @@ public sealed class GameServer : IAsyncDisposable
     private sealed class NoSignals : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;
+
         public Task StopAsync(CancellationToken cancel) => Task.CompletedTask;
     }
 }

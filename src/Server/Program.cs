@@ -3,7 +3,10 @@ using EmberWilds.Server;
 using EmberWilds.Wire;
 
 // dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
-string home = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "EmberWilds");
+string home = Path.Combine(
+    Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+    "EmberWilds"
+);
 var options = new Dictionary<string, string>
 {
     ["--urls"] = "http://127.0.0.1:5080",
@@ -22,17 +25,20 @@ for (int i = 0; i < args.Length; i += 2)
 }
 
 var end = new TaskCompletionSource();
-using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End), onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-await using var server = await GameServer.Start(new ServerSetup(WireKeys.Load(options["--keys"]), options["--database"], options["--urls"])
-{
-    Settings = options["--settings"].Length > 0 ? ServerSettings.Load(options["--settings"]) : new(),
-});
+using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End),
+    onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await using var server = await GameServer.Start(
+    new ServerSetup(WireKeys.Load(options["--keys"]), options["--database"], options["--urls"])
+    {
+        Settings = options["--settings"].Length > 0 ? ServerSettings.Load(options["--settings"]) : new(),
+    }
+);
 Console.WriteLine($"The game server listens on {server.Address}");
 await end.Task;
 return 0;
 
 void End(PosixSignalContext signal)
 {
-    signal.Cancel = true;       // requests under way are answered first
+    signal.Cancel = true; // requests under way are answered first
     end.TrySetResult();
 }

@@ -17,12 +17,26 @@ public sealed record ServerSettings
 
     /// <summary>Features by the names that the game knows them by. What a file doesn't name stays as it is here.</summary>
     [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
-    public Dictionary<string, string> Switches { get; init; } = new()
-    {
-        ["dlc_05"] = "True", ["dlc_1"] = "True", ["dlc_2"] = "True", ["dlc_3"] = "True", ["dlc_4"] = "True", ["dlc_5"] = "True",
-        ["open_code"] = "open", ["open_diary"] = "open", ["open_charge"] = "open", ["open_id_center"] = "open", ["twice_buy"] = "open", ["open_exit"] = "open",
-        ["open_hunting"] = "open", ["open_share"] = "false", ["close_share_channel"] = "", ["advert"] = "1",
-    };
+    public Dictionary<string, string> Switches { get; init; } =
+        new()
+        {
+            ["dlc_05"] = "True",
+            ["dlc_1"] = "True",
+            ["dlc_2"] = "True",
+            ["dlc_3"] = "True",
+            ["dlc_4"] = "True",
+            ["dlc_5"] = "True",
+            ["open_code"] = "open",
+            ["open_diary"] = "open",
+            ["open_charge"] = "open",
+            ["open_id_center"] = "open",
+            ["twice_buy"] = "open",
+            ["open_exit"] = "open",
+            ["open_hunting"] = "open",
+            ["open_share"] = "false",
+            ["close_share_channel"] = "",
+            ["advert"] = "1",
+        };
 
     /// <summary>Not empty: nobody can log in, and everybody reads why.</summary>
     public string Maintenance { get; init; } = "";
@@ -35,12 +49,15 @@ public sealed record ServerSettings
     public Mail[] Mails { get; init; } = [];
     public GiftCode[] Codes { get; init; } = [];
 
-    public static ServerSettings Load(string path) => JsonSerializer.Deserialize<ServerSettings>(File.ReadAllText(path), FileForm)
+    public static ServerSettings Load(string path) =>
+        JsonSerializer.Deserialize<ServerSettings>(File.ReadAllText(path), FileForm)
         ?? throw new InvalidDataException($"{path} is empty");
 
     private static readonly JsonSerializerOptions FileForm = new()
     {
-        PropertyNameCaseInsensitive = true, ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true,
+        PropertyNameCaseInsensitive = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
     };
 }
 
@@ -55,7 +72,14 @@ public sealed record News(string Title, string Content, int Height = 0, string U
 public sealed record Reward(string Name, int Count);
 
 /// <summary>A mail to everybody; its id never changes, for it tells who has had its rewards.</summary>
-public sealed record Mail(long Id, string Title, string Content, Reward[] Rewards, string UrlTitle = "", string Url = "");
+public sealed record Mail(
+    long Id,
+    string Title,
+    string Content,
+    Reward[] Rewards,
+    string UrlTitle = "",
+    string Url = ""
+);
 
 /// <summary>Of codes of one kind a player can use one.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);

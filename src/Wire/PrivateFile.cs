@@ -6,12 +6,15 @@ namespace EmberWilds.Wire;
 public static class PrivateFile
 {
     /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
-    public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read) where T : class
+    public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read)
+        where T : class
     {
         while (true)
         {
-            if (!File.Exists(path)) MakeOnce(path, make());
-            if (read(File.ReadAllLines(path)) is { } whole) return whole;
+            if (!File.Exists(path))
+                MakeOnce(path, make());
+            if (read(File.ReadAllLines(path)) is { } whole)
+                return whole;
             Console.Error.WriteLine($"{path} is damaged; it is kept as {path}.damaged, and a new one takes its place");
             File.Move(path, path + ".damaged", overwrite: true);
         }
@@ -24,19 +27,24 @@ public static class PrivateFile
         Directory.CreateDirectory(folder);
         string draft = Path.Combine(folder, Path.GetRandomFileName());
         var mine = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) mine.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows())
+            mine.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
             using (var file = new FileStream(draft, mine))
             {
                 file.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
-                file.Flush(flushToDisk: true);      // a power cut leaves no empty file
+                file.Flush(flushToDisk: true); // a power cut leaves no empty file
             }
             // Outside Windows a move looks first and moves then, and overwrites what came in between. A link never does.
-            if (OperatingSystem.IsWindows() || (Link(draft, path) != 0 && !File.Exists(path))) File.Move(draft, path, overwrite: false);
+            if (OperatingSystem.IsWindows() || (Link(draft, path) != 0 && !File.Exists(path)))
+                File.Move(draft, path, overwrite: false);
         }
-        catch (IOException) when (File.Exists(path)) { }        // the other program was first
-        finally { File.Delete(draft); }
+        catch (IOException) when (File.Exists(path)) { } // the other program was first
+        finally
+        {
+            File.Delete(draft);
+        }
     }
 
     [DllImport("libc", EntryPoint = "link")]

@@ -27,7 +27,9 @@ public sealed class WireCipher(WireKeys keys)
     }
 
     public string ToBody(string plain, int key) => Convert.ToBase64String(Encipher(plain, key));
-    public string FromBody(string body, int key) => Encoding.UTF8.GetString(Decipher(Convert.FromBase64String(body), key)).TrimEnd('\0');
+
+    public string FromBody(string body, int key) =>
+        Encoding.UTF8.GetString(Decipher(Convert.FromBase64String(body), key)).TrimEnd('\0');
 
     /// <summary>Covers the time and the beginning of the body.</summary>
     public string Sign(long seconds, string body) =>
@@ -36,7 +38,8 @@ public sealed class WireCipher(WireKeys keys)
     public static string Md5(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
     /// <summary>Which key a message was enciphered with; -1 when the header doesn't tell.</summary>
-    public static int KeyOf(string? header) => header?.Length > KeyAt && char.IsAsciiDigit(header[KeyAt]) ? header[KeyAt] - '0' : -1;
+    public static int KeyOf(string? header) =>
+        header?.Length > KeyAt && char.IsAsciiDigit(header[KeyAt]) ? header[KeyAt] - '0' : -1;
 
     private Aes With(int key)
     {

@@ -9,15 +9,24 @@ public static class WireForm
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
     /// <summary>How each byte is written. A whole save passes through here while the game runs.</summary>
-    private static readonly string[] Written = [.. Enumerable.Range(0, 256).Select(sign =>
-        sign == ' ' ? "+" : sign is < 32 or > 126 || Special.Contains((char)sign) ? $"%{sign:x2}" : $"{(char)sign}")];
+    private static readonly string[] Written =
+    [
+        .. Enumerable
+            .Range(0, 256)
+            .Select(sign =>
+                sign == ' ' ? "+"
+                : sign is < 32 or > 126 || Special.Contains((char)sign) ? $"%{sign:x2}"
+                : $"{(char)sign}"
+            ),
+    ];
 
     public static string Join(IEnumerable<KeyValuePair<string, string>> fields)
     {
         var text = new StringBuilder();
         foreach (var (name, value) in fields)
         {
-            if (text.Length > 0) text.Append('&');
+            if (text.Length > 0)
+                text.Append('&');
             Escape(value, text.Append(name).Append('='));
         }
         return text.ToString();
@@ -30,13 +39,15 @@ public static class WireForm
         foreach (string field in form.Split('&', StringSplitOptions.RemoveEmptyEntries))
         {
             int at = field.IndexOf('=');
-            if (at > 0) fields[field[..at]] = WebUtility.UrlDecode(field[(at + 1)..]);
+            if (at > 0)
+                fields[field[..at]] = WebUtility.UrlDecode(field[(at + 1)..]);
         }
         return fields;
     }
 
     private static void Escape(string value, StringBuilder text)
     {
-        foreach (byte sign in Encoding.UTF8.GetBytes(value)) text.Append(Written[sign]);
+        foreach (byte sign in Encoding.UTF8.GetBytes(value))
+            text.Append(Written[sign]);
     }
 }

@@ -9,7 +9,9 @@ public sealed class WireKeys
     public const int Count = 10;
     public const string FileName = "server-keys.txt";
     private const string Signs = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
-    private const int KeyLength = 32, VectorLength = 16, SaltLength = 8;
+    private const int KeyLength = 32,
+        VectorLength = 16,
+        SaltLength = 8;
 
     public string[] Keys { get; }
     public string Vector { get; }
@@ -17,24 +19,40 @@ public sealed class WireKeys
 
     public WireKeys(string[] keys, string vector, string salt)
     {
-        if (keys.Length != Count || keys.Any(k => !IsText(k, KeyLength)) || !IsText(vector, VectorLength) || !IsText(salt, SaltLength))
-            throw new FormatException($"keys have {Count} lines of {KeyLength} letters or digits, one of {VectorLength} and one of {SaltLength}");
+        if (
+            keys.Length != Count
+            || keys.Any(k => !IsText(k, KeyLength))
+            || !IsText(vector, VectorLength)
+            || !IsText(salt, SaltLength)
+        )
+            throw new FormatException(
+                $"keys have {Count} lines of {KeyLength} letters or digits, one of {VectorLength} and one of {SaltLength}"
+            );
         (Keys, Vector, Salt) = (keys, vector, salt);
     }
 
     private IEnumerable<string> Lines => [.. Keys, Vector, Salt];
 
-    public static WireKeys Make() => new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));
+    public static WireKeys Make() =>
+        new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));
 
     /// <summary>Reads the file, or makes it: with the keys that are given, else with new ones.</summary>
-    public static WireKeys Load(string path, WireKeys? first = null) => PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
+    public static WireKeys Load(string path, WireKeys? first = null) =>
+        PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 
     private static WireKeys? Read(string[] lines)
     {
-        try { return lines.Length < Count + 2 ? null : new WireKeys(lines[..Count], lines[Count], lines[Count + 1]); }
-        catch (FormatException) { return null; }
+        try
+        {
+            return lines.Length < Count + 2 ? null : new WireKeys(lines[..Count], lines[Count], lines[Count + 1]);
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
     }
 
     private static string Random(int length) => RandomNumberGenerator.GetString(Signs, length);
+
     private static bool IsText(string text, int length) => text.Length == length && text.All(char.IsAsciiLetterOrDigit);
 }

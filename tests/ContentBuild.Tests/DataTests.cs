@@ -8,8 +8,14 @@ public sealed class DataTests : IDisposable
 
     public DataTests()
     {
-        _content.Write("data/schemas.txt", "Item 3  a thing\n  int   rarity\n  text  name\n  text  made_of   = 0  key Item\n");
-        _content.Write("data/curves.csv", "curve,x,value,then\nprice,1,10,line\nprice,11,110,\ngrown,1,2,grow\ngrown,3,8,\ntier,1,iron,hold\ntier,5,steel,\ntwice,a b,=2*a+b,\nendless,x,=endless(x+1),\n");
+        _content.Write(
+            "data/schemas.txt",
+            "Item 3  a thing\n  int   rarity\n  text  name\n  text  made_of   = 0  key Item\n"
+        );
+        _content.Write(
+            "data/curves.csv",
+            "curve,x,value,then\nprice,1,10,line\nprice,11,110,\ngrown,1,2,grow\ngrown,3,8,\ntier,1,iron,hold\ntier,5,steel,\ntwice,a b,=2*a+b,\nendless,x,=endless(x+1),\n"
+        );
     }
 
     public void Dispose() => _content.Dispose();
@@ -65,7 +71,10 @@ public sealed class DataTests : IDisposable
     [Fact]
     public void Things_that_nobody_can_get_are_faults()
     {
-        _content.Write("data/schemas.txt", "Item 3  a thing\n  int   type\n\nDrop 1  what falls\n  text  loot\n  text  key_1\n");
+        _content.Write(
+            "data/schemas.txt",
+            "Item 3  a thing\n  int   type\n\nDrop 1  what falls\n  text  loot\n  text  key_1\n"
+        );
         _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
         _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n");
         _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n");

@@ -27,21 +27,30 @@ public class DrawingTests
         var content = new TestContent();
         content.Write("art/ink.svg", Ink);
         content.Write("art/toys.svg", Toys);
-        foreach (string file in new[] { "kit", "hud" }) content.Write($"art/{file}.svg", "<svg/>");
+        foreach (string file in new[] { "kit", "hud" })
+            content.Write($"art/{file}.svg", "<svg/>");
         content.Write("art/icons.xml", "<icons/>");
         return content;
     }
 
     [Theory]
-    [InlineData("toys#ball", "toys#ball|skin:0000ff")]                          // cloth is not its colour
-    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")]             // skin comes with the ball in it
+    [InlineData("toys#ball", "toys#ball|skin:0000ff")] // cloth is not its colour
+    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")] // skin comes with the ball in it
     [InlineData("toys#panel", "toys#panel")]
     public void A_picture_is_named_after_the_colours_that_it_shows(string art, string picture)
     {
         using var content = Content();
-        var colours = new Dictionary<string, string> { ["skin"] = "0000FF", ["cloth"] = "112233", ["hat"] = "abcdef" };
+        var colours = new Dictionary<string, string>
+        {
+            ["skin"] = "0000FF",
+            ["cloth"] = "112233",
+            ["hat"] = "abcdef",
+        };
         Assert.Equal(picture, content.Build.Drawings.Need(art, colours, "", 1));
-        Assert.Equal(art, content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, "", 1));
+        Assert.Equal(
+            art,
+            content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, "", 1)
+        );
         Assert.Empty(content.Build.Faults.Lines);
     }
 
@@ -61,18 +70,27 @@ public class DrawingTests
     public void Faults_of_a_source_name_its_line()
     {
         using var content = Content();
-        content.Write("art/bad.svg", """
+        content.Write(
+            "art/bad.svg",
+            """
             <svg xmlns="http://www.w3.org/2000/svg"><defs>
             <!--INK-->
             <g id="a" data-foot="12"><use href="#gone"/></g>
             <g id="a"/>
             </defs></svg>
-            """);
+            """
+        );
         content.Write("art/worse.svg", "<svg>\n<g></svg>");
         content.Build.Drawings.Need("bad#a", null, "some.xml", 1);
         content.Build.Drawings.Need("worse#a", null, "some.xml", 2);
-        Assert.Equal(["bad.svg(3): error : data-foot=\"12\" must be 2 numbers", "bad.svg(4): error : two drawings are called \"a\"",
-            "bad.svg(3): error : nothing in bad.svg is called \"gone\""], content.Build.Faults.Lines.Take(3).Select(l => l[(l.LastIndexOf('/') + 1)..]));
+        Assert.Equal(
+            [
+                "bad.svg(3): error : data-foot=\"12\" must be 2 numbers",
+                "bad.svg(4): error : two drawings are called \"a\"",
+                "bad.svg(3): error : nothing in bad.svg is called \"gone\"",
+            ],
+            content.Build.Faults.Lines.Take(3).Select(l => l[(l.LastIndexOf('/') + 1)..])
+        );
         Assert.Contains("worse.svg(2): error", Assert.Single(content.Build.Faults.Lines.Skip(3)));
     }
 
@@ -100,17 +118,29 @@ public class DrawingTests
     public void Icons_spread_lists_inherit_and_lie_over_each_other()
     {
         using var content = Content();
-        content.Write("art/icons.xml", """
+        content.Write(
+            "art/icons.xml",
+            """
             <icons>
               <ramp name="sea" skin="0000ff" cloth="00ffff"/>
               <icon name="item/{08..10/2}" art="toys#ball" colours="skin:{112233,445566}"/>
               <icon name="big" like="item/10" ramp="sea" colours="cloth:ffffff" size="60 40"><part art="doll" at="10 0" scale="-1 1"/></icon>
             </icons>
-            """);
+            """
+        );
         Pack(content, out var pack);
         using (pack)
         {
-            Assert.Equal(["Res_Texture/big", "Res_Texture/item/08", "Res_Texture/item/08_s", "Res_Texture/item/10", "Res_Texture/item/10_s"], pack.Names);
+            Assert.Equal(
+                [
+                    "Res_Texture/big",
+                    "Res_Texture/item/08",
+                    "Res_Texture/item/08_s",
+                    "Res_Texture/item/10",
+                    "Res_Texture/item/10_s",
+                ],
+                pack.Names
+            );
             Assert.Equal(0xFF332211, At(pack.Read("Res_Texture/item/08"), 0, 0));
             Assert.Equal(72, pack.Find("Res_Texture/item/10_s")!.Width);
             var big = pack.Read("Res_Texture/big");
@@ -135,7 +165,9 @@ public class DrawingTests
     private sealed class Asking : IBuildStep
     {
         public string Name => "asking";
+
         public IEnumerable<string> Inputs(Build build) => ["art"];
+
         public void Run(Build build) => build.Drawings.Need("toys#ball", null, "some.xml", 1);
     }
 
@@ -146,5 +178,6 @@ public class DrawingTests
         pack = PicturePack.Open(content.Build.To(PicturePack.FileName));
     }
 
-    private static uint At(Pixels pixels, int x, int y) => pixels.Texels[((int)pixels.Pivot.Y + y) * pixels.Width + (int)pixels.Pivot.X + x];
+    private static uint At(Pixels pixels, int x, int y) =>
+        pixels.Texels[((int)pixels.Pivot.Y + y) * pixels.Width + (int)pixels.Pivot.X + x];
 }

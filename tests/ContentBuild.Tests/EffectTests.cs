@@ -30,17 +30,31 @@ public class EffectTests
 
         var pack = EffectPack.Load(Path.Combine(content.Output, "effects.pack"));
         var big = pack.Kinds.Single(k => k.Name == "boom_big");
-        Assert.Equal([EffectShape.Light, EffectShape.Bits, EffectShape.Hurt, EffectShape.Play], big.Layers.Select(l => l.Shape));
+        Assert.Equal(
+            [EffectShape.Light, EffectShape.Bits, EffectShape.Hurt, EffectShape.Play],
+            big.Layers.Select(l => l.Shape)
+        );
         var chips = big.Layers[1];
-        Assert.Equal((9, 240, 100), (chips.Get(EffectWord.Count, 0), chips.Get(EffectWord.Speed, 0, 0, 1), chips.Get(EffectWord.Speed, 0, 0, 0)));
+        Assert.Equal(
+            (9, 240, 100),
+            (chips.Get(EffectWord.Count, 0), chips.Get(EffectWord.Speed, 0, 0, 1), chips.Get(EffectWord.Speed, 0, 0, 0))
+        );
         Assert.Equal(0.74f, chips.Get(EffectWord.Scale, 0, 25, 1), 4);
         Assert.Equal([new(0.02f, "Open"), new(0.12f, "Close"), new(0.8f, "Over")], big.Calls);
         Assert.Equal("boom_big", pack.Templates["boom_2_pb"].Effect);
     }
 
     [Theory]
-    [InlineData("effect=\"boom\"", "effect=\"bom\"", "boom_big plays \"bom\", which there isn't; did you mean \"boom\"?")]
-    [InlineData("like=\"boom\"", "like=\"bomb\"", "boom.xml(10): error : boom_big is like \"bomb\", which there isn't; did you mean \"boom\"?")]
+    [InlineData(
+        "effect=\"boom\"",
+        "effect=\"bom\"",
+        "boom_big plays \"bom\", which there isn't; did you mean \"boom\"?"
+    )]
+    [InlineData(
+        "like=\"boom\"",
+        "like=\"bomb\"",
+        "boom.xml(10): error : boom_big is like \"bomb\", which there isn't; did you mean \"boom\"?"
+    )]
     [InlineData("ramp=\"fire\"", "ramp=\"fir\"", "no ramp \"fir\"; did you mean \"fire\"?")]
     [InlineData("speed=", "sped=", "<bits> has no word \"sped\"; did you mean \"speed\"?")]
     [InlineData("170~70", "170±70", "speed=\"170±70\" must be a number like 5 or 5~2")]

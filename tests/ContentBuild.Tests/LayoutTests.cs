@@ -9,22 +9,31 @@ public sealed class LayoutTests : IDisposable
 
     public LayoutTests()
     {
-        _content.Write("art/kit.svg", """
+        _content.Write(
+            "art/kit.svg",
+            """
             <!DOCTYPE svg [<!ENTITY c1 "#ff0000">]>
             <svg xmlns="http://www.w3.org/2000/svg"><defs><g id="btn" data-slice="40 40 10"><path d="M0 0H40V40H0Z" fill="&c1;"/></g></defs></svg>
-            """);
-        _content.Write("ui/theme.xml", """
+            """
+        );
+        _content.Write(
+            "ui/theme.xml",
+            """
             <Theme>
               <Colour name="accent" value="FFB35C"/><Ramp name="green" c1="00ff00"/>
               <Style name="Button" art="btn" font="Black 17" height="48"/><Style name="Claim" like="Button" ramp="green" height="60"/>
             </Theme>
-            """);
-        _content.Write("ui/parts.xml", """
+            """
+        );
+        _content.Write(
+            "ui/parts.xml",
+            """
             <Parts>
               <Part name="Slot" size="60 60" text="-"><Sprite id="{}_icon_arr"/><Label id="{}_name_arr" text="{text}"/></Part>
               <Part name="Key" text="" note=""><Button style="Claim" text="{text}"/></Part>
             </Parts>
-            """);
+            """
+        );
     }
 
     public void Dispose() => _content.Dispose();
@@ -41,8 +50,15 @@ public sealed class LayoutTests : IDisposable
     public void Styles_inherit_and_what_the_window_writes_wins()
     {
         var key = Resolve("<Button style='Claim' font='Bold 12' colour='accent' text='x'/>").Element("Button")!;
-        Assert.Equal(("kit#btn|c1:00ff00", "Bold 12", "60", "FFB35C"),
-            (key.Attribute("art")!.Value, key.Attribute("font")!.Value, key.Attribute("height")!.Value, key.Attribute("colour")!.Value));
+        Assert.Equal(
+            ("kit#btn|c1:00ff00", "Bold 12", "60", "FFB35C"),
+            (
+                key.Attribute("art")!.Value,
+                key.Attribute("font")!.Value,
+                key.Attribute("height")!.Value,
+                key.Attribute("colour")!.Value
+            )
+        );
         Assert.Null(Resolve("<Button style='Claim' size='30 20'/>").Element("Button")!.Attribute("height"));
     }
 
@@ -51,7 +67,12 @@ public sealed class LayoutTests : IDisposable
     {
         var slots = Resolve("<Slot at='-10 0, 10 0' text='一|二'/>").Elements("Panel").ToList();
         Assert.Equal(["-10 0", "10 0"], slots.Select(s => s.Attribute("at")!.Value));
-        Assert.Equal(["core_name_arr 一", "core_name_arr 二"], slots.Select(s => s.Element("Label")!).Select(l => $"{l.Attribute("id")!.Value} {l.Attribute("text")!.Value}"));
+        Assert.Equal(
+            ["core_name_arr 一", "core_name_arr 二"],
+            slots
+                .Select(s => s.Element("Label")!)
+                .Select(l => $"{l.Attribute("id")!.Value} {l.Attribute("text")!.Value}")
+        );
         Assert.Equal("60 60", slots[0].Attribute("size")!.Value);
         Assert.Equal("9", Resolve("<Key left='9'/>").Element("Button")!.Attribute("left")!.Value);
         Assert.Equal(["test main Owner Other"], ResolveIndex("<Label id='Other:name'/>"));

@@ -22,24 +22,42 @@ public class MapTests
     private static TestContent Content(string map)
     {
         var content = new TestContent();
-        content.Write("art/ground.svg", """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="tile"><path d="M0 0h512v512h-512z" fill="#808080"/></g></defs></svg>""");
-        content.Write("art/walls.svg", """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="brick"><path d="M0 -400h312v400h-312z" fill="#a06050"/></g></defs></svg>""");
-        content.Write("art/props.svg", """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="box" data-foot="100 60" data-light="fire 2 -10"><path d="M-50 -80h100v80h-100z" fill="#c09040"/></g></defs></svg>""");
-        content.Write("art/ink.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\"><defs><filter id=\"big\"><feOffset/></filter></defs></svg>");
-        content.Write("maps/themes.xml", """
+        content.Write(
+            "art/ground.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="tile"><path d="M0 0h512v512h-512z" fill="#808080"/></g></defs></svg>"""
+        );
+        content.Write(
+            "art/walls.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="brick"><path d="M0 -400h312v400h-312z" fill="#a06050"/></g></defs></svg>"""
+        );
+        content.Write(
+            "art/props.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="box" data-foot="100 60" data-light="fire 2 -10"><path d="M-50 -80h100v80h-100z" fill="#c09040"/></g></defs></svg>"""
+        );
+        content.Write(
+            "art/ink.svg",
+            "<svg xmlns=\"http://www.w3.org/2000/svg\"><defs><filter id=\"big\"><feOffset/></filter></defs></svg>"
+        );
+        content.Write(
+            "maps/themes.xml",
+            """
             <themes><lights colours="fire:FFA040"/>
               <material name="floor" art="ground#tile"/><material name="void" art="ground#tile"/>
               <theme name="plain" air="ACA2CE DCD4EE FF9A4A 22" floors="" wall="brick 8D8496 4F7A7C"/>
             </themes>
-            """);
-        content.Write("maps/words.xml", """
+            """
+        );
+        content.Write(
+            "maps/words.xml",
+            """
             <words>
               <map standing="Default" lying="Default" wall="Default" zone="Default" scenery="things" solid="things/walls"/>
               <area><obj in="zones" name="area{id}" zone="{box}"><obj name="start" at="{land}"/></obj></area>
               <spawn reach=".25"><obj in="zones/area{area}" name="{name}"><each place="at"><obj name="{kinds.i}_{i}" at="{place}"/></each></obj></spawn>
               <mark><obj in="things" name="{what}" at="{at}"/></mark>
             </words>
-            """);
+            """
+        );
         content.Write("scenes/yard.xml", map);
         content.Build.Run(new SceneStep(), again: true);
         return content;
@@ -56,18 +74,37 @@ public class MapTests
 
         Assert.Equal(new Vector2(4, 3), map.Child("zones/area0/rats/big_2")!.Position);
         Assert.Equal(new Vector2(2, 3), map.Child("things/post")!.Position);
-        Assert.Equal(new Vector2(4, 1), map.Child("things/bell")!.Position + map.Child("things/bell")!.Get<Collider>().Offset);
+        Assert.Equal(
+            new Vector2(4, 1),
+            map.Child("things/bell")!.Position + map.Child("things/bell")!.Get<Collider>().Offset
+        );
         Assert.NotNull(map.Child("things/box/light")!.Find<Lamp>());
-        Assert.Equal((true, false, false, true), (ground.IsWalkable(new(1, 2)), ground.IsWalkable(new(3, 1)), ground.IsWalkable(new(1, 1.05f)), ground.IsWalkable(new(3, 2))));
+        Assert.Equal(
+            (true, false, false, true),
+            (
+                ground.IsWalkable(new(1, 2)),
+                ground.IsWalkable(new(3, 1)),
+                ground.IsWalkable(new(1, 1.05f)),
+                ground.IsWalkable(new(3, 2))
+            )
+        );
     }
 
     [Theory]
     [InlineData("door=\"2/1\"", "", "yard.xml(5): error : nobody can walk to <spawn> \"rats\" at 5 2")]
     [InlineData("box=\"1 1\"", "bux=\"1 1\"", "yard.xml(2): error : no drawing \"bux\"; did you mean \"box\"?")]
     [InlineData("<mark", "<mrk", "yard.xml(7): error : no word <mrk>; did you mean <mark>?")]
-    [InlineData("Radius=\"3\"", "Radus=\"3\"", "yard.xml(8): error : Lamp has no field \"Radus\"; did you mean \"Radius\"?")]
+    [InlineData(
+        "Radius=\"3\"",
+        "Radus=\"3\"",
+        "yard.xml(8): error : Lamp has no field \"Radus\"; did you mean \"Radius\"?"
+    )]
     [InlineData("Radius=\"3\"", "Radius=\"wide\"", "yard.xml(8): error : Lamp.Radius: \"wide\" is no Single")]
-    [InlineData("brick=\"3 0, 3 4\"", "brick=\"3 0, 3 o\"", "yard.xml(3): error : \"3 0, 3 o\" must be places like \"3 4, 5 6.2\"")]
+    [InlineData(
+        "brick=\"3 0, 3 4\"",
+        "brick=\"3 0, 3 o\"",
+        "yard.xml(3): error : \"3 0, 3 o\" must be places like \"3 4, 5 6.2\""
+    )]
     public void A_fault_names_file_line_and_what_would_be_right(string right, string wrong, string fault)
     {
         using var content = Content(Map.Replace(right, wrong));

@@ -32,15 +32,26 @@ public class RigTests
 
     /// <summary>Turned and stretched axes and the place of a joint, in drawing units, y down.</summary>
     [Theory]
-    [InlineData("imp", "idle", 0, "head", 0.995, -0.096, 0.089, 0.915, -19.219, -95.963)]                   // wave, stretched parent
-    [InlineData("imp", "move", 20, "leg_1", 0.856, 0.516, -0.607, 1.007, -8, -41)]                          // reaches for the ankle
-    [InlineData("imp", "move", 70, "foot_2", 1, 0, 0, 1, 10, -2.8)]                                         // as foot_1, half a round later
-    [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)]                // lags behind
+    [InlineData("imp", "idle", 0, "head", 0.995, -0.096, 0.089, 0.915, -19.219, -95.963)] // wave, stretched parent
+    [InlineData("imp", "move", 20, "leg_1", 0.856, 0.516, -0.607, 1.007, -8, -41)] // reaches for the ankle
+    [InlineData("imp", "move", 70, "foot_2", 1, 0, 0, 1, 10, -2.8)] // as foot_1, half a round later
+    [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)] // lags behind
     [InlineData("imp", "attack", 50, "head", 0.976, -0.218, 0.218, 0.976, -26.626, -97.181)]
-    [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)]                // overshoots
-    [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)]     // view, clip and ending
-    [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)]          // made from the end of "dead"
-    public void Joints_stand_where_the_rig_says(string kind, string state, float percent, string part, double a, double b, double c, double d, double x, double y)
+    [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)] // overshoots
+    [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // view, clip and ending
+    [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // made from the end of "dead"
+    public void Joints_stand_where_the_rig_says(
+        string kind,
+        string state,
+        float percent,
+        string part,
+        double a,
+        double b,
+        double c,
+        double d,
+        double x,
+        double y
+    )
     {
         using var content = new TestContent();
         content.Write("art/rigs/imp.xml", Imp);
@@ -51,16 +62,30 @@ public class RigTests
         var figure = world.Scenes.Make("imp").Add(new Figure { Kind = kind, UnitsInOne = 1 });
         figure.Play(state, percent / 100);
         var place = figure.PlaceOf(part);
-        double[] expected = [a, -b, c, -d, x, -y], found = [place.M11, place.M12, place.M21, place.M22, place.M31, place.M32];
-        for (int i = 0; i < 6; i++) Assert.Equal(expected[i], found[i], i < 4 ? 0.002 : 0.02);
+        double[] expected = [a, -b, c, -d, x, -y],
+            found = [place.M11, place.M12, place.M21, place.M22, place.M31, place.M32];
+        for (int i = 0; i < 6; i++)
+            Assert.Equal(expected[i], found[i], i < 4 ? 0.002 : 0.02);
     }
 
     [Theory]
-    [InlineData("<key part=\"torso\" turn=\"~8@10\" sy", "<key part=\"trso\" turn=\"~8@10\" sy", "rigs/imp.xml(13): error : no part \"trso\"; did you mean \"torso\"?")]
+    [InlineData(
+        "<key part=\"torso\" turn=\"~8@10\" sy",
+        "<key part=\"trso\" turn=\"~8@10\" sy",
+        "rigs/imp.xml(13): error : no part \"trso\"; did you mean \"torso\"?"
+    )]
     [InlineData("art=\"cap\"", "art=\"cup\"", "things.svg has no drawing \"cup\"; did you mean \"cap\"?")]
     [InlineData("50:-30l", "50:-30q", "step=\"0:30 50:-30q 100:30\" must be like 5, 2~3*2@30 or 0:0 50:-20i")]
-    [InlineData("<event at=\"100\" call=\"AttackEnd\"/>", "", "imp, attack: an attack needs its end event at 100, or the attacker stays locked")]
-    [InlineData("0:0 55:0 78:-17 100:0i", "0:0 55:0 78:-17 100:9i", "imp, move: the loop starts with foot_1 Y 0 and ends with 9")]
+    [InlineData(
+        "<event at=\"100\" call=\"AttackEnd\"/>",
+        "",
+        "imp, attack: an attack needs its end event at 100, or the attacker stays locked"
+    )]
+    [InlineData(
+        "0:0 55:0 78:-17 100:0i",
+        "0:0 55:0 78:-17 100:9i",
+        "imp, move: the loop starts with foot_1 Y 0 and ends with 9"
+    )]
     [InlineData("like=\"imp\"", "like=\"inp\"", "imp_big is like \"inp\", which there isn't; did you mean \"imp\"?")]
     [InlineData("<clip name=\"hurt\"", "<clip name=\"hit\"", "imp_big has no clip \"hurt\"")]
     public void A_fault_names_its_place_and_what_would_be_right(string good, string bad, string fault)

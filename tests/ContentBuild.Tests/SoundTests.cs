@@ -29,7 +29,8 @@ public class SoundTests
     [InlineData("knock gun\n  tone f 30o>90", "effects.txt(8): error : \"30o\" is neither a number nor a note")]
     [InlineData("knock gun\n  noise trem 4", "effects.txt(8): error : \"trem\" needs 2 values")]
     [InlineData("silence gun", "effects.txt(7): error : silence has no layers")]
-    public void A_broken_recipe_says_where_and_why(string text, string fault) => Assert.Equal(fault, Read(text).Faults.Lines[0]);
+    public void A_broken_recipe_says_where_and_why(string text, string fault) =>
+        Assert.Equal(fault, Read(text).Faults.Lines[0]);
 
     [Fact]
     public void Curves_glide_in_equal_ratios_between_their_points()
@@ -45,7 +46,8 @@ public class SoundTests
     public void Takes_differ_and_every_build_draws_the_same()
     {
         var bang = Read("").Recipes[0];
-        float[] first = new Synthesiser().Render(bang, 1)[0], second = new Synthesiser().Render(bang, 2)[0];
+        float[] first = new Synthesiser().Render(bang, 1)[0],
+            second = new Synthesiser().Render(bang, 2)[0];
         Assert.Equal(first, new Synthesiser().Render(bang, 1)[0]);
         Assert.NotEqual(first, second);
         Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f));
@@ -60,8 +62,10 @@ public class SoundTests
     {
         var recipe = Read(text).Recipes[^1];
         string? found = SoundCheck.Fault(recipe, new Synthesiser().Render(recipe, 1));
-        if (fault == null) Assert.Null(found);
-        else Assert.StartsWith(fault, found);
+        if (fault == null)
+            Assert.Null(found);
+        else
+            Assert.StartsWith(fault, found);
     }
 
     /// <summary>The loudness of a full-scale sine of 997 Hz on one channel is -3.01 by definition.</summary>

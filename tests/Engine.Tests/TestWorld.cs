@@ -16,7 +16,8 @@ public sealed class TestWorld : IDisposable
 
     private void Note(Log.Level level, string text)
     {
-        if (level == Log.Level.Error) Errors.Add(text);
+        if (level == Log.Level.Error)
+            Errors.Add(text);
     }
 
     /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
@@ -36,7 +37,8 @@ public sealed class TestWorld : IDisposable
 
     public void Run(float seconds)
     {
-        for (int frames = (int)MathF.Round(seconds / Clock.Step); frames > 0; frames--) World.Frame(Clock.Step);
+        for (int frames = (int)MathF.Round(seconds / Clock.Step); frames > 0; frames--)
+            World.Frame(Clock.Step);
     }
 
     public void Frame() => World.Frame(Clock.Step);

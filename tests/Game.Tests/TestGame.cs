@@ -23,7 +23,10 @@ public sealed class TestGame : IDisposable
     public TestGame(int seed = 1, bool keepsSave = false, string? content = null)
     {
         _content = content ?? Content;
-        if (keepsSave) _saveFolder = Directory.CreateDirectory(Path.Combine(SaveRoot, "save-" + Path.GetRandomFileName())).FullName;
+        if (keepsSave)
+            _saveFolder = Directory
+                .CreateDirectory(Path.Combine(SaveRoot, "save-" + Path.GetRandomFileName()))
+                .FullName;
         Log.Written += Note;
         Start(seed);
     }
@@ -31,7 +34,8 @@ public sealed class TestGame : IDisposable
     private void Start(int seed)
     {
         World = GameWorld.Make(new WorldSetup(_content, seed) { SaveFolder = _saveFolder, WaitsForReplies = true });
-        if (GdeRootUtil.ItemRoot.Count < 1000) GdeRootUtil.init();
+        if (GdeRootUtil.ItemRoot.Count < 1000)
+            GdeRootUtil.init();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
@@ -47,7 +51,8 @@ public sealed class TestGame : IDisposable
     /// <summary>Lets the game run, as fast as it goes.</summary>
     public void Run(float seconds)
     {
-        for (int steps = (int)MathF.Round(seconds / Clock.Step); steps > 0; steps--) World.Frame(Clock.Step);
+        for (int steps = (int)MathF.Round(seconds / Clock.Step); steps > 0; steps--)
+            World.Frame(Clock.Step);
     }
 
     /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
@@ -63,13 +68,15 @@ public sealed class TestGame : IDisposable
         Log.Written -= Note;
         World.Dispose();
         Statics.Reset();
-        if (_saveFolder != null) Directory.Delete(_saveFolder, recursive: true);
+        if (_saveFolder != null)
+            Directory.Delete(_saveFolder, recursive: true);
         Assert.Empty(Errors);
     }
 
     private void Note(Log.Level level, string text)
     {
-        if (level == Log.Level.Error) Errors.Add(text);
+        if (level == Log.Level.Error)
+            Errors.Add(text);
     }
 
     /// <summary>The game's static state as it was before the first test.</summary>
@@ -78,7 +85,12 @@ public sealed class TestGame : IDisposable
     private static string FindContent()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (folder != null && !File.Exists(Path.Combine(folder.FullName, "EmberWilds.slnx"))) folder = folder.Parent;
-        return Path.Combine(folder?.FullName ?? throw new DirectoryNotFoundException("tests run below the repository"), "artifacts", "content");
+        while (folder != null && !File.Exists(Path.Combine(folder.FullName, "EmberWilds.slnx")))
+            folder = folder.Parent;
+        return Path.Combine(
+            folder?.FullName ?? throw new DirectoryNotFoundException("tests run below the repository"),
+            "artifacts",
+            "content"
+        );
     }
 }

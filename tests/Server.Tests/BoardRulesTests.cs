@@ -11,7 +11,12 @@ public class BoardRulesTests
     [InlineData("power_rank_muli_server", "power_rank", true, null)]
     [InlineData("prayer_rank_7", "prayer_rank_7", true, null)]
     [InlineData("chapter", "chapter", false, null)]
-    public void Names_tell_where_scores_lie_and_what_was_settled(string asked, string board, bool isEverywhere, string? last)
+    public void Names_tell_where_scores_lie_and_what_was_settled(
+        string asked,
+        string board,
+        bool isEverywhere,
+        string? last
+    )
     {
         Assert.Equal((board, isEverywhere), BoardRules.Find(asked, 100));
         Assert.Equal(last, BoardRules.LastOf(asked, 100));

@@ -29,12 +29,30 @@ public class RequestTests
         var refused = new List<string>();
         foreach (string name in names)
         {
-            try { await ann.Ask(name); }
-            catch (RefusedException refusal) { refused.Add($"{name} {refusal.Message}"); }
+            try
+            {
+                await ann.Ask(name);
+            }
+            catch (RefusedException refusal)
+            {
+                refused.Add($"{name} {refusal.Message}");
+            }
         }
-        Assert.Equal(["account.alogin -1", "account.ulogin -2", "user.claimMail -1", "user.savePlayerBigData -1", "user.pushRollingNotification -1"], refused.Where(r => !r.Contains("guild.") && !r.Contains("mine.")));
-        Assert.DoesNotContain(refused, r => r.EndsWith("-10009") && !r.Contains("createGuild") && !r.Contains("applyGuild"));
-        Assert.Equal("-1", await ann.Refusal("game.paid", ("orderNo", "1")));       // nobody reports a payment from outside
+        Assert.Equal(
+            [
+                "account.alogin -1",
+                "account.ulogin -2",
+                "user.claimMail -1",
+                "user.savePlayerBigData -1",
+                "user.pushRollingNotification -1",
+            ],
+            refused.Where(r => !r.Contains("guild.") && !r.Contains("mine."))
+        );
+        Assert.DoesNotContain(
+            refused,
+            r => r.EndsWith("-10009") && !r.Contains("createGuild") && !r.Contains("applyGuild")
+        );
+        Assert.Equal("-1", await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
     }
 
     [Fact]
@@ -44,13 +62,21 @@ public class RequestTests
         var server = await servers.Start(new ServerSettings { FirstDay = 8 });
         var ann = await servers.Join(server);
         var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_1"), ("sdkToken", "secret"));
-        Assert.Equal(("open", "1", "True"), (account.GetProperty("versionState").GetString(), account.GetProperty("servers")[0].GetProperty("id").GetString(), account.GetProperty("dlc_1").GetString()));
+        Assert.Equal(
+            ("open", "1", "True"),
+            (
+                account.GetProperty("versionState").GetString(),
+                account.GetProperty("servers")[0].GetProperty("id").GetString(),
+                account.GetProperty("dlc_1").GetString()
+            )
+        );
         var season = account.GetProperty("event");
         Assert.Equal(("1", 2), (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32()));
         Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
         ann.Token = account.GetProperty("access_token").GetString()!;
         var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0"));
-        long opened = zone.GetProperty("serverStartat").GetInt64(), now = zone.GetProperty("time").GetInt64();
+        long opened = zone.GetProperty("serverStartat").GetInt64(),
+            now = zone.GetProperty("time").GetInt64();
         Assert.Equal((8, 0), ((now - opened) / 86400 + 1, (opened + 8 * 3600) % 86400));
     }
 
@@ -58,7 +84,9 @@ public class RequestTests
     public async Task A_settings_file_names_what_differs()
     {
         string path = Path.GetTempFileName();
-        await File.WriteAllTextAsync(path, """
+        await File.WriteAllTextAsync(
+            path,
+            """
             {
               "firstDay": 8,      // more events at once
               "zones": [{ "id": "1", "name": "A" }, { "id": "2", "name": "B", "status": "3" }],
@@ -66,16 +94,20 @@ public class RequestTests
               "mails": [{ "id": 1, "title": "a", "content": "b", "rewards": [{ "name": "other3", "count": 500 }] }],
               "patch": { "version": 1.002, "url": "https://example.com/p.zip" },
             }
-            """);
+            """
+        );
         var settings = ServerSettings.Load(path);
         File.Delete(path);
-        Assert.Equal(("", "open", 500), (settings.Switches["open_diary"], settings.Switches["open_code"], settings.Mails[0].Rewards[0].Count));
+        Assert.Equal(
+            ("", "open", 500),
+            (settings.Switches["open_diary"], settings.Switches["open_code"], settings.Mails[0].Rewards[0].Count)
+        );
 
         await using var servers = new TestServers();
         var game = new Player((await servers.Start(settings)).Address);
         Assert.Equal(1, (await game.Ask("game.getVersion", ("version", "1.001"))).GetProperty("update").GetInt32());
         Assert.Equal(0, (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32());
-        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", "", "2"));      // full
+        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", "", "2")); // full
     }
 
     [Fact]

@@ -15,7 +15,16 @@ public class SafetyTests
         foreach (string token in new[] { "", "guess", ann.Token[..^1] + "x" })
         {
             stranger.Token = token;
-            foreach (string name in new[] { "user.getPlayerBigData", "guild.getUserGuildInfo", "mine.commitMineral", "material.join", "account.ulogin" })
+            foreach (
+                string name in new[]
+                {
+                    "user.getPlayerBigData",
+                    "guild.getUserGuildInfo",
+                    "mine.commitMineral",
+                    "material.join",
+                    "account.ulogin",
+                }
+            )
                 Assert.Equal("-999", await stranger.Refusal(name, ("userid", ann.Id), ("zoneId", "1")));
         }
         await stranger.Ask("game.getServerTime");
@@ -39,12 +48,39 @@ public class SafetyTests
         await using var servers = new TestServers();
         var server = await servers.Start();
         var (ann, bob) = (await servers.Join(server), await servers.Join(server));
-        await ann.Ask("user.savePlayerData", ("keys", "base_info|id = 0; --|download_last_count|secret"), ("base_info", "ann"), ("id = 0; --", "x"), ("secret", "x"), ("userid", bob.Id));
-        var seen = await bob.Ask("game.getOtherPlayerData", ("keys", "base_info|id = 0; --|secret|download_last_count|"), ("userid", ann.Id));
+        await ann.Ask(
+            "user.savePlayerData",
+            ("keys", "base_info|id = 0; --|download_last_count|secret"),
+            ("base_info", "ann"),
+            ("id = 0; --", "x"),
+            ("secret", "x"),
+            ("userid", bob.Id)
+        );
+        var seen = await bob.Ask(
+            "game.getOtherPlayerData",
+            ("keys", "base_info|id = 0; --|secret|download_last_count|"),
+            ("userid", ann.Id)
+        );
         Assert.Equal("ann", seen.GetProperty("base_info").GetString());
-        Assert.False(seen.TryGetProperty("secret", out _) || seen.TryGetProperty("id = 0; --", out _) || seen.TryGetProperty("download_last_count", out _));
-        Assert.False((await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", bob.Id))).TryGetProperty("base_info", out _));
-        Assert.Equal("-1", await ann.Refusal("user.pushRollingNotification", ("type", "4"), ("message", $"4|{bob.Id}|Bob|0|0|I did it")));
+        Assert.False(
+            seen.TryGetProperty("secret", out _)
+                || seen.TryGetProperty("id = 0; --", out _)
+                || seen.TryGetProperty("download_last_count", out _)
+        );
+        Assert.False(
+            (await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", bob.Id))).TryGetProperty(
+                "base_info",
+                out _
+            )
+        );
+        Assert.Equal(
+            "-1",
+            await ann.Refusal(
+                "user.pushRollingNotification",
+                ("type", "4"),
+                ("message", $"4|{bob.Id}|Bob|0|0|I did it")
+            )
+        );
     }
 
     [Fact]
@@ -54,10 +90,19 @@ public class SafetyTests
         var ann = await servers.Join(await servers.Start());
         string body = new WireCipher(TestServers.Keys).ToBody("a=1", 3);
         Assert.Equal(HttpStatusCode.OK, (await ann.Post("game.getServerTime", body)).StatusCode);
-        Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", body, new string('0', 32))).StatusCode);
+        Assert.Equal(
+            HttpStatusCode.BadRequest,
+            (await ann.Post("game.getServerTime", body, new string('0', 32))).StatusCode
+        );
         Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", "no cipher")).StatusCode);
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await ann.Post("user.savePlayerBigData", new string('A', (8 << 20) + 4))).StatusCode);
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await ann.Post("user.visitPlayer", new string('A', (1 << 20) + 4))).StatusCode);
+        Assert.Equal(
+            HttpStatusCode.RequestEntityTooLarge,
+            (await ann.Post("user.savePlayerBigData", new string('A', (8 << 20) + 4))).StatusCode
+        );
+        Assert.Equal(
+            HttpStatusCode.RequestEntityTooLarge,
+            (await ann.Post("user.visitPlayer", new string('A', (1 << 20) + 4))).StatusCode
+        );
     }
 
     [Theory]
@@ -65,5 +110,7 @@ public class SafetyTests
     [InlineData("http://*:0")]
     [InlineData("http://127.0.0.1:0;http://192.168.1.5:0")]
     public async Task Other_machines_are_served_over_https_only(string address) =>
-        await Assert.ThrowsAsync<ArgumentException>(() => GameServer.Start(new ServerSetup(TestServers.Keys, "unused.db", address)));
+        await Assert.ThrowsAsync<ArgumentException>(() =>
+            GameServer.Start(new ServerSetup(TestServers.Keys, "unused.db", address))
+        );
 }

@@ -9,12 +9,17 @@ public class StoreTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
 
-    private static string[] Names(JsonElement reply, string list = "list") => [.. reply.GetProperty(list).EnumerateArray().Select(row => row.GetProperty("displayName").GetString()!)];
+    private static string[] Names(JsonElement reply, string list = "list") =>
+        [.. reply.GetProperty(list).EnumerateArray().Select(row => row.GetProperty("displayName").GetString()!)];
 
     private static async Task<Player> Named(TestServers servers, GameServer server, string name, string zone = "1")
     {
         var player = await servers.Join(server, zone);
-        Assert.True((await player.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", name))).GetProperty("ok").GetBoolean());
+        Assert.True(
+            (await player.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", name)))
+                .GetProperty("ok")
+                .GetBoolean()
+        );
         return player;
     }
 
@@ -25,20 +30,53 @@ public class StoreTests
         var (first, second) = (await servers.Start(), await servers.Start());
         var ann = await Named(servers, first, "安");
         string pack = "zd3_1_a###1|2+3 50% 'x';--@@@zd3_1_b###" + new string('中', 70_000);
-        await ann.Ask("user.savePlayerBigData", ("keys", "playerAllDataByHand|level"), ("playerAllDataByHand", pack), ("level", "31"));
-        await ann.Ask("user.savePlayerBigData", ("keys", "playerAllData|level"), ("playerAllData", "n\0ew"), ("level", "32"));
+        await ann.Ask(
+            "user.savePlayerBigData",
+            ("keys", "playerAllDataByHand|level"),
+            ("playerAllDataByHand", pack),
+            ("level", "31")
+        );
+        await ann.Ask(
+            "user.savePlayerBigData",
+            ("keys", "playerAllData|level"),
+            ("playerAllData", "n\0ew"),
+            ("level", "32")
+        );
 
         var elsewhere = new Player(second.Address);
         var joined = await elsewhere.Login("brenmar_1", "secret", "1");
-        Assert.Equal((ann.Id, "false", 1), (elsewhere.Id, joined.GetProperty("new_account").GetString(), joined.GetProperty("download_last_count").GetInt32()));
+        Assert.Equal(
+            (ann.Id, "false", 1),
+            (
+                elsewhere.Id,
+                joined.GetProperty("new_account").GetString(),
+                joined.GetProperty("download_last_count").GetInt32()
+            )
+        );
         var copies = (await elsewhere.Ask("user.getPlayerBigDataList")).GetProperty("list");
-        Assert.Equal([("32", 0), ("31", 1)], copies.EnumerateArray().Select(c => (c.GetProperty("level").GetString()!, c.GetProperty("byhand").GetInt32())));
-        Assert.Equal("new", (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllData"))).GetProperty("bigdata").GetString());
-        Assert.Equal(pack, (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand"))).GetProperty("bigdata").GetString());
+        Assert.Equal(
+            [("32", 0), ("31", 1)],
+            copies
+                .EnumerateArray()
+                .Select(c => (c.GetProperty("level").GetString()!, c.GetProperty("byhand").GetInt32()))
+        );
+        Assert.Equal(
+            "new",
+            (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllData"))).GetProperty("bigdata").GetString()
+        );
+        Assert.Equal(
+            pack,
+            (await elsewhere.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand")))
+                .GetProperty("bigdata")
+                .GetString()
+        );
 
         await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "0"));
         await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "9"));
-        Assert.Equal(0, (await elsewhere.Login("brenmar_1", "secret", "1")).GetProperty("download_last_count").GetInt32());
+        Assert.Equal(
+            0,
+            (await elsewhere.Login("brenmar_1", "secret", "1")).GetProperty("download_last_count").GetInt32()
+        );
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -49,8 +87,15 @@ public class StoreTests
         await Named(servers, server, "Ann");
         await Named(servers, server, "Ann", "2");
         var bob = await servers.Join(server);
-        foreach (string refused in new[] { "Ann", "", "a|b", "a#", "NULL", "x; DROP TABLE players", new string('a', 17) })
-            Assert.False((await bob.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", refused))).GetProperty("ok").GetBoolean(), refused);
+        foreach (
+            string refused in new[] { "Ann", "", "a|b", "a#", "NULL", "x; DROP TABLE players", new string('a', 17) }
+        )
+            Assert.False(
+                (await bob.Ask("user.savePlayerData", ("keys", "displayName"), ("displayName", refused)))
+                    .GetProperty("ok")
+                    .GetBoolean(),
+                refused
+            );
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -58,19 +103,29 @@ public class StoreTests
     {
         await using var servers = new TestServers(engine);
         var server = await servers.Start(new ServerSettings { Zones = [new("1", "A"), new("2", "B")] });
-        var (ann, bob, far) = (await Named(servers, server, "Ann"), await Named(servers, server, "Bob"), await Named(servers, server, "Far", "2"));
+        var (ann, bob, far) = (
+            await Named(servers, server, "Ann"),
+            await Named(servers, server, "Bob"),
+            await Named(servers, server, "Far", "2")
+        );
 
         async Task<string> Board(Player player, string board, string length = "10")
         {
             var reply = await player.Ask("user.getRank", ("rankName", board), ("length", length));
-            var rows = reply.GetProperty("rank").EnumerateArray().Select(r => $"{r.GetProperty("rankNum")} {r.GetProperty("displayName")} {r.GetProperty("rankValue")}/{r.GetProperty("rankValue2")}");
+            var rows = reply
+                .GetProperty("rank")
+                .EnumerateArray()
+                .Select(r =>
+                    $"{r.GetProperty("rankNum")} {r.GetProperty("displayName")} {r.GetProperty("rankValue")}/{r.GetProperty("rankValue2")}"
+                );
             return $"{string.Join(", ", rows)}; {reply.GetProperty("myRankNo")}";
         }
-        Task Report(Player player, string board, string value) => player.Ask("user.updateRank", ("rankName", board), ("rankValue", value));
+        Task Report(Player player, string board, string value) =>
+            player.Ask("user.updateRank", ("rankName", board), ("rankValue", value));
 
         await Report(ann, "deep_hole", "12");
         await Report(bob, "deep_hole", "30");
-        await Report(bob, "deep_hole", "7");       // a worse run later
+        await Report(bob, "deep_hole", "7"); // a worse run later
         await Report(far, "deep_hole", "99");
         Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
         Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", "1"));
@@ -87,15 +142,23 @@ public class StoreTests
         await Report(ann, "atk_def_hp_rank_val", "152|83|90000000000");
         Assert.Equal("1 Ann 2147483647/0; 1", await Board(ann, "hp_rank"));
         await Report(ann, "power_rank_1", "500");
-        await Report(ann, "power_rank_1", "400");   // a rating can fall
+        await Report(ann, "power_rank_1", "400"); // a rating can fall
         Assert.Equal("1 Ann 400/0; False", await Board(far, "power_rank_muli_server"));
 
         await Report(ann, "hunting_rank_3_1", "5");
         await Report(ann, "hunting_rank_3_2", "6");
         Assert.Equal("1 Ann 11/0; 1", await Board(ann, "hunting_rank_3"));
         var second = await ann.Ask("user.getRank", ("rankName", "power_rank_2"), ("length", "1"));
-        Assert.Equal(("False", "1"), (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString()));    // a new period
-        Assert.Equal("False", (await ann.Ask("user.getRank", ("rankName", "ying_jiu_time"), ("length", "1"))).GetProperty("lastMyRankNo").ToString());
+        Assert.Equal(
+            ("False", "1"),
+            (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString())
+        ); // a new period
+        Assert.Equal(
+            "False",
+            (await ann.Ask("user.getRank", ("rankName", "ying_jiu_time"), ("length", "1")))
+                .GetProperty("lastMyRankNo")
+                .ToString()
+        );
         await Report(ann, "boss_damage", "12.5");
         Assert.Equal("1 Ann 12/0; 1", await Board(ann, "boss_damage"));
         await Report(ann, "x'; DELETE FROM scores; --", ".5");
@@ -110,26 +173,29 @@ public class StoreTests
         var (ann, bob) = (await Named(servers, server, "Ann"), await Named(servers, server, "Bob"));
         Assert.Equal(["Bob"], Names(await ann.Ask("user.getRecommendFriends"), "rank"));
         await ann.Ask("user.sendFriendRequest", ("userid", bob.Id));
-        Assert.False((await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean());   // Bob has to agree
+        Assert.False((await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()); // Bob has to agree
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         await bob.Ask("user.acceptFriendRequest", ("userid", ann.Id));
         Assert.Equal(["Bob"], Names(await ann.Ask("user.getFriendList", ("random", "False"), ("rankCount", "40"))));
         Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
 
         await ann.Ask("user.batchLikeFriend");
-        await ann.Ask("user.likeFriend", ("userid", bob.Id));       // the second one of the day
+        await ann.Ask("user.likeFriend", ("userid", bob.Id)); // the second one of the day
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getNotice"), "friendLike"));
         Assert.Empty(Names(await bob.Ask("user.getNotice"), "friendLike"));
 
         await bob.Ask("user.updateRank", ("rankName", "chapter"), ("rankValue", "1_3"));
-        for (int i = 0; i < 2; i++) await ann.Ask("user.like", ("userid", bob.Id), ("itemName", "chapter"));
+        for (int i = 0; i < 2; i++)
+            await ann.Ask("user.like", ("userid", bob.Id), ("itemName", "chapter"));
         await ann.Ask("user.visitPlayer", ("userid", bob.Id), ("displayName", "Ann@@like主线进度榜"));
         await ann.Ask("user.invitePlayer", ("userid", bob.Id), ("displayName", "Ann"));
         var board = await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"));
         Assert.Equal("1", board.GetProperty("rank")[0].GetProperty("like").GetString());
         Assert.Equal(["Ann@@like主线进度榜"], Names(board, "visitors"));
         Assert.Equal(["Ann"], Names(board, "invitees"));
-        Assert.False((await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"))).TryGetProperty("visitors", out _));
+        Assert.False(
+            (await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"))).TryGetProperty("visitors", out _)
+        );
 
         await ann.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{ann.Id}|Ann|0|0|hello"));
         Assert.Equal(1, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
@@ -141,23 +207,40 @@ public class StoreTests
     public async Task Mails_codes_and_orders_hand_out_once(string engine)
     {
         await using var servers = new TestServers(engine);
-        var server = await servers.Start(new ServerSettings
-        {
-            Mails = [new(1, "Hello", "text", [new("other3", 100)])],
-            Codes = [new("EMBER", "start", [new("other2", 5)]), new("ASH", "start", [new("other2", 9)])],
-        });
+        var server = await servers.Start(
+            new ServerSettings
+            {
+                Mails = [new(1, "Hello", "text", [new("other3", 100)])],
+                Codes = [new("EMBER", "start", [new("other2", 5)]), new("ASH", "start", [new("other2", 9)])],
+            }
+        );
         var ann = await servers.Join(server);
         Assert.Equal("1", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
         await ann.Ask("user.claimMail", ("keys", "mailId"), ("mailId", "1"));
         Assert.Equal("-1", await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1")));
         Assert.Equal("0", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
 
-        Assert.Equal(5, (await ann.Ask("user.useVerifyCode", ("code", " ember "))).GetProperty("rewards")[0].GetProperty("count").GetInt32());
+        Assert.Equal(
+            5,
+            (await ann.Ask("user.useVerifyCode", ("code", " ember ")))
+                .GetProperty("rewards")[0]
+                .GetProperty("count")
+                .GetInt32()
+        );
         foreach (var (code, reason) in new[] { ("EMBER", "used"), ("ASH", "type_invalid"), ("SOOT", "invalid") })
             Assert.Equal(reason, (await ann.Ask("user.useVerifyCode", ("code", code))).GetProperty("msg").GetString());
 
-        async Task<bool> IsPaid(Player player) => (await player.Ask("user.pullChargeResult", ("orderNo", "A1"))).GetProperty("ok").GetBoolean();
-        await ann.Ask("user.pay", ("orderNo", "A1"), ("amount", "6"), ("status", "0"), ("productId", "p"), ("func", "1"), ("sub_func", "0"));
+        async Task<bool> IsPaid(Player player) =>
+            (await player.Ask("user.pullChargeResult", ("orderNo", "A1"))).GetProperty("ok").GetBoolean();
+        await ann.Ask(
+            "user.pay",
+            ("orderNo", "A1"),
+            ("amount", "6"),
+            ("status", "0"),
+            ("productId", "p"),
+            ("func", "1"),
+            ("sub_func", "0")
+        );
         Assert.False(await IsPaid(ann));
         Assert.True(await server.MarkPaid("A1"));
         Assert.False(await server.MarkPaid("A1"));
@@ -173,17 +256,24 @@ public class StoreTests
         await using var servers = new TestServers(engine);
         GameServer[] both = [await servers.Start(), await servers.Start()];
         var players = new List<Player>();
-        for (int i = 0; i < 12; i++) players.Add(await servers.Join(both[i % 2]));
-        await Parallel.ForEachAsync(players, async (player, _) =>
-        {
-            for (int i = 1; i <= 15; i++)
+        for (int i = 0; i < 12; i++)
+            players.Add(await servers.Join(both[i % 2]));
+        await Parallel.ForEachAsync(
+            players,
+            async (player, _) =>
             {
-                await player.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", $"{i}"));
-                await player.Ask("user.operationlog", ("key", "gold"), ("value", $"{i}"));
+                for (int i = 1; i <= 15; i++)
+                {
+                    await player.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", $"{i}"));
+                    await player.Ask("user.operationlog", ("key", "gold"), ("value", $"{i}"));
+                }
             }
-        });
+        );
         var board = await players[0].Ask("user.getRank", ("rankName", "deep_hole"), ("length", "50"));
-        Assert.All(board.GetProperty("rank").EnumerateArray(), row => Assert.Equal(15, row.GetProperty("rankValue").GetInt32()));
+        Assert.All(
+            board.GetProperty("rank").EnumerateArray(),
+            row => Assert.Equal(15, row.GetProperty("rankValue").GetInt32())
+        );
         Assert.Equal(12, board.GetProperty("rank").GetArrayLength());
     }
 
@@ -192,7 +282,8 @@ public class StoreTests
     {
         await using var servers = new TestServers(engine);
         using var store = servers.Open();
-        long now = Calendar.Now, ahead = now + 400 * Calendar.OneDay;
+        long now = Calendar.Now,
+            ahead = now + 400 * Calendar.OneDay;
         await store.Work(session => Zones.Open(session, new(), ahead));
         await store.Work(session => Zones.Open(session, new(), now));
         Assert.Equal(Calendar.Midnight(now), await store.Work(session => session.Number($"SELECT opened FROM zones")));

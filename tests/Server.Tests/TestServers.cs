@@ -8,7 +8,8 @@ namespace EmberWilds.Server.Tests;
 /// <summary>Servers that share one new database, and players who talk to them as the game does.</summary>
 public sealed class TestServers : IAsyncDisposable
 {
-    public const string Sqlite = "SQLite", Postgres = "PostgreSQL";
+    public const string Sqlite = "SQLite",
+        Postgres = "PostgreSQL";
     private static readonly string? PostgresPlace = Environment.GetEnvironmentVariable("EMBERWILDS_TEST_POSTGRES");
 
     /// <summary>PostgreSQL where <c>./check</c> has found and started one.</summary>
@@ -55,7 +56,8 @@ public sealed class TestServers : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        foreach (var server in _running) await server.DisposeAsync();
+        foreach (var server in _running)
+            await server.DisposeAsync();
         Directory.Delete(_folder, recursive: true);
     }
 }
@@ -81,8 +83,12 @@ public sealed class Player(string address)
     /// <summary>The reply's data; a refusal throws its code.</summary>
     public async Task<JsonElement> Ask(string name, params (string Name, string Value)[] fields)
     {
-        var reply = await Send(name, WireForm.Join([.. fields.Select(f => KeyValuePair.Create(f.Name, f.Value)), new("token", Token)]));
-        if (reply.GetProperty("code").GetString() is not "0" and var code) throw new RefusedException(code!);
+        var reply = await Send(
+            name,
+            WireForm.Join([.. fields.Select(f => KeyValuePair.Create(f.Name, f.Value)), new("token", Token)])
+        );
+        if (reply.GetProperty("code").GetString() is not "0" and var code)
+            throw new RefusedException(code!);
         Assert.True(reply.GetProperty("data").GetProperty("time").GetInt64() > 0);
         return reply.GetProperty("data");
     }
@@ -94,14 +100,20 @@ public sealed class Player(string address)
     {
         using var response = await Post(name, _cipher.ToBody(form, 3));
         Assert.True(response.IsSuccessStatusCode, response.StatusCode.ToString());
-        string text = _cipher.FromBody(await response.Content.ReadAsStringAsync(), WireCipher.KeyOf(response.Headers.GetValues("vornt5").Single()));
+        string text = _cipher.FromBody(
+            await response.Content.ReadAsStringAsync(),
+            WireCipher.KeyOf(response.Headers.GetValues("vornt5").Single())
+        );
         return JsonSerializer.Deserialize<JsonElement>(System.Net.WebUtility.UrlDecode(text));
     }
 
     public async Task<HttpResponseMessage> Post(string name, string body, string? signature = null)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, address + name) { Content = new StringContent(body) };
-        request.Headers.ExpectContinue = body.Length > 1 << 20;     // hears a "no" before it has sent everything
+        using var request = new HttpRequestMessage(HttpMethod.Post, address + name)
+        {
+            Content = new StringContent(body),
+        };
+        request.Headers.ExpectContinue = body.Length > 1 << 20; // hears a "no" before it has sent everything
         request.Headers.Add("vornts", "1700000000");
         request.Headers.Add("vornt1", signature ?? _cipher.Sign(1700000000, body));
         request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa");

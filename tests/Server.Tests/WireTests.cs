@@ -4,16 +4,23 @@ namespace EmberWilds.Server.Tests;
 
 public class WireTests
 {
-    private static readonly WireCipher Cipher = new(new WireKeys([.. Enumerable.Repeat("0123456789abcdefghijklmnopqrstuv", 10)], "0123456789abcdef", "abcd1234"));
+    private static readonly WireCipher Cipher = new(
+        new WireKeys([.. Enumerable.Repeat("0123456789abcdefghijklmnopqrstuv", 10)], "0123456789abcdef", "abcd1234")
+    );
 
     [Theory]
-    [InlineData("version=1.001&platform=2&server=1", "26F6yz5JSfFrcga9dZdjsGbI4wMCX7mj8tYjT/GajwW12VziMUSRbxmZ1HxdLmrv", "2DF5C3075141329B63D8ADA50251DBF2")]
+    [InlineData(
+        "version=1.001&platform=2&server=1",
+        "26F6yz5JSfFrcga9dZdjsGbI4wMCX7mj8tYjT/GajwW12VziMUSRbxmZ1HxdLmrv",
+        "2DF5C3075141329B63D8ADA50251DBF2"
+    )]
     [InlineData("", "B65JadISOmfhRTti1zuNZg==", null)]
     public void A_message_on_the_wire(string form, string body, string? signature)
     {
         Assert.Equal(body, Cipher.ToBody(form, 7));
         Assert.Equal(form, Cipher.FromBody(body, 7));
-        if (signature != null) Assert.Equal(signature, Cipher.Sign(1700000000, body));
+        if (signature != null)
+            Assert.Equal(signature, Cipher.Sign(1700000000, body));
     }
 
     [Fact]
@@ -44,7 +51,8 @@ public class WireTests
         Parallel.For(0, all.Length, i => all[i] = WireKeys.Load(path));
         Assert.Single(all.Select(k => string.Join(' ', k.Keys) + k.Vector + k.Salt).Distinct());
         Assert.Equal(10, all[0].Keys.Distinct().Count());
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(path));
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(path)!));
 
         File.WriteAllText(path, "not a key");

@@ -12,7 +12,8 @@ public static class BalanceReport
     public static void Print(Plan plan)
     {
         var fights = new Fight[Consts.const_cur_version_max_level + 1];
-        for (int level = 1; level < fights.Length; level++) fights[level] = new Fight(plan, level);
+        for (int level = 1; level < fights.Length; level++)
+            fights[level] = new Fight(plan, level);
         double[] days = PrintLevels(plan, fights);
         PrintFinished(new Fight(plan, Finished));
         PrintDifficulties(plan, fights, days);
@@ -24,15 +25,49 @@ public static class BalanceReport
     {
         var income = new Income(plan);
         double[] days = new double[fights.Length];
-        Line("level", "day", "power", "attack", "planned", "defence", "planned", "health", "planned", "shots", "seconds", "boss s", "hits", "reach", "exp/h", "coins/h", "coins/day");
+        Line(
+            "level",
+            "day",
+            "power",
+            "attack",
+            "planned",
+            "defence",
+            "planned",
+            "health",
+            "planned",
+            "shots",
+            "seconds",
+            "boss s",
+            "hits",
+            "reach",
+            "exp/h",
+            "coins/h",
+            "coins/day"
+        );
         for (int level = 1; level < fights.Length; level++)
         {
             var fight = fights[level];
-            Line(level, $"{days[level]:0.0}", $"{fight.Power:0}", $"{fight.Attack:0}", Share(fight.Attack, "hero_attack"), $"{fight.Defence:0}", Share(fight.Defence, "hero_defence"),
-                $"{fight.Health:0}", Share(fight.Health, "hero_health"),
-                $"{fight.Shots:0.0}", $"{fight.Seconds:0.0}", $"{fight.BossSeconds:0}", $"{fight.HitsToDie:0}", fight.Reach,
-                $"{income.ExperienceAnHour(level):0}", $"{income.CoinsAnHour(level):0}", $"{income.CoinsADay(level):0}");
-            if (level + 1 < days.Length) days[level + 1] = days[level] + income.DaysForLevel(level);
+            Line(
+                level,
+                $"{days[level]:0.0}",
+                $"{fight.Power:0}",
+                $"{fight.Attack:0}",
+                Share(fight.Attack, "hero_attack"),
+                $"{fight.Defence:0}",
+                Share(fight.Defence, "hero_defence"),
+                $"{fight.Health:0}",
+                Share(fight.Health, "hero_health"),
+                $"{fight.Shots:0.0}",
+                $"{fight.Seconds:0.0}",
+                $"{fight.BossSeconds:0}",
+                $"{fight.HitsToDie:0}",
+                fight.Reach,
+                $"{income.ExperienceAnHour(level):0}",
+                $"{income.CoinsAnHour(level):0}",
+                $"{income.CoinsADay(level):0}"
+            );
+            if (level + 1 < days.Length)
+                days[level + 1] = days[level] + income.DaysForLevel(level);
 
             string Share(double value, string planned) => $"{100 * value / plan.At(planned, level):0} %";
         }
@@ -54,9 +89,18 @@ public static class BalanceReport
         Line("difficulty", "levels", "day", "s/kill 1", "s/kill 21", "hits 1", "hits 21");
         for (int difficulty = 1; difficulty <= Consts.const_cur_version_difficult_open_number; difficulty++)
         {
-            int first = (int)plan.At("map_level", difficulty, 1), last = (int)plan.At("map_level", difficulty, 21);
+            int first = (int)plan.At("map_level", difficulty, 1),
+                last = (int)plan.At("map_level", difficulty, 21);
             var (begin, end) = (fights[first], fights[last]);
-            Line(difficulty, $"{first}-{last}", $"{days[first]:0}", $"{begin.Seconds:0.0}", $"{end.Seconds:0.0}", $"{begin.HitsToDie:0}", $"{end.HitsToDie:0}");
+            Line(
+                difficulty,
+                $"{first}-{last}",
+                $"{days[first]:0}",
+                $"{begin.Seconds:0.0}",
+                $"{end.Seconds:0.0}",
+                $"{begin.HitsToDie:0}",
+                $"{end.HitsToDie:0}"
+            );
         }
     }
 
@@ -71,8 +115,22 @@ public static class BalanceReport
             var row = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + level)!;
             int player = Math.Max(1, Array.FindLastIndex(days, d => d <= day));
             double build = double.Parse(row.cd_time, CultureInfo.InvariantCulture) / 3600;
-            double[] gather = [Days(row.need_food, "daily_food"), Days(row.need_hp, "daily_medicine"), Days(row.need_bullet1, "daily_bullets"), Days(row.need_m1, "daily_wood")];
-            Line(level, $"{day:0.0}", $"{build:0.0}", $"{gather[0]:0.0}", $"{gather[1]:0.0}", $"{gather[2]:0.0}", $"{gather[3]:0.0}");
+            double[] gather =
+            [
+                Days(row.need_food, "daily_food"),
+                Days(row.need_hp, "daily_medicine"),
+                Days(row.need_bullet1, "daily_bullets"),
+                Days(row.need_m1, "daily_wood"),
+            ];
+            Line(
+                level,
+                $"{day:0.0}",
+                $"{build:0.0}",
+                $"{gather[0]:0.0}",
+                $"{gather[1]:0.0}",
+                $"{gather[2]:0.0}",
+                $"{gather[3]:0.0}"
+            );
             day += Math.Max(build / 24, gather.Max());
 
             double Days(int need, string daily) => need / plan.At(daily, player);
@@ -80,5 +138,7 @@ public static class BalanceReport
     }
 
     private static void Line(params object[] cells) =>
-        Console.WriteLine(string.Join("  ", cells.Select(c => Convert.ToString(c, CultureInfo.InvariantCulture)!.PadLeft(8))));
+        Console.WriteLine(
+            string.Join("  ", cells.Select(c => Convert.ToString(c, CultureInfo.InvariantCulture)!.PadLeft(8)))
+        );
 }

@@ -9,21 +9,29 @@ public sealed class Fight
 {
     /// <summary>Whose average he is: each rolled other affixes.</summary>
     private const int Accounts = 4;
-    private const int MostShots = 25, FewestHits = 4;
+    private const int MostShots = 25,
+        FewestHits = 4;
     private const double ShortestWait = 0.17;
 
-    private double _critical, _criticalDamage;
+    private double _critical,
+        _criticalDamage;
 
     /// <param name="progress">His level; above the last one what he owns grows on.</param>
     public Fight(Plan plan, int progress)
     {
-        for (int seed = 1; seed <= Accounts; seed++) AddAccount(plan, progress, seed);
+        for (int seed = 1; seed <= Accounts; seed++)
+            AddAccount(plan, progress, seed);
         int monster = (int)Math.Round(plan.At("monster_level", Math.Min(progress, Consts.const_cur_version_max_level)));
         Shots = ShotsFor(monster);
         BossSeconds = Shots * Health8(monster) / Health1(monster) * SecondsAShot;
         HitsToDie = HitsFrom(monster);
         Reach = monster;
-        while (Reach < Consts.const_cur_version_monster_max_level && ShotsFor(Reach + 1) <= MostShots && HitsFrom(Reach + 1) >= FewestHits) Reach++;
+        while (
+            Reach < Consts.const_cur_version_monster_max_level
+            && ShotsFor(Reach + 1) <= MostShots
+            && HitsFrom(Reach + 1) >= FewestHits
+        )
+            Reach++;
     }
 
     public double Attack { get; private set; }
@@ -42,9 +50,11 @@ public sealed class Fight
     private void AddAccount(Plan plan, int progress, int seed)
     {
         using var world = GameWorld.Make(new WorldSetup(plan.Content, seed));
-        if (GdeRootUtil.ItemRoot.Count == 0) GdeRootUtil.init();
+        if (GdeRootUtil.ItemRoot.Count == 0)
+            GdeRootUtil.init();
         var player = UsualPlayer.Make(plan, progress);
-        double wait = player.normalWeaponListObj.curWeaponObj!.itemObj.hasEquipBase!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
+        double wait =
+            player.normalWeaponListObj.curWeaponObj!.itemObj.hasEquipBase!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
         Attack += player.curAtk / (double)Accounts;
         Defence += player.curDef / (double)Accounts;
         Health += player.maxHp / (double)Accounts;
@@ -64,7 +74,10 @@ public sealed class Fight
     private double HitsFrom(int level) => Health / Math.Max(1, Monster(level).atk_1 - Defence);
 
     private static double Health1(int level) => Number(Monster(level).hp_1);
+
     private static double Health8(int level) => Number(Monster(level).hp_8);
+
     private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+
     private static GDEMonsterRootData Monster(int level) => GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + level)!;
 }

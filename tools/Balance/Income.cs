@@ -6,12 +6,15 @@ namespace Balance;
 /// <summary>What a usual day of play brings in: experience, coins and supplies.</summary>
 public sealed class Income(Plan plan)
 {
-    private const int KillExperience = 200, BossExperience = 1800, IdlePeriodsADay = 48;
+    private const int KillExperience = 200,
+        BossExperience = 1800,
+        IdlePeriodsADay = 48;
     private const string Coin = "other3";
 
     /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
     public double ExperienceAnHour(int level) =>
-        (plan.At("kills_an_hour", level) * KillExperience + RunsAnHour(level) * BossExperience) * (1 + plan.At("own_experience_bonus", level));
+        (plan.At("kills_an_hour", level) * KillExperience + RunsAnHour(level) * BossExperience)
+        * (1 + plan.At("own_experience_bonus", level));
 
     public double CoinsAnHour(int level)
     {
@@ -20,14 +23,19 @@ public sealed class Income(Plan plan)
         var row = GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)!;
         double boss = Coins(row.drop_for_boss_1) + Coins(row.drop_for_boss_2) + Coins(row.drop_for_boss_3);
         double bigBoss = boss + Coins(row.drop_for_big_boss_1) + Coins(row.drop_for_big_boss_2);
-        double run = map.monster_count * CoinsOf(drops + "monster") + map.s_monster_count * (CoinsOf(drops + "gb_little_boss") + boss)
-            + CoinsOf(drops + "gb_boss") + bigBoss + Coins(map.s_item_1);
+        double run =
+            map.monster_count * CoinsOf(drops + "monster")
+            + map.s_monster_count * (CoinsOf(drops + "gb_little_boss") + boss)
+            + CoinsOf(drops + "gb_boss")
+            + bigBoss
+            + Coins(map.s_item_1);
         return RunsAnHour(level) * run;
     }
 
     /// <summary>The hours of play, and the idle reward of the whole day.</summary>
     public double CoinsADay(int level) =>
-        plan.At("play_hours_a_day", level) * CoinsAnHour(level) + IdlePeriodsADay * (Math.Ceiling(0.8 * IdleBase(level)) + 100);
+        plan.At("play_hours_a_day", level) * CoinsAnHour(level)
+        + IdlePeriodsADay * (Math.Ceiling(0.8 * IdleBase(level)) + 100);
 
     public double DaysForLevel(int level)
     {
@@ -45,30 +53,47 @@ public sealed class Income(Plan plan)
     /// <summary>Coins that one use of a drop table gives on average.</summary>
     private static double CoinsOf(string table)
     {
-        if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop) return 0;
+        if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop)
+            return 0;
         (float Weight, string Entries)[] bands =
         [
-            (drop.rate1, ""), (drop.rate2, drop.rate2_in), (drop.rate3, drop.rate3_in), (drop.rate4, drop.rate4_in), (drop.rate5, ""),
-            (drop.rate6, drop.rate6_in), (drop.rate7, drop.rate7_in), (drop.rate8, drop.rate8_in), (drop.rate99, drop.rate99_in),
+            (drop.rate1, ""),
+            (drop.rate2, drop.rate2_in),
+            (drop.rate3, drop.rate3_in),
+            (drop.rate4, drop.rate4_in),
+            (drop.rate5, ""),
+            (drop.rate6, drop.rate6_in),
+            (drop.rate7, drop.rate7_in),
+            (drop.rate8, drop.rate8_in),
+            (drop.rate99, drop.rate99_in),
         ];
-        double all = bands.Sum(b => b.Weight), coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
+        double all = bands.Sum(b => b.Weight),
+            coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
         return coins * drop.drop_times.Split(',').Average(Number) + Coins(drop.speical_drop1);
     }
 
     private static double ShareOfCoins(string entries)
     {
         var weights = entries.Split(',').Select(e => e.Split('|')).Where(e => e.Length == 2).ToList();
-        return weights.Count == 0 ? 0 : weights.Where(e => e[1] == Coin).Sum(e => Number(e[0])) / weights.Sum(e => Number(e[0]));
+        return weights.Count == 0
+            ? 0
+            : weights.Where(e => e[1] == Coin).Sum(e => Number(e[0])) / weights.Sum(e => Number(e[0]));
     }
 
     /// <summary>"other3|20~40" is 30 coins, any other thing none.</summary>
-    private static double Coins(string drop) => drop.Split('|') is [Coin, var count] ? count.Split('~').Average(Number) : 0;
+    private static double Coins(string drop) =>
+        drop.Split('|') is [Coin, var count] ? count.Split('~').Average(Number) : 0;
 
     private GDEChapterRootData MapOf(int level)
     {
         int difficulty = 1;
-        while (difficulty < Consts.const_cur_version_difficult_open_number && plan.At("area_start", difficulty + 1) <= level) difficulty++;
-        double first = plan.At("area_start", difficulty), next = plan.At("area_start", difficulty + 1);
+        while (
+            difficulty < Consts.const_cur_version_difficult_open_number
+            && plan.At("area_start", difficulty + 1) <= level
+        )
+            difficulty++;
+        double first = plan.At("area_start", difficulty),
+            next = plan.At("area_start", difficulty + 1);
         int map = Math.Clamp(1 + (int)(20 * (level - first) / (next - first + 2)), 1, 21);
         return GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficulty}_{map}")!;
     }

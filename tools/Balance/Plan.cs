@@ -16,7 +16,8 @@ public sealed class Plan
         Content = Path.Combine(root, "artifacts", "content");
         var build = new Build(Path.Combine(root, "content"), Content, game: null);
         _curves = Curves.Read(build);
-        if (build.Faults.Any) throw new InvalidDataException(string.Join("\n", build.Faults.Lines));
+        if (build.Faults.Any)
+            throw new InvalidDataException(string.Join("\n", build.Faults.Lines));
     }
 
     /// <summary>The folder of the built tables.</summary>

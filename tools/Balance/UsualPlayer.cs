@@ -9,15 +9,24 @@ namespace Balance;
 /// </summary>
 public sealed class UsualPlayer
 {
-    private const int TalentLevels = 5, LevelsWithoutTalent = 4, FirstFollowerLevel = 17, SecondFollowerLevel = 40, FirstPetLevel = 3, HonorStars = 999;
+    private const int TalentLevels = 5,
+        LevelsWithoutTalent = 4,
+        FirstFollowerLevel = 17,
+        SecondFollowerLevel = 40,
+        FirstPetLevel = 3,
+        HonorStars = 999;
 
     // Stones and gems for attack, defence and health
-    private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"], Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
+    private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"],
+        Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
 
     private readonly Plan _plan;
-    private readonly int _level, _progress;
+    private readonly int _level,
+        _progress;
     private readonly PlayerObj _player;
-    private int _stones, _gems, _bookRows;
+    private int _stones,
+        _gems,
+        _bookRows;
 
     private UsualPlayer(Plan plan, int progress)
     {
@@ -49,15 +58,27 @@ public sealed class UsualPlayer
     /// <summary>The pieces of the last full ten levels.</summary>
     private void WearGear()
     {
-        foreach (var record in _player.eqBreakListObj.eqBreakArr) Break(record, _plan.Whole("own_gear_break", _progress));
+        foreach (var record in _player.eqBreakListObj.eqBreakArr)
+            Break(record, _plan.Whole("own_gear_break", _progress));
         string weapon = _level < 10 ? "usp1" : "ak1";
-        int tier = _level < 5 ? 4 : _level < 10 ? 5 : _level / 10 * 10;
+        int tier =
+            _level < 5 ? 4
+            : _level < 10 ? 5
+            : _level / 10 * 10;
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.normalWeaponListObj;
-        weapons.changeOneWeapon(Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", 1), false, null);
+        weapons.changeOneWeapon(
+            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", 1),
+            false,
+            null
+        );
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
         for (int i = 0; i < parts.Length; i++)
-            _player.normalEquipListObj.changeOneEquip(Filled($"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}", i % 2 == 0 ? 2 : 3), false, null);
+            _player.normalEquipListObj.changeOneEquip(
+                Filled($"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}", i % 2 == 0 ? 2 : 3),
+                false,
+                null
+            );
     }
 
     /// <summary>The first four kinds are for attack, health, attack and defence.</summary>
@@ -65,11 +86,21 @@ public sealed class UsualPlayer
     {
         for (int slot = 0; slot < Consts.pet_open_lv.Length; slot++)
         {
-            if (_level < Math.Max(FirstPetLevel, Consts.pet_open_lv[slot])) continue;
-            var pet = Filled($"pet{slot + 1}_0_{Graded("own_pet_rarity", slot)}", slot switch { 1 => 3, 3 => 2, _ => 1 });
+            if (_level < Math.Max(FirstPetLevel, Consts.pet_open_lv[slot]))
+                continue;
+            var pet = Filled(
+                $"pet{slot + 1}_0_{Graded("own_pet_rarity", slot)}",
+                slot switch
+                {
+                    1 => 3,
+                    3 => 2,
+                    _ => 1,
+                }
+            );
             pet.pet_star = Graded("own_pet_star", slot);
             _player.petListObj.petLevelArr[slot] = _level;
-            if (slot < _player.petListObj.petBreakArr.Count) Break(_player.petListObj.petBreakArr[slot], _plan.Whole("own_pet_break", _progress));
+            if (slot < _player.petListObj.petBreakArr.Count)
+                Break(_player.petListObj.petBreakArr[slot], _plan.Whole("own_pet_break", _progress));
             _player.petListObj.changeOnePet(pet, slot);
         }
     }
@@ -79,7 +110,8 @@ public sealed class UsualPlayer
         int toolLevel = _plan.Whole("own_tool_level", _progress);
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
         {
-            if (_level < Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[i])) continue;
+            if (_level < Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[i]))
+                continue;
             var tool = New($"bodyTool{i + 1}_0_{Graded("own_tool_rarity", i)}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(reached.exp, reached);
@@ -101,7 +133,15 @@ public sealed class UsualPlayer
     {
         for (int i = 0; i < 6 && _level >= Consts.const_ji_jia_open_level; i++)
         {
-            var part = Filled($"jijia1_{i + 1}_{Graded("own_rarity", i)}", (i % 3) switch { 0 => 1, 1 => 3, _ => 2 });
+            var part = Filled(
+                $"jijia1_{i + 1}_{Graded("own_rarity", i)}",
+                (i % 3) switch
+                {
+                    0 => 1,
+                    1 => 3,
+                    _ => 2,
+                }
+            );
             var reached = Line("ji_jia", _plan.Whole("own_mech_level", _progress));
             part.myJiJiaAddExp(reached.exp, reached);
             _player.jiJiaListObj.changeOneJiJia(part, null);
@@ -124,13 +164,19 @@ public sealed class UsualPlayer
     /// <summary>Each break opens more levels.</summary>
     private static int BreaksFor(int level, int[] topLevels) => Array.FindIndex(topLevels, top => top >= level);
 
-    private static GDEBodyToolRootData Line(string line, int level) => GdeRootUtil.getRootData<GDEBodyToolRootData>($"{line}_{level}")
+    private static GDEBodyToolRootData Line(string line, int level) =>
+        GdeRootUtil.getRootData<GDEBodyToolRootData>($"{line}_{level}")
         ?? throw new KeyNotFoundException($"the growth line {line} has no level {level}");
 
     private void Learn()
     {
         int points = Math.Max(0, _level - LevelsWithoutTalent);
-        Dictionary<string, List<TalentObj>>[] columns = [_player.talentListObj.col_1_arr, _player.talentListObj.col_2_arr, _player.talentListObj.col_3_arr];
+        Dictionary<string, List<TalentObj>>[] columns =
+        [
+            _player.talentListObj.col_1_arr,
+            _player.talentListObj.col_2_arr,
+            _player.talentListObj.col_3_arr,
+        ];
         for (int row = 0; row < Consts.const_talent_col_count; row++)
         {
             foreach (var column in columns)
@@ -140,15 +186,18 @@ public sealed class UsualPlayer
                 points -= talent.curLevel;
             }
         }
-        int shelter = MyGameGolbal.sysObj!.curBaseCityLevel = _plan.Whole("own_shelter", _progress), guild = _plan.Whole("own_guild_skill", _progress);
+        int shelter = MyGameGolbal.sysObj!.curBaseCityLevel = _plan.Whole("own_shelter", _progress),
+            guild = _plan.Whole("own_guild_skill", _progress);
         foreach (var subject in _player.scienceListObj.col_arr.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
-        foreach (var skill in _player.guildSkillListObj.col_arr.Values.SelectMany(column => column)) skill.curLevel = guild;
+        foreach (var skill in _player.guildSkillListObj.col_arr.Values.SelectMany(column => column))
+            skill.curLevel = guild;
         var book = _player.honorListObj;
         foreach (var (row, entries) in book.petHonorList.Concat(book.stoneHonorList).Concat(book.coreHonorList))
         {
             int lit = Graded(row.rarity == HonorStars ? "own_book_stars" : "own_book", _bookRows++);
-            for (int i = 0; i < lit; i++) entries[i] = HonorBook.Lit;
+            for (int i = 0; i < lit; i++)
+                entries[i] = HonorBook.Lit;
         }
         _player.playerStepListObj.curPlayerStep = _plan.Whole("own_rank", _progress);
     }
@@ -160,8 +209,10 @@ public sealed class UsualPlayer
             record.curLevel = _plan.Whole("own_follower_break", _progress);
             record.updateNow();
         }
-        if (_level >= FirstFollowerLevel) MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
-        if (_level >= SecondFollowerLevel) MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, true);
+        if (_level >= FirstFollowerLevel)
+            MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+        if (_level >= SecondFollowerLevel)
+            MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, true);
     }
 
     private static void Break(BreakRecord record, int level)
@@ -190,8 +241,10 @@ public sealed class UsualPlayer
     {
         var item = New(key);
         item.hasStone = Stone();
-        if (_level >= Consts.stone_2_blank_open_level) item.hasStone_2 = Stone();
-        for (int i = 0; i < item.hasRockList.Length; i++) item.hasRockList[i] = Socketed(Gems, Graded("own_gem_rarity", _gems++));
+        if (_level >= Consts.stone_2_blank_open_level)
+            item.hasStone_2 = Stone();
+        for (int i = 0; i < item.hasRockList.Length; i++)
+            item.hasRockList[i] = Socketed(Gems, Graded("own_gem_rarity", _gems++));
         return item;
 
         CollectObj? Stone() => Socketed(Stones, Graded("own_stone_rarity", _stones++));

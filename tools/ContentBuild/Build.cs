@@ -19,8 +19,11 @@ public sealed class Build(string source, string output, string? game)
     public Faults Faults { get; } = new();
 
     /// <summary>Results by the hash of all that went into them; survives clean builds when EMBERWILDS_CACHE names a folder.</summary>
-    public Cache Cache { get; } = new(Environment.GetEnvironmentVariable("EMBERWILDS_CACHE")
-        ?? Path.Combine(Path.GetFullPath(output), "..", "cache"));
+    public Cache Cache { get; } =
+        new(
+            Environment.GetEnvironmentVariable("EMBERWILDS_CACHE")
+                ?? Path.Combine(Path.GetFullPath(output), "..", "cache")
+        );
 
     /// <summary>The drawings, for every step that shows some.</summary>
     public Drawings Drawings => _drawings ??= new Drawings(this);
@@ -40,26 +43,37 @@ public sealed class Build(string source, string output, string? game)
     {
         string stamp = To(Path.Combine(".stamps", step.Name));
         string state = StateOf(step);
-        if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state && step.Outputs(this).All(File.Exists)) return false;
+        if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state && step.Outputs(this).All(File.Exists))
+            return false;
         File.Delete(stamp);
         int before = Faults.Count;
         Drawings.Needs.BeginStep();
         step.Run(this);
         Drawings.Needs.EndStep(step.Name);
-        if (Faults.Count == before) File.WriteAllText(stamp, state);
+        if (Faults.Count == before)
+            File.WriteAllText(stamp, state);
         return true;
     }
 
     private string StateOf(IBuildStep step)
     {
-        var text = new StringBuilder(typeof(Build).Module.ModuleVersionId.ToString()).Append(' ').Append(Engine.Packing.Version);
+        var text = new StringBuilder(typeof(Build).Module.ModuleVersionId.ToString())
+            .Append(' ')
+            .Append(Engine.Packing.Version);
         foreach (string input in step.Inputs(this))
         {
             string path = From(input);
-            var files = Directory.Exists(path) ? new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
-                : File.Exists(path) ? [new FileInfo(path)] : [];
+            var files =
+                Directory.Exists(path) ? new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
+                : File.Exists(path) ? [new FileInfo(path)]
+                : [];
             foreach (var file in files.OrderBy(f => f.FullName, StringComparer.Ordinal))
-                text.Append('\n').Append(file.FullName).Append(' ').Append(file.Length).Append(' ').Append(file.LastWriteTimeUtc.Ticks);
+                text.Append('\n')
+                    .Append(file.FullName)
+                    .Append(' ')
+                    .Append(file.Length)
+                    .Append(' ')
+                    .Append(file.LastWriteTimeUtc.Ticks);
         }
         return Cache.Key(text.ToString());
     }
@@ -67,7 +81,8 @@ public sealed class Build(string source, string output, string? game)
     public static string FindRoot()
     {
         for (string? dir = AppContext.BaseDirectory; dir != null; dir = Path.GetDirectoryName(dir))
-            if (File.Exists(Path.Combine(dir, "EmberWilds.slnx"))) return dir;
+            if (File.Exists(Path.Combine(dir, "EmberWilds.slnx")))
+                return dir;
         return Directory.GetCurrentDirectory();
     }
 }
@@ -90,7 +105,8 @@ public sealed class Cache(string folder)
     public byte[] Get(string key, Func<byte[]> make)
     {
         string path = Path.Combine(folder, key[..2], key);
-        if (File.Exists(path)) return File.ReadAllBytes(path);
+        if (File.Exists(path))
+            return File.ReadAllBytes(path);
         byte[] made = make();
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string part = $"{path}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";

@@ -5,14 +5,29 @@ public sealed class Faults
 {
     private readonly List<string> _lines = [];
 
-    public int Count { get { lock (_lines) return _lines.Count; } }
+    public int Count
+    {
+        get
+        {
+            lock (_lines)
+                return _lines.Count;
+        }
+    }
     public bool Any => Count > 0;
-    public IReadOnlyList<string> Lines { get { lock (_lines) return [.. _lines]; } }
+    public IReadOnlyList<string> Lines
+    {
+        get
+        {
+            lock (_lines)
+                return [.. _lines];
+        }
+    }
 
     /// <summary>One fault as "file(line): error : what", the form that editors and MSBuild turn into a link.</summary>
     public void Add(string file, int line, string what)
     {
-        lock (_lines) _lines.Add($"{file}({line}): error : {what}");
+        lock (_lines)
+            _lines.Add($"{file}({line}): error : {what}");
     }
 
     /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
@@ -29,7 +44,8 @@ public sealed class Faults
         foreach (string name in valid)
         {
             int distance = Distance(wrong, name, least);
-            if (distance < least) (best, least) = (name, distance);
+            if (distance < least)
+                (best, least) = (name, distance);
         }
         return best;
     }
@@ -37,9 +53,11 @@ public sealed class Faults
     /// <summary>Number of single-letter changes between two names; gives up at <paramref name="limit"/>.</summary>
     private static int Distance(string a, string b, int limit)
     {
-        if (Math.Abs(a.Length - b.Length) >= limit) return limit;
+        if (Math.Abs(a.Length - b.Length) >= limit)
+            return limit;
         Span<int> row = stackalloc int[b.Length + 1];
-        for (int j = 0; j <= b.Length; j++) row[j] = j;
+        for (int j = 0; j <= b.Length; j++)
+            row[j] = j;
         for (int i = 1; i <= a.Length; i++)
         {
             int corner = row[0];

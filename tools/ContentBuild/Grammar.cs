@@ -7,6 +7,7 @@ namespace ContentBuild;
 public sealed record Word(string Text, string File, int Line)
 {
     public static implicit operator string?(Word? word) => word?.Text;
+
     public override string ToString() => Text;
 }
 
@@ -21,6 +22,7 @@ public sealed class Node(string tag, string file, int line)
 
     public Word? this[string word] => Words.GetValueOrDefault(word);
     public string Name => Words["name"].Text;
+
     public IEnumerable<Node> All(string tag) => Kids.Where(k => k.Tag == tag);
 }
 
@@ -56,11 +58,18 @@ public sealed partial class Grammar
             {
                 string[] parts = word.TrimEnd('!').Split(':');
                 _tags[tag][parts[0]] = parts.Length > 1 ? parts[1] : "text";
-                if (word.EndsWith('!')) _musts[tag].Add(parts[0]);
+                if (word.EndsWith('!'))
+                    _musts[tag].Add(parts[0]);
             }
         }
         foreach (var (name, (pattern, says)) in Common.Concat(forms))
-            _forms[name] = (new Regex($"^(?:{NumberPattern().Replace(pattern, Number)})$", RegexOptions.Compiled | RegexOptions.Singleline), says);
+            _forms[name] = (
+                new Regex(
+                    $"^(?:{NumberPattern().Replace(pattern, Number)})$",
+                    RegexOptions.Compiled | RegexOptions.Singleline
+                ),
+                says
+            );
     }
 
     /// <summary>Reads a file; null and a fault when it is no proper XML.</summary>
@@ -68,19 +77,26 @@ public sealed partial class Grammar
 
     public Node? Read(string text, string file, Faults faults)
     {
-        using var reader = XmlReader.Create(new StringReader(text), new() { IgnoreComments = true, IgnoreWhitespace = true });
+        using var reader = XmlReader.Create(
+            new StringReader(text),
+            new() { IgnoreComments = true, IgnoreWhitespace = true }
+        );
         var root = new Node("", file, 1);
         var open = new Stack<Node>([root]);
         try
         {
             while (reader.Read())
             {
-                if (reader.NodeType == XmlNodeType.EndElement) open.Pop();
-                if (reader.NodeType != XmlNodeType.Element) continue;
+                if (reader.NodeType == XmlNodeType.EndElement)
+                    open.Pop();
+                if (reader.NodeType != XmlNodeType.Element)
+                    continue;
                 bool empty = reader.IsEmptyElement;
                 var node = Take(reader, file, faults, out bool valid);
-                if (valid) open.Peek().Kids.Add(node);
-                if (!empty) open.Push(node);
+                if (valid)
+                    open.Peek().Kids.Add(node);
+                if (!empty)
+                    open.Push(node);
             }
         }
         catch (XmlException error)
@@ -96,14 +112,19 @@ public sealed partial class Grammar
         int line = ((IXmlLineInfo)reader).LineNumber;
         var node = new Node(reader.Name, file, line);
         valid = _tags.TryGetValue(node.Tag, out var words);
-        if (!valid) faults.Add(file, line, $"there is no <{node.Tag}>", node.Tag, _tags.Keys);
+        if (!valid)
+            faults.Add(file, line, $"there is no <{node.Tag}>", node.Tag, _tags.Keys);
         while (valid && reader.MoveToNextAttribute())
         {
-            string word = reader.Name, value = reader.Value.Trim();
+            string word = reader.Name,
+                value = reader.Value.Trim();
             int at = ((IXmlLineInfo)reader).LineNumber;
-            if (!words!.TryGetValue(word, out string? form)) faults.Add(file, at, $"<{node.Tag}> has no word \"{word}\"", word, words.Keys);
-            else if (!_forms[form].Pattern.IsMatch(value)) faults.Add(file, at, $"{word}=\"{value}\" must be {_forms[form].Says}");
-            else node.Words[word] = new(value, file, at);
+            if (!words!.TryGetValue(word, out string? form))
+                faults.Add(file, at, $"<{node.Tag}> has no word \"{word}\"", word, words.Keys);
+            else if (!_forms[form].Pattern.IsMatch(value))
+                faults.Add(file, at, $"{word}=\"{value}\" must be {_forms[form].Says}");
+            else
+                node.Words[word] = new(value, file, at);
         }
         foreach (string must in valid ? _musts[node.Tag].Where(m => !node.Words.ContainsKey(m)) : [])
         {
@@ -113,5 +134,6 @@ public sealed partial class Grammar
         return node;
     }
 
-    [GeneratedRegex(@"\bN\b")] private static partial Regex NumberPattern();
+    [GeneratedRegex(@"\bN\b")]
+    private static partial Regex NumberPattern();
 }

@@ -7,34 +7,51 @@ var names = new List<string>();
 var options = new Dictionary<string, string>();
 for (int i = 0; i < args.Length; i++)
 {
-    if (!args[i].StartsWith("--")) names.Add(args[i]);
-    else if (args[i] == "--again") options["again"] = "yes";
-    else if (i + 1 < args.Length) options[args[i][2..]] = args[++i];
-    else { Console.Error.WriteLine($"{args[i]} needs a value"); return 2; }
+    if (!args[i].StartsWith("--"))
+        names.Add(args[i]);
+    else if (args[i] == "--again")
+        options["again"] = "yes";
+    else if (i + 1 < args.Length)
+        options[args[i][2..]] = args[++i];
+    else
+    {
+        Console.Error.WriteLine($"{args[i]} needs a value");
+        return 2;
+    }
 }
 
 string root = Build.FindRoot();
 var build = new Build(
     source: options.GetValueOrDefault("source", Path.Combine(root, "content")),
     output: options.GetValueOrDefault("output", Path.Combine(root, "artifacts", "content")),
-    game: options.GetValueOrDefault("game"));
+    game: options.GetValueOrDefault("game")
+);
 
 if (names is [var question] && Reports.All.TryGetValue(question, out var answer))
 {
     answer(build);
-    foreach (string line in build.Faults.Lines) Console.Error.WriteLine(line);
+    foreach (string line in build.Faults.Lines)
+        Console.Error.WriteLine(line);
     return build.Faults.Any ? 1 : 0;
 }
 
 var steps = Steps.All.Where(s => names.Count == 0 || names.Contains(s.Name)).ToList();
 foreach (string unknown in names.Where(n => Steps.All.All(s => s.Name != n)))
-    build.Faults.Add("command line", 0, $"no step \"{unknown}\"", unknown, Steps.All.Select(s => s.Name).Concat(Reports.All.Keys));
+    build.Faults.Add(
+        "command line",
+        0,
+        $"no step \"{unknown}\"",
+        unknown,
+        Steps.All.Select(s => s.Name).Concat(Reports.All.Keys)
+    );
 
 foreach (var step in build.Faults.Any ? [] : steps)
 {
     var watch = Stopwatch.StartNew();
     bool ran = build.Run(step, again: options.ContainsKey("again"));
-    if (ran) Console.WriteLine($"content: {step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
+    if (ran)
+        Console.WriteLine($"content: {step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
 }
-foreach (string line in build.Faults.Lines) Console.Error.WriteLine(line);
+foreach (string line in build.Faults.Lines)
+    Console.Error.WriteLine(line);
 return build.Faults.Any ? 1 : 0;

@@ -13,9 +13,7 @@ public static class Steps
         new Text.FontStep(),
         new Scripts.ScriptStep(),
         new Effects.EffectStep(),
-
         new Maps.SceneStep(),
-
         // The last one: it bakes the drawings that those above asked for.
         new Art.PictureStep(),
     ];

@@ -14,12 +14,14 @@ var words = new List<string>(args);
 string Option(string name, string other)
 {
     int at = words.IndexOf(name);
-    if (at < 0 || at + 1 >= words.Count) return other;
+    if (at < 0 || at + 1 >= words.Count)
+        return other;
     string value = words[at + 1];
     words.RemoveRange(at, 2);
     return value;
 }
-string file = Option("-o", Path.Combine("artifacts", "preview.png")), content = Option("--content", Path.Combine("artifacts", "content"));
+string file = Option("-o", Path.Combine("artifacts", "preview.png")),
+    content = Option("--content", Path.Combine("artifacts", "content"));
 if (words.Count < 2)
 {
     Console.WriteLine(Help);
@@ -32,10 +34,18 @@ world.Lights.Air = new Air(Colour.White, Colour.White * (1 / 1.07f), Colour.Blac
 var sheet = new Sheet(world);
 switch (words[0])
 {
-    case "figure": sheet.AddFigure(words[1], words[2..]); break;
-    case "cast": sheet.AddCast(words[1..]); break;
-    case "effect": sheet.AddEffects(words[1..]); break;
-    default: Console.WriteLine(Help); return 2;
+    case "figure":
+        sheet.AddFigure(words[1], words[2..]);
+        break;
+    case "cast":
+        sheet.AddCast(words[1..]);
+        break;
+    case "effect":
+        sheet.AddEffects(words[1..]);
+        break;
+    default:
+        Console.WriteLine(Help);
+        return 2;
 }
 sheet.Save(file);
 return 0;

@@ -9,22 +9,26 @@ public sealed class Sheet(World world)
     private const float Unit = Units.PixelsInWorld;
     private const int Margin = 20;
 
-    private float _width, _height = Margin;
+    private float _width,
+        _height = Margin;
 
     /// <summary>Each state as ten moments; the one nearest to a call of the clip moves onto it.</summary>
     public void AddFigure(string kind, List<string> states)
     {
         var found = Find(kind);
-        if (states.Count == 0) states = [.. found.Clips.Select(c => c.Names[0])];
+        if (states.Count == 0)
+            states = [.. found.Clips.Select(c => c.Names[0])];
         var cell = CellOf(found);
         foreach (string state in states)
         {
-            for (int i = 0; i < 10; i++) Stand(kind, state.Split('+'), Place(i, cell), i / 9f);
+            for (int i = 0; i < 10; i++)
+                Stand(kind, state.Split('+'), Place(i, cell), i / 9f);
             NextRow(10, cell);
         }
     }
 
-    private FigureKind Find(string kind) => world.Figures.Find(kind) ?? throw new ArgumentException($"no figure \"{kind}\"");
+    private FigureKind Find(string kind) =>
+        world.Figures.Find(kind) ?? throw new ArgumentException($"no figure \"{kind}\"");
 
     public void AddCast(List<string> kinds)
     {
@@ -33,7 +37,8 @@ public sealed class Sheet(World world)
         {
             var row = kinds.GetRange(i, Math.Min(Columns, kinds.Count - i));
             var cell = row.Select(k => CellOf(Find(k))).Aggregate(Vector2.Max);
-            for (int k = 0; k < row.Count; k++) Stand(row[k], ["idle"], Place(k, cell), 0);
+            for (int k = 0; k < row.Count; k++)
+                Stand(row[k], ["idle"], Place(k, cell), 0);
             NextRow(row.Count, cell);
         }
     }
@@ -57,9 +62,11 @@ public sealed class Sheet(World world)
 
     private readonly List<(float Age, string[] Name, Vector2 At)> _later = [];
 
-    private static Vector2 CellOf(FigureKind kind) => new(Math.Max(110, kind.Shadow * kind.Scale * 0.75f), Math.Max(150, kind.Shadow * kind.Scale * 0.9f));
+    private static Vector2 CellOf(FigureKind kind) =>
+        new(Math.Max(110, kind.Shadow * kind.Scale * 0.75f), Math.Max(150, kind.Shadow * kind.Scale * 0.9f));
 
-    private Vector2 Place(int column, Vector2 cell) => new Vector2(Margin + (column + 0.5f) * cell.X, -(_height + cell.Y - 24)) / Unit;
+    private Vector2 Place(int column, Vector2 cell) =>
+        new Vector2(Margin + (column + 0.5f) * cell.X, -(_height + cell.Y - 24)) / Unit;
 
     private void NextRow(int columns, Vector2 cell)
     {
@@ -74,8 +81,21 @@ public sealed class Sheet(World world)
         {
             var o = world.Scenes.Make(kind);
             o.Position = at;
-            var figure = o.Add(new Figure { Kind = kind, UnitsInOne = Units.InWorld, Paused = true, Body = body });
-            if (states.Length > 1) figure.Shares = i == 0 ? "body" : states[i].EndsWith("_A") ? "A" : states[i].EndsWith("_B") ? "B" : "arms A B";
+            var figure = o.Add(
+                new Figure
+                {
+                    Kind = kind,
+                    UnitsInOne = Units.InWorld,
+                    Paused = true,
+                    Body = body,
+                }
+            );
+            if (states.Length > 1)
+                figure.Shares =
+                    i == 0 ? "body"
+                    : states[i].EndsWith("_A") ? "A"
+                    : states[i].EndsWith("_B") ? "B"
+                    : "arms A B";
             figure.Play(states[i], moment);
             body ??= figure;
         }
@@ -84,7 +104,8 @@ public sealed class Sheet(World world)
     /// <summary>Plays until every effect has reached its moment, then draws.</summary>
     public void Save(string file)
     {
-        int width = (int)_width, height = (int)(_height + Margin);
+        int width = (int)_width,
+            height = (int)(_height + Margin);
         float longest = _later.Select(l => l.Age).DefaultIfEmpty().Max();
         world.Scenes.Make("ground").Add(new Plain { Size = new Vector2(width, height) / Unit });
         world.Scenes.Make("starter").Add(new Starter { Effects = _later, Longest = longest });
@@ -104,7 +125,8 @@ public sealed class Sheet(World world)
             for (int i = Effects.Count - 1; i >= 0; i--)
             {
                 var (age, name, at) = Effects[i];
-                if (Clock.Now < Longest - age) continue;
+                if (Clock.Now < Longest - age)
+                    continue;
                 World.Effects.Play(name[0], at, ramp: name.Length > 1 ? name[1] : null, important: true);
                 Effects.RemoveAt(i);
             }

@@ -6,7 +6,8 @@ public sealed class Body : Component
     /// <summary>World units a second; stays until it is set anew.</summary>
     public Vector2 Velocity { get; set; }
 
-    private Vector2 _way, _after;
+    private Vector2 _way,
+        _after;
 
     protected internal override void Awake() => Object.IsActor = true;
 
@@ -25,7 +26,8 @@ public sealed class Body : Component
     internal void Step(Contacts contacts)
     {
         var before = Object.Position;
-        if (Velocity != default) Object.Position = before + Velocity * Clock.Step;
+        if (Velocity != default)
+            Object.Position = before + Velocity * Clock.Step;
         contacts.PushOut(this);
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
@@ -33,5 +35,6 @@ public sealed class Body : Component
     /// <summary>
     /// Lets the picture lag behind the last step. Something that put the object elsewhere meanwhile wins; a lift or train that carries it doesn't.
     /// </summary>
-    internal void Glide(float betweenSteps) => Object.OwnGlide = Object.LocalPosition == _after ? _way * (betweenSteps - 1) : default;
+    internal void Glide(float betweenSteps) =>
+        Object.OwnGlide = Object.LocalPosition == _after ? _way * (betweenSteps - 1) : default;
 }

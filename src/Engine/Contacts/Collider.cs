@@ -1,37 +1,110 @@
 namespace Engine;
 
-public enum ColliderShape { Box, Circle, Polygon }
+public enum ColliderShape
+{
+    Box,
+    Circle,
+    Polygon,
+}
 
 /// <summary>
 /// The outline by which an object touches others. All colliders are triggers; solid ones also stop the bodies that meet them.
 /// </summary>
 public sealed class Collider : Component
 {
-    public ColliderShape Shape { get => _shape; set { _shape = value; Changed(); } }
+    public ColliderShape Shape
+    {
+        get => _shape;
+        set
+        {
+            _shape = value;
+            Changed();
+        }
+    }
 
     /// <summary>Middle of a box or circle, in the object's own space.</summary>
-    public Vector2 Offset { get => _offset; set { _offset = value; Changed(); } }
-    public Vector2 Size { get => _size; set { _size = value; Changed(); } }
-    public float Radius { get => _radius; set { _radius = value; Changed(); } }
+    public Vector2 Offset
+    {
+        get => _offset;
+        set
+        {
+            _offset = value;
+            Changed();
+        }
+    }
+    public Vector2 Size
+    {
+        get => _size;
+        set
+        {
+            _size = value;
+            Changed();
+        }
+    }
+    public float Radius
+    {
+        get => _radius;
+        set
+        {
+            _radius = value;
+            Changed();
+        }
+    }
 
     /// <summary>Corners of a polygon, in the object's own space; it may have dents.</summary>
-    public Vector2[] Points { get => _points; set { _points = value; Changed(); } }
+    public Vector2[] Points
+    {
+        get => _points;
+        set
+        {
+            _points = value;
+            Changed();
+        }
+    }
 
     /// <summary>A wall, or the feet that can't pass it.</summary>
     public bool Solid { get; set; }
 
     /// <summary>Fast things touch all that lies on their way in a step, not only where they arrive.</summary>
-    public bool Swept { get => _swept; set { _swept = value; Changed(); } }
+    public bool Swept
+    {
+        get => _swept;
+        set
+        {
+            _swept = value;
+            Changed();
+        }
+    }
 
     /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
-    public string Layer { get => _layer; set { _layer = value; Changed(); } }
+    public string Layer
+    {
+        get => _layer;
+        set
+        {
+            _layer = value;
+            Changed();
+        }
+    }
 
-    [Kept] private ColliderShape _shape;
-    [Kept] private Vector2 _offset, _size = Vector2.One;
-    [Kept] private float _radius = 0.5f;
-    [Kept] private bool _swept;
-    [Kept] private Vector2[] _points = [];
-    [Kept] private string _layer = ContactLayers.Standard;
+    [Kept]
+    private ColliderShape _shape;
+
+    [Kept]
+    private Vector2 _offset,
+        _size = Vector2.One;
+
+    [Kept]
+    private float _radius = 0.5f;
+
+    [Kept]
+    private bool _swept;
+
+    [Kept]
+    private Vector2[] _points = [];
+
+    [Kept]
+    private string _layer = ContactLayers.Standard;
 
     /// <summary>The collider's place in <see cref="Contacts"/>; -1 while it is switched off.</summary>
     internal int Slot = -1;
@@ -51,7 +124,8 @@ public sealed class Collider : Component
 
     private void Changed()
     {
-        if (Slot >= 0) World.Contacts.Changed(this);
+        if (Slot >= 0)
+            World.Contacts.Changed(this);
     }
 
     /// <summary>Brings the outline to the object's present place.</summary>
@@ -79,21 +153,24 @@ public sealed class Collider : Component
                 break;
             default:
                 Room(_points.Length);
-                for (int i = 0; i < _points.Length; i++) _world[i] = Vector2.Transform(_points[i], m);
+                for (int i = 0; i < _points.Length; i++)
+                    _world[i] = Vector2.Transform(_points[i], m);
                 count = _points.Length;
                 break;
         }
         bool upright = _shape == ColliderShape.Box && m is { M12: 0, M21: 0 };
         var at = m.Translation;
         Stretched = Swept && _hasLast && _last != at;
-        if (Stretched) (count, upright) = (Sweep(count, _last - at), false);
+        if (Stretched)
+            (count, upright) = (Sweep(count, _last - at), false);
         (_last, _hasLast) = (at, true);
         Outline = new Outline(_world, count, round, upright);
     }
 
     private void Room(int points)
     {
-        if (_world.Length < points) _world = new Vector2[points];
+        if (_world.Length < points)
+            _world = new Vector2[points];
     }
 
     /// <summary>Stretches the outline back to where it was: a circle becomes a capsule, a polygon the hull of both places.</summary>
@@ -106,8 +183,10 @@ public sealed class Collider : Component
             return 2;
         }
         Span<Vector2> all = stackalloc Vector2[count * 2];
-        for (int i = 0; i < count; i++) (all[i], all[count + i]) = (_world[i], _world[i] + back);
-        if (_world.Length < all.Length + 1) _world = new Vector2[all.Length + 1];
+        for (int i = 0; i < count; i++)
+            (all[i], all[count + i]) = (_world[i], _world[i] + back);
+        if (_world.Length < all.Length + 1)
+            _world = new Vector2[all.Length + 1];
         return Hull(all, _world);
     }
 
@@ -122,7 +201,8 @@ public sealed class Collider : Component
             for (int i = 0; i < points.Length; i++)
             {
                 var p = points[pass == 0 ? i : points.Length - 1 - i];
-                while (n - start >= 2 && Outline.Cross(hull[n - 1] - hull[n - 2], p - hull[n - 2]) <= 0) n--;
+                while (n - start >= 2 && Outline.Cross(hull[n - 1] - hull[n - 2], p - hull[n - 2]) <= 0)
+                    n--;
                 hull[n++] = p;
             }
             n--;

@@ -6,13 +6,17 @@ namespace Engine;
 /// </summary>
 internal sealed class ContactGrid
 {
-    private const int Across = 64, MostCells = 24, None = 0;
+    private const int Across = 64,
+        MostCells = 24,
+        None = 0;
 
     private struct Node
     {
-        public Vector2 Low, High;
+        public Vector2 Low,
+            High;
         public ulong Bit;
-        public int Item, Next;
+        public int Item,
+            Next;
 
         public readonly bool Meets(Vector2 low, Vector2 high, ulong bits) =>
             Low.X <= high.X && High.X >= low.X && Low.Y <= high.Y && High.Y >= low.Y && (Bit & bits) != 0;
@@ -20,7 +24,8 @@ internal sealed class ContactGrid
 
     private readonly int[] _heads = new int[Across * Across];
     private Node[] _nodes = new Node[1024];
-    private int _used = None + 1, _free = None;
+    private int _used = None + 1,
+        _free = None;
     private readonly List<Node> _large = [];
 
     public void Clear()
@@ -32,49 +37,74 @@ internal sealed class ContactGrid
 
     public void Add(int item, in Cells cells, Vector2 low, Vector2 high, ulong bit)
     {
-        var node = new Node { Low = low, High = high, Bit = bit, Item = item };
-        if (cells.Count > MostCells) { _large.Add(node); return; }
+        var node = new Node
+        {
+            Low = low,
+            High = high,
+            Bit = bit,
+            Item = item,
+        };
+        if (cells.Count > MostCells)
+        {
+            _large.Add(node);
+            return;
+        }
         for (int y = cells.Y0; y <= cells.Y1; y++)
-            for (int x = cells.X0; x <= cells.X1; x++)
-                Link(x, y, node);
+        for (int x = cells.X0; x <= cells.X1; x++)
+            Link(x, y, node);
     }
 
     /// <summary>Takes an item out of the cells that it was added to.</summary>
     public void Remove(int item, in Cells cells)
     {
-        if (cells.Count > MostCells) { _large.RemoveAll(n => n.Item == item); return; }
+        if (cells.Count > MostCells)
+        {
+            _large.RemoveAll(n => n.Item == item);
+            return;
+        }
         for (int y = cells.Y0; y <= cells.Y1; y++)
-            for (int x = cells.X0; x <= cells.X1; x++)
-                Unlink(item, x, y);
+        for (int x = cells.X0; x <= cells.X1; x++)
+            Unlink(item, x, y);
     }
 
     /// <summary>Finds each item of the layers in <paramref name="bits"/> once whose box meets the given one.</summary>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))
-            if (node.Meets(low, high, bits)) found.Add(node.Item);
+            if (node.Meets(low, high, bits))
+                found.Add(node.Item);
         // From this size on, a neighbour beyond the edge could be met a second time where the lists begin anew
-        if (Math.Max(cells.X1 - (long)cells.X0, cells.Y1 - (long)cells.Y0) >= Across - MostCells) { All(low, high, bits, found); return; }
+        if (Math.Max(cells.X1 - (long)cells.X0, cells.Y1 - (long)cells.Y0) >= Across - MostCells)
+        {
+            All(low, high, bits, found);
+            return;
+        }
         var nodes = _nodes;
         for (int y = cells.Y0; y <= cells.Y1; y++)
-            for (int x = cells.X0; x <= cells.X1; x++)
-                for (int at = _heads[Bucket(x, y)]; at != None;)
-                {
-                    ref var node = ref nodes[at];
-                    at = node.Next;
-                    // Two boxes may share several cells; they are found only in the lowest
-                    if (node.Meets(low, high, bits) && (x == cells.X0 || node.Low.X >= x) && (y == cells.Y0 || node.Low.Y >= y)) found.Add(node.Item);
-                }
+        for (int x = cells.X0; x <= cells.X1; x++)
+        for (int at = _heads[Bucket(x, y)]; at != None; )
+        {
+            ref var node = ref nodes[at];
+            at = node.Next;
+            // Two boxes may share several cells; they are found only in the lowest
+            if (node.Meets(low, high, bits) && (x == cells.X0 || node.Low.X >= x) && (y == cells.Y0 || node.Low.Y >= y))
+                found.Add(node.Item);
+        }
     }
 
     private void All(Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         for (int bucket = 0; bucket < _heads.Length; bucket++)
-            for (int at = _heads[bucket]; at != None; at = _nodes[at].Next)
-            {
-                ref var node = ref _nodes[at];
-                if (node.Meets(low, high, bits) && new Cells(node.Low, node.Low) is var first && Bucket(first.X0, first.Y0) == bucket) found.Add(node.Item);
-            }
+        for (int at = _heads[bucket]; at != None; at = _nodes[at].Next)
+        {
+            ref var node = ref _nodes[at];
+            if (
+                node.Meets(low, high, bits)
+                && new Cells(node.Low, node.Low) is var first
+                && Bucket(first.X0, first.Y0) == bucket
+            )
+                found.Add(node.Item);
+        }
     }
 
     private static int Bucket(int x, int y) => (x & Across - 1) | (y & Across - 1) * Across;
@@ -82,11 +112,13 @@ internal sealed class ContactGrid
     private void Link(int x, int y, Node node)
     {
         int at = _free;
-        if (at != None) _free = _nodes[at].Next;
+        if (at != None)
+            _free = _nodes[at].Next;
         else
         {
             at = _used++;
-            if (at == _nodes.Length) Array.Resize(ref _nodes, at * 2);
+            if (at == _nodes.Length)
+                Array.Resize(ref _nodes, at * 2);
         }
         ref int head = ref _heads[Bucket(x, y)];
         node.Next = head;
@@ -116,7 +148,10 @@ internal sealed class ContactGrid
 /// <summary>The cells of one world unit that a box lies in.</summary>
 internal readonly struct Cells
 {
-    public readonly int X0, Y0, X1, Y1;
+    public readonly int X0,
+        Y0,
+        X1,
+        Y1;
 
     public Cells(Vector2 low, Vector2 high)
     {

@@ -34,9 +34,15 @@ public sealed class ContactLayers
     private int IndexOf(string layer, bool declare)
     {
         int at = _names.IndexOf(layer);
-        if (at >= 0) return at;
-        if (!declare) { Log.Warn($"no contact layer \"{layer}\""); return 0; }
-        if (_names.Count == 64) throw new InvalidOperationException("more than 64 contact layers");
+        if (at >= 0)
+            return at;
+        if (!declare)
+        {
+            Log.Warn($"no contact layer \"{layer}\"");
+            return 0;
+        }
+        if (_names.Count == 64)
+            throw new InvalidOperationException("more than 64 contact layers");
         _names.Add(layer);
         return _names.Count - 1;
     }

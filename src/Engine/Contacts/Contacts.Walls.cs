@@ -12,9 +12,11 @@ public sealed partial class Contacts
     private void PushOut(SceneObject o, Body body)
     {
         for (int i = 0; i < o.Components.Count; i++)
-            if (o.Components[i] is Collider { Solid: true, IsRunning: true } feet) PushOut(feet, body);
+            if (o.Components[i] is Collider { Solid: true, IsRunning: true } feet)
+                PushOut(feet, body);
         for (int i = 0; i < o.Children.Count; i++)
-            if (o.Children[i].ActiveInHierarchy) PushOut(o.Children[i], body);
+            if (o.Children[i].ActiveInHierarchy)
+                PushOut(o.Children[i], body);
     }
 
     private void PushOut(Collider feet, Body body)
@@ -27,28 +29,44 @@ public sealed partial class Contacts
             Vector2 deepest = default;
             foreach (int at in _near)
             {
-                if (_slots[at] is not { Collider: { Solid: true } wall, Moves: >= 0 } || wall.Object.FindInParents<Body>() == body) continue;
+                if (
+                    _slots[at] is not { Collider: { Solid: true } wall, Moves: >= 0 }
+                    || wall.Object.FindInParents<Body>() == body
+                )
+                    continue;
                 var way = feet.Outline.WayOutOf(wall.Outline);
-                if (way.LengthSquared() > deepest.LengthSquared()) deepest = way;
+                if (way.LengthSquared() > deepest.LengthSquared())
+                    deepest = way;
             }
-            if (deepest == default) return;
+            if (deepest == default)
+                return;
             body.Object.Position += deepest;
         }
     }
 
     /// <summary>All colliders of a layer's partners that a ray meets, nearest first.</summary>
-    public void Ray(Vector2 from, Vector2 direction, List<RayHit> hits, string layer = ContactLayers.Standard, float length = float.MaxValue)
+    public void Ray(
+        Vector2 from,
+        Vector2 direction,
+        List<RayHit> hits,
+        string layer = ContactLayers.Standard,
+        float length = float.MaxValue
+    )
     {
         hits.Clear();
-        if (direction.LengthSquared() < 1e-12f) return;
+        if (direction.LengthSquared() < 1e-12f)
+            return;
         var way = Vector2.Normalize(direction);
         ulong meets = layers.Of(layer).Meets;
         foreach (ref readonly var slot in _slots.AsSpan(0, _used))
         {
-            if (slot.Collider is not { } collider || (meets & slot.Bit) == 0) continue;
-            if (slot.Moves != slot.Object.Moves && !collider.Swept) collider.Place();       // moved since the last step
+            if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
+                continue;
+            if (slot.Moves != slot.Object.Moves && !collider.Swept)
+                collider.Place(); // moved since the last step
             float at = collider.Outline.Hit(from, way, out var normal);
-            if (at >= 0 && at <= length) hits.Add(new(collider, at, from + way * at, normal));
+            if (at >= 0 && at <= length)
+                hits.Add(new(collider, at, from + way * at, normal));
         }
         hits.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
     }

@@ -13,8 +13,10 @@ public sealed partial class Contacts(ContactLayers layers)
     {
         public Collider? Collider;
         public SceneObject Object;
-        public ulong Bit, Meets;
-        public Vector2 Low, High;
+        public ulong Bit,
+            Meets;
+        public Vector2 Low,
+            High;
         public float Radius;
 
         /// <summary>The object's count of moves when the collider was last placed; -1 = it has to be placed anew.</summary>
@@ -29,23 +31,34 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
-    private enum Plain : byte { No, Disc, Box }
+    private enum Plain : byte
+    {
+        No,
+        Disc,
+        Box,
+    }
+
     private const sbyte Resting = -1;
 
     private struct Pair
     {
-        public int A, B;
-        public Collider First, Second;
+        public int A,
+            B;
+        public Collider First,
+            Second;
         public bool Told;
     }
 
     private Slot[] _slots = new Slot[256];
     private int _used;
     private readonly Stack<int> _free = [];
-    private readonly ContactGrid _resting = new(), _moving = new();
+    private readonly ContactGrid _resting = new(),
+        _moving = new();
     private readonly List<Pair> _pairs = [];
     private readonly Dictionary<long, int> _pairAt = [];
-    private readonly List<(Collider First, Collider Second)> _enters = [], _exits = [], _again = [];
+    private readonly List<(Collider First, Collider Second)> _enters = [],
+        _exits = [],
+        _again = [];
     private readonly List<int> _near = [];
     private readonly List<Collider> _launched = [];
 
@@ -55,24 +68,33 @@ public sealed partial class Contacts(ContactLayers layers)
 
     internal void Glide(float betweenSteps)
     {
-        foreach (var body in Bodies) body.Glide(betweenSteps);
+        foreach (var body in Bodies)
+            body.Glide(betweenSteps);
     }
 
     internal void Add(Collider collider)
     {
         int at = _free.TryPop(out int free) ? free : _used++;
-        if (at == _slots.Length) Array.Resize(ref _slots, at * 2);
-        _slots[at] = new Slot { Collider = collider, Object = collider.Object, Moves = -1 };
+        if (at == _slots.Length)
+            Array.Resize(ref _slots, at * 2);
+        _slots[at] = new Slot
+        {
+            Collider = collider,
+            Object = collider.Object,
+            Moves = -1,
+        };
         (_slots[at].Bit, _slots[at].Meets) = layers.Of(collider.Layer);
         collider.Slot = at;
-        if (collider.Swept) _launched.Add(collider);
+        if (collider.Swept)
+            _launched.Add(collider);
     }
 
     /// <summary>The collider got another shape, size or layer.</summary>
     internal void Changed(Collider collider)
     {
         ref var slot = ref _slots[collider.Slot];
-        if (slot.Moves < 0 && collider.Swept) _launched.Add(collider);
+        if (slot.Moves < 0 && collider.Swept)
+            _launched.Add(collider);
         slot.Moves = -1;
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
@@ -81,13 +103,16 @@ public sealed partial class Contacts(ContactLayers layers)
     internal void Remove(Collider collider)
     {
         int at = collider.Slot;
-        if (at < 0) return;
+        if (at < 0)
+            return;
         collider.Slot = -1;
         ref var slot = ref _slots[at];
-        if (slot.Rests == Resting) _resting.Remove(at, new(slot.Low, slot.High));
+        if (slot.Rests == Resting)
+            _resting.Remove(at, new(slot.Low, slot.High));
         slot = default;
         for (int i = _pairs.Count - 1; i >= 0; i--)
-            if (_pairs[i].A == at || _pairs[i].B == at) EndPair(i);
+            if (_pairs[i].A == at || _pairs[i].B == at)
+                EndPair(i);
         _free.Push(at);
     }
 
@@ -98,18 +123,22 @@ public sealed partial class Contacts(ContactLayers layers)
     {
         int switchedOff = _exits.Count;
         foreach (var shot in _launched)
-            if (shot.Slot >= 0) shot.Place();       // its way begins where it was put, not where its first step ends
+            if (shot.Slot >= 0)
+                shot.Place(); // its way begins where it was put, not where its first step ends
         _launched.Clear();
-        for (int i = 0; i < Bodies.Count; i++) Bodies[i].Step(this);
+        for (int i = 0; i < Bodies.Count; i++)
+            Bodies[i].Step(this);
         Follow();
         for (int i = _pairs.Count - 1; i >= 0; i--)
         {
             ref var pair = ref CollectionsMarshal.AsSpan(_pairs)[i];
-            if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(_slots[pair.A], _slots[pair.B])) EndPair(i);
+            if ((_slots[pair.A].Moved || _slots[pair.B].Moved) && !Touch(_slots[pair.A], _slots[pair.B]))
+                EndPair(i);
         }
         // Each looks only for those before it, so that no two find each other twice
         for (int i = 0; i < _used; i++)
-            if (_slots[i].Moved && _slots[i].Collider != null) Meet(i);
+            if (_slots[i].Moved && _slots[i].Collider != null)
+                Meet(i);
         Tell(switchedOff);
     }
 
@@ -120,17 +149,20 @@ public sealed partial class Contacts(ContactLayers layers)
         _moving.Clear();
         foreach (ref var slot in _slots.AsSpan(0, _used))
         {
-            if (slot.Collider == null) continue;
+            if (slot.Collider == null)
+                continue;
             int at = slot.Collider.Slot;
             // a stretched outline has to shrink again in the step after the last move
             if (slot.Moves != slot.Object.Moves || slot.Stretched)
             {
-                if (slot.Rests == Resting) _resting.Remove(at, new(slot.Low, slot.High));
+                if (slot.Rests == Resting)
+                    _resting.Remove(at, new(slot.Low, slot.High));
                 Place(ref slot, slot.Collider);
             }
             else if (slot.Rests != Resting)
             {
-                if (++slot.Rests < Still) _moving.Add(at, new(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
+                if (++slot.Rests < Still)
+                    _moving.Add(at, new(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 else
                 {
                     slot.Rests = Resting;
@@ -146,16 +178,23 @@ public sealed partial class Contacts(ContactLayers layers)
         ref readonly var outline = ref collider.Outline;
         (slot.Moves, slot.Rests, slot.Stretched) = (slot.Object.Moves, 0, collider.Stretched);
         (slot.Low, slot.High, slot.Radius) = (outline.Low, outline.High, outline.Round);
-        slot.Plain = outline.IsDisc ? Plain.Disc : outline.IsUpright ? Plain.Box : Plain.No;
+        slot.Plain =
+            outline.IsDisc ? Plain.Disc
+            : outline.IsUpright ? Plain.Box
+            : Plain.No;
     }
 
     private static bool Touch(in Slot one, in Slot two)
     {
-        if ((one.Meets & two.Bit) == 0) return false;
+        if ((one.Meets & two.Bit) == 0)
+            return false;
         if (one.Plain == Plain.Disc && two.Plain == Plain.Disc)
-            return Vector2.DistanceSquared(one.Low + one.High, two.Low + two.High) <= 4 * (one.Radius + two.Radius) * (one.Radius + two.Radius);
-        if (one.Plain == Plain.Disc && two.Plain == Plain.Box) return DiscOnBox(one, two);
-        if (one.Plain == Plain.Box && two.Plain == Plain.Disc) return DiscOnBox(two, one);
+            return Vector2.DistanceSquared(one.Low + one.High, two.Low + two.High)
+                <= 4 * (one.Radius + two.Radius) * (one.Radius + two.Radius);
+        if (one.Plain == Plain.Disc && two.Plain == Plain.Box)
+            return DiscOnBox(one, two);
+        if (one.Plain == Plain.Box && two.Plain == Plain.Disc)
+            return DiscOnBox(two, one);
         return one.Collider!.Outline.Touches(two.Collider!.Outline);
     }
 
@@ -173,7 +212,8 @@ public sealed partial class Contacts(ContactLayers layers)
         {
             FindNear(cells, mine.Low, mine.High, mine.Meets);
             foreach (int b in CollectionsMarshal.AsSpan(_near))
-                if (_slots[b].Object != mine.Object && Touch(mine, _slots[b])) Begin(a, b);
+                if (_slots[b].Object != mine.Object && Touch(mine, _slots[b]))
+                    Begin(a, b);
         }
         _moving.Add(a, cells, mine.Low, mine.High, mine.Bit);
     }
@@ -187,9 +227,19 @@ public sealed partial class Contacts(ContactLayers layers)
 
     private void Begin(int a, int b)
     {
-        if (!_pairAt.TryAdd(Key(a, b), _pairs.Count)) return;
-        Collider first = _slots[a].Collider!, second = _slots[b].Collider!;
-        _pairs.Add(new Pair { A = Math.Min(a, b), B = Math.Max(a, b), First = first, Second = second });
+        if (!_pairAt.TryAdd(Key(a, b), _pairs.Count))
+            return;
+        Collider first = _slots[a].Collider!,
+            second = _slots[b].Collider!;
+        _pairs.Add(
+            new Pair
+            {
+                A = Math.Min(a, b),
+                B = Math.Max(a, b),
+                First = first,
+                Second = second,
+            }
+        );
         _enters.Add((first, second));
     }
 
@@ -206,7 +256,8 @@ public sealed partial class Contacts(ContactLayers layers)
             _pairAt[Key(_pairs[at].A, _pairs[at].B)] = at;
         }
         _pairs.RemoveAt(last);
-        if (pair.Told) _exits.Add((pair.First, pair.Second));
+        if (pair.Told)
+            _exits.Add((pair.First, pair.Second));
     }
 
     /// <summary>
@@ -215,27 +266,41 @@ public sealed partial class Contacts(ContactLayers layers)
     /// </summary>
     private void Tell(int switchedOff)
     {
-        int enters = _enters.Count, exits = _exits.Count, again = _again.Count;
+        int enters = _enters.Count,
+            exits = _exits.Count,
+            again = _again.Count;
         for (int i = 0; i < again; i++)
-            if (_again[i] is var (mine, other) && mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot))) TellOne(mine, other, enter: true);
+            if (
+                _again[i] is var (mine, other)
+                && mine.Slot >= 0
+                && other.Slot >= 0
+                && _pairAt.ContainsKey(Key(mine.Slot, other.Slot))
+            )
+                TellOne(mine, other, enter: true);
         for (int i = 0; i < enters; i++)
         {
             var (first, second) = _enters[i];
-            if (first.Slot < 0 || second.Slot < 0 || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at)) continue;
+            if (first.Slot < 0 || second.Slot < 0 || !_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
+                continue;
             for (int j = 0; j < switchedOff; j++)
-                if (_exits[j] is { First: not null } old && ((old.First == first && old.Second == second) || (old.First == second && old.Second == first)))
+                if (
+                    _exits[j] is { First: not null } old
+                    && ((old.First == first && old.Second == second) || (old.First == second && old.Second == first))
+                )
                 {
                     _exits[j] = default;
                     Tell(first, second, enter: false);
                 }
-            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out at)) continue;
+            if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out at))
+                continue;
             _pairs[at] = _pairs[at] with { Told = true };
             Tell(first, second, enter: true);
         }
         for (int i = 0; i < exits; i++)
-            if (_exits[i] is { First: not null } exit) Tell(exit.First, exit.Second, enter: false);
+            if (_exits[i] is { First: not null } exit)
+                Tell(exit.First, exit.Second, enter: false);
         _enters.RemoveRange(0, enters);
-        _exits.RemoveRange(0, exits);       // those that a callback has caused wait for the next step
+        _exits.RemoveRange(0, exits); // those that a callback has caused wait for the next step
         _again.RemoveRange(0, again);
     }
 
@@ -250,11 +315,13 @@ public sealed partial class Contacts(ContactLayers layers)
     {
         var o = mine.Object;
         Tell(o, mine, other, enter);
-        if (o.IsActor) return;
+        if (o.IsActor)
+            return;
         while (o.Parent is { } above)
         {
             o = above;
-            if (!o.IsActor) continue;
+            if (!o.IsActor)
+                continue;
             Tell(o, mine, other, enter);
             return;
         }
@@ -266,13 +333,19 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < components.Count; i++)
         {
             var c = components[i];
-            if ((c.Has & Callbacks.Trigger) == 0 || !(c.IsRunning || (!enter && c.IsAlive))) continue;
+            if ((c.Has & Callbacks.Trigger) == 0 || !(c.IsRunning || (!enter && c.IsAlive)))
+                continue;
             try
             {
-                if (enter) c.OnTriggerEnter(mine, other);
-                else c.OnTriggerExit(mine, other);
+                if (enter)
+                    c.OnTriggerEnter(mine, other);
+                else
+                    c.OnTriggerExit(mine, other);
             }
-            catch (Exception error) { Log.Error($"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"", error); }
+            catch (Exception error)
+            {
+                Log.Error($"{c.GetType().Name}.{(enter ? "OnTriggerEnter" : "OnTriggerExit")} on \"{o.Path}\"", error);
+            }
         }
     }
 }

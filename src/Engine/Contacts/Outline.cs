@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>A place's outline in the world: one point (a disc), two (a capsule) or a closed polygon, all widened by a radius.</summary>
 internal readonly struct Outline
 {
-    public readonly Vector2 Low, High;
+    public readonly Vector2 Low,
+        High;
     private readonly Vector2[] _points;
     private readonly int _count;
     private readonly float _round;
@@ -12,10 +13,21 @@ internal readonly struct Outline
     public Outline(Vector2[] points, int count, float round, bool upright)
     {
         (_points, _count, _round, _upright) = (points, count, round, upright);
-        if (count == 1) { (Low, High) = (points[0] - new Vector2(round), points[0] + new Vector2(round)); return; }
-        if (count == 0) { Low = new(float.MaxValue); High = new(float.MinValue); return; }
-        Vector2 low = points[0], high = points[0];
-        for (int i = 1; i < count; i++) (low, high) = (Vector2.Min(low, points[i]), Vector2.Max(high, points[i]));
+        if (count == 1)
+        {
+            (Low, High) = (points[0] - new Vector2(round), points[0] + new Vector2(round));
+            return;
+        }
+        if (count == 0)
+        {
+            Low = new(float.MaxValue);
+            High = new(float.MinValue);
+            return;
+        }
+        Vector2 low = points[0],
+            high = points[0];
+        for (int i = 1; i < count; i++)
+            (low, high) = (Vector2.Min(low, points[i]), Vector2.Max(high, points[i]));
         Low = low - new Vector2(round);
         High = high + new Vector2(round);
     }
@@ -28,18 +40,27 @@ internal readonly struct Outline
 
     public bool Touches(in Outline other)
     {
-        if (Low.X > other.High.X || Low.Y > other.High.Y || High.X < other.Low.X || High.Y < other.Low.Y) return false;
-        if (_upright && other._upright) return true;
+        if (Low.X > other.High.X || Low.Y > other.High.Y || High.X < other.Low.X || High.Y < other.Low.Y)
+            return false;
+        if (_upright && other._upright)
+            return true;
         float reach = _round + other._round;
-        if (_count == 1 && other._count == 1) return Vector2.DistanceSquared(_points[0], other._points[0]) <= reach * reach;
-        if (_count == 1 && other._upright) return DiscOnBox(_points[0], reach, other);
-        if (other._count == 1 && _upright) return DiscOnBox(other._points[0], reach, this);
-        if (_count == 0 || other._count == 0) return false;
-        if (other.Holds(_points[0]) || Holds(other._points[0])) return true;
-        ReadOnlySpan<Vector2> a = Points, b = other.Points;
+        if (_count == 1 && other._count == 1)
+            return Vector2.DistanceSquared(_points[0], other._points[0]) <= reach * reach;
+        if (_count == 1 && other._upright)
+            return DiscOnBox(_points[0], reach, other);
+        if (other._count == 1 && _upright)
+            return DiscOnBox(other._points[0], reach, this);
+        if (_count == 0 || other._count == 0)
+            return false;
+        if (other.Holds(_points[0]) || Holds(other._points[0]))
+            return true;
+        ReadOnlySpan<Vector2> a = Points,
+            b = other.Points;
         for (int i = 0; i < a.Length; i++)
-            for (int j = 0; j < b.Length; j++)
-                if (Gap(a[i], a[i + 1 == a.Length ? 0 : i + 1], b[j], b[j + 1 == b.Length ? 0 : j + 1]) <= reach * reach) return true;
+        for (int j = 0; j < b.Length; j++)
+            if (Gap(a[i], a[i + 1 == a.Length ? 0 : i + 1], b[j], b[j + 1 == b.Length ? 0 : j + 1]) <= reach * reach)
+                return true;
         return false;
     }
 
@@ -49,12 +70,15 @@ internal readonly struct Outline
     /// <summary>True when a point lies inside the polygon (a disc or capsule has no inside of its own).</summary>
     public bool Holds(Vector2 p)
     {
-        if (_count < 3) return false;
+        if (_count < 3)
+            return false;
         bool inside = false;
         for (int i = 0, j = _count - 1; i < _count; j = i++)
         {
-            Vector2 a = _points[i], b = _points[j];
-            if (a.Y > p.Y != b.Y > p.Y && p.X < (b.X - a.X) * (p.Y - a.Y) / (b.Y - a.Y) + a.X) inside = !inside;
+            Vector2 a = _points[i],
+                b = _points[j];
+            if (a.Y > p.Y != b.Y > p.Y && p.X < (b.X - a.X) * (p.Y - a.Y) / (b.Y - a.Y) + a.X)
+                inside = !inside;
         }
         return inside;
     }
@@ -62,9 +86,12 @@ internal readonly struct Outline
     /// <summary>Squared distance of two stretches; 0 when they cross.</summary>
     private static float Gap(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
-        if (Cross(b - a, c - a) * Cross(b - a, d - a) < 0 && Cross(d - c, a - c) * Cross(d - c, b - c) < 0) return 0;
-        return MathF.Min(MathF.Min(Vector2.DistanceSquared(a, Nearest(a, c, d)), Vector2.DistanceSquared(b, Nearest(b, c, d))),
-            MathF.Min(Vector2.DistanceSquared(c, Nearest(c, a, b)), Vector2.DistanceSquared(d, Nearest(d, a, b))));
+        if (Cross(b - a, c - a) * Cross(b - a, d - a) < 0 && Cross(d - c, a - c) * Cross(d - c, b - c) < 0)
+            return 0;
+        return MathF.Min(
+            MathF.Min(Vector2.DistanceSquared(a, Nearest(a, c, d)), Vector2.DistanceSquared(b, Nearest(b, c, d))),
+            MathF.Min(Vector2.DistanceSquared(c, Nearest(c, a, b)), Vector2.DistanceSquared(d, Nearest(d, a, b)))
+        );
     }
 
     public static Vector2 Nearest(Vector2 p, Vector2 a, Vector2 b)
@@ -79,11 +106,14 @@ internal readonly struct Outline
     /// <summary>The shortest way out of a wall for whoever stands in it; zero when they don't touch.</summary>
     public Vector2 WayOutOf(in Outline wall)
     {
-        if (!Touches(wall)) return default;
-        if (_count == 1) return DiscOut(_points[0], _round + wall._round, wall);
+        if (!Touches(wall))
+            return default;
+        if (_count == 1)
+            return DiscOut(_points[0], _round + wall._round, wall);
         float least = float.MaxValue;
         Vector2 way = default;
-        if (!Separate(Points, wall, ref least, ref way) && !Separate(wall.Points, wall, ref least, ref way)) return way;
+        if (!Separate(Points, wall, ref least, ref way) && !Separate(wall.Points, wall, ref least, ref way))
+            return way;
         return default;
     }
 
@@ -96,11 +126,13 @@ internal readonly struct Outline
         {
             var on = Nearest(middle, points[i], points[i + 1 == points.Length ? 0 : i + 1]);
             float d = Vector2.DistanceSquared(middle, on);
-            if (d < least) (least, nearest) = (d, on);
+            if (d < least)
+                (least, nearest) = (d, on);
         }
         float distance = MathF.Sqrt(least);
         bool inside = wall.Holds(middle);
-        if (distance < 1e-5f) return new(0, -radius);
+        if (distance < 1e-5f)
+            return new(0, -radius);
         var away = (middle - nearest) / distance;
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }
@@ -111,21 +143,27 @@ internal readonly struct Outline
         for (int i = 0; i < edges.Length; i++)
         {
             var edge = edges[i + 1 == edges.Length ? 0 : i + 1] - edges[i];
-            if (edge.LengthSquared() < 1e-12f) continue;
+            if (edge.LengthSquared() < 1e-12f)
+                continue;
             var axis = Vector2.Normalize(new(edge.Y, -edge.X));
             var (a0, a1) = Spread(axis);
             var (b0, b1) = wall.Spread(axis);
-            float toHigh = b1 - a0, toLow = a1 - b0;
-            if (toHigh <= 0 || toLow <= 0) return true;
-            if (toHigh < least) (least, way) = (toHigh, axis * toHigh);
-            if (toLow < least) (least, way) = (toLow, axis * -toLow);
+            float toHigh = b1 - a0,
+                toLow = a1 - b0;
+            if (toHigh <= 0 || toLow <= 0)
+                return true;
+            if (toHigh < least)
+                (least, way) = (toHigh, axis * toHigh);
+            if (toLow < least)
+                (least, way) = (toLow, axis * -toLow);
         }
         return false;
     }
 
     private (float Low, float High) Spread(Vector2 axis)
     {
-        float low = float.MaxValue, high = float.MinValue;
+        float low = float.MaxValue,
+            high = float.MinValue;
         foreach (var p in Points)
         {
             float at = Vector2.Dot(p, axis);
@@ -142,24 +180,32 @@ internal readonly struct Outline
         if (_round > 0)
         {
             var to = _points[0] - from;
-            float along = Vector2.Dot(to, way), aside = to.LengthSquared() - along * along;
-            if (aside > _round * _round) return -1;
+            float along = Vector2.Dot(to, way),
+                aside = to.LengthSquared() - along * along;
+            if (aside > _round * _round)
+                return -1;
             float at = along - MathF.Sqrt(_round * _round - aside);
-            if (at < 0) return -1;
+            if (at < 0)
+                return -1;
             normal = Vector2.Normalize(from + way * at - _points[0]);
             return at;
         }
         var points = Points;
         for (int i = 0; i < points.Length; i++)
         {
-            Vector2 a = points[i], edge = points[i + 1 == points.Length ? 0 : i + 1] - a;
+            Vector2 a = points[i],
+                edge = points[i + 1 == points.Length ? 0 : i + 1] - a;
             float slant = Cross(way, edge);
-            if (MathF.Abs(slant) < 1e-9f) continue;
-            float at = Cross(a - from, edge) / slant, on = Cross(a - from, way) / slant;
-            if (at < 0 || on < 0 || on > 1 || (first >= 0 && at >= first)) continue;
+            if (MathF.Abs(slant) < 1e-9f)
+                continue;
+            float at = Cross(a - from, edge) / slant,
+                on = Cross(a - from, way) / slant;
+            if (at < 0 || on < 0 || on > 1 || (first >= 0 && at >= first))
+                continue;
             first = at;
             normal = Vector2.Normalize(new(edge.Y, -edge.X));
-            if (Vector2.Dot(normal, way) > 0) normal = -normal;
+            if (Vector2.Dot(normal, way) > 0)
+                normal = -normal;
         }
         return first;
     }

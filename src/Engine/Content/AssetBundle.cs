@@ -25,7 +25,10 @@ public sealed class AssetBundle : IDisposable
 
     private static AssetBundle? Open(string path, Func<Stream> open)
     {
-        try { return new(Path.GetFileName(path), new ZipArchive(open())); }
+        try
+        {
+            return new(Path.GetFileName(path), new ZipArchive(open()));
+        }
         catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"bundle {path} can't be read: {error.Message}");
@@ -39,7 +42,8 @@ public sealed class AssetBundle : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = ZipFile.Open(path, File.Exists(path) ? ZipArchiveMode.Update : ZipArchiveMode.Create);
-        foreach (var old in file.Mode == ZipArchiveMode.Update ? file.Entries.ToArray() : []) old.Delete();
+        foreach (var old in file.Mode == ZipArchiveMode.Update ? file.Entries.ToArray() : [])
+            old.Delete();
         foreach (var asset in assets)
         {
             using var entry = file.CreateEntry(asset.Name).Open();

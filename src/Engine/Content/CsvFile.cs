@@ -14,11 +14,7 @@ public sealed class CsvFile : IDisposable
     {
         Path = path;
         // Rows may be short (trailing cells left out) or comments, so their length is no fault here.
-        _reader = Sep.New(',').Reader(o => o with
-        {
-            Unescape = true,
-            DisableColCountCheck = true,
-        }).FromFile(path);
+        _reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromFile(path);
     }
 
     public string Path { get; }
@@ -33,7 +29,8 @@ public sealed class CsvFile : IDisposable
 
     public bool Read()
     {
-        if (!_reader.MoveNext()) return false;
+        if (!_reader.MoveNext())
+            return false;
         Count = _reader.Current.ColCount;
         return true;
     }
@@ -43,7 +40,9 @@ public sealed class CsvFile : IDisposable
     public string Text(int column)
     {
         var cell = this[column];
-        return cell.Length == 0 ? "" : cell.Length == 1 && cell[0] < Short.Length ? Short[cell[0]] : cell.ToString();
+        return cell.Length == 0 ? ""
+            : cell.Length == 1 && cell[0] < Short.Length ? Short[cell[0]]
+            : cell.ToString();
     }
 
     public void Dispose() => _reader.Dispose();

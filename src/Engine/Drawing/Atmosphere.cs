@@ -19,44 +19,85 @@ public sealed class Atmosphere
     /// <summary>How strong something is at the crossings of a grid that covers the screen.</summary>
     private sealed class Veil
     {
-        private readonly int _columns, _rows;
+        private readonly int _columns,
+            _rows;
         private readonly float[] _strength;
 
         /// <param name="strength">At a place from 0 0 (upper left) to 1 1.</param>
         public Veil(int columns, int rows, Func<Vector2, float> strength)
         {
             (_columns, _rows) = (columns, rows);
-            _strength = [.. Enumerable.Range(0, (columns + 1) * (rows + 1)).Select(i => strength(new((float)(i % (columns + 1)) / columns, (float)(i / (columns + 1)) / rows)))];
+            _strength =
+            [
+                .. Enumerable
+                    .Range(0, (columns + 1) * (rows + 1))
+                    .Select(i =>
+                        strength(new((float)(i % (columns + 1)) / columns, (float)(i / (columns + 1)) / rows))
+                    ),
+            ];
         }
 
         public void Draw(QuadBatch batch, Texture2D white, int width, int height, Colour colour)
         {
             Vector2 cell = new((float)width / _columns, (float)height / _rows);
             for (int y = 0; y < _rows; y++)
-                for (int x = 0; x < _columns; x++)
-                {
-                    int at = y * (_columns + 1) + x, below = at + _columns + 1;
-                    float a = _strength[at], b = _strength[at + 1], c = _strength[below + 1], d = _strength[below];
-                    if (a + b + c + d <= 0.004f) continue;
-                    Vector2 low = cell * new Vector2(x, y), high = low + cell;
-                    batch.Quad(white, low, new(high.X, low.Y), high, new(low.X, high.Y), default, Vector2.One, colour.Fade(a), colour.Fade(b), colour.Fade(c), colour.Fade(d));
-                }
+            for (int x = 0; x < _columns; x++)
+            {
+                int at = y * (_columns + 1) + x,
+                    below = at + _columns + 1;
+                float a = _strength[at],
+                    b = _strength[at + 1],
+                    c = _strength[below + 1],
+                    d = _strength[below];
+                if (a + b + c + d <= 0.004f)
+                    continue;
+                Vector2 low = cell * new Vector2(x, y),
+                    high = low + cell;
+                batch.Quad(
+                    white,
+                    low,
+                    new(high.X, low.Y),
+                    high,
+                    new(low.X, high.Y),
+                    default,
+                    Vector2.One,
+                    colour.Fade(a),
+                    colour.Fade(b),
+                    colour.Fade(c),
+                    colour.Fade(d)
+                );
+            }
         }
     }
 
     /// <summary>Light from the upper left, strongest in that corner.</summary>
     private static readonly Veil SunVeil = new(16, 9, at => Math.Clamp(1.15f - 0.75f * (at.X + at.Y), 0, 1));
-    private static readonly Veil CornerVeil = new(32, 18, at => MathF.Pow(Math.Clamp(((at * 2 - Vector2.One).Length() - 0.62f) / 0.8f, 0, 1), 1.4f));
+    private static readonly Veil CornerVeil = new(
+        32,
+        18,
+        at => MathF.Pow(Math.Clamp(((at * 2 - Vector2.One).Length() - 0.62f) / 0.8f, 0, 1), 1.4f)
+    );
 
     internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
     {
-        if (air.SunStrength > 0) SunVeil.Draw(batch, white, width, height, air.Sun.Fade(air.SunStrength));
+        if (air.SunStrength > 0)
+            SunVeil.Draw(batch, white, width, height, air.Sun.Fade(air.SunStrength));
     }
 
-    internal void Draw(QuadBatch batch, Texture2D white, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    internal void Draw(
+        QuadBatch batch,
+        Texture2D white,
+        Texture2D disc,
+        int width,
+        int height,
+        float seconds,
+        Vector2 camera
+    )
     {
-        if (Mist.A > 0) DrawMist(batch, disc, width, height, seconds, camera);
-        if (Corners.A > 0) CornerVeil.Draw(batch, white, width, height, Corners);
+        if (Mist.A > 0)
+            DrawMist(batch, disc, width, height, seconds, camera);
+        if (Corners.A > 0)
+            CornerVeil.Draw(batch, white, width, height, Corners);
         DrawSparks(batch, disc, width, height, seconds, camera);
     }
 
@@ -81,8 +122,12 @@ public sealed class Atmosphere
         int count = (int)(Sparks * (width / (1280 * k)));
         for (int i = 0; i < count; i++)
         {
-            float rise = (14 + 22 * Noise(i, 4)) * k, sway = MathF.Sin(seconds * (0.5f + Noise(i, 5)) + i) * 9 * k;
-            float x = Wrap(Noise(i, 6) * width + seconds * rise * 0.45f - camera.X * 156.5f * k, width + 20 * k) - 10 * k + sway;
+            float rise = (14 + 22 * Noise(i, 4)) * k,
+                sway = MathF.Sin(seconds * (0.5f + Noise(i, 5)) + i) * 9 * k;
+            float x =
+                Wrap(Noise(i, 6) * width + seconds * rise * 0.45f - camera.X * 156.5f * k, width + 20 * k)
+                - 10 * k
+                + sway;
             float y = Wrap(Noise(i, 7) * height - seconds * rise + camera.Y * 156.5f * k, height + 20 * k) - 10 * k;
             float radius = (1 + 1.3f * Noise(i, 8)) * k;
             float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, 9)) + i * 2);
@@ -92,9 +137,29 @@ public sealed class Atmosphere
         }
     }
 
-    internal static void Disc(QuadBatch batch, Texture2D disc, Vector2 at, Vector2 half, Colour colour, bool additive) =>
-        batch.Quad(disc, at - half, at + half with { Y = -half.Y }, at + half, at + half with { X = -half.X }, default, Vector2.One,
-            colour, colour, colour, colour, 0, additive);
+    internal static void Disc(
+        QuadBatch batch,
+        Texture2D disc,
+        Vector2 at,
+        Vector2 half,
+        Colour colour,
+        bool additive
+    ) =>
+        batch.Quad(
+            disc,
+            at - half,
+            at + half with { Y = -half.Y },
+            at + half,
+            at + half with { X = -half.X },
+            default,
+            Vector2.One,
+            colour,
+            colour,
+            colour,
+            colour,
+            0,
+            additive
+        );
 
     private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
 

@@ -47,12 +47,16 @@ public sealed class Camera(Clock clock)
     }
 
     public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, View);
-    public Vector2 ToWorld(Vector2 pixel) => Matrix3x2.Invert(View, out var back) ? Vector2.Transform(pixel, back) : Position;
+
+    public Vector2 ToWorld(Vector2 pixel) =>
+        Matrix3x2.Invert(View, out var back) ? Vector2.Transform(pixel, back) : Position;
 
     internal void Frame()
     {
-        if (Follows && Target is { IsAlive: true } target) Follow(target);
-        if (Mount != null) Mount.Position = Position + Shake;
+        if (Follows && Target is { IsAlive: true } target)
+            Follow(target);
+        if (Mount != null)
+            Mount.Position = Position + Shake;
     }
 
     private void Follow(SceneObject target)
@@ -60,14 +64,23 @@ public sealed class Camera(Clock clock)
         var goal = target.Position + target.Glide + Offset;
         float Near(float from, float to, float smooth) =>
             smooth <= 0 ? to : to + (from - to) * MathF.Exp(-clock.RealDelta / smooth);
-        Position = Inside(new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y)), target.Position);
+        Position = Inside(
+            new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y)),
+            target.Position
+        );
     }
 
     /// <summary>Stops the picture at the place's edge, as long as the target itself is in the place.</summary>
     private Vector2 Inside(Vector2 at, Vector2 target)
     {
-        if (Edge is not { } edge || target != Vector2.Clamp(target, edge.Low, edge.High)) return at;
-        Vector2 low = edge.Low + HalfSize, high = edge.High - HalfSize, middle = (edge.Low + edge.High) / 2;
-        return new(low.X < high.X ? Math.Clamp(at.X, low.X, high.X) : middle.X, low.Y < high.Y ? Math.Clamp(at.Y, low.Y, high.Y) : middle.Y);
+        if (Edge is not { } edge || target != Vector2.Clamp(target, edge.Low, edge.High))
+            return at;
+        Vector2 low = edge.Low + HalfSize,
+            high = edge.High - HalfSize,
+            middle = (edge.Low + edge.High) / 2;
+        return new(
+            low.X < high.X ? Math.Clamp(at.X, low.X, high.X) : middle.X,
+            low.Y < high.Y ? Math.Clamp(at.Y, low.Y, high.Y) : middle.Y
+        );
     }
 }

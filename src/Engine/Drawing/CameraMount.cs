@@ -7,6 +7,7 @@ public sealed class CameraMount : Component
 
     protected internal override void OnDisable()
     {
-        if (World.Camera.Mount == Object) World.Camera.Mount = null;
+        if (World.Camera.Mount == Object)
+            World.Camera.Mount = null;
     }
 }

@@ -14,7 +14,8 @@ public sealed class Cinematic : Component
 
     public void Play()
     {
-        if (IsPlaying || Targets.Length == 0) return;
+        if (IsPlaying || Targets.Length == 0)
+            return;
         IsPlaying = true;
         World.Routines.Run(this, Steps());
     }
@@ -26,12 +27,15 @@ public sealed class Cinematic : Component
         camera.Follows = false;
         for (int i = 0; i < Targets.Length; i++)
         {
-            if (!Targets[i].IsAlive) continue;
-            foreach (float wait in MoveTo(Targets[i], At(Travel, i))) yield return wait;
+            if (!Targets[i].IsAlive)
+                continue;
+            foreach (float wait in MoveTo(Targets[i], At(Travel, i)))
+                yield return wait;
             yield return At(Hold, i);
         }
         if (followed && camera.Target is { IsAlive: true } home)
-            foreach (float wait in MoveTo(home, At(Travel, Targets.Length))) yield return wait;
+            foreach (float wait in MoveTo(home, At(Travel, Targets.Length)))
+                yield return wait;
         Give(followed);
         Ended?.Invoke();
     }
@@ -57,8 +61,9 @@ public sealed class Cinematic : Component
 
     protected internal override void OnDisable()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         World.Routines.StopAll(this);
-        Give(followed: true);           // the scene went away in the middle of it
+        Give(followed: true); // the scene went away in the middle of it
     }
 }

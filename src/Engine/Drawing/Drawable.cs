@@ -5,12 +5,16 @@ namespace Engine;
 public enum Pass
 {
     None = 0,
+
     /// <summary>The baked ground, before the light falls on it.</summary>
     Ground = 1,
+
     /// <summary>Lies on the lit ground: danger areas, marks, shadows.</summary>
     Floor = 2,
+
     /// <summary>Figures, props and what stands among them, by sorting layer and order.</summary>
     Standing = 4,
+
     /// <summary>Above all figures, not touched by the world's light: shots, hits, muzzle flashes, numbers.</summary>
     Over = 8,
 }
@@ -28,14 +32,21 @@ public abstract class Drawable : Component, ITinted
     public string Layer
     {
         get => _layer;
-        set { _layer = value; LayerIndex = -1; }
+        set
+        {
+            _layer = value;
+            LayerIndex = -1;
+        }
     }
 
     /// <summary>Within a layer the higher order is drawn later, that is, in front.</summary>
     public int Order { get; set; }
 
-    [Kept] private string _layer = SortingLayers.Standard;
-    internal int LayerIndex = -1, Index = -1, Age;
+    [Kept]
+    private string _layer = SortingLayers.Standard;
+    internal int LayerIndex = -1,
+        Index = -1,
+        Age;
 
     /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds => (Position, Position);
@@ -60,5 +71,6 @@ public abstract class Drawable : Component, ITinted
     }
 
     protected internal override void OnEnable() => World.Drawables.Add(this);
+
     protected internal override void OnDisable() => World.Drawables.Remove(this);
 }

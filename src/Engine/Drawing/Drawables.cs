@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>All that can be drawn now, handed out in drawing order.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
-    private Drawable[] _all = new Drawable[256], _sorted = new Drawable[256];
+    private Drawable[] _all = new Drawable[256],
+        _sorted = new Drawable[256];
     private long[] _keys = new long[256];
     private int _joined;
 
@@ -11,17 +12,20 @@ public sealed class Drawables(SortingLayers layers)
 
     internal void Add(Drawable drawable)
     {
-        if (Count == _all.Length) Array.Resize(ref _all, Count * 2);
+        if (Count == _all.Length)
+            Array.Resize(ref _all, Count * 2);
         (drawable.Index, drawable.Age) = (Count, _joined++ & 0xfffffff);
         _all[Count++] = drawable;
     }
 
     internal void Remove(Drawable drawable)
     {
-        if (drawable.Index < 0) return;
+        if (drawable.Index < 0)
+            return;
         var last = _all[--Count];
         _all[Count] = null!;
-        if (last != drawable) (_all[drawable.Index], last.Index) = (last, drawable.Index);
+        if (last != drawable)
+            (_all[drawable.Index], last.Index) = (last, drawable.Index);
         drawable.Index = -1;
     }
 
@@ -33,7 +37,8 @@ public sealed class Drawables(SortingLayers layers)
         foreach (var item in _all.AsSpan(0, Count))
         {
             float behind = item.Position.Y - groundLine;
-            if (behind < 0 || behind >= nearest || item is Effect or EffectBack or EffectMarks || item.Layer != layer) continue;
+            if (behind < 0 || behind >= nearest || item is Effect or EffectBack or EffectMarks || item.Layer != layer)
+                continue;
             (nearest, order) = (behind, item.Order + 1);
         }
         return order;
@@ -44,7 +49,10 @@ public sealed class Drawables(SortingLayers layers)
     {
         foreach (var item in Sorted(pass, low, high))
         {
-            try { item.Draw(batch, pass); }
+            try
+            {
+                item.Draw(batch, pass);
+            }
             catch (Exception error)
             {
                 item.Enabled = false;
@@ -56,16 +64,21 @@ public sealed class Drawables(SortingLayers layers)
     /// <summary>What stands within the box and draws in this pass: lowest layer and order first, equal ones by age.</summary>
     private ReadOnlySpan<Drawable> Sorted(Pass pass, Vector2 low, Vector2 high)
     {
-        if (_sorted.Length < Count) (_sorted, _keys) = (new Drawable[_all.Length], new long[_all.Length]);
+        if (_sorted.Length < Count)
+            (_sorted, _keys) = (new Drawable[_all.Length], new long[_all.Length]);
         int count = 0;
         foreach (var item in _all.AsSpan(0, Count))
         {
-            if ((item.Passes & pass) == 0) continue;
-            if (item.LayerIndex == -1) item.LayerIndex = layers.IndexOf(item.Layer);
-            if (item.LayerIndex == int.MinValue) continue;
+            if ((item.Passes & pass) == 0)
+                continue;
+            if (item.LayerIndex == -1)
+                item.LayerIndex = layers.IndexOf(item.Layer);
+            if (item.LayerIndex == int.MinValue)
+                continue;
             var at = item.Position;
             float reach = item.Reach;
-            if (at.X + reach < low.X || at.X - reach > high.X || at.Y + reach < low.Y || at.Y - reach > high.Y) continue;
+            if (at.X + reach < low.X || at.X - reach > high.X || at.Y + reach < low.Y || at.Y - reach > high.Y)
+                continue;
             _sorted[count] = item;
             _keys[count++] = ((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + item.Age;
         }

@@ -13,6 +13,7 @@ public sealed class GroundLine : Component
         int order = OrderAt(Vector2.Transform(new(0, Feet), Object.ToWorld).Y);
         var components = Object.Components;
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is Drawable drawable) drawable.Order = order;
+            if (components[i] is Drawable drawable)
+                drawable.Order = order;
     }
 }

@@ -10,7 +10,7 @@ public sealed class GroundPiece : Drawable
 {
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
-    public override float Reach => _size.Length() / Units.PixelsInWorld;        // from its upper left corner
+    public override float Reach => _size.Length() / Units.PixelsInWorld; // from its upper left corner
 
     private Vector2 _size;
     private Task<Pixels>? _texels;
@@ -25,11 +25,24 @@ public sealed class GroundPiece : Drawable
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        if (!IsSeen) return;
+        if (!IsSeen)
+            return;
         _texture ??= Upload(batch.Device);
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
         Vector2 Corner(float x, float y) => Vector2.Transform(_size * new Vector2(x, y), place);
-        batch.Quad(_texture, Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1), default, Vector2.One, Tint, Tint, Tint, Tint);
+        batch.Quad(
+            _texture,
+            Corner(0, 0),
+            Corner(1, 0),
+            Corner(1, 1),
+            Corner(0, 1),
+            default,
+            Vector2.One,
+            Tint,
+            Tint,
+            Tint,
+            Tint
+        );
     }
 
     /// <summary>An exact look, because a piece that is only near would cost its texture for nothing.</summary>
@@ -38,7 +51,10 @@ public sealed class GroundPiece : Drawable
         get
         {
             var half = _size / 2 / Units.PixelsInWorld;
-            var away = Vector2.Abs(Position + half with { Y = -half.Y } - World.Camera.Position) - half - World.Camera.HalfSize;
+            var away =
+                Vector2.Abs(Position + half with { Y = -half.Y } - World.Camera.Position)
+                - half
+                - World.Camera.HalfSize;
             return away.X < 0.2f && away.Y < 0.2f;
         }
     }

@@ -18,11 +18,17 @@ public sealed class Lights
 
     public void Add(Pulse pulse)
     {
-        if (Pulses.Count < MostPulses) { Pulses.Add(pulse); return; }
+        if (Pulses.Count < MostPulses)
+        {
+            Pulses.Add(pulse);
+            return;
+        }
         int weakest = 0;
         for (int i = 1; i < Pulses.Count; i++)
-            if (Pulses[i].Power * Pulses[i].Radius < Pulses[weakest].Power * Pulses[weakest].Radius) weakest = i;
-        if (pulse.Power * pulse.Radius > Pulses[weakest].Power * Pulses[weakest].Radius) Pulses[weakest] = pulse;
+            if (Pulses[i].Power * Pulses[i].Radius < Pulses[weakest].Power * Pulses[weakest].Radius)
+                weakest = i;
+        if (pulse.Power * pulse.Radius > Pulses[weakest].Power * Pulses[weakest].Radius)
+            Pulses[weakest] = pulse;
     }
 
     /// <summary>The tint of something that stands at a place.</summary>
@@ -32,12 +38,18 @@ public sealed class Lights
         foreach (var lamp in Lamps)
         {
             float f = Falloff(foot - lamp.Position, lamp.Radius);
-            if (f > 0) light = Colour.Lerp(light, Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f), f * lamp.Strength * 0.36f);
+            if (f > 0)
+                light = Colour.Lerp(
+                    light,
+                    Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f),
+                    f * lamp.Strength * 0.36f
+                );
         }
         foreach (var pulse in Pulses)
         {
             float f = Falloff(foot - pulse.At, pulse.Radius) * pulse.Power * 0.38f;
-            if (f > 0) light = new(light.R + pulse.Colour.R * f, light.G + pulse.Colour.G * f, light.B + pulse.Colour.B * f);
+            if (f > 0)
+                light = new(light.R + pulse.Colour.R * f, light.G + pulse.Colour.G * f, light.B + pulse.Colour.B * f);
         }
         return light with { A = 1 };
     }

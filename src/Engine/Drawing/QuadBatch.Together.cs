@@ -9,7 +9,8 @@ public sealed partial class QuadBatch
     private readonly RenderTargetBinding[] _outer = new RenderTargetBinding[1];
     private RenderTarget2D? _together;
     private bool _gathers;
-    private Vector2 _low, _high;
+    private Vector2 _low,
+        _high;
 
     /// <summary>Draws all that follows aside, until <see cref="EndTogether"/>; else parts that overlap would shine through each other.</summary>
     public void BeginTogether()
@@ -34,11 +35,25 @@ public sealed partial class QuadBatch
         _gathers = false;
         _device.SetRenderTargets(_outer);
         var size = new Vector2(_together!.Width, _together.Height);
-        Vector2 low = Vector2.Max(_low, default), high = Vector2.Min(_high, size);
-        if (low.X >= high.X || low.Y >= high.Y) return;
+        Vector2 low = Vector2.Max(_low, default),
+            high = Vector2.Min(_high, size);
+        if (low.X >= high.X || low.Y >= high.Y)
+            return;
         var white = Colour.White.Fade(alpha);
-        Quad(_together, low, new(high.X, low.Y), high, new(low.X, high.Y), low / size, high / size, white, white, white, white);
-        Flush();            // the next group draws into the same target
+        Quad(
+            _together,
+            low,
+            new(high.X, low.Y),
+            high,
+            new(low.X, high.Y),
+            low / size,
+            high / size,
+            white,
+            white,
+            white,
+            white
+        );
+        Flush(); // the next group draws into the same target
     }
 
     /// <summary>Notes which part of the target the waiting quads cover.</summary>

@@ -43,8 +43,11 @@ public sealed partial class QuadBatch : IDisposable
 
     public static readonly SamplerState Smooth = new()
     {
-        Filter = TextureFilter.LinearMipPoint, AddressU = TextureAddressMode.Clamp, AddressV = TextureAddressMode.Clamp,
-        MaxMipLevel = 3, MipMapLevelOfDetailBias = -0.9f,       // drawings are shown at half size; a breath smaller, and they would turn soft
+        Filter = TextureFilter.LinearMipPoint,
+        AddressU = TextureAddressMode.Clamp,
+        AddressV = TextureAddressMode.Clamp,
+        MaxMipLevel = 3,
+        MipMapLevelOfDetailBias = -0.9f, // drawings are shown at half size; a breath smaller, and they would turn soft
     };
 
     public QuadBatch(GraphicsDevice device, Pictures pictures)
@@ -54,8 +57,12 @@ public sealed partial class QuadBatch : IDisposable
         _sampler = Smooth;
         _effect = new BasicEffect(device)
         {
-            TextureEnabled = true, VertexColorEnabled = true,
-            FogEnabled = true, FogColor = Xna.Vector3.One, FogStart = 0, FogEnd = 1,        // the fog is the white flash
+            TextureEnabled = true,
+            VertexColorEnabled = true,
+            FogEnabled = true,
+            FogColor = Xna.Vector3.One,
+            FogStart = 0,
+            FogEnd = 1, // the fog is the white flash
         };
         for (int i = 0, at = 0; i < Most; i++)
         {
@@ -93,37 +100,115 @@ public sealed partial class QuadBatch : IDisposable
     {
         var m = place * View;
         var origin = Vector2.Transform(-picture.Pivot, m);
-        Vector2 along = new Vector2(m.M11, m.M12) * picture.Width, down = new Vector2(m.M21, m.M22) * picture.Height;
+        Vector2 along = new Vector2(m.M11, m.M12) * picture.Width,
+            down = new Vector2(m.M21, m.M22) * picture.Height;
         Pictures.Use(picture);
-        Quad(origin, origin + along, origin + along + down, origin + down,
-            new(picture.U0, picture.V0), new(picture.U1, picture.V1), colour, flash, additive);
+        Quad(
+            origin,
+            origin + along,
+            origin + along + down,
+            origin + down,
+            new(picture.U0, picture.V0),
+            new(picture.U1, picture.V1),
+            colour,
+            flash,
+            additive
+        );
     }
 
     /// <summary>A quad of the page in target pixels: corners from the upper left one round, and the page's rectangle that they show.</summary>
-    public void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, Colour colour, float flash = 0, bool additive = false)
+    public void Quad(
+        Vector2 a,
+        Vector2 b,
+        Vector2 c,
+        Vector2 d,
+        Vector2 from,
+        Vector2 to,
+        Colour colour,
+        float flash = 0,
+        bool additive = false
+    )
     {
-        if (Clip != null) { Quad(Pictures.Page, a, b, c, d, from, to, colour, colour, colour, colour, flash, additive); return; }
+        if (Clip != null)
+        {
+            Quad(Pictures.Page, a, b, c, d, from, to, colour, colour, colour, colour, flash, additive);
+            return;
+        }
         var paint = Paint(colour, additive);
         Put(Pictures.Page, a, b, c, d, from, to, paint, paint, paint, paint, flash);
     }
 
     /// <summary>The same with any texture and a colour for each corner.</summary>
-    public void Quad(Texture2D? texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to,
-        Colour ca, Colour cb, Colour cc, Colour cd, float flash = 0, bool additive = false)
+    public void Quad(
+        Texture2D? texture,
+        Vector2 a,
+        Vector2 b,
+        Vector2 c,
+        Vector2 d,
+        Vector2 from,
+        Vector2 to,
+        Colour ca,
+        Colour cb,
+        Colour cc,
+        Colour cd,
+        float flash = 0,
+        bool additive = false
+    )
     {
         if (Clip is { } clip)
         {
             bool upright = Math.Abs(a.Y - b.Y) < 0.01f && Math.Abs(a.X - d.X) < 0.01f && b.X != a.X && d.Y != a.Y;
-            if (!upright) { Turned(texture, clip, [new(a, from), new(b, new(to.X, from.Y)), new(c, to), new(d, new(from.X, to.Y))], ca, flash, additive); return; }
-            if (!Cut(clip, ref a, ref b, ref c, ref d, ref from, ref to)) return;
+            if (!upright)
+            {
+                Turned(
+                    texture,
+                    clip,
+                    [new(a, from), new(b, new(to.X, from.Y)), new(c, to), new(d, new(from.X, to.Y))],
+                    ca,
+                    flash,
+                    additive
+                );
+                return;
+            }
+            if (!Cut(clip, ref a, ref b, ref c, ref d, ref from, ref to))
+                return;
         }
-        Put(texture, a, b, c, d, from, to, Paint(ca, additive), Paint(cb, additive), Paint(cc, additive), Paint(cd, additive), flash);
+        Put(
+            texture,
+            a,
+            b,
+            c,
+            d,
+            from,
+            to,
+            Paint(ca, additive),
+            Paint(cb, additive),
+            Paint(cc, additive),
+            Paint(cd, additive),
+            flash
+        );
     }
 
-    private void Put(Texture2D? texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to,
-        Xna.Color ca, Xna.Color cb, Xna.Color cc, Xna.Color cd, float flash)
+    private void Put(
+        Texture2D? texture,
+        Vector2 a,
+        Vector2 b,
+        Vector2 c,
+        Vector2 d,
+        Vector2 from,
+        Vector2 to,
+        Xna.Color ca,
+        Xna.Color cb,
+        Xna.Color cc,
+        Xna.Color cd,
+        float flash
+    )
     {
-        if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
+        if (texture != _texture || _count == Most)
+        {
+            Flush();
+            _texture = texture;
+        }
         var corners = _corners.AsSpan(_count++ * 4, 4);
         Quads++;
         corners[0] = new(new(a.X, a.Y, -flash), ca, new(from.X, from.Y));
@@ -136,7 +221,10 @@ public sealed partial class QuadBatch : IDisposable
     private Xna.Color Paint(Colour colour, bool additive)
     {
         float alpha = colour.A * Alpha;
-        var bytes = Vector4.Clamp(new Vector4(colour.R, colour.G, colour.B, _gain) * (alpha / _gain), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var bytes =
+            Vector4.Clamp(new Vector4(colour.R, colour.G, colour.B, _gain) * (alpha / _gain), Vector4.Zero, Vector4.One)
+                * 255
+            + new Vector4(0.5f);
         uint packed = (uint)bytes.X | (uint)bytes.Y << 8 | (uint)bytes.Z << 16;
         return new Xna.Color(additive ? packed : packed | (uint)bytes.W << 24);
     }
@@ -145,47 +233,93 @@ public sealed partial class QuadBatch : IDisposable
     private readonly record struct Corner(Vector2 At, Vector2 Shows);
 
     /// <summary>Cuts a turned quad at a rectangle, edge by edge, and draws the polygon that is left.</summary>
-    private void Turned(Texture2D? texture, Vector4 clip, ReadOnlySpan<Corner> corners, Colour colour, float flash, bool additive)
+    private void Turned(
+        Texture2D? texture,
+        Vector4 clip,
+        ReadOnlySpan<Corner> corners,
+        Colour colour,
+        float flash,
+        bool additive
+    )
     {
-        Span<Corner> left = stackalloc Corner[8], next = stackalloc Corner[8];
+        Span<Corner> left = stackalloc Corner[8],
+            next = stackalloc Corner[8];
         corners.CopyTo(left);
         int count = corners.Length;
         for (int side = 0; side < 4 && count > 0; side++)
         {
-            float Inside(Vector2 p) => side switch { 0 => p.X - clip.X, 1 => p.Y - clip.Y, 2 => clip.Z - p.X, _ => clip.W - p.Y };
+            float Inside(Vector2 p) =>
+                side switch
+                {
+                    0 => p.X - clip.X,
+                    1 => p.Y - clip.Y,
+                    2 => clip.Z - p.X,
+                    _ => clip.W - p.Y,
+                };
             int kept = 0;
             for (int i = 0; i < count; i++)
             {
-                Corner p = left[i], q = left[(i + 1) % count];
-                float from = Inside(p.At), to = Inside(q.At);
-                if (from >= 0) next[kept++] = p;
-                if (from >= 0 != to >= 0) next[kept++] = new(Vector2.Lerp(p.At, q.At, from / (from - to)), Vector2.Lerp(p.Shows, q.Shows, from / (from - to)));
+                Corner p = left[i],
+                    q = left[(i + 1) % count];
+                float from = Inside(p.At),
+                    to = Inside(q.At);
+                if (from >= 0)
+                    next[kept++] = p;
+                if (from >= 0 != to >= 0)
+                    next[kept++] = new(
+                        Vector2.Lerp(p.At, q.At, from / (from - to)),
+                        Vector2.Lerp(p.Shows, q.Shows, from / (from - to))
+                    );
             }
             next[..kept].CopyTo(left);
             count = kept;
         }
         for (int i = 1; i + 1 < count; i += 2)
         {
-            if (texture != _texture || _count == Most) { Flush(); _texture = texture; }
+            if (texture != _texture || _count == Most)
+            {
+                Flush();
+                _texture = texture;
+            }
             int at = _count++ * 4;
             Quads++;
             ReadOnlySpan<Corner> four = [left[0], left[i], left[i + 1], left[Math.Min(i + 2, count - 1)]];
             var paint = Paint(colour, additive);
             for (int k = 0; k < 4; k++)
-                _corners[at + k] = new(new(four[k].At.X, four[k].At.Y, -flash), paint, new(four[k].Shows.X, four[k].Shows.Y));
+                _corners[at + k] = new(
+                    new(four[k].At.X, four[k].At.Y, -flash),
+                    paint,
+                    new(four[k].Shows.X, four[k].Shows.Y)
+                );
         }
     }
 
     /// <summary>Cuts an upright quad at a rectangle, its texture with it.</summary>
-    private static bool Cut(Vector4 clip, ref Vector2 a, ref Vector2 b, ref Vector2 c, ref Vector2 d, ref Vector2 from, ref Vector2 to)
+    private static bool Cut(
+        Vector4 clip,
+        ref Vector2 a,
+        ref Vector2 b,
+        ref Vector2 c,
+        ref Vector2 d,
+        ref Vector2 from,
+        ref Vector2 to
+    )
     {
-        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        if (high.X <= clip.X || high.Y <= clip.Y || low.X >= clip.Z || low.Y >= clip.W) return false;
-        if (low.X >= clip.X && low.Y >= clip.Y && high.X <= clip.Z && high.Y <= clip.W) return true;
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
+            high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        if (high.X <= clip.X || high.Y <= clip.Y || low.X >= clip.Z || low.Y >= clip.W)
+            return false;
+        if (low.X >= clip.X && low.Y >= clip.Y && high.X <= clip.Z && high.Y <= clip.W)
+            return true;
         float Left(float x) => (Math.Clamp(x, clip.X, clip.Z));
         float Top(float y) => (Math.Clamp(y, clip.Y, clip.W));
-        float x0 = Left(a.X), x1 = Left(b.X), y0 = Top(a.Y), y1 = Top(d.Y);
-        Vector2 size = new(b.X - a.X, d.Y - a.Y), span = to - from, start = from;
+        float x0 = Left(a.X),
+            x1 = Left(b.X),
+            y0 = Top(a.Y),
+            y1 = Top(d.Y);
+        Vector2 size = new(b.X - a.X, d.Y - a.Y),
+            span = to - from,
+            start = from;
         from = start + span * new Vector2((x0 - a.X) / size.X, (y0 - a.Y) / size.Y);
         to = start + span * new Vector2((x1 - a.X) / size.X, (y1 - a.Y) / size.Y);
         (a, b, c, d) = (new(x0, y0), new(x1, y0), new(x1, y1), new(x0, y1));
@@ -194,8 +328,10 @@ public sealed partial class QuadBatch : IDisposable
 
     public void Flush()
     {
-        if (_count == 0) return;
-        if (_gathers) Gather();
+        if (_count == 0)
+            return;
+        if (_gathers)
+            Gather();
         Pictures.Send();
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;

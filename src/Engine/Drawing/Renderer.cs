@@ -9,20 +9,27 @@ public sealed class Renderer : IDisposable
     private static readonly BlendState Light = new()
     {
         // twice source times target: grey leaves the ground as it is
-        ColorSourceBlend = Blend.DestinationColor, ColorDestinationBlend = Blend.SourceColor,
-        AlphaSourceBlend = Blend.Zero, AlphaDestinationBlend = Blend.One,
+        ColorSourceBlend = Blend.DestinationColor,
+        ColorDestinationBlend = Blend.SourceColor,
+        AlphaSourceBlend = Blend.Zero,
+        AlphaDestinationBlend = Blend.One,
     };
 
     private static readonly BlendState Screen = new()
     {
-        ColorSourceBlend = Blend.InverseDestinationColor, ColorDestinationBlend = Blend.One,
-        AlphaSourceBlend = Blend.Zero, AlphaDestinationBlend = Blend.One,
+        ColorSourceBlend = Blend.InverseDestinationColor,
+        ColorDestinationBlend = Blend.One,
+        AlphaSourceBlend = Blend.Zero,
+        AlphaDestinationBlend = Blend.One,
     };
 
     private readonly World _world;
     private readonly GraphicsDevice _device;
-    private readonly Texture2D _white, _disc;
-    private RenderTarget2D? _picture, _bent, _lightMap;
+    private readonly Texture2D _white,
+        _disc;
+    private RenderTarget2D? _picture,
+        _bent,
+        _lightMap;
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
     private readonly Action _blur;
 
@@ -48,12 +55,12 @@ public sealed class Renderer : IDisposable
         var texture = new Texture2D(device, size, size);
         var texels = new Xna.Color[size * size];
         for (int y = 0; y < size; y++)
-            for (int x = 0; x < size; x++)
-            {
-                float d = new Vector2(x + 0.5f - size / 2f, y + 0.5f - size / 2f).Length() / (size / 2f - 1);
-                byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), 1.35f) + 0.5f);
-                texels[y * size + x] = new Xna.Color(v, v, v, v);
-            }
+        for (int x = 0; x < size; x++)
+        {
+            float d = new Vector2(x + 0.5f - size / 2f, y + 0.5f - size / 2f).Length() / (size / 2f - 1);
+            byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), 1.35f) + 0.5f);
+            texels[y * size + x] = new Xna.Color(v, v, v, v);
+        }
         texture.SetData(texels);
         return texture;
     }
@@ -71,7 +78,8 @@ public sealed class Renderer : IDisposable
         _device.SetRenderTarget(_picture);
         _device.Clear(Xna.Color.Black);
         DrawWorld(width, height);
-        if (_world.ShockWaves.Any) Bend(width, height);
+        if (_world.ShockWaves.Any)
+            Bend(width, height);
         DrawInterface(width, height);
         Batch.Flush();
         _device.SetRenderTarget(null);
@@ -88,13 +96,28 @@ public sealed class Renderer : IDisposable
         var view = _world.Camera.View * Matrix3x2.CreateScale(0.25f);
         float unit = _world.Camera.PixelsInUnit / 4;
         foreach (var lamp in _world.Lights.Lamps)
-            Glow(lamp.Position + lamp.Object.Glide, lamp.Radius, Colour.Brighter(lamp.Colour * 0.66f, air * 0.72f) with { A = 0.75f * lamp.Strength }, false);
+            Glow(
+                lamp.Position + lamp.Object.Glide,
+                lamp.Radius,
+                Colour.Brighter(lamp.Colour * 0.66f, air * 0.72f) with
+                {
+                    A = 0.75f * lamp.Strength,
+                },
+                false
+            );
         foreach (var pulse in _world.Lights.Pulses)
             Glow(pulse.At, pulse.Radius, pulse.Colour * (pulse.Power * 0.55f), true);
         Batch.Flush();
 
-        void Glow(Vector2 at, float radius, Colour colour, bool additive) => Atmosphere.Disc(Batch, _disc,
-            Vector2.Transform(at, view), new Vector2(radius, radius * 0.75f) * unit, colour, additive);
+        void Glow(Vector2 at, float radius, Colour colour, bool additive) =>
+            Atmosphere.Disc(
+                Batch,
+                _disc,
+                Vector2.Transform(at, view),
+                new Vector2(radius, radius * 0.75f) * unit,
+                colour,
+                additive
+            );
     }
 
     private void DrawWorld(int width, int height)
@@ -128,31 +151,62 @@ public sealed class Renderer : IDisposable
     {
         var camera = _world.Camera;
         foreach (var lamp in _world.Lights.Lamps)
-            Atmosphere.Disc(Batch, _disc, camera.ToScreen(lamp.Position + lamp.Object.Glide),
-                new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit, lamp.Colour.Fade(0.13f * lamp.Strength), additive: true);
+            Atmosphere.Disc(
+                Batch,
+                _disc,
+                camera.ToScreen(lamp.Position + lamp.Object.Glide),
+                new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit,
+                lamp.Colour.Fade(0.13f * lamp.Strength),
+                additive: true
+            );
     }
 
     private void Full(Texture2D texture, int width, int height) =>
-        Batch.Quad(texture, default, new(width, 0), new(width, height), new(0, height), default, Vector2.One,
-            Colour.White, Colour.White, Colour.White, Colour.White);
+        Batch.Quad(
+            texture,
+            default,
+            new(width, 0),
+            new(width, height),
+            new(0, height),
+            default,
+            Vector2.One,
+            Colour.White,
+            Colour.White,
+            Colour.White,
+            Colour.White
+        );
 
     /// <summary>Draws the finished world once more through a grid that the shock waves shift.</summary>
     private void Bend(int width, int height)
     {
-        const int Columns = 64, Rows = 36;
+        const int Columns = 64,
+            Rows = 36;
         var bent = _bent = Target(_bent, width, height);
         Batch.Flush();
         _device.SetRenderTarget(bent);
         Batch.Begin(width, height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
         var size = new Vector2(width, height);
         for (int y = 0; y < Rows; y++)
-            for (int x = 0; x < Columns; x++)
-            {
-                Vector2 At(int i, int j) => new((float)width * i / Columns, (float)height * j / Rows);
-                Vector2 From(Vector2 p) => (p + _world.ShockWaves.ShiftAt(p, _world.Camera)) / size;
-                Vector2 a = At(x, y), c = At(x + 1, y + 1);
-                Batch.Quad(_picture, a, new(c.X, a.Y), c, new(a.X, c.Y), From(a), From(c), Colour.White, Colour.White, Colour.White, Colour.White);
-            }
+        for (int x = 0; x < Columns; x++)
+        {
+            Vector2 At(int i, int j) => new((float)width * i / Columns, (float)height * j / Rows);
+            Vector2 From(Vector2 p) => (p + _world.ShockWaves.ShiftAt(p, _world.Camera)) / size;
+            Vector2 a = At(x, y),
+                c = At(x + 1, y + 1);
+            Batch.Quad(
+                _picture,
+                a,
+                new(c.X, a.Y),
+                c,
+                new(a.X, c.Y),
+                From(a),
+                From(c),
+                Colour.White,
+                Colour.White,
+                Colour.White,
+                Colour.White
+            );
+        }
         Batch.Flush();
         _device.Textures[0] = null;
         (_picture, _bent) = (_bent, _picture);
@@ -168,7 +222,8 @@ public sealed class Renderer : IDisposable
     private void Blur()
     {
         var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);
-        for (int i = 0; i < _smaller.Length; i++) _smaller[i] = Target(_smaller[i], Math.Max(1, width >> (i + 1)), Math.Max(1, height >> (i + 1)));
+        for (int i = 0; i < _smaller.Length; i++)
+            _smaller[i] = Target(_smaller[i], Math.Max(1, width >> (i + 1)), Math.Max(1, height >> (i + 1)));
         Copy(picture, _smaller[0]!);
         Copy(_smaller[0]!, _smaller[1]!);
         Copy(_smaller[1]!, _smaller[2]!);
@@ -190,7 +245,8 @@ public sealed class Renderer : IDisposable
     /// <summary>Puts the last frame on the screen.</summary>
     public void Show()
     {
-        if (_picture == null) return;
+        if (_picture == null)
+            return;
         var port = _device.Viewport;
         Batch.Begin(port.Width, port.Height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
         Full(_picture, port.Width, port.Height);
@@ -203,24 +259,39 @@ public sealed class Renderer : IDisposable
     private void Save(Box pixels, string path)
     {
         var whole = new Xna.Rectangle(0, 0, _picture!.Width, _picture.Height);
-        var part = Xna.Rectangle.Intersect(whole, new((int)pixels.Low.X, (int)pixels.Low.Y, (int)pixels.Size.X, (int)pixels.Size.Y));
-        if (part.IsEmpty) throw new IOException($"{path} would show nothing: {pixels} is not on the screen");
+        var part = Xna.Rectangle.Intersect(
+            whole,
+            new((int)pixels.Low.X, (int)pixels.Low.Y, (int)pixels.Size.X, (int)pixels.Size.Y)
+        );
+        if (part.IsEmpty)
+            throw new IOException($"{path} would show nothing: {pixels} is not on the screen");
         var texels = new Xna.Color[part.Width * part.Height];
         _picture.GetData(0, part, texels, 0, texels.Length);
-        foreach (ref var texel in texels.AsSpan()) texel.A = 255;
+        foreach (ref var texel in texels.AsSpan())
+            texel.A = 255;
         using var picture = new Texture2D(_device, part.Width, part.Height);
         picture.SetData(texels);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = File.Create(path);
         picture.SaveAsPng(file, part.Width, part.Height);
-        _device.Textures[0] = null;         // else the next draw would use the picture just saved
+        _device.Textures[0] = null; // else the next draw would use the picture just saved
     }
 
     private RenderTarget2D Target(RenderTarget2D? old, int width, int height)
     {
-        if (old != null && old.Width == width && old.Height == height) return old;
+        if (old != null && old.Width == width && old.Height == height)
+            return old;
         old?.Dispose();
-        return new RenderTarget2D(_device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+        return new RenderTarget2D(
+            _device,
+            width,
+            height,
+            false,
+            SurfaceFormat.Color,
+            DepthFormat.None,
+            0,
+            RenderTargetUsage.PreserveContents
+        );
     }
 
     public void Dispose()
@@ -228,7 +299,8 @@ public sealed class Renderer : IDisposable
         _picture?.Dispose();
         _bent?.Dispose();
         _lightMap?.Dispose();
-        foreach (var target in _smaller) target?.Dispose();
+        foreach (var target in _smaller)
+            target?.Dispose();
         _white.Dispose();
         _disc.Dispose();
         Batch.Dispose();

@@ -15,13 +15,20 @@ public sealed class SeeThrough : Component
 
     protected internal override void Update()
     {
-        bool behind = World.Camera.Target is { IsAlive: true } followed && Object.ToLocal(followed.Position) is var at
-            && at.X > Low.X && at.Y > Low.Y && at.X < High.X && at.Y < High.Y;
+        bool behind =
+            World.Camera.Target is { IsAlive: true } followed
+            && Object.ToLocal(followed.Position) is var at
+            && at.X > Low.X
+            && at.Y > Low.Y
+            && at.X < High.X
+            && at.Y < High.Y;
         float hidden = Math.Clamp(_hidden + (behind ? 1 : -1) * Clock.Delta / Seconds, 0, 1);
-        if (hidden == _hidden) return;
+        if (hidden == _hidden)
+            return;
         _hidden = hidden;
         var components = Object.Components;
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is Drawable drawable) drawable.Tint = drawable.Tint with { A = 1 + (Alpha - 1) * hidden };
+            if (components[i] is Drawable drawable)
+                drawable.Tint = drawable.Tint with { A = 1 + (Alpha - 1) * hidden };
     }
 }

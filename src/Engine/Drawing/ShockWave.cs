@@ -4,11 +4,14 @@ namespace Engine;
 public sealed class ShockWave
 {
     public Vector2 Middle { get; init; }
+
     /// <summary>World units a second.</summary>
     public float Speed { get; init; } = 6;
     public float Radius { get; init; } = 4;
+
     /// <summary>How far it shifts the picture, in pixels at 720 lines.</summary>
     public float Strength { get; init; } = 16;
+
     /// <summary>Width of the ring in pixels at 720 lines.</summary>
     public float Width { get; init; } = 34;
     internal float Age;
@@ -21,11 +24,13 @@ public sealed class ShockWaves
     private readonly List<ShockWave> _waves = [];
 
     public bool Any => _waves.Count > 0;
+
     public void Add(ShockWave wave) => _waves.Add(wave);
 
     internal void Frame(float seconds)
     {
-        foreach (var wave in _waves) wave.Age += seconds;
+        foreach (var wave in _waves)
+            wave.Age += seconds;
         _waves.RemoveAll(static w => w.At > w.Radius);
     }
 
@@ -38,8 +43,10 @@ public sealed class ShockWaves
         {
             var away = pixel - camera.ToScreen(wave.Middle);
             float d = new Vector2(away.X, away.Y / 0.6f).Length();
-            if (d < 1) continue;
-            float off = (d - wave.At * camera.PixelsInUnit) / k, fade = 1 - wave.At / wave.Radius;
+            if (d < 1)
+                continue;
+            float off = (d - wave.At * camera.PixelsInUnit) / k,
+                fade = 1 - wave.At / wave.Radius;
             sum -= away / d * (wave.Strength * k * fade * MathF.Exp(-off * off / (2 * wave.Width * wave.Width)));
         }
         var edge = Vector2.Min(pixel, camera.Screen - pixel) / (40 * k);

@@ -12,7 +12,8 @@ public sealed class Snapshots(Delays delays)
     /// <summary>Without a screen nothing can be saved, but whoever waits for it must hear so.</summary>
     internal void Frame(bool hasScreen)
     {
-        if (!hasScreen) Develop(static (_, path) => throw new IOException($"there is no screen to save as {path}"));
+        if (!hasScreen)
+            Develop(static (_, path) => throw new IOException($"there is no screen to save as {path}"));
     }
 
     internal void Develop(Action<Box, string> save)
@@ -25,7 +26,10 @@ public sealed class Snapshots(Delays delays)
                 save(pixels, path);
                 saved = true;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warn($"no snapshot: {error.Message}"); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Warn($"no snapshot: {error.Message}");
+            }
             delays.Plan(0, () => done(saved), realTime: true);
         }
         _wanted.Clear();

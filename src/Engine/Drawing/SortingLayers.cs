@@ -12,9 +12,11 @@ public sealed class SortingLayers
 
     internal int IndexOf(string layer)
     {
-        if (Hidden.Contains(layer)) return int.MinValue;
+        if (Hidden.Contains(layer))
+            return int.MinValue;
         for (int i = 0; i < Names.Count; i++)
-            if (Names[i] == layer) return i;
+            if (Names[i] == layer)
+                return i;
         Log.Warn($"no sorting layer \"{layer}\"");
         return 0;
     }

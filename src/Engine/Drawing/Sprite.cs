@@ -7,7 +7,11 @@ public class Sprite : Drawable
     public string Art
     {
         get => _art;
-        set { _art = value; _picture = null; }
+        set
+        {
+            _art = value;
+            _picture = null;
+        }
     }
 
     public bool FlipX { get; set; }
@@ -35,23 +39,31 @@ public class Sprite : Drawable
     {
         get
         {
-            if (Picture is not { } p) return (Position, Position);
+            if (Picture is not { } p)
+                return (Position, Position);
             var m = Local * Object.ToWorld;
-            Vector2 a = Vector2.Transform(-p.Pivot, m), b = Vector2.Transform(new Vector2(p.Width, p.Height) - p.Pivot, m);
+            Vector2 a = Vector2.Transform(-p.Pivot, m),
+                b = Vector2.Transform(new Vector2(p.Width, p.Height) - p.Pivot, m);
             return (Vector2.Min(a, b), Vector2.Max(a, b));
         }
     }
 
     public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
 
-    [Kept] private string _art = "";
+    [Kept]
+    private string _art = "";
     private Picture? _picture;
 
-    private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -Stretch.X : Stretch.X) / UnitsInOne, (FlipY ? Stretch.Y : -Stretch.Y) / UnitsInOne);
+    private Matrix3x2 Local =>
+        Matrix3x2.CreateScale(
+            (FlipX ? -Stretch.X : Stretch.X) / UnitsInOne,
+            (FlipY ? Stretch.Y : -Stretch.Y) / UnitsInOne
+        );
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        if (Picture is not { } picture) return;
+        if (Picture is not { } picture)
+            return;
         var colour = pass == Pass.Standing ? Tint * World.Lights.At(Position) : Tint;
         batch.Draw(picture, Local * Place, colour, Flash);
     }

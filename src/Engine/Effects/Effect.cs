@@ -4,15 +4,19 @@ namespace Engine;
 /// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is never mirrored.</remarks>
 public sealed class Effect : Drawable, IAnimator
 {
-    [Kept] private string _name = "";
-    [Kept] private string? _ramp;
+    [Kept]
+    private string _name = "";
+
+    [Kept]
+    private string? _ramp;
 
     private EffectLook? _look;
     private EffectKind? _kind;
     private EffectBack? _back;
     private readonly EffectPath _path = new();
     private EffectHurt? _hurt;
-    private float _time, _stoppedAt;
+    private float _time,
+        _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
     private Drawable? _neighbour;
@@ -25,7 +29,8 @@ public sealed class Effect : Drawable, IAnimator
         set
         {
             (_name, _look, _kind) = (value, null, null);
-            if (IsRunning) Play();
+            if (IsRunning)
+                Play();
         }
     }
 
@@ -79,7 +84,8 @@ public sealed class Effect : Drawable, IAnimator
     {
         base.OnEnable();
         _findsLayer |= Layer == SortingLayers.Standard;
-        if (_name.Length > 0) Play();
+        if (_name.Length > 0)
+            Play();
     }
 
     protected internal override void OnDisable()
@@ -87,7 +93,8 @@ public sealed class Effect : Drawable, IAnimator
         base.OnDisable();
         _hurt?.Close();
         // What still flies when the object is taken away plays on by itself
-        if (!Pooled && _kind != null && _time > 0 && !IsOver) World.Effects.Finish(this);
+        if (!Pooled && _kind != null && _time > 0 && !IsOver)
+            World.Effects.Finish(this);
     }
 
     /// <summary>Starts from the beginning.</summary>
@@ -104,9 +111,12 @@ public sealed class Effect : Drawable, IAnimator
         _detail = Important ? EffectDetail.Full : effects.Detail;
         _path.Clear();
         _neighbour = null;
-        if (Hurts && kind.Layers.Any(static l => l.Shape == EffectShape.Hurt)) (_hurt ??= new(this)).Begin(kind);
-        if (SortsItself) Sort();
-        if (Rest is { } rest) Finish(rest);
+        if (Hurts && kind.Layers.Any(static l => l.Shape == EffectShape.Hurt))
+            (_hurt ??= new(this)).Begin(kind);
+        if (SortsItself)
+            Sort();
+        if (Rest is { } rest)
+            Finish(rest);
     }
 
     private void Finish(Effect rest)
@@ -120,7 +130,8 @@ public sealed class Effect : Drawable, IAnimator
 
     public void Play(string state, float? from = null)
     {
-        if (State == state && from == null && Progress < 1) return;
+        if (State == state && from == null && Progress < 1)
+            return;
         Play();
         State = state;
         _time = (from ?? 0) * (_kind?.Seconds ?? 1);
@@ -133,23 +144,30 @@ public sealed class Effect : Drawable, IAnimator
 
     internal override void Animate()
     {
-        if (Kind is not { } kind) return;
+        if (Kind is not { } kind)
+            return;
         float before = _time;
         _time += Clock.Delta * (Seconds > 0 ? kind.Seconds / Seconds : 1);
-        if (On != null) Follow(On);
-        if (before == 0) _path.Begin(Position + Object.Glide);      // not in Play: who makes an object puts it in its place afterwards
+        if (On != null)
+            Follow(On);
+        if (before == 0)
+            _path.Begin(Position + Object.Glide); // not in Play: who makes an object puts it in its place afterwards
         _path.Add(_time, Position + Object.Glide, 0.03f);
         _hurt?.Frame(_time);
-        if (SortsItself && (Clock.Frame + _seed) % 4 == 0) Sort();
-        if (before == 0 && _time > 0 && kind.HasMarks) World.Effects.Mark(this, Moment(null));
+        if (SortsItself && (Clock.Frame + _seed) % 4 == 0)
+            Sort();
+        if (before == 0 && _time > 0 && kind.HasMarks)
+            World.Effects.Mark(this, Moment(null));
         Act(kind, _ramp, before, _time, default, Size, 0);
         Call(kind, before);
-        if (Pooled && IsRunning && IsOver) World.Effects.GiveBack(this);
+        if (Pooled && IsRunning && IsOver)
+            World.Effects.GiveBack(this);
     }
 
     private void Follow(SceneObject on)
     {
-        if (on is { IsAlive: true, ActiveInHierarchy: true }) Object.Position = on.Position;
+        if (on is { IsAlive: true, ActiveInHierarchy: true })
+            Object.Position = on.Position;
         else
         {
             On = null;
@@ -160,23 +178,37 @@ public sealed class Effect : Drawable, IAnimator
     private void Call(EffectKind kind, float before)
     {
         foreach (var call in kind.Calls)
-            if (before <= call.At && call.At < _time && IsRunning) ClipCalls.Call(Object, call.Method, 0);
+            if (before <= call.At && call.At < _time && IsRunning)
+                ClipCalls.Call(Object, call.Method, 0);
     }
 
     /// <summary>What an effect does to the world around it, with all that is played inside: light in every frame, the blow at its start.</summary>
     /// <param name="at">Pixels from this effect's place.</param>
     private void Act(EffectKind kind, string? ramp, float before, float time, Vector2 at, float size, int depth)
     {
-        if (time <= 0 || _time > _stoppedAt || depth > 4) return;
+        if (time <= 0 || _time > _stoppedAt || depth > 4)
+            return;
         size *= kind.Scale;
-        if (before <= 0) World.Effects.Strike(InWorld(at), kind);
+        if (before <= 0)
+            World.Effects.Strike(InWorld(at), kind);
         foreach (var layer in kind.Layers)
         {
-            if (layer.Shape is not (EffectShape.Light or EffectShape.Play)) continue;
+            if (layer.Shape is not (EffectShape.Light or EffectShape.Play))
+                continue;
             var place = at + Vector2.Transform(layer.At, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180))) * size;
             string? own = layer.Ramp.Length > 0 ? layer.Ramp : null;
-            if (layer.Shape == EffectShape.Light) Shine(layer, own ?? ramp ?? kind.Ramp, kind.Loops, time - layer.Start, InWorld(place), size);
-            else if (World.Effects.Find(layer.Name) is { } inner) Act(inner, own, before - layer.Start, time - layer.Start, place, size * layer.Get(EffectWord.Scale, 1), depth + 1);
+            if (layer.Shape == EffectShape.Light)
+                Shine(layer, own ?? ramp ?? kind.Ramp, kind.Loops, time - layer.Start, InWorld(place), size);
+            else if (World.Effects.Find(layer.Name) is { } inner)
+                Act(
+                    inner,
+                    own,
+                    before - layer.Start,
+                    time - layer.Start,
+                    place,
+                    size * layer.Get(EffectWord.Scale, 1),
+                    depth + 1
+                );
         }
     }
 
@@ -184,12 +216,24 @@ public sealed class Effect : Drawable, IAnimator
 
     private void Shine(EffectLayer light, string ramp, bool loops, float time, Vector2 at, float size)
     {
-        if (loops && light.Life > 0 && time > 0) time %= light.Life;
-        if (time < 0 || time >= light.Life) return;
+        if (loops && light.Life > 0 && time > 0)
+            time %= light.Life;
+        if (time < 0 || time >= light.Life)
+            return;
         float percent = time / light.Life * 100;
-        var colour = light.Colours is [var key, ..] ? key.Tone < 0 ? key.Own : World.Effects.Tones(ramp)[key.Tone] : Colour.White;
-        World.Lights.Add(new(at, light.Get(EffectWord.Radius, 0) * light.Get(EffectWord.Scale, 1, percent) * size / Units.PixelsInWorld,
-            colour, light.Get(EffectWord.Power, 0.5f) * light.Get(EffectWord.Fade, 1, percent)));
+        var colour = light.Colours is [var key, ..]
+            ? key.Tone < 0
+                ? key.Own
+                : World.Effects.Tones(ramp)[key.Tone]
+            : Colour.White;
+        World.Lights.Add(
+            new(
+                at,
+                light.Get(EffectWord.Radius, 0) * light.Get(EffectWord.Scale, 1, percent) * size / Units.PixelsInWorld,
+                colour,
+                light.Get(EffectWord.Power, 0.5f) * light.Get(EffectWord.Fade, 1, percent)
+            )
+        );
     }
 
     /// <summary>Degrees, clockwise as drawings turn.</summary>
@@ -202,23 +246,36 @@ public sealed class Effect : Drawable, IAnimator
 
     private void Sort()
     {
-        if (_findsLayer) Layer = World.Effects.Layer;
-        if (On != null) _neighbour ??= On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
+        if (_findsLayer)
+            Layer = World.Effects.Layer;
+        if (On != null)
+            _neighbour ??= On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
         bool onSomething = On != null && _neighbour is { IsAlive: true };
-        if (onSomething) (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
-        else Order = World.Drawables.OrderAt(Layer, Position.Y);
-        if (onSomething && _back == null && Kind!.Layers.Any(static l => l.On is EffectPlace.Back or EffectPlace.Around)) _back = Object.Add(new EffectBack(this));
-        if (_back == null) return;
+        if (onSomething)
+            (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
+        else
+            Order = World.Drawables.OrderAt(Layer, Position.Y);
+        if (
+            onSomething
+            && _back == null
+            && Kind!.Layers.Any(static l => l.On is EffectPlace.Back or EffectPlace.Around)
+        )
+            _back = Object.Add(new EffectBack(this));
+        if (_back == null)
+            return;
         (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        if (pass == Pass.Floor) DrawLayers(batch, EffectPlace.Floor);
-        else if (pass == Pass.Over) DrawLayers(batch, EffectPlace.Top);
+        if (pass == Pass.Floor)
+            DrawLayers(batch, EffectPlace.Floor);
+        else if (pass == Pass.Over)
+            DrawLayers(batch, EffectPlace.Top);
         else
         {
-            if (_back is not { Enabled: true }) DrawLayers(batch, EffectPlace.Back);
+            if (_back is not { Enabled: true })
+                DrawLayers(batch, EffectPlace.Back);
             DrawLayers(batch, EffectPlace.Front);
         }
     }
@@ -226,26 +283,43 @@ public sealed class Effect : Drawable, IAnimator
     internal void DrawLayers(QuadBatch batch, EffectPlace place)
     {
         _look ??= World.Effects.Look(_name, _ramp);
-        if (_look == null) return;
+        if (_look == null)
+            return;
         float alpha = batch.Alpha;
         batch.Alpha *= Tint.A;
         var at = Position + (On ?? Object).Glide;
-        World.Effects.Painter.Draw(batch, Vector2.Transform(at, batch.View), batch.View.M11 / Units.PixelsInWorld, place, Moment(_look), marks: false);
+        World.Effects.Painter.Draw(
+            batch,
+            Vector2.Transform(at, batch.View),
+            batch.View.M11 / Units.PixelsInWorld,
+            place,
+            Moment(_look),
+            marks: false
+        );
         batch.Alpha = alpha;
     }
 
     /// <param name="look">Null where nothing is drawn yet.</param>
-    private EffectMoment Moment(EffectLook? look) => new()
-    {
-        Look = look!, Time = _time, Seed = _seed, Size = Size * Kind!.Scale, Turn = Turn, StoppedAt = _stoppedAt, Detail = _detail, Path = _path,
-        Target = Target is { } to ? (to - Position) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : null,
-    };
+    private EffectMoment Moment(EffectLook? look) =>
+        new()
+        {
+            Look = look!,
+            Time = _time,
+            Seed = _seed,
+            Size = Size * Kind!.Scale,
+            Turn = Turn,
+            StoppedAt = _stoppedAt,
+            Detail = _detail,
+            Path = _path,
+            Target = Target is { } to ? (to - Position) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : null,
+        };
 }
 
 /// <summary>Draws the layers of an effect that lie behind the figure it is played on.</summary>
 internal sealed class EffectBack(Effect effect) : Drawable
 {
-    public EffectBack() : this(null!) { }
+    public EffectBack()
+        : this(null!) { }
 
     public override void Draw(QuadBatch batch, Pass pass) => effect?.DrawLayers(batch, EffectPlace.Back);
 }

@@ -19,34 +19,45 @@ internal sealed class EffectHurt(Effect effect)
         _areas.Clear();
         foreach (var layer in kind.Layers)
         {
-            if (layer.Shape != EffectShape.Hurt) continue;
-            var owner = layer.Name.Length == 0 ? effect.Object : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
-            var collider = owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
+            if (layer.Shape != EffectShape.Hurt)
+                continue;
+            var owner =
+                layer.Name.Length == 0
+                    ? effect.Object
+                    : effect.Object.Child(layer.Name) ?? new SceneObject(effect.World, layer.Name, effect.Object);
+            var collider =
+                owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
             _areas.RemoveAll(a => a.Collider == collider);
             _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], -1));
-            (collider.Shape, collider.Points) = effect.RoundCollider ? (ColliderShape.Circle, []) : (ColliderShape.Polygon, new Vector2[_areas[^1].Corners.Length]);
+            (collider.Shape, collider.Points) = effect.RoundCollider
+                ? (ColliderShape.Circle, [])
+                : (ColliderShape.Polygon, new Vector2[_areas[^1].Corners.Length]);
         }
         Shape();
     }
 
     public void Close()
     {
-        foreach (var area in _areas) area.Collider.Enabled = false;
+        foreach (var area in _areas)
+            area.Collider.Enabled = false;
     }
 
     /// <summary>Opens and closes by time. Effects that are started by a state leave that to the methods which their moments call.</summary>
     public void Frame(float time)
     {
-        if (_angle != effect.Object.Angle || _scale != effect.Object.Scale) Shape();
-        if (effect.Kind!.Clips.Length > 0) return;
+        if (_angle != effect.Object.Angle || _scale != effect.Object.Scale)
+            Shape();
+        if (effect.Kind!.Clips.Length > 0)
+            return;
         for (int i = 0; i < _areas.Count; i++)
         {
             var (layer, collider, _, round) = _areas[i];
             float again = layer.Get(EffectWord.Again, 0);
             bool open = time >= layer.Start && time < layer.Start + layer.Life;
             int now = open && again > 0 ? (int)((time - layer.Start) / again) : 0;
-            if (open && now != round) collider.Enabled = false;         // off and on within a frame: everything inside is met anew
+            if (open && now != round)
+                collider.Enabled = false; // off and on within a frame: everything inside is met anew
             collider.Enabled = open;
             _areas[i] = _areas[i] with { Round = now };
         }
@@ -65,10 +76,12 @@ internal sealed class EffectHurt(Effect effect)
             }
             var place = collider.Object.ToWorld;
             place.Translation = default;
-            if (!Matrix3x2.Invert(place, out var back)) continue;
+            if (!Matrix3x2.Invert(place, out var back))
+                continue;
             var points = collider.Points;
-            for (int i = 0; i < corners.Length; i++) points[i] = Vector2.Transform(Turned(layer, corners[i]) * new Vector2(Size, -Size), back);
-            collider.Points = points;       // tells that they have moved
+            for (int i = 0; i < corners.Length; i++)
+                points[i] = Vector2.Transform(Turned(layer, corners[i]) * new Vector2(Size, -Size), back);
+            collider.Points = points; // tells that they have moved
         }
     }
 
@@ -76,7 +89,8 @@ internal sealed class EffectHurt(Effect effect)
 
     private Vector2 Turned(EffectLayer layer, Vector2 point)
     {
-        if (layer.Area != AreaShape.Box) point = Vector2.Transform(point, Matrix3x2.CreateRotation(effect.Turn * (MathF.PI / 180)));
+        if (layer.Area != AreaShape.Box)
+            point = Vector2.Transform(point, Matrix3x2.CreateRotation(effect.Turn * (MathF.PI / 180)));
         return point * new Vector2(1, layer.Flat);
     }
 
@@ -84,13 +98,23 @@ internal sealed class EffectHurt(Effect effect)
     private static IEnumerable<Vector2> Outline(EffectLayer layer)
     {
         var (a, b) = (layer.AreaSize.X, layer.AreaSize.Y);
-        static Vector2 Round(float radius, float degrees) => new(radius * MathF.Cos(degrees * (MathF.PI / 180)), radius * MathF.Sin(degrees * (MathF.PI / 180)));
+        static Vector2 Round(float radius, float degrees) =>
+            new(radius * MathF.Cos(degrees * (MathF.PI / 180)), radius * MathF.Sin(degrees * (MathF.PI / 180)));
         return layer.Area switch
         {
             AreaShape.Circle => Enumerable.Range(0, Corners).Select(i => layer.At + Round(a, i * 360f / Corners)),
-            AreaShape.Fan => Enumerable.Range(0, Corners - 1).Select(i => layer.At + Round(a, -b / 2 + b * i / (Corners - 2))).Prepend(layer.At),
+            AreaShape.Fan => Enumerable
+                .Range(0, Corners - 1)
+                .Select(i => layer.At + Round(a, -b / 2 + b * i / (Corners - 2)))
+                .Prepend(layer.At),
             AreaShape.Line => [new(0, -b / 2), new(a, -b / 2), new(a, b / 2), new(0, b / 2)],
-            _ => [layer.At + new Vector2(-a, -b) / 2, layer.At + new Vector2(a, -b) / 2, layer.At + new Vector2(a, b) / 2, layer.At + new Vector2(-a, b) / 2],
+            _ =>
+            [
+                layer.At + new Vector2(-a, -b) / 2,
+                layer.At + new Vector2(a, -b) / 2,
+                layer.At + new Vector2(a, b) / 2,
+                layer.At + new Vector2(-a, b) / 2,
+            ],
         };
     }
 }

@@ -7,18 +7,23 @@ public readonly record struct EffectCall(float At, string Method);
 public sealed record EffectKind(string Name, EffectLayer[] Layers)
 {
     public string Title { get; init; } = "";
+
     /// <summary>Length of the effect, or of one round when it loops.</summary>
     public float Seconds { get; init; } = 1;
     public float Scale { get; init; } = 1;
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
+
     /// <summary>Moves with the object that it is played on.</summary>
     public bool Follows { get; init; }
+
     /// <summary>Looks up at angle 0 instead of right.</summary>
     public bool FacesUp { get; init; }
+
     /// <summary>States by which code starts it; then its moments are called by name like those of a clip.</summary>
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
+
     /// <summary>Kind of leftover, for code that clears the ground.</summary>
     public string Stay { get; init; } = "";
     public int Shake { get; init; }
@@ -34,7 +39,8 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Works out what depends on the effects inside.</summary>
     internal void Measure(Func<string, EffectKind?> find)
     {
-        if (End >= 0) return;
+        if (End >= 0)
+            return;
         End = 0;
         foreach (var layer in Layers)
         {
@@ -47,14 +53,26 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 
     private static float Lasts(EffectLayer layer)
     {
-        if (layer.Shape != EffectShape.Bits) return layer.Life;
-        return layer.Get(EffectWord.Live, 0.5f, 0, 1) + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, 0));
+        if (layer.Shape != EffectShape.Bits)
+            return layer.Life;
+        return layer.Get(EffectWord.Live, 0.5f, 0, 1)
+            + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, 0));
     }
 
     /// <summary>A picture on the ground that outlives the effect stays there by itself.</summary>
     internal bool IsMark(EffectLayer layer) =>
-        !Loops && layer is { Shape: EffectShape.Pic, On: EffectPlace.Floor } && layer.Start + layer.Life > Seconds + 0.01f;
+        !Loops
+        && layer is { Shape: EffectShape.Pic, On: EffectPlace.Floor }
+        && layer.Start + layer.Life > Seconds + 0.01f;
 }
 
 /// <summary>Which effect, figure or picture shows a template, by the template's name.</summary>
-public sealed record EffectTemplate(string Effect, string Ramp, float Scale, string Clip, string Figure, string Art, string Collider);
+public sealed record EffectTemplate(
+    string Effect,
+    string Ramp,
+    float Scale,
+    string Clip,
+    string Figure,
+    string Art,
+    string Collider
+);

@@ -11,12 +11,23 @@ internal sealed class EffectLook
     public EffectLook(EffectKind kind, string ramp, Effects effects)
     {
         Kind = kind;
-        Layers = Array.ConvertAll(kind.Layers, layer =>
-        {
-            string own = layer.Ramp.Length > 0 ? layer.Ramp : ramp;
-            var inner = layer.Shape == EffectShape.Play ? effects.Look(layer.Name, layer.Ramp.Length > 0 ? layer.Ramp : null) : null;
-            return new Layer(layer, Array.ConvertAll(layer.Arts, art => effects.Picture(art, own)), effects.Tones(own), inner);
-        });
+        Layers = Array.ConvertAll(
+            kind.Layers,
+            layer =>
+            {
+                string own = layer.Ramp.Length > 0 ? layer.Ramp : ramp;
+                var inner =
+                    layer.Shape == EffectShape.Play
+                        ? effects.Look(layer.Name, layer.Ramp.Length > 0 ? layer.Ramp : null)
+                        : null;
+                return new Layer(
+                    layer,
+                    Array.ConvertAll(layer.Arts, art => effects.Picture(art, own)),
+                    effects.Tones(own),
+                    inner
+                );
+            }
+        );
     }
 }
 
@@ -27,10 +38,13 @@ internal struct EffectMoment
     public float Time;
     public uint Seed;
     public float Size;
+
     /// <summary>Degrees, clockwise.</summary>
     public float Turn;
+
     /// <summary>Far end of beams in pixels from the effect's place; null = as the effect says.</summary>
     public Vector2? Target;
+
     /// <summary>The effect was stopped at this time: later bits aren't born, those that fly finish, all else fades out.</summary>
     public float StoppedAt;
     public EffectDetail Detail;
@@ -43,4 +57,9 @@ internal struct EffectMoment
 }
 
 /// <summary>How much of an effect is drawn when the screen is full of them.</summary>
-internal enum EffectDetail : byte { Full, Half, Outline }
+internal enum EffectDetail : byte
+{
+    Full,
+    Half,
+    Outline,
+}

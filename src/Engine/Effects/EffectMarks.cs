@@ -13,7 +13,8 @@ internal sealed class EffectMarks : Drawable
     public override Pass Passes => Pass.Floor;
     public override float Reach => float.MaxValue;
 
-    public void Add(Vector2 at, float born, string name, string? ramp, EffectMoment moment) => _marks[_next++ % Most] = new(at, born, name, ramp, moment);
+    public void Add(Vector2 at, float born, string name, string? ramp, EffectMoment moment) =>
+        _marks[_next++ % Most] = new(at, born, name, ramp, moment);
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
@@ -22,8 +23,20 @@ internal sealed class EffectMarks : Drawable
         {
             ref readonly var mark = ref _marks[(_next + i) % Most];
             float age = Clock.Now - mark.Born;
-            if (mark.Name == null || World.Effects.Look(mark.Name, mark.Ramp) is not { } look || age > look.Kind.End) continue;
-            World.Effects.Painter.Draw(batch, Vector2.Transform(mark.At, batch.View), unit, EffectPlace.Floor, mark.Moment with { Look = look, Time = age }, marks: true);
+            if (mark.Name == null || World.Effects.Look(mark.Name, mark.Ramp) is not { } look || age > look.Kind.End)
+                continue;
+            World.Effects.Painter.Draw(
+                batch,
+                Vector2.Transform(mark.At, batch.View),
+                unit,
+                EffectPlace.Floor,
+                mark.Moment with
+                {
+                    Look = look,
+                    Time = age,
+                },
+                marks: true
+            );
         }
     }
 }

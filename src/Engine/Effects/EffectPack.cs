@@ -1,7 +1,12 @@
 namespace Engine;
 
 /// <summary>All effects as the content build worked them out: kinds, ramps, the pictures of each drawing in each ramp, templates.</summary>
-public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]> Ramps, Dictionary<string, string> Pictures, Dictionary<string, EffectTemplate> Templates)
+public sealed record EffectPack(
+    EffectKind[] Kinds,
+    Dictionary<string, Colour[]> Ramps,
+    Dictionary<string, string> Pictures,
+    Dictionary<string, EffectTemplate> Templates
+)
 {
     public static readonly EffectPack Empty = new([], [], [], []);
 
@@ -12,26 +17,70 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
     {
         using var to = new BinaryWriter(File.Create(path));
         to.WriteAll(Kinds, WriteKind);
-        to.WriteAll(Ramps, static (to, ramp) => { to.Write(ramp.Key); to.WriteAll(ramp.Value, Packing.WriteColour); });
-        to.WriteAll(Pictures, static (to, picture) => { to.Write(picture.Key); to.Write(picture.Value); });
-        to.WriteAll(Templates, static (to, t) =>
-        {
-            foreach (string text in new[] { t.Key, t.Value.Effect, t.Value.Ramp, t.Value.Clip, t.Value.Figure, t.Value.Art, t.Value.Collider }) to.Write(text);
-            to.Write(t.Value.Scale);
-        });
+        to.WriteAll(
+            Ramps,
+            static (to, ramp) =>
+            {
+                to.Write(ramp.Key);
+                to.WriteAll(ramp.Value, Packing.WriteColour);
+            }
+        );
+        to.WriteAll(
+            Pictures,
+            static (to, picture) =>
+            {
+                to.Write(picture.Key);
+                to.Write(picture.Value);
+            }
+        );
+        to.WriteAll(
+            Templates,
+            static (to, t) =>
+            {
+                foreach (
+                    string text in new[]
+                    {
+                        t.Key,
+                        t.Value.Effect,
+                        t.Value.Ramp,
+                        t.Value.Clip,
+                        t.Value.Figure,
+                        t.Value.Art,
+                        t.Value.Collider,
+                    }
+                )
+                    to.Write(text);
+                to.Write(t.Value.Scale);
+            }
+        );
     }
 
     public static EffectPack Load(string path)
     {
         using var from = new BinaryReader(new MemoryStream(File.ReadAllBytes(path)));
-        return new(from.ReadAll(ReadKind),
+        return new(
+            from.ReadAll(ReadKind),
             new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadAll(Packing.ReadColour)))),
             new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadString()))),
-            new(from.ReadAll(static from =>
-            {
-                string[] texts = [.. Enumerable.Range(0, 7).Select(_ => from.ReadString())];
-                return KeyValuePair.Create(texts[0], new EffectTemplate(texts[1], texts[2], from.ReadSingle(), texts[3], texts[4], texts[5], texts[6]));
-            })));
+            new(
+                from.ReadAll(static from =>
+                {
+                    string[] texts = [.. Enumerable.Range(0, 7).Select(_ => from.ReadString())];
+                    return KeyValuePair.Create(
+                        texts[0],
+                        new EffectTemplate(
+                            texts[1],
+                            texts[2],
+                            from.ReadSingle(),
+                            texts[3],
+                            texts[4],
+                            texts[5],
+                            texts[6]
+                        )
+                    );
+                })
+            )
+        );
     }
 
     private static void WriteKind(BinaryWriter to, EffectKind e)
@@ -46,21 +95,37 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
         to.Write(e.Follows);
         to.Write(e.FacesUp);
         to.WriteNames(e.Clips);
-        to.WriteAll(e.Calls, static (to, call) => { to.Write(call.At); to.Write(call.Method); });
+        to.WriteAll(
+            e.Calls,
+            static (to, call) =>
+            {
+                to.Write(call.At);
+                to.Write(call.Method);
+            }
+        );
         to.Write(e.Stay);
         to.Write(e.Shake);
         to.Write(e.Stop);
         to.WriteColour(e.Flash);
     }
 
-    private static EffectKind ReadKind(BinaryReader from) => new(from.ReadString(), from.ReadAll(ReadLayer))
-    {
-        Title = from.ReadString(), Seconds = from.ReadSingle(), Scale = from.ReadSingle(), Ramp = from.ReadString(),
-        Loops = from.ReadBoolean(), Follows = from.ReadBoolean(), FacesUp = from.ReadBoolean(),
-        Clips = from.ReadNames(),
-        Calls = from.ReadAll(static from => new EffectCall(from.ReadSingle(), from.ReadString())),
-        Stay = from.ReadString(), Shake = from.ReadInt32(), Stop = from.ReadSingle(), Flash = from.ReadColour(),
-    };
+    private static EffectKind ReadKind(BinaryReader from) =>
+        new(from.ReadString(), from.ReadAll(ReadLayer))
+        {
+            Title = from.ReadString(),
+            Seconds = from.ReadSingle(),
+            Scale = from.ReadSingle(),
+            Ramp = from.ReadString(),
+            Loops = from.ReadBoolean(),
+            Follows = from.ReadBoolean(),
+            FacesUp = from.ReadBoolean(),
+            Clips = from.ReadNames(),
+            Calls = from.ReadAll(static from => new EffectCall(from.ReadSingle(), from.ReadString())),
+            Stay = from.ReadString(),
+            Shake = from.ReadInt32(),
+            Stop = from.ReadSingle(),
+            Flash = from.ReadColour(),
+        };
 
     private static void WriteLayer(BinaryWriter to, EffectLayer l)
     {
@@ -70,27 +135,59 @@ public sealed record EffectPack(EffectKind[] Kinds, Dictionary<string, Colour[]>
         to.Write((byte)l.On);
         to.Write((ushort)l.Flags);
         to.Write(l.Flat);
-        foreach (var v in new[] { l.At, l.To, l.Arc, l.SourceSize, l.AreaSize }) to.WriteVector(v);
+        foreach (var v in new[] { l.At, l.To, l.Arc, l.SourceSize, l.AreaSize })
+            to.WriteVector(v);
         to.Write((byte)l.Source);
         to.Write((byte)l.Area);
         to.Write(l.Ramp);
         to.Write(l.Name);
         to.WriteNames(l.Arts);
-        to.WriteAll(l.Colours, static (to, key) => { to.Write(key.At); to.Write(key.Tone); to.WriteColour(key.Own); });
-        to.WriteAll(l.Curves.Index().Where(c => c.Item != null).ToList(), static (to, curve) => { to.Write((byte)curve.Index); curve.Item!.Write(to); });
+        to.WriteAll(
+            l.Colours,
+            static (to, key) =>
+            {
+                to.Write(key.At);
+                to.Write(key.Tone);
+                to.WriteColour(key.Own);
+            }
+        );
+        to.WriteAll(
+            l.Curves.Index().Where(c => c.Item != null).ToList(),
+            static (to, curve) =>
+            {
+                to.Write((byte)curve.Index);
+                curve.Item!.Write(to);
+            }
+        );
     }
 
     private static EffectLayer ReadLayer(BinaryReader from)
     {
         var layer = new EffectLayer((EffectShape)from.ReadByte())
         {
-            Start = from.ReadSingle(), Life = from.ReadSingle(), On = (EffectPlace)from.ReadByte(), Flags = (EffectFlags)from.ReadUInt16(), Flat = from.ReadSingle(),
-            At = from.ReadVector(), To = from.ReadVector(), Arc = from.ReadVector(), SourceSize = from.ReadVector(), AreaSize = from.ReadVector(),
-            Source = (BitSource)from.ReadByte(), Area = (AreaShape)from.ReadByte(), Ramp = from.ReadString(), Name = from.ReadString(),
+            Start = from.ReadSingle(),
+            Life = from.ReadSingle(),
+            On = (EffectPlace)from.ReadByte(),
+            Flags = (EffectFlags)from.ReadUInt16(),
+            Flat = from.ReadSingle(),
+            At = from.ReadVector(),
+            To = from.ReadVector(),
+            Arc = from.ReadVector(),
+            SourceSize = from.ReadVector(),
+            AreaSize = from.ReadVector(),
+            Source = (BitSource)from.ReadByte(),
+            Area = (AreaShape)from.ReadByte(),
+            Ramp = from.ReadString(),
+            Name = from.ReadString(),
             Arts = from.ReadNames(),
-            Colours = from.ReadAll(static from => new ColourKey(from.ReadSingle(), from.ReadSByte(), from.ReadColour())),
+            Colours = from.ReadAll(static from => new ColourKey(
+                from.ReadSingle(),
+                from.ReadSByte(),
+                from.ReadColour()
+            )),
         };
-        for (int left = from.Read7BitEncodedInt(); left > 0; left--) layer.Curves[from.ReadByte()] = Curve.Read(from);
+        for (int left = from.Read7BitEncodedInt(); left > 0; left--)
+            layer.Curves[from.ReadByte()] = Curve.Read(from);
         return layer;
     }
 }

@@ -3,12 +3,16 @@ namespace Engine;
 /// <summary>Warnings on the ground: a pale area whose fill reaches the rim as the blow lands.</summary>
 internal sealed partial class EffectPainter
 {
-    private const float Full = 92;          // percent at which the fill has arrived and everything flashes
-    private static readonly Colour Pale = new(1, 0.18f, 0.24f), Hot = new(1, 0.4f, 0.34f), Edge = new(1, 0.33f, 0.33f), HotEdge = new(1, 0.95f, 0.86f);
+    private const float Full = 92; // percent at which the fill has arrived and everything flashes
+    private static readonly Colour Pale = new(1, 0.18f, 0.24f),
+        Hot = new(1, 0.4f, 0.34f),
+        Edge = new(1, 0.33f, 0.33f),
+        HotEdge = new(1, 0.95f, 0.86f);
 
     private void DrawArea(float percent)
     {
-        float grown = Math.Min(1, percent / Full), shown = Math.Min(1, percent / 8);
+        float grown = Math.Min(1, percent / Full),
+            shown = Math.Min(1, percent / 8);
         bool hot = percent > Full;
         var pale = Pale.Fade(0.26f * shown);
         var fill = hot ? Hot.Fade(0.72f) : Pale.Fade(0.3f);
@@ -17,7 +21,9 @@ internal sealed partial class EffectPainter
         var (length, width) = (_does.AreaSize.X, _does.AreaSize.Y);
         switch (_does.Area)
         {
-            case AreaShape.Circle: DrawFan(length, 360, grown, rim, pale, fill, edge); break;
+            case AreaShape.Circle:
+                DrawFan(length, 360, grown, rim, pale, fill, edge);
+                break;
             case AreaShape.Fan:
                 DrawFan(length, width, grown, rim, pale, fill, edge);
                 Side(length, -width / 2, edge);
@@ -45,12 +51,15 @@ internal sealed partial class EffectPainter
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
         int count = Math.Max(6, (int)(sweep / 9));
-        Vector2 lastOut = default, lastIn = default;
+        Vector2 lastOut = default,
+            lastIn = default;
         for (int i = 0; i <= count; i++)
         {
             var (sin, cos) = MathF.SinCos((-sweep / 2 + sweep * i / count) * Degrees);
-            Vector2 far = Place(_does.At.X + cos * outer, _does.At.Y + sin * outer), near = Place(_does.At.X + cos * inner, _does.At.Y + sin * inner);
-            if (i > 0) Fill(lastOut, far, near, lastIn, colour);
+            Vector2 far = Place(_does.At.X + cos * outer, _does.At.Y + sin * outer),
+                near = Place(_does.At.X + cos * inner, _does.At.Y + sin * inner);
+            if (i > 0)
+                Fill(lastOut, far, near, lastIn, colour);
             (lastOut, lastIn) = (far, near);
         }
     }
@@ -59,19 +68,34 @@ internal sealed partial class EffectPainter
     {
         const float Half = 1.3f;
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
-        Fill(Place(-sin * Half, cos * Half), Place(cos * radius - sin * Half, sin * radius + cos * Half),
-            Place(cos * radius + sin * Half, sin * radius - cos * Half), Place(sin * Half, -cos * Half), colour);
+        Fill(
+            Place(-sin * Half, cos * Half),
+            Place(cos * radius - sin * Half, sin * radius + cos * Half),
+            Place(cos * radius + sin * Half, sin * radius - cos * Half),
+            Place(sin * Half, -cos * Half),
+            colour
+        );
     }
 
-    private void Slab(float x0, float y0, float x1, float y1, Colour colour) => Fill(Place(x0, y0), Place(x1, y0), Place(x1, y1), Place(x0, y1), colour);
+    private void Slab(float x0, float y0, float x1, float y1, Colour colour) =>
+        Fill(Place(x0, y0), Place(x1, y0), Place(x1, y1), Place(x0, y1), colour);
 
     /// <summary>A plain quad: the middle of the band is white all over.</summary>
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour)
     {
-        if (Band == null) return;
+        if (Band == null)
+            return;
         _batch.Pictures.Use(Band);
         Cover(a, b, d);
         var white = new Vector2(Band.U0 + Band.U1, Band.V0 + Band.V1) / 2;
-        _batch.Quad(_centre + a * _unit, _centre + b * _unit, _centre + c * _unit, _centre + d * _unit, white, white, colour);
+        _batch.Quad(
+            _centre + a * _unit,
+            _centre + b * _unit,
+            _centre + c * _unit,
+            _centre + d * _unit,
+            white,
+            white,
+            colour
+        );
     }
 }

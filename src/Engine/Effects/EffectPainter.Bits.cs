@@ -8,31 +8,42 @@ internal sealed partial class EffectPainter
     private void DrawBits(bool loops)
     {
         bool shades = _does.Is(EffectFlags.Shade) && _wanted == EffectPlace.Floor;
-        bool mine = _does.On == _wanted || (_does.On == EffectPlace.Around && _wanted is EffectPlace.Back or EffectPlace.Front);
-        if (!shades && !mine) return;
-        float rate = _does.Get(EffectWord.Rate, 0), longest = _does.Get(EffectWord.Live, 0.5f, 0, 1);
-        if (rate > 0) DrawStream(loops, rate, longest);
-        else DrawBurst(loops);
+        bool mine =
+            _does.On == _wanted || (_does.On == EffectPlace.Around && _wanted is EffectPlace.Back or EffectPlace.Front);
+        if (!shades && !mine)
+            return;
+        float rate = _does.Get(EffectWord.Rate, 0),
+            longest = _does.Get(EffectWord.Live, 0.5f, 0, 1);
+        if (rate > 0)
+            DrawStream(loops, rate, longest);
+        else
+            DrawBurst(loops);
     }
 
     private void DrawBurst(bool loops)
     {
-        float time = loops && _time > 0 ? _time % _life : _time, over = _does.Get(EffectWord.Over, 0);
+        float time = loops && _time > 0 ? _time % _life : _time,
+            over = _does.Get(EffectWord.Over, 0);
         int count = (int)_does.Get(EffectWord.Count, 8);
         float born = _now.StoppedAt - (_now.Time - time);
         for (int i = 0; i < count && over * i / count <= born; i++)
-            if (Wanted(i)) DrawBit(i, time - over * i / count, count, false);
+            if (Wanted(i))
+                DrawBit(i, time - over * i / count, count, false);
     }
 
     /// <summary>A stream of a looping effect runs for ever and is already full at the start.</summary>
     private void DrawStream(bool loops, float rate, float longest)
     {
-        if (_time < 0 && !loops) return;
+        if (_time < 0 && !loops)
+            return;
         float until = Math.Min(_time, _now.StoppedAt - _does.Start);
-        if (!loops) until = Math.Min(until, _life);
-        int first = (int)MathF.Ceiling((_time - longest) * rate), last = (int)MathF.Floor(until * rate);
+        if (!loops)
+            until = Math.Min(until, _life);
+        int first = (int)MathF.Ceiling((_time - longest) * rate),
+            last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
-            if (Wanted(i)) DrawBit(i, _time - i / rate, 8, true);
+            if (Wanted(i))
+                DrawBit(i, _time - i / rate, 8, true);
     }
 
     private bool Wanted(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
@@ -40,22 +51,38 @@ internal sealed partial class EffectPainter
     private void DrawBit(int i, float age, int count, bool stream)
     {
         float live = _does.Get(EffectWord.Live, 0.5f, 0, Chance(i, 0));
-        if (age < 0 || age >= live) return;
-        float percent = age / live * 100, alpha = _does.Get(EffectWord.Fade, 1, percent);
-        float scale = _does.Get(EffectWord.Scale, 1, percent, Chance(i, 7)) * _does.Get(EffectWord.Vary, 1, 0, Chance(i, 8));
-        if (alpha <= 0.004f || scale < 0.01f) return;
+        if (age < 0 || age >= live)
+            return;
+        float percent = age / live * 100,
+            alpha = _does.Get(EffectWord.Fade, 1, percent);
+        float scale =
+            _does.Get(EffectWord.Scale, 1, percent, Chance(i, 7)) * _does.Get(EffectWord.Vary, 1, 0, Chance(i, 8));
+        if (alpha <= 0.004f || scale < 0.01f)
+            return;
 
         var (place, speed) = Fly(i, age, count, stream);
         var (height, climb) = Rise(i, age);
-        if (_does.On == EffectPlace.Around && _wanted != EffectPlace.Floor && (place.Y < 0) != (_wanted == EffectPlace.Back)) return;
+        if (
+            _does.On == EffectPlace.Around
+            && _wanted != EffectPlace.Floor
+            && (place.Y < 0) != (_wanted == EffectPlace.Back)
+        )
+            return;
 
-        var left = _does.Is(EffectFlags.Stays) && _now.Path is { } path ? path.Before(_now.Time - age) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : default;
+        var left =
+            _does.Is(EffectFlags.Stays) && _now.Path is { } path
+                ? path.Before(_now.Time - age) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld)
+                : default;
         var at = Place(place.X + _does.At.X, place.Y + _does.At.Y) + left;
-        if (_wanted == EffectPlace.Floor && _does.Is(EffectFlags.Shade) && height > 3) DrawShade(at, scale, alpha);
-        if (_wanted == EffectPlace.Floor && _does.On != EffectPlace.Floor) return;
+        if (_wanted == EffectPlace.Floor && _does.Is(EffectFlags.Shade) && height > 3)
+            DrawShade(at, scale, alpha);
+        if (_wanted == EffectPlace.Floor && _does.On != EffectPlace.Floor)
+            return;
 
-        float turn = _does.Get(EffectWord.Turn, 0, 0, Chance(i, 11)), width = scale;
-        if (_does.Says(EffectWord.Spin)) turn += _does.Get(EffectWord.Spin, 0, 0, Chance(i, 10)) * (1 - MathF.Exp(-1.6f * age)) / 1.6f;
+        float turn = _does.Get(EffectWord.Turn, 0, 0, Chance(i, 11)),
+            width = scale;
+        if (_does.Says(EffectWord.Spin))
+            turn += _does.Get(EffectWord.Spin, 0, 0, Chance(i, 10)) * (1 - MathF.Exp(-1.6f * age)) / 1.6f;
         if (_does.Is(EffectFlags.Along))
         {
             var way = new Vector2(speed.X, speed.Y * _does.Flat - climb);
@@ -64,9 +91,21 @@ internal sealed partial class EffectPainter
             width *= 1 + way.Length() * _does.Get(EffectWord.Stretch, 0);
         }
         float frames = _does.Get(EffectWord.Frames, 0);
-        var picture = _pictures.Length == 1 ? _pictures[0]
-            : _pictures[(int)(frames > 0 ? age * frames + Chance(i, 9) * 9 : Chance(i, 9) * _pictures.Length) % _pictures.Length];
-        DrawTurned(picture, at - new Vector2(0, height * _now.Size), new(width, scale), turn, _does.Is(EffectFlags.Lies) ? _does.Flat : 1, Tint(percent).Fade(alpha));
+        var picture =
+            _pictures.Length == 1
+                ? _pictures[0]
+                : _pictures[
+                    (int)(frames > 0 ? age * frames + Chance(i, 9) * 9 : Chance(i, 9) * _pictures.Length)
+                        % _pictures.Length
+                ];
+        DrawTurned(
+            picture,
+            at - new Vector2(0, height * _now.Size),
+            new(width, scale),
+            turn,
+            _does.Is(EffectFlags.Lies) ? _does.Flat : 1,
+            Tint(percent).Fade(alpha)
+        );
     }
 
     /// <summary>Place and speed of a bit on the ground below it.</summary>
@@ -83,7 +122,8 @@ internal sealed partial class EffectPainter
             BitSource.Box => new Vector2((Chance(i, 2) - 0.5f) * size.X, (Chance(i, 3) - 0.5f) * size.Y),
             _ => default,
         };
-        float speed = _does.Get(EffectWord.Speed, 0, 0, Chance(i, 4)), drag = _does.Get(EffectWord.Drag, 0);
+        float speed = _does.Get(EffectWord.Speed, 0, 0, Chance(i, 4)),
+            drag = _does.Get(EffectWord.Drag, 0);
         Vector2 way;
         if (_does.Is(EffectFlags.Aimed))
         {
@@ -93,7 +133,8 @@ internal sealed partial class EffectPainter
         else
         {
             way = from == default ? new(aroundCos, aroundSin) : Vector2.Normalize(from);
-            if (_does.Is(EffectFlags.Inward)) speed = -speed;
+            if (_does.Is(EffectFlags.Inward))
+                speed = -speed;
         }
         float slowed = drag > 0 ? MathF.Exp(-drag * age) : 1;
         var place = from + way * (drag > 0 ? speed * (1 - slowed) / drag : speed * age);
@@ -108,13 +149,17 @@ internal sealed partial class EffectPainter
     /// <summary>Height of a bit above the ground and how fast it climbs; one that bounces hops lower and lower and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
-        float up = _does.Get(EffectWord.Up, 0, 0, Chance(i, 12)), rise = _does.Get(EffectWord.Rise, 0, 0, Chance(i, 6)), fall = _does.Get(EffectWord.Fall, 0);
+        float up = _does.Get(EffectWord.Up, 0, 0, Chance(i, 12)),
+            rise = _does.Get(EffectWord.Rise, 0, 0, Chance(i, 6)),
+            fall = _does.Get(EffectWord.Fall, 0);
         if (fall > 0 && _does.Says(EffectWord.Bounce))
         {
             float landing = (rise + MathF.Sqrt(rise * rise + 2 * fall * up)) / fall;
             if (age > landing)
             {
-                float bounce = _does.Get(EffectWord.Bounce, 0), left = age - landing, hop = (fall * landing - rise) * bounce;
+                float bounce = _does.Get(EffectWord.Bounce, 0),
+                    left = age - landing,
+                    hop = (fall * landing - rise) * bounce;
                 for (int k = 0; k < 4 && left >= 2 * hop / fall && hop >= SlowestHop; k++)
                 {
                     left -= 2 * hop / fall;
@@ -128,8 +173,10 @@ internal sealed partial class EffectPainter
 
     private void DrawShade(Vector2 at, float scale, float alpha)
     {
-        if (Disc == null) return;
-        Vector2 half = new Vector2(7, 2.8f) * scale * _now.Size, other = half with { Y = -half.Y };
+        if (Disc == null)
+            return;
+        Vector2 half = new Vector2(7, 2.8f) * scale * _now.Size,
+            other = half with { Y = -half.Y };
         Quad(Disc, at - half, at + other, at + half, at - other, ShadeColour.Fade(0.35f * alpha), false);
     }
 }

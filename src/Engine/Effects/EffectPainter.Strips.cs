@@ -9,21 +9,32 @@ internal sealed partial class EffectPainter
 
     private void DrawRing(float percent)
     {
-        float outer = _does.Get(EffectWord.Radius, 0, percent), width = _does.Get(EffectWord.Width, 1, percent);
-        if (outer < 1) return;
-        float inner = Math.Max(outer - width, 0), start = _does.Arc.X + _does.Get(EffectWord.Turn, 0, percent), sweep = _does.Arc.Y;
+        float outer = _does.Get(EffectWord.Radius, 0, percent),
+            width = _does.Get(EffectWord.Width, 1, percent);
+        if (outer < 1)
+            return;
+        float inner = Math.Max(outer - width, 0),
+            start = _does.Arc.X + _does.Get(EffectWord.Turn, 0, percent),
+            sweep = _does.Arc.Y;
         int count = Math.Max(8, (int)(MathF.Abs(sweep) / 360 * Math.Min(40, 18 + outer / 6)));
         var colour = Tint(percent).Fade(_does.Get(EffectWord.Fade, 1, percent));
-        if (colour.A <= 0.004f) return;
-        Vector2 lastOut = default, lastIn = default;
+        if (colour.A <= 0.004f)
+            return;
+        Vector2 lastOut = default,
+            lastIn = default;
         for (int i = 0; i <= count; i++)
         {
-            float t = (float)i / count, tip = _does.Is(EffectFlags.Pointed) ? MathF.Pow(MathF.Sin(MathF.PI * t), 0.7f) : 1;
-            if (float.IsNaN(tip)) tip = 0;
+            float t = (float)i / count,
+                tip = _does.Is(EffectFlags.Pointed) ? MathF.Pow(MathF.Sin(MathF.PI * t), 0.7f) : 1;
+            if (float.IsNaN(tip))
+                tip = 0;
             var (sin, cos) = MathF.SinCos((start + sweep * t) * Degrees);
-            float near = outer - (outer - inner) * tip, up = _does.Get(EffectWord.Up, 0);
-            Vector2 far = Place(_does.At.X + cos * outer, _does.At.Y + sin * outer, up), close = Place(_does.At.X + cos * near, _does.At.Y + sin * near, up);
-            if (i > 0) Piece(_pictures[0], lastOut, far, close, lastIn, colour, colour);
+            float near = outer - (outer - inner) * tip,
+                up = _does.Get(EffectWord.Up, 0);
+            Vector2 far = Place(_does.At.X + cos * outer, _does.At.Y + sin * outer, up),
+                close = Place(_does.At.X + cos * near, _does.At.Y + sin * near, up);
+            if (i > 0)
+                Piece(_pictures[0], lastOut, far, close, lastIn, colour, colour);
             (lastOut, lastIn) = (far, close);
         }
     }
@@ -35,28 +46,48 @@ internal sealed partial class EffectPainter
         pictures.Use(picture);
         Cover(a, b, d);
         float cut = (picture.U1 - picture.U0) * Joint / picture.Width;
-        _batch.Quad(pictures.Page, _centre + a * _unit, _centre + b * _unit, _centre + c * _unit, _centre + d * _unit,
-            new(picture.U0 + cut, picture.V0), new(picture.U1 - cut, picture.V1), start, end, end, start, 0, _does.Is(EffectFlags.Additive));
+        _batch.Quad(
+            pictures.Page,
+            _centre + a * _unit,
+            _centre + b * _unit,
+            _centre + c * _unit,
+            _centre + d * _unit,
+            new(picture.U0 + cut, picture.V0),
+            new(picture.U1 - cut, picture.V1),
+            start,
+            end,
+            end,
+            start,
+            0,
+            _does.Is(EffectFlags.Additive)
+        );
     }
 
     private void DrawBeam(float percent)
     {
         var from = Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, 0));
-        var to = _does.Is(EffectFlags.AtTarget) && _now.Target is { } target ? target
-            : Place(_does.To.X, _does.To.Y, _does.Get(EffectWord.UpAtEnd, _does.Get(EffectWord.Up, 0)));
-        float length = Vector2.Distance(from, to), jag = _does.Get(EffectWord.Jag, 0) * _now.Size, grown = _does.Get(EffectWord.Grow, 1, percent);
-        int count = jag > 0 ? Math.Clamp((int)(length / 20), 1, MostPoints - 1) : 1, kink = (int)(_time / 0.05f);
+        var to =
+            _does.Is(EffectFlags.AtTarget) && _now.Target is { } target
+                ? target
+                : Place(_does.To.X, _does.To.Y, _does.Get(EffectWord.UpAtEnd, _does.Get(EffectWord.Up, 0)));
+        float length = Vector2.Distance(from, to),
+            jag = _does.Get(EffectWord.Jag, 0) * _now.Size,
+            grown = _does.Get(EffectWord.Grow, 1, percent);
+        int count = jag > 0 ? Math.Clamp((int)(length / 20), 1, MostPoints - 1) : 1,
+            kink = (int)(_time / 0.05f);
         var across = length > 0 ? new Vector2(from.Y - to.Y, to.X - from.X) / length : default;
         Span<Vector2> points = stackalloc Vector2[count + 1];
         for (int i = 0; i <= count; i++)
         {
-            float t = (float)i / count, off = jag > 0 ? (Chance(kink, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t))) : 0;
+            float t = (float)i / count,
+                off = jag > 0 ? (Chance(kink, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t))) : 0;
             points[i] = from + (to - from) * t * grown + across * off;
         }
         float width = _does.Get(EffectWord.Width, 1, percent) * _now.Size;
         var colour = Tint(percent).Fade(_does.Get(EffectWord.Fade, 1, percent));
         Strip(points, width, _does.Is(EffectFlags.Pointed) ? Taper.BothEnds : Taper.None, colour);
-        for (int i = (int)_does.Get(EffectWord.Forks, 0) - 1; i >= 0; i--) DrawFork(points, i, kink, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
+        for (int i = (int)_does.Get(EffectWord.Forks, 0) - 1; i >= 0; i--)
+            DrawFork(points, i, kink, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
     }
 
     /// <summary>A short bolt that leaves the beam to the side.</summary>
@@ -76,7 +107,8 @@ internal sealed partial class EffectPainter
     private void DrawTrail(float percent)
     {
         const int Pieces = 12;
-        if (_now.Path is not { } path) return;
+        if (_now.Path is not { } path)
+            return;
         float live = _does.Get(EffectWord.Live, 0.2f);
         var start = Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, 0));
         Span<Vector2> points = stackalloc Vector2[Pieces + 1];
@@ -84,38 +116,64 @@ internal sealed partial class EffectPainter
         for (int i = 0; i <= Pieces; i++)
         {
             float time = _now.Time - live * i / Pieces;
-            if (time < path.Oldest) break;
+            if (time < path.Oldest)
+                break;
             points[count++] = start + path.Before(time) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld);
         }
         if (count > 1)
-            Strip(points[..count], _does.Get(EffectWord.Width, 1, percent) * _now.Size, Taper.Away, Tint(percent).Fade(_does.Get(EffectWord.Fade, 1, percent)));
+            Strip(
+                points[..count],
+                _does.Get(EffectWord.Width, 1, percent) * _now.Size,
+                Taper.Away,
+                Tint(percent).Fade(_does.Get(EffectWord.Fade, 1, percent))
+            );
     }
 
     /// <summary>How a strip gets thinner on its way; one that goes away also fades.</summary>
-    private enum Taper { None, BothEnds, Tail, Away }
-
-    private static float Thickness(Taper taper, float t) => taper switch
+    private enum Taper
     {
-        Taper.BothEnds => MathF.Sqrt(MathF.Sin(MathF.PI * Math.Clamp(t, 0.04f, 0.96f))),
-        Taper.Tail => 1 - t * 0.8f,
-        Taper.Away => 1 - t,
-        _ => 1,
-    };
+        None,
+        BothEnds,
+        Tail,
+        Away,
+    }
+
+    private static float Thickness(Taper taper, float t) =>
+        taper switch
+        {
+            Taper.BothEnds => MathF.Sqrt(MathF.Sin(MathF.PI * Math.Clamp(t, 0.04f, 0.96f))),
+            Taper.Tail => 1 - t * 0.8f,
+            Taper.Away => 1 - t,
+            _ => 1,
+        };
 
     private void Strip(ReadOnlySpan<Vector2> points, float width, Taper taper, Colour colour)
     {
-        if (colour.A <= 0.004f) return;
+        if (colour.A <= 0.004f)
+            return;
         int last = points.Length - 1;
-        Vector2 left = default, right = default;
+        Vector2 left = default,
+            right = default;
         for (int i = 0; i <= last; i++)
         {
-            float t = (float)i / last, half = width * Thickness(taper, t) / 2;
+            float t = (float)i / last,
+                half = width * Thickness(taper, t) / 2;
             var way = points[Math.Min(i + 1, last)] - points[Math.Max(i - 1, 0)];
             float length = way.Length();
             var across = length > 0 ? new Vector2(way.Y, -way.X) * (half / length) : default;
-            Vector2 nextLeft = points[i] + across, nextRight = points[i] - across;
+            Vector2 nextLeft = points[i] + across,
+                nextRight = points[i] - across;
             bool fades = taper == Taper.Away;
-            if (i > 0) Piece(_pictures[0], left, nextLeft, nextRight, right, fades ? colour.Fade(1 - (i - 1f) / last) : colour, fades ? colour.Fade(1 - t) : colour);
+            if (i > 0)
+                Piece(
+                    _pictures[0],
+                    left,
+                    nextLeft,
+                    nextRight,
+                    right,
+                    fades ? colour.Fade(1 - (i - 1f) / last) : colour,
+                    fades ? colour.Fade(1 - t) : colour
+                );
             (left, right) = (nextLeft, nextRight);
         }
     }

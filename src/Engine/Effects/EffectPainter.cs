@@ -11,7 +11,8 @@ internal sealed partial class EffectPainter
     private float _unit;
     private EffectPlace _wanted;
     private EffectMoment _now;
-    private float _sin, _cos;
+    private float _sin,
+        _cos;
 
     // of the layer in work
     private EffectLayer _does = null!;
@@ -19,7 +20,8 @@ internal sealed partial class EffectPainter
     private Picture[] _pictures = [];
     private int _layer;
     private uint _hash;
-    private float _time, _life;
+    private float _time,
+        _life;
 
     /// <summary>Pixels (at 720 lines) that were covered since the last reset.</summary>
     public float Covered { get; set; }
@@ -31,7 +33,15 @@ internal sealed partial class EffectPainter
     /// <summary>Draws the layers that belong to a place, around a point of the target.</summary>
     /// <param name="unit">Pixels of the target for one pixel at 720 lines.</param>
     /// <param name="marks">Draw only what stays on the ground, or all but that; null = everything.</param>
-    public void Draw(QuadBatch batch, Vector2 centre, float unit, EffectPlace wanted, in EffectMoment now, bool? marks = null, int depth = 0)
+    public void Draw(
+        QuadBatch batch,
+        Vector2 centre,
+        float unit,
+        EffectPlace wanted,
+        in EffectMoment now,
+        bool? marks = null,
+        int depth = 0
+    )
     {
         (_batch, _centre, _unit, _wanted) = (batch, centre, unit, wanted);
         var kind = now.Look.Kind;
@@ -39,9 +49,15 @@ internal sealed partial class EffectPainter
         for (int i = 0; i < layers.Length; i++)
         {
             var does = layers[i].Does;
-            if (does.Shape is EffectShape.Light or EffectShape.Hurt) continue;
-            if (marks != null && does.Shape != EffectShape.Play && kind.IsMark(does) != marks) continue;
-            if (now.Detail == EffectDetail.Outline && does.Shape is not (EffectShape.Pic or EffectShape.Area or EffectShape.Play)) continue;
+            if (does.Shape is EffectShape.Light or EffectShape.Hurt)
+                continue;
+            if (marks != null && does.Shape != EffectShape.Play && kind.IsMark(does) != marks)
+                continue;
+            if (
+                now.Detail == EffectDetail.Outline
+                && does.Shape is not (EffectShape.Pic or EffectShape.Area or EffectShape.Play)
+            )
+                continue;
             _now = now;
             (_sin, _cos) = MathF.SinCos(now.Turn * Degrees);
             (_does, _tones, _pictures, _layer) = (does, layers[i].Tones, layers[i].Pictures, i);
@@ -49,40 +65,72 @@ internal sealed partial class EffectPainter
             (_time, _life) = (now.Time - does.Start, does.Life);
             if (does.Shape == EffectShape.Play)
             {
-                if (_time >= 0 && depth < 4) DrawInner(layers[i].Inner!, marks, depth);
+                if (_time >= 0 && depth < 4)
+                    DrawInner(layers[i].Inner!, marks, depth);
                 continue;
             }
-            if (kind.Loops && does.Shape != EffectShape.Bits && _life > 0 && _time > 0) _time %= _life;
-            if (does.Shape == EffectShape.Bits) DrawBits(kind.Loops);
-            else if (_time >= 0 && _time < _life && PlaceOf(does) == wanted) DrawShape(_time / _life * 100);
+            if (kind.Loops && does.Shape != EffectShape.Bits && _life > 0 && _time > 0)
+                _time %= _life;
+            if (does.Shape == EffectShape.Bits)
+                DrawBits(kind.Loops);
+            else if (_time >= 0 && _time < _life && PlaceOf(does) == wanted)
+                DrawShape(_time / _life * 100);
         }
     }
 
     private void DrawShape(float percent)
     {
         float left = _now.Left;
-        if (left <= 0) return;
+        if (left <= 0)
+            return;
         float alpha = _batch.Alpha;
         _batch.Alpha *= left;
         switch (_does.Shape)
         {
-            case EffectShape.Pic: DrawPic(percent); break;
-            case EffectShape.Ring: DrawRing(percent); break;
-            case EffectShape.Beam: DrawBeam(percent); break;
-            case EffectShape.Trail: DrawTrail(percent); break;
-            case EffectShape.Area: DrawArea(percent); break;
+            case EffectShape.Pic:
+                DrawPic(percent);
+                break;
+            case EffectShape.Ring:
+                DrawRing(percent);
+                break;
+            case EffectShape.Beam:
+                DrawBeam(percent);
+                break;
+            case EffectShape.Trail:
+                DrawTrail(percent);
+                break;
+            case EffectShape.Area:
+                DrawArea(percent);
+                break;
         }
         _batch.Alpha = alpha;
     }
 
-    private static EffectPlace PlaceOf(EffectLayer does) => does.Shape == EffectShape.Area ? EffectPlace.Floor : does.On;
+    private static EffectPlace PlaceOf(EffectLayer does) =>
+        does.Shape == EffectShape.Area ? EffectPlace.Floor : does.On;
 
     private void DrawInner(EffectLook inner, bool? marks, int depth)
     {
         var (outer, centre) = (_now, _centre);
         float scale = _does.Get(EffectWord.Scale, 1) * inner.Kind.Scale;
-        var moment = _now with { Look = inner, Time = _time, Seed = _now.Seed + (uint)_layer * 7, Size = _now.Size * scale, StoppedAt = _now.StoppedAt - _does.Start, Path = null };
-        Draw(_batch, centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, 0)) * _unit, _unit, _wanted, moment, marks, depth + 1);
+        var moment = _now with
+        {
+            Look = inner,
+            Time = _time,
+            Seed = _now.Seed + (uint)_layer * 7,
+            Size = _now.Size * scale,
+            StoppedAt = _now.StoppedAt - _does.Start,
+            Path = null,
+        };
+        Draw(
+            _batch,
+            centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, 0)) * _unit,
+            _unit,
+            _wanted,
+            moment,
+            marks,
+            depth + 1
+        );
         (_now, _centre) = (outer, centre);
     }
 
@@ -103,7 +151,9 @@ internal sealed partial class EffectPainter
 
     /// <summary>A number of the layer from 0 to 1, always the same for the same values.</summary>
     private float Chance(int a) => Finish(Mix(_hash, (uint)a));
+
     private float Chance(int a, int b) => Finish(Mix(Mix(_hash, (uint)a), (uint)b));
+
     private float Chance(int a, int b, int c) => Finish(Mix(Mix(Mix(_hash, (uint)a), (uint)b), (uint)c));
 
     private float Angle => _does.Is(EffectFlags.Steady) ? 0 : _now.Turn;
@@ -111,14 +161,16 @@ internal sealed partial class EffectPainter
     /// <summary>Leads from the effect's own space to pixels around its place: turned, laid flat, lifted.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
-        if (Angle != 0) (x, y) = (x * _cos - y * _sin, x * _sin + y * _cos);
+        if (Angle != 0)
+            (x, y) = (x * _cos - y * _sin, x * _sin + y * _cos);
         return new Vector2(x, y * _does.Flat - height) * _now.Size;
     }
 
     private Colour Tint(float percent)
     {
         var keys = _does.Colours;
-        if (keys.Length == 0) return Colour.White;
+        if (keys.Length == 0)
+            return Colour.White;
         for (int i = 1; i < keys.Length; i++)
             if (percent <= keys[i].At)
             {
@@ -134,13 +186,23 @@ internal sealed partial class EffectPainter
     {
         _batch.Pictures.Use(picture);
         Cover(a, b, d);
-        _batch.Quad(_centre + a * _unit, _centre + b * _unit, _centre + c * _unit, _centre + d * _unit,
-            new(picture.U0, picture.V0), new(picture.U1, picture.V1), colour, 0, additive);
+        _batch.Quad(
+            _centre + a * _unit,
+            _centre + b * _unit,
+            _centre + c * _unit,
+            _centre + d * _unit,
+            new(picture.U0, picture.V0),
+            new(picture.U1, picture.V1),
+            colour,
+            0,
+            additive
+        );
     }
 
     private void Cover(Vector2 a, Vector2 b, Vector2 d)
     {
-        Vector2 along = b - a, down = d - a;
+        Vector2 along = b - a,
+            down = d - a;
         Covered += MathF.Abs(along.X * down.Y - along.Y * down.X);
     }
 
@@ -148,26 +210,47 @@ internal sealed partial class EffectPainter
 
     private void DrawPic(float percent)
     {
-        float chance = Finish(_hash), frames = _does.Get(EffectWord.Frames, 0);
+        float chance = Finish(_hash),
+            frames = _does.Get(EffectWord.Frames, 0);
         var picture = _pictures[(int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length];
-        float alpha = _does.Get(EffectWord.Fade, 1, percent), size = _does.Get(EffectWord.Scale, 1, percent, chance);
-        float width = size * _does.Get(EffectWord.ScaleX, 1, percent), height = size * _does.Get(EffectWord.ScaleY, 1, percent);
-        if (_does.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f) height = -height;
-        if (alpha <= 0.004f || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f) return;
+        float alpha = _does.Get(EffectWord.Fade, 1, percent),
+            size = _does.Get(EffectWord.Scale, 1, percent, chance);
+        float width = size * _does.Get(EffectWord.ScaleX, 1, percent),
+            height = size * _does.Get(EffectWord.ScaleY, 1, percent);
+        if (_does.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
+            height = -height;
+        if (alpha <= 0.004f || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
+            return;
         var at = _does.At + new Vector2(_does.Get(EffectWord.X, 0, percent), _does.Get(EffectWord.Y, 0, percent));
         float up = _does.Get(EffectWord.Up, 0) + _does.Get(EffectWord.Height, 0, percent);
         var place = _does.Is(EffectFlags.AtTarget) ? _now.Target ?? Place(200, 0) : Place(at.X, at.Y, up);
-        DrawTurned(picture, place, new Vector2(width, height), _does.Get(EffectWord.Turn, 0, percent, chance) + Angle, _does.Flat, Tint(percent).Fade(alpha));
+        DrawTurned(
+            picture,
+            place,
+            new Vector2(width, height),
+            _does.Get(EffectWord.Turn, 0, percent, chance) + Angle,
+            _does.Flat,
+            Tint(percent).Fade(alpha)
+        );
     }
 
     private void DrawTurned(Picture picture, Vector2 place, Vector2 scale, float degrees, float flat, Colour colour)
     {
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
-        scale *= 0.5f * _now.Size;                  // drawings have two units for a pixel
-        Vector2 right = new(cos * scale.X, sin * scale.X * flat), down = new(-sin * scale.Y, cos * scale.Y * flat);
+        scale *= 0.5f * _now.Size; // drawings have two units for a pixel
+        Vector2 right = new(cos * scale.X, sin * scale.X * flat),
+            down = new(-sin * scale.Y, cos * scale.Y * flat);
         var corner = place - right * picture.Pivot.X - down * picture.Pivot.Y;
         right *= picture.Width;
         down *= picture.Height;
-        Quad(picture, corner, corner + right, corner + right + down, corner + down, colour, _does.Is(EffectFlags.Additive));
+        Quad(
+            picture,
+            corner,
+            corner + right,
+            corner + right + down,
+            corner + down,
+            colour,
+            _does.Is(EffectFlags.Additive)
+        );
     }
 }

@@ -19,23 +19,30 @@ internal sealed class EffectPath
     /// <summary>Notes a place; at least <paramref name="step"/> seconds lie between two that are kept.</summary>
     public void Add(float time, Vector2 place, float step)
     {
-        if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < step) _count--;
+        if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < step)
+            _count--;
         (_times[_count % Most], _places[_count % Most]) = (time, place);
-        if (++_count >= 4 * Most) _count -= 2 * Most;
+        if (++_count >= 4 * Most)
+            _count -= 2 * Most;
     }
 
     /// <summary>Where the effect was, seen from where it is now, in world units.</summary>
     public Vector2 Before(float time)
     {
-        if (_count == 0) return default;
-        int last = _count - 1, first = Math.Max(0, _count - Most);
+        if (_count == 0)
+            return default;
+        int last = _count - 1,
+            first = Math.Max(0, _count - Most);
         var now = _places[last % Most];
         for (int i = last; i > first; i--)
         {
-            int old = (i - 1) % Most, young = i % Most;
-            if (_times[old] > time) continue;
+            int old = (i - 1) % Most,
+                young = i % Most;
+            if (_times[old] > time)
+                continue;
             float span = _times[young] - _times[old];
-            return Vector2.Lerp(_places[old], _places[young], span <= 0 ? 1 : Math.Min(1, (time - _times[old]) / span)) - now;
+            return Vector2.Lerp(_places[old], _places[young], span <= 0 ? 1 : Math.Min(1, (time - _times[old]) / span))
+                - now;
         }
         return _places[first % Most] - now;
     }

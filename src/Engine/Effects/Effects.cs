@@ -15,7 +15,8 @@ public readonly record struct Impact(Vector2 At, int Shake, float HoldSeconds, C
 public sealed class Effects
 {
     /// <summary>Above one screen of effects new ones get half their bits, above one and a half only their outlines.</summary>
-    private const float ManyScreens = 1, TooManyScreens = 1.5f;
+    private const float ManyScreens = 1,
+        TooManyScreens = 1.5f;
     private const float Screen = 1280 * 720;
 
     private readonly World _world;
@@ -46,7 +47,8 @@ public sealed class Effects
     {
         get
         {
-            if (_pack != null) return _pack;
+            if (_pack != null)
+                return _pack;
             string path = Path.Combine(_world.Setup.ContentFolder, "effects.pack");
             Use(File.Exists(path) ? EffectPack.Load(path) : EffectPack.Empty);
             return _pack!;
@@ -57,8 +59,10 @@ public sealed class Effects
     public void Use(EffectPack pack)
     {
         _pack = pack;
-        foreach (var kind in pack.Kinds) _kinds[kind.Name] = kind;
-        foreach (var kind in pack.Kinds) kind.Measure(_kinds.GetValueOrDefault);
+        foreach (var kind in pack.Kinds)
+            _kinds[kind.Name] = kind;
+        foreach (var kind in pack.Kinds)
+            kind.Measure(_kinds.GetValueOrDefault);
     }
 
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
@@ -77,8 +81,17 @@ public sealed class Effects
     /// <param name="target">Far end of beams in the world.</param>
     /// <param name="seconds">Stretches the effect to this time; warnings fill until the blow lands.</param>
     /// <param name="important">Always drawn in full, however much is going on.</param>
-    public Playing Play(string name, Vector2 at = default, float angle = 0, float scale = 1, string? ramp = null,
-        SceneObject? on = null, Vector2? target = null, float seconds = 0, bool important = false)
+    public Playing Play(
+        string name,
+        Vector2 at = default,
+        float angle = 0,
+        float scale = 1,
+        string? ramp = null,
+        SceneObject? on = null,
+        Vector2? target = null,
+        float seconds = 0,
+        bool important = false
+    )
     {
         if (Find(name) == null)
         {
@@ -90,17 +103,49 @@ public sealed class Effects
 
     internal void Miss(string name)
     {
-        if (_missing.Add(name)) Log.Warn($"no effect \"{name}\"");
+        if (_missing.Add(name))
+            Log.Warn($"no effect \"{name}\"");
     }
 
     /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>
-    internal void Finish(Effect rest) => Begin(rest.Name, rest.Position, rest.Object.Angle, rest.Size, rest.Ramp, null, rest.Target, rest.Seconds, true, rest);
+    internal void Finish(Effect rest) =>
+        Begin(
+            rest.Name,
+            rest.Position,
+            rest.Object.Angle,
+            rest.Size,
+            rest.Ramp,
+            null,
+            rest.Target,
+            rest.Seconds,
+            true,
+            rest
+        );
 
-    private Effect Begin(string name, Vector2 at, float angle, float scale, string? ramp, SceneObject? on, Vector2? target, float seconds, bool important, Effect? rest)
+    private Effect Begin(
+        string name,
+        Vector2 at,
+        float angle,
+        float scale,
+        string? ramp,
+        SceneObject? on,
+        Vector2? target,
+        float seconds,
+        bool important,
+        Effect? rest
+    )
     {
         var effect = Take();
         effect.Rest = rest;
-        (effect.Name, effect.Ramp, effect.Size, effect.On, effect.Target, effect.Seconds, effect.Important) = (name, ramp, scale, on, target, seconds, important);
+        (effect.Name, effect.Ramp, effect.Size, effect.On, effect.Target, effect.Seconds, effect.Important) = (
+            name,
+            ramp,
+            scale,
+            on,
+            target,
+            seconds,
+            important
+        );
         (effect.Object.LocalPosition, effect.Object.LocalAngle) = (on?.Position ?? at, angle);
         effect.Object.Active = true;
         return effect;
@@ -109,7 +154,8 @@ public sealed class Effects
     private Effect Take()
     {
         while (_free.TryPop(out var free))
-            if (free.IsAlive) return free;
+            if (free.IsAlive)
+                return free;
         var made = new SceneObject(_world, "effect", Home) { Active = false };
         return made.Add(new Effect { Pooled = true, Hurts = false });
     }
@@ -125,11 +171,15 @@ public sealed class Effects
 
     internal uint NextSeed() => ++_seed;
 
-    internal EffectDetail Detail => Screens > TooManyScreens ? EffectDetail.Outline : Screens > ManyScreens ? EffectDetail.Half : EffectDetail.Full;
+    internal EffectDetail Detail =>
+        Screens > TooManyScreens ? EffectDetail.Outline
+        : Screens > ManyScreens ? EffectDetail.Half
+        : EffectDetail.Full;
 
     internal void Strike(Vector2 at, EffectKind kind)
     {
-        if (kind.Shake != 0 || kind.Stop > 0 || kind.Flash.A > 0) _impacts.Add(new(at, kind.Shake, kind.Stop, kind.Flash));
+        if (kind.Shake != 0 || kind.Stop > 0 || kind.Flash.A > 0)
+            _impacts.Add(new(at, kind.Shake, kind.Stop, kind.Flash));
     }
 
     internal void Mark(Effect effect, EffectMoment moment)
@@ -146,8 +196,14 @@ public sealed class Effects
         Painter.Covered = 0;
         for (int i = 0; i < _impacts.Count; i++)
         {
-            try { Struck?.Invoke(_impacts[i]); }
-            catch (Exception error) { Log.Error("the impact of an effect", error); }
+            try
+            {
+                Struck?.Invoke(_impacts[i]);
+            }
+            catch (Exception error)
+            {
+                Log.Error("the impact of an effect", error);
+            }
         }
         _impacts.Clear();
     }
@@ -155,11 +211,22 @@ public sealed class Effects
     /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>
     public bool Dress(SceneObject o, string template)
     {
-        if (Template(template) is not { } shown) return false;
-        if (shown.Figure.Length > 0) o.Add(new Figure { Kind = shown.Figure });
-        if (shown.Art.Length > 0) o.Add(new Sprite { Art = shown.Art });
+        if (Template(template) is not { } shown)
+            return false;
+        if (shown.Figure.Length > 0)
+            o.Add(new Figure { Kind = shown.Figure });
+        if (shown.Art.Length > 0)
+            o.Add(new Sprite { Art = shown.Art });
         if (shown.Effect.Length > 0)
-            o.Add(new Effect { Name = shown.Effect, Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null, Size = shown.Scale, RoundCollider = shown.Collider == "circle" });
+            o.Add(
+                new Effect
+                {
+                    Name = shown.Effect,
+                    Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null,
+                    Size = shown.Scale,
+                    RoundCollider = shown.Collider == "circle",
+                }
+            );
         return true;
     }
 
@@ -167,9 +234,11 @@ public sealed class Effects
 
     internal EffectLook? Look(string name, string? ramp)
     {
-        if (Find(name) is not { } kind) return null;
+        if (Find(name) is not { } kind)
+            return null;
         ramp ??= kind.Ramp;
-        if (_looks.TryGetValue((name, ramp), out var look)) return look;
+        if (_looks.TryGetValue((name, ramp), out var look))
+            return look;
         Painter.Disc ??= Picture("disc", "");
         Painter.Band ??= Picture("band", "");
         return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
@@ -177,11 +246,15 @@ public sealed class Effects
 
     internal Picture Picture(string art, string ramp)
     {
-        if (Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp), out string? name) || Pack.Pictures.TryGetValue(EffectPack.Key(art, ""), out name))
+        if (
+            Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp), out string? name)
+            || Pack.Pictures.TryGetValue(EffectPack.Key(art, ""), out name)
+        )
             return _world.Pictures[name];
         Log.Warn($"effect drawing \"{art}\" isn't baked in the ramp \"{ramp}\"");
         return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
     }
 
-    internal Colour[] Tones(string ramp) => Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
+    internal Colour[] Tones(string ramp) =>
+        Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
 }

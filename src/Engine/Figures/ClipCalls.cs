@@ -14,15 +14,26 @@ internal static class ClipCalls
         for (int i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (Find(component.GetType(), method) is not { } call) continue;
-            try { call(component, number); }
-            catch (Exception error) { Log.Error($"{component.GetType().Name}.{method}({number}), called by a clip on \"{target.Path}\"", error); }
+            if (Find(component.GetType(), method) is not { } call)
+                continue;
+            try
+            {
+                call(component, number);
+            }
+            catch (Exception error)
+            {
+                Log.Error(
+                    $"{component.GetType().Name}.{method}({number}), called by a clip on \"{target.Path}\"",
+                    error
+                );
+            }
         }
     }
 
     private static Action<Component, int>? Find(Type type, string method)
     {
-        if (!Known.TryGetValue((type, method), out var call)) Known[(type, method)] = call = Make(type, method);
+        if (!Known.TryGetValue((type, method), out var call))
+            Known[(type, method)] = call = Make(type, method);
         return call;
     }
 
@@ -31,19 +42,26 @@ internal static class ClipCalls
         const BindingFlags open = BindingFlags.Instance | BindingFlags.Public;
         if (type.GetMethod(method, open, [typeof(int)]) is { } withNumber)
             return (Action<Component, int>)Wrap(nameof(WithNumber), type, withNumber);
-        return type.GetMethod(method, open, []) is { } plain ? (Action<Component, int>)Wrap(nameof(Plain), type, plain) : null;
+        return type.GetMethod(method, open, []) is { } plain
+            ? (Action<Component, int>)Wrap(nameof(Plain), type, plain)
+            : null;
     }
 
     private static object Wrap(string how, Type type, MethodInfo method) =>
-        typeof(ClipCalls).GetMethod(how, BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(type).Invoke(null, [method])!;
+        typeof(ClipCalls)
+            .GetMethod(how, BindingFlags.Static | BindingFlags.NonPublic)!
+            .MakeGenericMethod(type)
+            .Invoke(null, [method])!;
 
-    private static Action<Component, int> WithNumber<T>(MethodInfo method) where T : Component
+    private static Action<Component, int> WithNumber<T>(MethodInfo method)
+        where T : Component
     {
         var call = method.CreateDelegate<Action<T, int>>();
         return (component, number) => call((T)component, number);
     }
 
-    private static Action<Component, int> Plain<T>(MethodInfo method) where T : Component
+    private static Action<Component, int> Plain<T>(MethodInfo method)
+        where T : Component
     {
         var call = method.CreateDelegate<Action<T>>();
         return (component, _) => call((T)component);

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Draws the parts from back to front, in the light of the figure's place, above its shadow.</summary>
 public sealed partial class Figure
 {
-    public override Pass Passes => _body != null ? Pass.None : HasShadow ? Pass.Floor | Pass.Standing : Pass.Standing;
+    public override Pass Passes =>
+        _body != null ? Pass.None
+        : HasShadow ? Pass.Floor | Pass.Standing
+        : Pass.Standing;
     public override float Reach => 4;
 
     private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
@@ -13,11 +16,14 @@ public sealed partial class Figure
     {
         get
         {
-            if (_stands >= 0) return _stands;
+            if (_stands >= 0)
+                return _stands;
             var clip = _state!.Clip;
             double at = _at - _behind;
-            if (!clip.Loops) return (float)Math.Clamp(at, 0, 1);
-            if (!_exact && clip.Events.Length == 0) at += Phase;
+            if (!clip.Loops)
+                return (float)Math.Clamp(at, 0, 1);
+            if (!_exact && clip.Events.Length == 0)
+                at += Phase;
             return (float)(at - Math.Floor(at));
         }
     }
@@ -27,7 +33,8 @@ public sealed partial class Figure
 
     private void Settle()
     {
-        if (Ready() is not { } state || !_stale) return;
+        if (Ready() is not { } state || !_stale)
+            return;
         _stale = false;
         state.Place(Moment, _turns, _shows, _places, _alphas);
     }
@@ -35,7 +42,8 @@ public sealed partial class Figure
     public override void Draw(QuadBatch batch, Pass pass)
     {
         Settle();
-        if (_state == null) return;
+        if (_state == null)
+            return;
         Dress(_state);
         if (pass == Pass.Floor)
         {
@@ -43,17 +51,21 @@ public sealed partial class Figure
             return;
         }
         bool fades = Tint.A is > 0 and < 1;
-        if (fades) batch.BeginTogether();
+        if (fades)
+            batch.BeginTogether();
         var place = Local * Place;
         var light = World.Lights.At(Position);
-        if (_limbs.Count > 0) DrawWithLimbs(batch, place, light, fades);
+        if (_limbs.Count > 0)
+            DrawWithLimbs(batch, place, light, fades);
         else
         {
             float moment = Moment * 100;
             var colour = Lit(light, fades);
-            foreach (var (_, part) in _state.Layers) DrawPart(batch, part, moment, place, colour);
+            foreach (var (_, part) in _state.Layers)
+                DrawPart(batch, part, moment, place, colour);
         }
-        if (fades) batch.EndTogether(Tint.A);
+        if (fades)
+            batch.EndTogether(Tint.A);
     }
 
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
@@ -64,7 +76,8 @@ public sealed partial class Figure
         foreach (var limb in _limbs)
         {
             limb.Settle();
-            if (limb._state is { } state) limb.Dress(state);
+            if (limb._state is { } state)
+                limb.Dress(state);
         }
         Span<int> next = stackalloc int[_limbs.Count + 1];
         next.Clear();
@@ -75,9 +88,11 @@ public sealed partial class Figure
             for (int i = 0; i < next.Length; i++)
             {
                 var layers = i == 0 ? _state!.Layers : _limbs[i - 1]._state?.Layers ?? [];
-                if (next[i] < layers.Length && layers[next[i]].Depth < least) (who, least) = (i, layers[next[i]].Depth);
+                if (next[i] < layers.Length && layers[next[i]].Depth < least)
+                    (who, least) = (i, layers[next[i]].Depth);
             }
-            if (who < 0) return;
+            if (who < 0)
+                return;
             var figure = who == 0 ? this : _limbs[who - 1];
             int part = figure._state!.Layers[next[who]++].Part;
             if (who == 0 || !World.SortingLayers.Hidden.Contains(figure.Layer))
@@ -87,25 +102,38 @@ public sealed partial class Figure
 
     private void DrawPart(QuadBatch batch, int part, float percent, in Matrix3x2 place, Colour colour)
     {
-        if (_alphas[part] <= 0 || _dress[part] is not { } arts || (_mine.Length > 0 && !_mine[part])) return;
+        if (_alphas[part] <= 0 || _dress[part] is not { } arts || (_mine.Length > 0 && !_mine[part]))
+            return;
         Picture? picture = null;
         foreach (var (at, shown) in arts)
-            if (at <= percent) picture = shown;
-        if (picture != null) batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
+            if (at <= percent)
+                picture = shown;
+        if (picture != null)
+            batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
     }
 
     /// <summary>The shadow falls to the lower right, whichever way the figure looks.</summary>
     private void DrawShadow(QuadBatch batch)
     {
-        if (_kind is not { Shadow: > 0 } || World.Figures.Shadow is not { } picture) return;
+        if (_kind is not { Shadow: > 0 } || World.Figures.Shadow is not { } picture)
+            return;
         float alpha = 0;
         foreach (var (_, part) in _state!.Layers)
-            if (_dress[part] != null) alpha = Math.Max(alpha, _alphas[part]);
-        if (alpha <= 0) return;
+            if (_dress[part] != null)
+                alpha = Math.Max(alpha, _alphas[part]);
+        if (alpha <= 0)
+            return;
         var scale = Vector2.Abs(Object.Scale) / UnitsInOne;
         float width = _kind.Shadow * _kind.Scale;
         var size = new Vector2(width, width * 0.36f) / new Vector2(picture.Width, picture.Height);
-        var place = new Matrix3x2(size.X * scale.X, 0, 0, -size.Y * scale.Y, Place.M31 + width * 0.11f * scale.X, Place.M32);
+        var place = new Matrix3x2(
+            size.X * scale.X,
+            0,
+            0,
+            -size.Y * scale.Y,
+            Place.M31 + width * 0.11f * scale.X,
+            Place.M32
+        );
         batch.Draw(picture, place, new Colour(0.114f, 0.071f, 0.22f, 0.47f * alpha * Tint.A));
     }
 }

@@ -17,19 +17,37 @@ public sealed partial class Figure : Drawable, IAnimator
     public static readonly Vector2 Frame = new(600, 726);
 
     /// <summary>Slowest and fastest playing at which steps still look like steps.</summary>
-    private const float SlowestSteps = 0.7f, FastestSteps = 1.6f;
+    private const float SlowestSteps = 0.7f,
+        FastestSteps = 1.6f;
 
-    [Kept] private string _kindName = "", _stateName = "", _shares = "";
-    [Kept] private Figure? _body;
-    [Kept] private string[]? _arts;
-    [Kept] private float[] _turns = [];
-    [Kept] private sbyte[] _shows = [];
+    [Kept]
+    private string _kindName = "",
+        _stateName = "",
+        _shares = "";
+
+    [Kept]
+    private Figure? _body;
+
+    [Kept]
+    private string[]? _arts;
+
+    [Kept]
+    private float[] _turns = [];
+
+    [Kept]
+    private sbyte[] _shows = [];
 
     private FigureKind? _kind;
     private FigureState? _state;
-    private bool _ready, _exact, _fresh = true, _dressed, _stale = true;
+    private bool _ready,
+        _exact,
+        _fresh = true,
+        _dressed,
+        _stale = true;
     private double _at;
-    private float _hold, _behind, _phase = -1;
+    private float _hold,
+        _behind,
+        _phase = -1;
     private int _plays;
 
     /// <summary>The moment at which the picture stands while the kind has no such state; below 0 = it has.</summary>
@@ -48,7 +66,8 @@ public sealed partial class Figure : Drawable, IAnimator
         get => _kindName;
         set
         {
-            if (_kindName == value) return;
+            if (_kindName == value)
+                return;
             _kindName = value;
             (_arts, _turns, _shows) = (null, [], []);
             _ready = false;
@@ -85,7 +104,8 @@ public sealed partial class Figure : Drawable, IAnimator
         {
             _body?._limbs.Remove(this);
             _body = value;
-            if (IsRunning) _body?._limbs.Add(this);
+            if (IsRunning)
+                _body?._limbs.Add(this);
         }
     }
 
@@ -132,11 +152,13 @@ public sealed partial class Figure : Drawable, IAnimator
     /// </summary>
     public void Play(string state, float? from = null)
     {
-        if (_stateName == state && from == null) return;
+        if (_stateName == state && from == null)
+            return;
         float last = _ready && _state != null ? Moment : 0;
         (_stateName, _at, _exact, _fresh, _behind) = (state, from ?? 0, from != null, true, 0);
         _plays++;
-        if (_ready) Enter(last);
+        if (_ready)
+            Enter(last);
     }
 
     /// <summary>Plays so fast that the feet keep pace with the ground; where they can't, the figure raises dust instead of sliding.</summary>
@@ -144,7 +166,11 @@ public sealed partial class Figure : Drawable, IAnimator
     {
         Ready();
         float own = (_kind?.FeetSpeed ?? 0) / UnitsInOne * MathF.Abs(Object.Scale.Y);
-        if (own <= 0) { Speed = 1; return; }
+        if (own <= 0)
+        {
+            Speed = 1;
+            return;
+        }
         float fit = unitsASecond / own;
         Speed = Math.Clamp(fit, SlowestSteps, FastestSteps);
         Slides = fit > FastestSteps;
@@ -162,16 +188,21 @@ public sealed partial class Figure : Drawable, IAnimator
     internal override void Animate()
     {
         var state = Playing();
-        float delta = Clock.Delta, seconds = state?.Clip.Seconds ?? 1;
+        float delta = Clock.Delta,
+            seconds = state?.Clip.Seconds ?? 1;
         if (!Paused && Speed != 0 && delta > 0)
         {
-            double before = _at, step = delta * Speed / seconds;
+            double before = _at,
+                step = delta * Speed / seconds;
             _at += step;
-            if (_at < 0) _at += Math.Ceiling(-_at);
+            if (_at < 0)
+                _at += Math.Ceiling(-_at);
             Lag((float)step, delta);
-            if (Slides && Dust.Length > 0 && Steps(before) != Steps(_at)) World.Effects.Play(Dust, Position, FlipX == Object.Scale.X < 0 ? 180 : 0);
+            if (Slides && Dust.Length > 0 && Steps(before) != Steps(_at))
+                World.Effects.Play(Dust, Position, FlipX == Object.Scale.X < 0 ? 180 : 0);
             _stale = true;
-            if (step > 0 && state != null) Fire(state, before, _at);
+            if (step > 0 && state != null)
+                Fire(state, before, _at);
         }
     }
 
@@ -180,8 +211,10 @@ public sealed partial class Figure : Drawable, IAnimator
 
     private void Lag(float step, float delta)
     {
-        if (_hold > 0) _behind += step;
-        else if (_behind != 0) _behind = Math.Abs(_behind) < Math.Abs(step) * 2 ? 0 : _behind - step * 2;
+        if (_hold > 0)
+            _behind += step;
+        else if (_behind != 0)
+            _behind = Math.Abs(_behind) < Math.Abs(step) * 2 ? 0 : _behind - step * 2;
         _hold -= delta;
     }
 
@@ -191,15 +224,19 @@ public sealed partial class Figure : Drawable, IAnimator
         var events = state.Clip.Events;
         bool fresh = _fresh;
         _fresh = false;
-        if (events.Length == 0) return;
-        int plays = _plays, last = state.Clip.Loops ? (int)to : 0;
+        if (events.Length == 0)
+            return;
+        int plays = _plays,
+            last = state.Clip.Loops ? (int)to : 0;
         for (int round = state.Clip.Loops ? (int)from : 0; round <= last; round++)
             foreach (var call in events)
             {
                 double at = round + call.At;
-                if (at > to || at < from || (at == from && !fresh) || !Owns(call.Owner)) continue;
+                if (at > to || at < from || (at == from && !fresh) || !Owns(call.Owner))
+                    continue;
                 ClipCalls.Call(Object, call.Call, call.Number);
-                if (plays != _plays || !IsRunning) return;
+                if (plays != _plays || !IsRunning)
+                    return;
             }
     }
 
@@ -208,7 +245,8 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Shows another drawing on a part: one of the kind's own ("head_hat") or any other ("weapons#pistol"); "" = nothing, null = its own again.</summary>
     public void SetArt(string part, string? art)
     {
-        if (Part(part) is not { } i || _arts?[i] == art) return;
+        if (Part(part) is not { } i || _arts?[i] == art)
+            return;
         _arts ??= new string[_kind!.Parts.Length];
         _arts[i] = art!;
         Undress();
@@ -217,17 +255,25 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Shows or hides a part with all that hangs on it; a clip that does so itself goes first. Null = as the kind has it.</summary>
     public void Show(string part, bool? show)
     {
-        if (Part(part) is not { } i) return;
-        if (_shows.Length == 0) _shows = new sbyte[_kind!.Parts.Length];
-        _shows[i] = (sbyte)(show == null ? 0 : show.Value ? 1 : -1);
+        if (Part(part) is not { } i)
+            return;
+        if (_shows.Length == 0)
+            _shows = new sbyte[_kind!.Parts.Length];
+        _shows[i] = (sbyte)(
+            show == null ? 0
+            : show.Value ? 1
+            : -1
+        );
         _stale = true;
     }
 
     /// <summary>Turns a part by degrees, counter-clockwise before the picture is mirrored, on top of what the state does.</summary>
     public void Turn(string part, float degrees)
     {
-        if (Part(part) is not { } i) return;
-        if (_turns.Length == 0) _turns = new float[_kind!.Parts.Length];
+        if (Part(part) is not { } i)
+            return;
+        if (_turns.Length == 0)
+            _turns = new float[_kind!.Parts.Length];
         _turns[i] = degrees * (-MathF.PI / 180);
         _stale = true;
     }
@@ -244,9 +290,11 @@ public sealed partial class Figure : Drawable, IAnimator
     private int? Part(string name)
     {
         Ready();
-        if (_kind == null) return null;
+        if (_kind == null)
+            return null;
         int i = _kind.IndexOf(name);
-        if (i >= 0) return i;
+        if (i >= 0)
+            return i;
         Log.Warn($"figure \"{_kindName}\" on {Object.Path} has no part \"{name}\"");
         return null;
     }
@@ -256,7 +304,8 @@ public sealed partial class Figure : Drawable, IAnimator
     protected internal override void OnEnable()
     {
         base.OnEnable();
-        if (_body is { } body && !body._limbs.Contains(this)) body._limbs.Add(this);
+        if (_body is { } body && !body._limbs.Contains(this))
+            body._limbs.Add(this);
     }
 
     protected internal override void OnDisable()
@@ -268,14 +317,19 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Finds kind and state when they were set by name, changed or copied.</summary>
     private FigureState? Ready()
     {
-        if (_ready) return _state;
+        if (_ready)
+            return _state;
         _ready = true;
         _kind = _kindName.Length == 0 ? null : World.Figures.Find(_kindName);
         _state = null;
-        if (_kind == null) return null;
-        if (_places.Length < _kind.Parts.Length) (_places, _alphas) = (new Matrix3x2[_kind.Parts.Length], new float[_kind.Parts.Length]);
-        if (_stateName.Length == 0) _stateName = "idle";
-        if (_phase < 0) _phase = World.Figures.NextPhase();
+        if (_kind == null)
+            return null;
+        if (_places.Length < _kind.Parts.Length)
+            (_places, _alphas) = (new Matrix3x2[_kind.Parts.Length], new float[_kind.Parts.Length]);
+        if (_stateName.Length == 0)
+            _stateName = "idle";
+        if (_phase < 0)
+            _phase = World.Figures.NextPhase();
         Enter(0);
         return _state;
     }
@@ -288,10 +342,13 @@ public sealed partial class Figure : Drawable, IAnimator
     {
         _stale = true;
         var state = _kind!.State(_stateName);
-        if (state != null) _stands = -1;
-        else if (_stands < 0) _stands = last;
+        if (state != null)
+            _stands = -1;
+        else if (_stands < 0)
+            _stands = last;
         state ??= _state ?? _kind.State("idle") ?? (_kind.Clips is [var any, ..] ? _kind.State(any.Names[0]) : null);
-        if (_state == state) return;
+        if (_state == state)
+            return;
         _state = state;
         Undress();
     }
@@ -301,7 +358,8 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>
     private void Dress(FigureState state)
     {
-        if (_dressed) return;
+        if (_dressed)
+            return;
         _dressed = true;
         _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
         _mine = _shares.Length == 0 ? [] : Mine(state);
@@ -313,16 +371,20 @@ public sealed partial class Figure : Drawable, IAnimator
     {
         var dress = ((float, Picture?)[]?[])state.Dress(World.Pictures).Clone();
         for (int i = 0; i < arts.Length; i++)
-            if (arts[i] != null) dress[i] = state.Dress(i, arts[i], World.Pictures);
+            if (arts[i] != null)
+                dress[i] = state.Dress(i, arts[i], World.Pictures);
         return dress;
     }
 
     private bool Owns(string owner)
     {
-        if (_shares.Length == 0) return true;
-        if (owner.Length == 0) owner = "body";
+        if (_shares.Length == 0)
+            return true;
+        if (owner.Length == 0)
+            owner = "body";
         foreach (var share in _shares.AsSpan().Split(' '))
-            if (_shares.AsSpan()[share].SequenceEqual(owner)) return true;
+            if (_shares.AsSpan()[share].SequenceEqual(owner))
+                return true;
         return false;
     }
 }

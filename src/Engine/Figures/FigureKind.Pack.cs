@@ -8,7 +8,8 @@ public sealed partial class FigureKind
     public byte[] Pack()
     {
         var packed = new MemoryStream();
-        using (var to = new BinaryWriter(new DeflateStream(packed, CompressionLevel.SmallestSize))) Write(to);
+        using (var to = new BinaryWriter(new DeflateStream(packed, CompressionLevel.SmallestSize)))
+            Write(to);
         return packed.ToArray();
     }
 
@@ -30,16 +31,31 @@ public sealed partial class FigureKind
         to.WriteAll(Parts, WritePart);
         to.WriteAll(Clips, WriteClip);
         to.WriteAll(Poses, WritePose);
-        to.WriteAll(Pictures, static (to, p) => { to.Write(p.Key); to.Write(p.Value); });
+        to.WriteAll(
+            Pictures,
+            static (to, p) =>
+            {
+                to.Write(p.Key);
+                to.Write(p.Value);
+            }
+        );
     }
 
-    private static FigureKind Read(BinaryReader from) => new()
-    {
-        Name = from.ReadString(), Title = from.ReadString(), Scale = from.ReadSingle(), Shadow = from.ReadSingle(),
-        Span = from.ReadSingle(), FeetSpeed = from.ReadSingle(), Ahead = from.ReadVector(),
-        Parts = from.ReadAll(ReadPart), Clips = from.ReadAll(ReadClip), Poses = from.ReadAll(ReadPose),
-        Pictures = new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadString()))),
-    };
+    private static FigureKind Read(BinaryReader from) =>
+        new()
+        {
+            Name = from.ReadString(),
+            Title = from.ReadString(),
+            Scale = from.ReadSingle(),
+            Shadow = from.ReadSingle(),
+            Span = from.ReadSingle(),
+            FeetSpeed = from.ReadSingle(),
+            Ahead = from.ReadVector(),
+            Parts = from.ReadAll(ReadPart),
+            Clips = from.ReadAll(ReadClip),
+            Poses = from.ReadAll(ReadPose),
+            Pictures = new(from.ReadAll(static from => KeyValuePair.Create(from.ReadString(), from.ReadString()))),
+        };
 
     private static void WritePart(BinaryWriter to, FigurePart p)
     {
@@ -59,12 +75,23 @@ public sealed partial class FigureKind
         to.Write(p.Loose);
     }
 
-    private static FigurePart ReadPart(BinaryReader from) => new(from.ReadString())
-    {
-        Parent = from.ReadSByte(), Reach = from.ReadSByte(), Owner = from.ReadString(), Art = from.ReadString(),
-        At = from.ReadVector(), Scale = from.ReadVector(), Tip = from.ReadVector(), Turn = from.ReadSingle(), Z = from.ReadSingle(),
-        Show = from.ReadBoolean(), Gain = from.ReadSingle(), Length = from.ReadSingle(), Loose = from.ReadSingle(),
-    };
+    private static FigurePart ReadPart(BinaryReader from) =>
+        new(from.ReadString())
+        {
+            Parent = from.ReadSByte(),
+            Reach = from.ReadSByte(),
+            Owner = from.ReadString(),
+            Art = from.ReadString(),
+            At = from.ReadVector(),
+            Scale = from.ReadVector(),
+            Tip = from.ReadVector(),
+            Turn = from.ReadSingle(),
+            Z = from.ReadSingle(),
+            Show = from.ReadBoolean(),
+            Gain = from.ReadSingle(),
+            Length = from.ReadSingle(),
+            Loose = from.ReadSingle(),
+        };
 
     private static void WriteClip(BinaryWriter to, FigureClip c)
     {
@@ -72,48 +99,106 @@ public sealed partial class FigureKind
         to.Write(c.Seconds);
         to.Write(c.Loops);
         to.Write(c.Whole);
-        to.WriteAll(c.Tracks, static (to, t) =>
-        {
-            to.Write((byte)t.Part);
-            to.Write((byte)t.Channel);
-            t.Curve.Write(to);
-            to.Write(t.Shift);
-        });
-        to.WriteAll(c.Arts, static (to, a) =>
-        {
-            to.Write((byte)a.Part);
-            to.WriteAll(a.Steps, static (to, s) => { to.Write(s.At); to.Write(s.Art); });
-        });
-        to.WriteAll(c.Events, static (to, e) => { to.Write(e.At); to.Write(e.Call); to.Write(e.Number); to.Write(e.Owner); });
+        to.WriteAll(
+            c.Tracks,
+            static (to, t) =>
+            {
+                to.Write((byte)t.Part);
+                to.Write((byte)t.Channel);
+                t.Curve.Write(to);
+                to.Write(t.Shift);
+            }
+        );
+        to.WriteAll(
+            c.Arts,
+            static (to, a) =>
+            {
+                to.Write((byte)a.Part);
+                to.WriteAll(
+                    a.Steps,
+                    static (to, s) =>
+                    {
+                        to.Write(s.At);
+                        to.Write(s.Art);
+                    }
+                );
+            }
+        );
+        to.WriteAll(
+            c.Events,
+            static (to, e) =>
+            {
+                to.Write(e.At);
+                to.Write(e.Call);
+                to.Write(e.Number);
+                to.Write(e.Owner);
+            }
+        );
     }
 
-    private static FigureClip ReadClip(BinaryReader from) => new(from.ReadNames(), from.ReadSingle(), from.ReadBoolean(), from.ReadBoolean(),
-        from.ReadAll(static from => new FigureTrack(from.ReadByte(), (Channel)from.ReadByte(), Curve.Read(from), from.ReadSingle())),
-        from.ReadAll(static from => new ArtTrack(from.ReadByte(), from.ReadAll(static from => (from.ReadSingle(), from.ReadString())))),
-        from.ReadAll(static from => new ClipEvent(from.ReadSingle(), from.ReadString(), from.ReadInt32(), from.ReadString())));
+    private static FigureClip ReadClip(BinaryReader from) =>
+        new(
+            from.ReadNames(),
+            from.ReadSingle(),
+            from.ReadBoolean(),
+            from.ReadBoolean(),
+            from.ReadAll(static from => new FigureTrack(
+                from.ReadByte(),
+                (Channel)from.ReadByte(),
+                Curve.Read(from),
+                from.ReadSingle()
+            )),
+            from.ReadAll(static from => new ArtTrack(
+                from.ReadByte(),
+                from.ReadAll(static from => (from.ReadSingle(), from.ReadString()))
+            )),
+            from.ReadAll(static from => new ClipEvent(
+                from.ReadSingle(),
+                from.ReadString(),
+                from.ReadInt32(),
+                from.ReadString()
+            ))
+        );
 
     private static void WritePose(BinaryWriter to, FigurePose p)
     {
         to.WriteNames(p.Names);
         to.WriteMaybe(p.Ahead, Packing.WriteVector);
-        to.WriteAll(p.Changes, static (to, c) =>
-        {
-            to.Write((byte)c.Part);
-            to.WriteNames(c.With);
-            to.Write(c.Art != null);
-            if (c.Art != null) to.Write(c.Art);
-            to.WriteMaybe(c.At, Packing.WriteVector);
-            to.WriteMaybe(c.Scale, Packing.WriteVector);
-            to.WriteMaybe(c.Turn, static (to, v) => to.Write(v));
-            to.WriteMaybe(c.Z, static (to, v) => to.Write(v));
-            to.WriteMaybe(c.Gain, static (to, v) => to.Write(v));
-            to.WriteMaybe(c.Show, static (to, v) => to.Write(v));
-        });
+        to.WriteAll(
+            p.Changes,
+            static (to, c) =>
+            {
+                to.Write((byte)c.Part);
+                to.WriteNames(c.With);
+                to.Write(c.Art != null);
+                if (c.Art != null)
+                    to.Write(c.Art);
+                to.WriteMaybe(c.At, Packing.WriteVector);
+                to.WriteMaybe(c.Scale, Packing.WriteVector);
+                to.WriteMaybe(c.Turn, static (to, v) => to.Write(v));
+                to.WriteMaybe(c.Z, static (to, v) => to.Write(v));
+                to.WriteMaybe(c.Gain, static (to, v) => to.Write(v));
+                to.WriteMaybe(c.Show, static (to, v) => to.Write(v));
+            }
+        );
     }
 
-    private static FigurePose ReadPose(BinaryReader from) => new(from.ReadNames(), from.ReadMaybe(Packing.ReadVector), from.ReadAll(static from =>
-        new PoseChange(from.ReadByte(), from.ReadNames(), from.ReadBoolean() ? from.ReadString() : null, from.ReadMaybe(Packing.ReadVector), from.ReadMaybe(Packing.ReadVector),
-            from.ReadMaybe(ReadSingle), from.ReadMaybe(ReadSingle), from.ReadMaybe(ReadSingle), from.ReadMaybe(static from => from.ReadBoolean()))));
+    private static FigurePose ReadPose(BinaryReader from) =>
+        new(
+            from.ReadNames(),
+            from.ReadMaybe(Packing.ReadVector),
+            from.ReadAll(static from => new PoseChange(
+                from.ReadByte(),
+                from.ReadNames(),
+                from.ReadBoolean() ? from.ReadString() : null,
+                from.ReadMaybe(Packing.ReadVector),
+                from.ReadMaybe(Packing.ReadVector),
+                from.ReadMaybe(ReadSingle),
+                from.ReadMaybe(ReadSingle),
+                from.ReadMaybe(ReadSingle),
+                from.ReadMaybe(static from => from.ReadBoolean())
+            ))
+        );
 
     private static float ReadSingle(BinaryReader from) => from.ReadSingle();
 }

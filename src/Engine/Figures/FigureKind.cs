@@ -1,15 +1,28 @@
 namespace Engine;
 
 /// <summary>What a clip changes about a part.</summary>
-public enum Channel : byte { Turn, X, Y, Step, Scale, ScaleX, ScaleY, Fade, Show }
+public enum Channel : byte
+{
+    Turn,
+    X,
+    Y,
+    Step,
+    Scale,
+    ScaleX,
+    ScaleY,
+    Fade,
+    Show,
+}
 
 /// <summary>One joint of a figure at rest, with the picture that hangs on it. Lengths are drawing units, y down; angles degrees, clockwise.</summary>
 public sealed record FigurePart(string Name)
 {
     /// <summary>The part that carries this one; -1 = the ground point.</summary>
     public int Parent { get; init; } = -1;
+
     /// <summary>The part to which this one turns and stretches; -1 = none.</summary>
     public int Reach { get; init; } = -1;
+
     /// <summary>Who draws the part when several figures share one body; "" = the body.</summary>
     public string Owner { get; init; } = "";
     public string Art { get; init; } = "";
@@ -19,10 +32,13 @@ public sealed record FigurePart(string Name)
     public float Turn { get; init; }
     public float Z { get; init; }
     public bool Show { get; init; } = true;
+
     /// <summary>Factor on the angles that clips add.</summary>
     public float Gain { get; init; } = 1;
+
     /// <summary>Length of the unstretched picture of a part that reaches.</summary>
     public float Length { get; init; } = 30;
+
     /// <summary>Seconds by which the tip lags behind.</summary>
     public float Loose { get; init; }
 }
@@ -37,10 +53,28 @@ public readonly record struct ArtTrack(int Part, (float At, string Art)[] Steps)
 public readonly record struct ClipEvent(float At, string Call, int Number, string Owner);
 
 /// <summary>A movement. <paramref name="Whole"/>: the body draws everything, whoever owns it.</summary>
-public sealed record FigureClip(string[] Names, float Seconds, bool Loops, bool Whole, FigureTrack[] Tracks, ArtTrack[] Arts, ClipEvent[] Events);
+public sealed record FigureClip(
+    string[] Names,
+    float Seconds,
+    bool Loops,
+    bool Whole,
+    FigureTrack[] Tracks,
+    ArtTrack[] Arts,
+    ClipEvent[] Events
+);
 
 /// <summary>What a pose changes about a part; what is null stays. With <paramref name="With"/> it holds only beside one of these poses.</summary>
-public sealed record PoseChange(int Part, string[] With, string? Art, Vector2? At, Vector2? Scale, float? Turn, float? Z, float? Gain, bool? Show);
+public sealed record PoseChange(
+    int Part,
+    string[] With,
+    string? Art,
+    Vector2? At,
+    Vector2? Scale,
+    float? Turn,
+    float? Z,
+    float? Gain,
+    bool? Show
+);
 
 /// <summary>A view or a tool in hand: changes that a word at the start ("dir_left_") or end ("_ak") of a state's name brings.</summary>
 public sealed record FigurePose(string[] Names, Vector2? Ahead, PoseChange[] Changes);
@@ -51,24 +85,30 @@ public sealed partial class FigureKind
     public required string Name { get; init; }
     public string Title { get; init; } = "";
     public float Scale { get; init; } = 1;
+
     /// <summary>Width of the shadow.</summary>
     public float Shadow { get; init; }
+
     /// <summary>Factor on all distances in clips.</summary>
     public float Span { get; init; } = 1;
+
     /// <summary>Speed at which the feet of the clip "move" don't slide, in drawing units a second; 0 = it has no feet.</summary>
     public float FeetSpeed { get; init; }
+
     /// <summary>Where a step leads.</summary>
     public Vector2 Ahead { get; init; } = -Vector2.UnitX;
     public required FigurePart[] Parts { get; init; }
     public required FigureClip[] Clips { get; init; }
     public FigurePose[] Poses { get; init; } = [];
+
     /// <summary>Baked picture of each drawing that the kind can show, in its own colours.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
 
     public int IndexOf(string part)
     {
         for (int i = 0; i < Parts.Length; i++)
-            if (Parts[i].Name == part) return i;
+            if (Parts[i].Name == part)
+                return i;
         return -1;
     }
 
@@ -77,16 +117,23 @@ public sealed partial class FigureKind
     /// <summary>The movement that a state's name stands for, null when there is none; worked out once.</summary>
     internal FigureState? State(string name)
     {
-        if (!_states.TryGetValue(name, out var state)) _states[name] = state = Find(name);
+        if (!_states.TryGetValue(name, out var state))
+            _states[name] = state = Find(name);
         return state;
     }
 
     /// <summary>Reads a name as view + clip + endings. A clip written with the full name wins.</summary>
     private FigureState? Find(string state)
     {
-        if (FindWithEndings(state, []) is { } plain) return plain;
+        if (FindWithEndings(state, []) is { } plain)
+            return plain;
         foreach (var (view, pose) in Words())
-            if (view[^1] == '_' && state.StartsWith(view, StringComparison.Ordinal) && FindWithEndings(state[view.Length..], [pose]) is { } found) return found;
+            if (
+                view[^1] == '_'
+                && state.StartsWith(view, StringComparison.Ordinal)
+                && FindWithEndings(state[view.Length..], [pose]) is { } found
+            )
+                return found;
         return null;
     }
 
@@ -95,7 +142,8 @@ public sealed partial class FigureKind
         var todo = new Queue<(string Name, List<FigurePose> Poses)>([(rest, poses)]);
         while (todo.TryDequeue(out var next))
         {
-            if (Clip(next.Name) is { } clip) return new(this, clip, next.Poses);
+            if (Clip(next.Name) is { } clip)
+                return new(this, clip, next.Poses);
             foreach (var (ending, pose) in Words())
                 if (ending[0] == '_' && next.Name.EndsWith(ending, StringComparison.Ordinal))
                     todo.Enqueue((next.Name[..^ending.Length], [.. next.Poses, pose]));

@@ -16,16 +16,24 @@ internal sealed class FigureState
     /// <summary>A part as it is in this state, ready to be computed.</summary>
     private struct Joint
     {
-        public int Parent, Reach;
-        public Vector2 At, Scale, Tip;
-        public float Turn, Gain, Length, Loose;
+        public int Parent,
+            Reach;
+        public Vector2 At,
+            Scale,
+            Tip;
+        public float Turn,
+            Gain,
+            Length,
+            Loose;
         public bool Show;
         public Move[] Moves;
+
         /// <summary>The parts that must be known to say where a loose part was.</summary>
         public int[] Chain;
     }
 
-    [ThreadStatic] private static Matrix3x2[]? _past;
+    [ThreadStatic]
+    private static Matrix3x2[]? _past;
 
     private readonly Joint[] _joints;
     private readonly int[] _order;
@@ -47,18 +55,26 @@ internal sealed class FigureState
         (Kind, Clip) = (kind, clip);
         Parts = Pose(kind, poses);
         _ahead = kind.Ahead;
-        foreach (var pose in poses) _ahead = pose.Ahead ?? _ahead;
+        foreach (var pose in poses)
+            _ahead = pose.Ahead ?? _ahead;
         _span = kind.Span;
         _root = Matrix3x2.CreateScale(kind.Scale);
         _joints = new Joint[Parts.Length];
-        for (int i = 0; i < Parts.Length; i++) _joints[i] = Prepare(i);
+        for (int i = 0; i < Parts.Length; i++)
+            _joints[i] = Prepare(i);
         _order = Needed(Enumerable.Range(0, Parts.Length));
         for (int i = 0; i < Parts.Length; i++)
-            if (_joints[i].Loose > 0) _joints[i].Chain = Needed([i]);
+            if (_joints[i].Loose > 0)
+                _joints[i].Chain = Needed([i]);
         bool fromBehind = _ahead is { X: 0, Y: < 0 };
-        Layers = [.. Enumerable.Range(0, Parts.Length)
-            .Select(i => ((Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z, i))
-            .OrderBy(l => l.Item1).ThenBy(l => l.i)];
+        Layers =
+        [
+            .. Enumerable
+                .Range(0, Parts.Length)
+                .Select(i => ((Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z, i))
+                .OrderBy(l => l.Item1)
+                .ThenBy(l => l.i),
+        ];
     }
 
     private static FigurePart[] Pose(FigureKind kind, List<FigurePose> poses)
@@ -71,8 +87,13 @@ internal sealed class FigureState
             var p = parts[c.Part];
             parts[c.Part] = p with
             {
-                Art = c.Art ?? p.Art, At = c.At ?? p.At, Scale = c.Scale ?? p.Scale, Turn = c.Turn ?? p.Turn,
-                Z = c.Z ?? p.Z, Gain = c.Gain ?? p.Gain, Show = c.Show ?? p.Show,
+                Art = c.Art ?? p.Art,
+                At = c.At ?? p.At,
+                Scale = c.Scale ?? p.Scale,
+                Turn = c.Turn ?? p.Turn,
+                Z = c.Z ?? p.Z,
+                Gain = c.Gain ?? p.Gain,
+                Show = c.Show ?? p.Show,
             };
         }
         return parts;
@@ -83,8 +104,17 @@ internal sealed class FigureState
         var p = Parts[i];
         return new()
         {
-            Parent = p.Parent, Reach = p.Reach, At = p.At, Scale = p.Scale, Tip = p.Tip, Turn = Radians(p.Turn), Gain = Radians(p.Gain),
-            Length = p.Length, Loose = p.Loose, Show = p.Show, Chain = [],
+            Parent = p.Parent,
+            Reach = p.Reach,
+            At = p.At,
+            Scale = p.Scale,
+            Tip = p.Tip,
+            Turn = Radians(p.Turn),
+            Gain = Radians(p.Gain),
+            Length = p.Length,
+            Loose = p.Loose,
+            Show = p.Show,
+            Chain = [],
             Moves = [.. Clip.Tracks.Where(t => t.Part == i).Select(t => new Move(t.Channel, t.Curve, t.Shift))],
         };
     }
@@ -95,12 +125,14 @@ internal sealed class FigureState
         var order = new List<int>();
         void Take(int i)
         {
-            if (i < 0 || order.Contains(i)) return;
+            if (i < 0 || order.Contains(i))
+                return;
             Take(_joints[i].Parent);
             Take(_joints[i].Reach);
             order.Add(i);
         }
-        foreach (int i in parts) Take(i);
+        foreach (int i in parts)
+            Take(i);
         return [.. order];
     }
 
@@ -109,9 +141,11 @@ internal sealed class FigureState
     /// <summary>What every part shows, and from which percent on; null = nothing.</summary>
     public (float At, Picture? Picture)[]?[] Dress(Pictures pictures)
     {
-        if (_dress != null) return _dress;
+        if (_dress != null)
+            return _dress;
         _dress = new (float, Picture?)[]?[Parts.Length];
-        for (int i = 0; i < Parts.Length; i++) _dress[i] = Dress(i, Parts[i].Art, pictures);
+        for (int i = 0; i < Parts.Length; i++)
+            _dress[i] = Dress(i, Parts[i].Art, pictures);
         return _dress;
     }
 
@@ -120,11 +154,13 @@ internal sealed class FigureState
     {
         Picture? Find(string art)
         {
-            if (art.StartsWith('+')) art = Kind.Pictures.ContainsKey(own + art[1..]) ? own + art[1..] : own;
+            if (art.StartsWith('+'))
+                art = Kind.Pictures.ContainsKey(own + art[1..]) ? own + art[1..] : own;
             return art.Length == 0 ? null : pictures[Kind.Pictures.GetValueOrDefault(art, art)];
         }
         foreach (var track in Clip.Arts)
-            if (track.Part == part) return [(float.MinValue, Find(own)), .. track.Steps.Select(s => (s.At, Find(s.Art)))];
+            if (track.Part == part)
+                return [(float.MinValue, Find(own)), .. track.Steps.Select(s => (s.At, Find(s.Art)))];
         return own.Length == 0 ? null : [(float.MinValue, Find(own))];
     }
 
@@ -132,42 +168,79 @@ internal sealed class FigureState
     /// <param name="turns">Radians by which the game turns parts, or empty.</param>
     /// <param name="shows">-1 and 1 where the game hides or shows a part, or empty.</param>
     /// <param name="alphas">How solid each part is; 0 = not to be drawn.</param>
-    public void Place(float moment, ReadOnlySpan<float> turns, ReadOnlySpan<sbyte> shows, Span<Matrix3x2> places, Span<float> alphas)
+    public void Place(
+        float moment,
+        ReadOnlySpan<float> turns,
+        ReadOnlySpan<sbyte> shows,
+        Span<Matrix3x2> places,
+        Span<float> alphas
+    )
     {
         float percent = moment * 100;
         foreach (int i in _order)
         {
             ref var joint = ref _joints[i];
             bool show = shows.Length > 0 && shows[i] != 0 ? shows[i] > 0 : joint.Show;
-            float alpha = 1, turn = turns.Length > 0 ? turns[i] : 0;
+            float alpha = 1,
+                turn = turns.Length > 0 ? turns[i] : 0;
             places[i] = Placed(ref joint, percent, turn, places, turns, ref alpha, ref show, now: true);
-            if (joint.Parent >= 0) alpha *= alphas[joint.Parent];
+            if (joint.Parent >= 0)
+                alpha *= alphas[joint.Parent];
             alphas[i] = show ? alpha : 0;
         }
     }
 
-    private Matrix3x2 Placed(ref Joint joint, float percent, float turn, Span<Matrix3x2> places, ReadOnlySpan<float> turns, ref float alpha, ref bool show, bool now)
+    private Matrix3x2 Placed(
+        ref Joint joint,
+        float percent,
+        float turn,
+        Span<Matrix3x2> places,
+        ReadOnlySpan<float> turns,
+        ref float alpha,
+        ref bool show,
+        bool now
+    )
     {
-        Vector2 at = joint.At, scale = joint.Scale;
+        Vector2 at = joint.At,
+            scale = joint.Scale;
         turn += joint.Turn;
         foreach (ref readonly var move in joint.Moves.AsSpan())
         {
             float v = move.At(percent);
             switch (move.Channel)
             {
-                case Channel.Turn: turn += v * joint.Gain; break;
-                case Channel.X: at.X += v * _span; break;
-                case Channel.Y: at.Y += v * _span; break;
-                case Channel.Step: at += v * _span * _ahead; break;
-                case Channel.Scale: scale *= v; break;
-                case Channel.ScaleX: scale.X *= v; break;
-                case Channel.ScaleY: scale.Y *= v; break;
-                case Channel.Fade: alpha *= v; break;
-                case Channel.Show: show = v > 0.5f; break;
+                case Channel.Turn:
+                    turn += v * joint.Gain;
+                    break;
+                case Channel.X:
+                    at.X += v * _span;
+                    break;
+                case Channel.Y:
+                    at.Y += v * _span;
+                    break;
+                case Channel.Step:
+                    at += v * _span * _ahead;
+                    break;
+                case Channel.Scale:
+                    scale *= v;
+                    break;
+                case Channel.ScaleX:
+                    scale.X *= v;
+                    break;
+                case Channel.ScaleY:
+                    scale.Y *= v;
+                    break;
+                case Channel.Fade:
+                    alpha *= v;
+                    break;
+                case Channel.Show:
+                    show = v > 0.5f;
+                    break;
             }
         }
         ref readonly var up = ref joint.Parent < 0 ? ref _root : ref places[joint.Parent];
-        float sin, cos;
+        float sin,
+            cos;
         if (joint.Reach >= 0)
         {
             var way = Back(up, places[joint.Reach].Translation) - at;
@@ -177,22 +250,41 @@ internal sealed class FigureState
         }
         else
         {
-            if (now && joint.Loose > 0) turn += Bend(ref joint, percent, turn, at, scale, up, turns);
+            if (now && joint.Loose > 0)
+                turn += Bend(ref joint, percent, turn, at, scale, up, turns);
             (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
         }
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
     }
 
     /// <summary>Turns a loose part toward the place where its tip was a moment ago.</summary>
-    private float Bend(ref Joint joint, float percent, float turn, Vector2 at, Vector2 scale, in Matrix3x2 up, ReadOnlySpan<float> turns)
+    private float Bend(
+        ref Joint joint,
+        float percent,
+        float turn,
+        Vector2 at,
+        Vector2 scale,
+        in Matrix3x2 up,
+        ReadOnlySpan<float> turns
+    )
     {
-        var past = _past is { } room && room.Length >= Parts.Length ? room : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
+        var past =
+            _past is { } room && room.Length >= Parts.Length ? room : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
         percent -= joint.Loose / Clip.Seconds * 100;
         percent = Clip.Loops ? Around(percent) : Math.Max(percent, 0);
         float alpha = 1;
         bool show = true;
         foreach (int i in joint.Chain)
-            past[i] = Placed(ref _joints[i], percent, turns.Length > 0 ? turns[i] : 0, past, turns, ref alpha, ref show, now: false);
+            past[i] = Placed(
+                ref _joints[i],
+                percent,
+                turns.Length > 0 ? turns[i] : 0,
+                past,
+                turns,
+                ref alpha,
+                ref show,
+                now: false
+            );
         var was = Back(up, Vector2.Transform(joint.Tip, past[joint.Chain[^1]])) - at;
         var tip = joint.Tip * scale;
         float off = MathF.Atan2(was.Y, was.X) - MathF.Atan2(tip.Y, tip.X) - turn;
@@ -203,7 +295,8 @@ internal sealed class FigureState
     private static Vector2 Back(in Matrix3x2 m, Vector2 at)
     {
         float k = m.M11 * m.M22 - m.M12 * m.M21;
-        if (k == 0) k = 1e-9f;
+        if (k == 0)
+            k = 1e-9f;
         at -= m.Translation;
         return new((at.X * m.M22 - at.Y * m.M21) / k, (at.Y * m.M11 - at.X * m.M12) / k);
     }

@@ -22,9 +22,12 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     /// <summary>The kind of this name; null and a line in the log when there is none.</summary>
     public FigureKind? Find(string name)
     {
-        if (_kinds.TryGetValue(name, out var kind)) return kind;
-        if (Index.TryGetValue(name, out var at)) kind = FigureKind.Unpack(new MemoryStream(_pack, at.Start, at.Length));
-        else Log.Warn($"no figure \"{name}\"");
+        if (_kinds.TryGetValue(name, out var kind))
+            return kind;
+        if (Index.TryGetValue(name, out var at))
+            kind = FigureKind.Unpack(new MemoryStream(_pack, at.Start, at.Length));
+        else
+            Log.Warn($"no figure \"{name}\"");
         return _kinds[name] = kind;
     }
 
@@ -36,13 +39,15 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     private Dictionary<string, (int, int)> Open()
     {
         string path = Path.Combine(contentFolder, "figures.pack");
-        if (!File.Exists(path)) return [];
+        if (!File.Exists(path))
+            return [];
         _pack = File.ReadAllBytes(path);
         using var reader = new BinaryReader(new MemoryStream(_pack));
         _shadow = reader.ReadString();
         int count = reader.ReadInt32();
         var index = new Dictionary<string, (int, int)>(count);
-        for (int i = 0; i < count; i++) index[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
+        for (int i = 0; i < count; i++)
+            index[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
         return index;
     }
 
@@ -51,10 +56,12 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     {
         var packed = kinds.Select(k => (k.Name, Data: k.Pack())).ToList();
         int start = 0;
-        using (var head = new BinaryWriter(new MemoryStream())) start = WriteIndex(head, shadow, packed, 0);
+        using (var head = new BinaryWriter(new MemoryStream()))
+            start = WriteIndex(head, shadow, packed, 0);
         using var to = new BinaryWriter(File.Create(path));
         WriteIndex(to, shadow, packed, start);
-        foreach (var (_, data) in packed) to.Write(data);
+        foreach (var (_, data) in packed)
+            to.Write(data);
     }
 
     private static int WriteIndex(BinaryWriter to, string shadow, List<(string Name, byte[] Data)> packed, int start)

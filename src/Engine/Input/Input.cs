@@ -3,7 +3,9 @@ namespace Engine;
 /// <summary>Keys, fingers and wheel of this frame. A window feeds it, or a test.</summary>
 public sealed class Input
 {
-    private readonly HashSet<Key> _down = [], _pressed = [], _released = [];
+    private readonly HashSet<Key> _down = [],
+        _pressed = [],
+        _released = [];
     private readonly List<Finger> _fingers = [];
     private readonly List<Action> _coming = [];
     private readonly System.Text.StringBuilder _typed = new();
@@ -19,29 +21,65 @@ public sealed class Input
 
     /// <summary>True in the one frame in which the key goes down.</summary>
     public bool Pressed(Key key) => _pressed.Contains(key);
+
     public bool Released(Key key) => _released.Contains(key);
 
     // ---- for windows and tests: what happens takes effect with the next frame
 
-    public void Press(Key key) => _coming.Add(() => { if (_down.Add(key)) _pressed.Add(key); });
-    public void Release(Key key) => _coming.Add(() => { if (_down.Remove(key)) _released.Add(key); });
+    public void Press(Key key) =>
+        _coming.Add(() =>
+        {
+            if (_down.Add(key))
+                _pressed.Add(key);
+        });
+
+    public void Release(Key key) =>
+        _coming.Add(() =>
+        {
+            if (_down.Remove(key))
+                _released.Add(key);
+        });
+
     public void Type(char letter) => _typed.Append(letter);
+
     public void Turn(float wheel) => _coming.Add(() => Wheel += wheel);
+
     public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
 
-    public void Touch(int id, Vector2 at) => _coming.Add(() =>
-    {
-        if (_fingers.Any(f => f.Id == id && !f.Ended)) return;
-        _fingers.Add(new Finger(id) { At = at, Start = at, Began = true });
-    });
+    public void Touch(int id, Vector2 at) =>
+        _coming.Add(() =>
+        {
+            if (_fingers.Any(f => f.Id == id && !f.Ended))
+                return;
+            _fingers.Add(
+                new Finger(id)
+                {
+                    At = at,
+                    Start = at,
+                    Began = true,
+                }
+            );
+        });
 
-    public void Drag(int id, Vector2 at) => _coming.Add(() => { if (Find(id) is { } finger) finger.At = at; });
-    public void Lift(int id) => _coming.Add(() => { if (Find(id) is { } finger) finger.Ended = true; });
+    public void Drag(int id, Vector2 at) =>
+        _coming.Add(() =>
+        {
+            if (Find(id) is { } finger)
+                finger.At = at;
+        });
+
+    public void Lift(int id) =>
+        _coming.Add(() =>
+        {
+            if (Find(id) is { } finger)
+                finger.Ended = true;
+        });
 
     private Finger? Find(int id)
     {
         foreach (var finger in _fingers)
-            if (finger.Id == id && !finger.Ended) return finger;
+            if (finger.Id == id && !finger.Ended)
+                return finger;
         return null;
     }
 
@@ -50,12 +88,14 @@ public sealed class Input
         _pressed.Clear();
         _released.Clear();
         _fingers.RemoveAll(static f => f.Ended);
-        foreach (var finger in _fingers) finger.Began = false;
+        foreach (var finger in _fingers)
+            finger.Began = false;
         Wheel = 0;
         Typed = _typed.Length == 0 ? "" : _typed.ToString();
         _typed.Clear();
         int count = _coming.Count;
-        for (int i = 0; i < count; i++) _coming[i]();
+        for (int i = 0; i < count; i++)
+            _coming[i]();
         _coming.RemoveRange(0, count);
     }
 }

@@ -7,33 +7,49 @@ internal static class Arranger
     public static void Arrange(Widget widget)
     {
         var parent = widget.Object.Parent?.Find<Widget>();
-        if (parent is Flow flow && widget.Place is not { IsFree: true }) Inside(flow);
-        else Put(widget, parent?.Room ?? default, parent?.Place?.Pad ?? default);
+        if (parent is Flow flow && widget.Place is not { IsFree: true })
+            Inside(flow);
+        else
+            Put(widget, parent?.Room ?? default, parent?.Place?.Pad ?? default);
     }
 
     private static void Put(Widget widget, Box parent, Vector4 pad)
     {
-        if (widget.Place is not { } place) return;
-        if (place.Fill || (widget is Flow && !place.IsFree && place.Width == null && place.Height == null)) parent = Inner(parent, pad);
-        Vector2 room = parent.Size, scale = Vector2.Abs(widget.Object.LocalScale);
+        if (widget.Place is not { } place)
+            return;
+        if (place.Fill || (widget is Flow && !place.IsFree && place.Width == null && place.Height == null))
+            parent = Inner(parent, pad);
+        Vector2 room = parent.Size,
+            scale = Vector2.Abs(widget.Object.LocalScale);
         float Fit(float? size, float? near, float? far, float all, float scale) =>
             size ?? (place.Fill || (near != null && far != null) ? (all - (near ?? 0) - (far ?? 0)) / scale : 0);
-        float width = Fit(place.Width, place.Left, place.Right, room.X, scale.X), height = Fit(place.Height, place.Top, place.Bottom, room.Y, scale.Y);
+        float width = Fit(place.Width, place.Left, place.Right, room.X, scale.X),
+            height = Fit(place.Height, place.Top, place.Bottom, room.Y, scale.Y);
         bool fixedWidth = width > 0;
         var natural = width > 0 && height > 0 ? default : widget.Natural(width);
         bool stretches = widget is Flow && !place.IsFree;
-        if (width <= 0) width = stretches ? room.X : natural.X;
-        if (height <= 0) height = stretches ? room.Y : natural.Y;
+        if (width <= 0)
+            width = stretches ? room.X : natural.X;
+        if (height <= 0)
+            height = stretches ? room.Y : natural.Y;
         widget.Resize(new(width, height), fixedWidth);
 
-        Vector2 size = widget.Size * scale, from = -widget.Pivot * size, middle = parent.Middle;
+        Vector2 size = widget.Size * scale,
+            from = -widget.Pivot * size,
+            middle = parent.Middle;
         Vector2 at = middle - from - size / 2;
-        if (place.At is { } own) at = middle + own;
-        if (place.Corner is { } corner) at = middle + corner * room / 2 - from - size / 2;
-        if (place.Left is { } left) at.X = parent.Low.X + left - from.X;
-        else if (place.Right is { } right) at.X = parent.High.X - right - size.X - from.X;
-        if (place.Bottom is { } bottom) at.Y = parent.Low.Y + bottom - from.Y;
-        else if (place.Top is { } top) at.Y = parent.High.Y - top - size.Y - from.Y;
+        if (place.At is { } own)
+            at = middle + own;
+        if (place.Corner is { } corner)
+            at = middle + corner * room / 2 - from - size / 2;
+        if (place.Left is { } left)
+            at.X = parent.Low.X + left - from.X;
+        else if (place.Right is { } right)
+            at.X = parent.High.X - right - size.X - from.X;
+        if (place.Bottom is { } bottom)
+            at.Y = parent.Low.Y + bottom - from.Y;
+        else if (place.Top is { } top)
+            at.Y = parent.High.Y - top - size.Y - from.Y;
         widget.Object.LocalPosition = at + place.Shift;
         widget.Placed();
         Inside(widget);
@@ -49,26 +65,32 @@ internal static class Arranger
     /// <summary>Places everything below a widget whose own place and size stand.</summary>
     public static void Inside(Widget widget)
     {
-        if (widget is Flow flow) Line(flow);
-        if (widget is Grid grid) grid.Reposition();
+        if (widget is Flow flow)
+            Line(flow);
+        if (widget is Grid grid)
+            grid.Reposition();
         var (room, pad) = (widget.Room, widget.Place?.Pad ?? default);
         foreach (var child in widget.Object.Children)
-            if (child.Find<Widget>() is { } inner && (widget is not (Flow or Grid) || inner.Place is { IsFree: true })) Put(inner, room, pad);
+            if (child.Find<Widget>() is { } inner && (widget is not (Flow or Grid) || inner.Place is { IsFree: true }))
+                Put(inner, room, pad);
     }
 
-    private static Box Inner(Box box, Vector4 pad) => new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
+    private static Box Inner(Box box, Vector4 pad) =>
+        new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
 
     /// <summary>The shown children that stand in line.</summary>
     private static IEnumerable<Widget> InLine(Flow flow)
     {
         foreach (var child in flow.Object.Children)
-            if (child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget) yield return widget;
+            if (child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget)
+                yield return widget;
     }
 
     /// <summary>The room that a row or column needs.</summary>
     public static Vector2 Natural(Flow flow, float width)
     {
-        float along = -flow.Gap, across = 0;
+        float along = -flow.Gap,
+            across = 0;
         foreach (var child in InLine(flow))
         {
             var size = Wanted(child, flow.Vertical ? width : 0);
@@ -77,7 +99,8 @@ internal static class Arranger
         }
         along = Math.Max(0, along);
         var pad = flow.Place?.Pad ?? default;
-        return (flow.Vertical ? new Vector2(across, along) : new(along, across)) + new Vector2(pad.X + pad.Z, pad.Y + pad.W);
+        return (flow.Vertical ? new Vector2(across, along) : new(along, across))
+            + new Vector2(pad.X + pad.Z, pad.Y + pad.W);
     }
 
     private static Vector2 Wanted(Widget child, float width)
@@ -91,21 +114,37 @@ internal static class Arranger
     {
         var box = Inner(flow.Room, flow.Place?.Pad ?? default);
         var room = box.Size;
-        float all = flow.Vertical ? room.Y : room.X, across = flow.Vertical ? room.X : room.Y, used = -flow.Gap;
+        float all = flow.Vertical ? room.Y : room.X,
+            across = flow.Vertical ? room.X : room.Y,
+            used = -flow.Gap;
         int growing = 0;
         foreach (var child in InLine(flow))
         {
-            if (child.Place is { Fill: true }) growing++;
-            else used += flow.Vertical ? Wanted(child, across).Y : Wanted(child, 0).X;
+            if (child.Place is { Fill: true })
+                growing++;
+            else
+                used += flow.Vertical ? Wanted(child, across).Y : Wanted(child, 0).X;
             used += flow.Gap;
         }
-        float rest = all - used, share = growing > 0 ? Math.Max(0, rest / growing) : 0;
-        float at = growing > 0 ? 0 : flow.Align switch { Align.Left => 0, Align.Right => rest, _ => rest / 2 };
+        float rest = all - used,
+            share = growing > 0 ? Math.Max(0, rest / growing) : 0;
+        float at =
+            growing > 0
+                ? 0
+                : flow.Align switch
+                {
+                    Align.Left => 0,
+                    Align.Right => rest,
+                    _ => rest / 2,
+                };
         foreach (var child in InLine(flow))
         {
             var (place, scale) = (child.Place ?? Placement.Nothing, Vector2.Abs(child.Object.LocalScale));
             var size = Wanted(child, flow.Vertical ? across : 0);
-            float length = place.Fill ? share : flow.Vertical ? size.Y : size.X;
+            float length =
+                place.Fill ? share
+                : flow.Vertical ? size.Y
+                : size.X;
             float? stated = flow.Vertical ? place.Width : place.Height;
             float natural = flow.Vertical ? size.X : size.Y;
             float breadth = stated != null || (natural > 0 && !child.Stretches(flow.Vertical)) ? natural : across;

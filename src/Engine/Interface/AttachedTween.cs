@@ -3,7 +3,15 @@ namespace Engine;
 /// <summary>A motion that belongs to a widget: set up in the layout, played by code or for as long as the widget is shown.</summary>
 public sealed class AttachedTween : Component
 {
-    public enum Kind { Scale, Alpha, Colour, Position, Turn, Fill }
+    public enum Kind
+    {
+        Scale,
+        Alpha,
+        Colour,
+        Position,
+        Turn,
+        Fill,
+    }
 
     public Kind Of { get; set; }
 
@@ -29,6 +37,7 @@ public sealed class AttachedTween : Component
     private float _rests;
 
     public void PlayForward() => _way = 1;
+
     public void PlayBackward() => _way = -1;
 
     /// <summary>Puts the widget back to the start and stops.</summary>
@@ -40,21 +49,27 @@ public sealed class AttachedTween : Component
 
     protected internal override void OnEnable()
     {
-        if (!PlaysAtOnce) return;
+        if (!PlaysAtOnce)
+            return;
         Restart();
         _way = 1;
     }
 
     internal override void Animate()
     {
-        if (_way == 0 || (_rests -= Clock.RealDelta) > 0) return;
+        if (_way == 0 || (_rests -= Clock.RealDelta) > 0)
+            return;
         At += _way * Clock.RealDelta / Math.Max(Seconds, 1e-3f);
         if (At is < 0 or > 1)
         {
-            if (!Loops) (At, _way) = (Math.Clamp(At, 0, 1), 0);
-            else if (BackAndForth) (At, _way) = (At > 1 ? 2 - Math.Min(At, 2) : -Math.Max(At, -1), -_way);
-            else At -= MathF.Floor(At);
-            if (Loops && _way > 0) _rests = Rest;
+            if (!Loops)
+                (At, _way) = (Math.Clamp(At, 0, 1), 0);
+            else if (BackAndForth)
+                (At, _way) = (At > 1 ? 2 - Math.Min(At, 2) : -Math.Max(At, -1), -_way);
+            else
+                At -= MathF.Floor(At);
+            if (Loops && _way > 0)
+                _rests = Rest;
         }
         Show();
     }
@@ -65,12 +80,27 @@ public sealed class AttachedTween : Component
         var widget = Object.Find<Widget>();
         switch (Of)
         {
-            case Kind.Scale: Object.LocalScale = new(now.X, now.Y); break;
-            case Kind.Position: Object.LocalPosition = new(now.X, now.Y); break;
-            case Kind.Turn: Object.LocalAngle = now.X; break;
-            case Kind.Alpha: if (widget != null) widget.Alpha = now.X; break;
-            case Kind.Colour: if (widget != null) widget.Tint = new(now); break;
-            case Kind.Fill: if (widget is Image image) image.Filled = now.X; break;
+            case Kind.Scale:
+                Object.LocalScale = new(now.X, now.Y);
+                break;
+            case Kind.Position:
+                Object.LocalPosition = new(now.X, now.Y);
+                break;
+            case Kind.Turn:
+                Object.LocalAngle = now.X;
+                break;
+            case Kind.Alpha:
+                if (widget != null)
+                    widget.Alpha = now.X;
+                break;
+            case Kind.Colour:
+                if (widget != null)
+                    widget.Tint = new(now);
+                break;
+            case Kind.Fill:
+                if (widget is Image image)
+                    image.Filled = now.X;
+                break;
         }
     }
 }

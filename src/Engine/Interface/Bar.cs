@@ -22,28 +22,37 @@ public sealed class Bar : TouchArea
     /// <summary>The player has moved the handle.</summary>
     public Action? Changed { get; set; }
 
-    [Kept] private float _value = 1;
+    [Kept]
+    private float _value = 1;
 
     internal override bool Meets(Vector2 at) => Handle != null && base.Meets(at);
+
     internal override bool Keeps(bool vertical) => !vertical;
 
     private void Show()
     {
-        if (Fill is not { } fill) return;
+        if (Fill is not { } fill)
+            return;
         fill.Filled = _value;
         if (Handle is { } handle)
-            handle.Object.LocalPosition = handle.Object.LocalPosition with { X = fill.Object.LocalPosition.X + fill.Area.Low.X + fill.Size.X * _value };
+            handle.Object.LocalPosition = handle.Object.LocalPosition with
+            {
+                X = fill.Object.LocalPosition.X + fill.Area.Low.X + fill.Size.X * _value,
+            };
     }
 
     internal override void Down(Vector2 at) => Moved(at);
 
     internal override void Moved(Vector2 at)
     {
-        if (Fill is not { } fill || fill.Size.X <= 0) return;
+        if (Fill is not { } fill || fill.Size.X <= 0)
+            return;
         float value = Math.Clamp((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X, 0, 1);
-        if (value == _value) return;
+        if (value == _value)
+            return;
         Value = value;
-        if (Changed is { } changed) Run(changed);
+        if (Changed is { } changed)
+            Run(changed);
     }
 
     protected internal override void OnEnable()

@@ -23,36 +23,55 @@ internal static class Binding
         foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
             var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;
-            if (!IsBindable(item)) continue;
+            if (!IsBindable(item))
+                continue;
             var found = names[field.Name];
-            if (found.Count > 0) field.SetValue(target, Value(field.FieldType, item, found.Select(o => As(o, item))));
-            else if (field.GetValue(target) != null || MayBeNull(field)) continue;
-            else if (item == field.FieldType && item.Assembly != typeof(Component).Assembly && linked(item, field.Name) is { } owner) field.SetValue(target, owner);
+            if (found.Count > 0)
+                field.SetValue(target, Value(field.FieldType, item, found.Select(o => As(o, item))));
+            else if (field.GetValue(target) != null || MayBeNull(field))
+                continue;
+            else if (
+                item == field.FieldType
+                && item.Assembly != typeof(Component).Assembly
+                && linked(item, field.Name) is { } owner
+            )
+                field.SetValue(target, owner);
             else
             {
                 missing.Add($"{target.GetType().Name}.{field.Name}");
-                var stands = Enumerable.Range(0, item == field.FieldType ? 1 : field.GetCustomAttribute<CountAttribute>()?.Count ?? 1);
-                field.SetValue(target, Value(field.FieldType, item, stands.Select(_ => StandIn(target, field.Name, item))));
+                var stands = Enumerable.Range(
+                    0,
+                    item == field.FieldType ? 1 : field.GetCustomAttribute<CountAttribute>()?.Count ?? 1
+                );
+                field.SetValue(
+                    target,
+                    Value(field.FieldType, item, stands.Select(_ => StandIn(target, field.Name, item)))
+                );
             }
         }
     }
 
-    private static bool IsBindable(Type type) => type == typeof(SceneObject) || (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract);
+    private static bool IsBindable(Type type) =>
+        type == typeof(SceneObject) || (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract);
 
     private static bool MayBeNull(FieldInfo field)
     {
-        lock (Nullability) return Nullability.Create(field).WriteState == NullabilityState.Nullable;
+        lock (Nullability)
+            return Nullability.Create(field).WriteState == NullabilityState.Nullable;
     }
 
-    private static object Value(Type type, Type item, IEnumerable<object> found) => type == item ? found.First() : Lists.Make(type, item, found);
+    private static object Value(Type type, Type item, IEnumerable<object> found) =>
+        type == item ? found.First() : Lists.Make(type, item, found);
 
     /// <summary>The object itself or its component; one that it lacks is added, so any widget can be a button.</summary>
     private static object As(SceneObject o, Type type)
     {
-        if (type == typeof(SceneObject)) return o;
+        if (type == typeof(SceneObject))
+            return o;
         foreach (var below in o.Subtree())
-            foreach (var component in below.Components)
-                if (type.IsInstanceOfType(component)) return component;
+        foreach (var component in below.Components)
+            if (type.IsInstanceOfType(component))
+                return component;
         return Add(o, type);
     }
 
@@ -66,8 +85,10 @@ internal static class Binding
     private static object StandIn(Component target, string name, Type type)
     {
         var o = new SceneObject(target.World, name, target.Object) { Active = false };
-        if (type == typeof(SceneObject)) return o;
-        if (!type.IsSubclassOf(typeof(Widget))) Add(o, typeof(Widget));
+        if (type == typeof(SceneObject))
+            return o;
+        if (!type.IsSubclassOf(typeof(Widget)))
+            Add(o, typeof(Widget));
         return Add(o, type);
     }
 }

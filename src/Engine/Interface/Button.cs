@@ -28,7 +28,15 @@ public sealed class Button : TouchArea
     public string OffArt { get; set; } = "";
 
     public Label? Caption { get; set; }
-    public string Text { get => Caption?.Text ?? ""; set { if (Caption != null) Caption.Text = value; } }
+    public string Text
+    {
+        get => Caption?.Text ?? "";
+        set
+        {
+            if (Caption != null)
+                Caption.Text = value;
+        }
+    }
 
     /// <summary>Off: looks disabled and can't be clicked.</summary>
     public bool Usable
@@ -36,17 +44,26 @@ public sealed class Button : TouchArea
         get => _usable;
         set
         {
-            if (_usable == value) return;
+            if (_usable == value)
+                return;
             _usable = value;
             Show();
         }
     }
 
-    [Kept] private bool _usable = true;
-    [Kept] private string? _art;
-    [Kept] private TextStyle _textStyle;
-    [Kept] private Colour _textTint;
-    private bool _down, _long;
+    [Kept]
+    private bool _usable = true;
+
+    [Kept]
+    private string? _art;
+
+    [Kept]
+    private TextStyle _textStyle;
+
+    [Kept]
+    private Colour _textTint;
+    private bool _down,
+        _long;
     private float _heldFor;
 
     internal override void Down(Vector2 at)
@@ -59,7 +76,8 @@ public sealed class Button : TouchArea
     internal override void Moved(Vector2 at)
     {
         _heldFor += Clock.RealDelta;
-        if (_long || LongPressed is not { } call || _heldFor < LongPressSeconds) return;
+        if (_long || LongPressed is not { } call || _heldFor < LongPressSeconds)
+            return;
         _long = true;
         Run(() => call(Object));
     }
@@ -68,25 +86,33 @@ public sealed class Button : TouchArea
     {
         Look(down: false);
         Tell(false);
-        if (!over || _long || !_usable || !IsRunning) return;
-        if (Clicked is { } clicked) Run(() => clicked(Object));
-        foreach (var listener in Object.Components.OfType<ITouched>().ToArray()) Run(listener.OnClick);
+        if (!over || _long || !_usable || !IsRunning)
+            return;
+        if (Clicked is { } clicked)
+            Run(() => clicked(Object));
+        foreach (var listener in Object.Components.OfType<ITouched>().ToArray())
+            Run(listener.OnClick);
     }
 
     private void Tell(bool pressed)
     {
-        if (Pressed is { } call) Run(() => call(Object, pressed));
-        foreach (var listener in Object.Components.OfType<ITouched>().ToArray()) Run(() => listener.OnPress(pressed));
+        if (Pressed is { } call)
+            Run(() => call(Object, pressed));
+        foreach (var listener in Object.Components.OfType<ITouched>().ToArray())
+            Run(() => listener.OnPress(pressed));
     }
 
     private void Look(bool down)
     {
-        if (_down == down) return;
+        if (_down == down)
+            return;
         _down = down;
         if (Object.Find<Widget>() is { } widget && _usable)
         {
-            if (down) World.Interface.Motions.Press(widget);
-            else World.Interface.Motions.Release(widget);
+            if (down)
+                World.Interface.Motions.Press(widget);
+            else
+                World.Interface.Motions.Release(widget);
         }
         Show();
     }
@@ -96,10 +122,15 @@ public sealed class Button : TouchArea
         if (Object.Find<Image>() is { } image && (DownArt.Length > 0 || OffArt.Length > 0))
         {
             _art ??= image.Art;
-            image.Art = !_usable && OffArt.Length > 0 ? OffArt : _down && DownArt.Length > 0 ? DownArt : _art;
+            image.Art =
+                !_usable && OffArt.Length > 0 ? OffArt
+                : _down && DownArt.Length > 0 ? DownArt
+                : _art;
         }
-        if (Caption is not { } caption) return;
-        if (_textStyle == default) (_textStyle, _textTint) = (caption.Style, caption.Tint);
+        if (Caption is not { } caption)
+            return;
+        if (_textStyle == default)
+            (_textStyle, _textTint) = (caption.Style, caption.Tint);
         caption.Style = _usable ? _textStyle : _textStyle with { Ink = 0 };
         caption.Tint = _usable ? _textTint : OffText;
         caption.Motion = _down && _usable ? Motion.None with { Shift = new(0, -2) } : Motion.None;

@@ -8,8 +8,10 @@ public sealed class Canvas
 
     private QuadBatch _batch = null!;
     private Fonts _fonts = null!;
-    private Matrix3x2 _place;       // from the widget's units to pixels
-    private float _alpha, _zoom, _flash;
+    private Matrix3x2 _place; // from the widget's units to pixels
+    private float _alpha,
+        _zoom,
+        _flash;
 
     internal void Begin(QuadBatch batch, Fonts fonts)
     {
@@ -25,47 +27,74 @@ public sealed class Canvas
     public void Picture(Picture picture, Box box, Colour tint, float filled = 1, Side from = Side.Left, float flash = 0)
     {
         _batch.Pictures.Use(picture);
-        Vector2 art = new(picture.Width, picture.Height), off = picture.Pivot / art - new Vector2(0.5f);
+        Vector2 art = new(picture.Width, picture.Height),
+            off = picture.Pivot / art - new Vector2(0.5f);
         if (MathF.Abs(off.X) < 0.25f && MathF.Abs(off.Y) < 0.25f)
         {
             var shift = new Vector2(-off.X, off.Y) * box.Size;
             box = new(box.Low + shift, box.High + shift);
         }
-        Vector2 uv0 = new(picture.U0, picture.V0), uv1 = new(picture.U1, picture.V1);
-        if (filled < 1) Fill(ref box, ref uv0, ref uv1, filled, from);
+        Vector2 uv0 = new(picture.U0, picture.V0),
+            uv1 = new(picture.U1, picture.V1);
+        if (filled < 1)
+            Fill(ref box, ref uv0, ref uv1, filled, from);
         Quad(new(box.Low.X, box.High.Y), new(box.High.X, box.Low.Y), uv0, uv1, tint, flash);
     }
 
     /// <summary>Draws a picture whose corners keep their size while the rest is stretched.</summary>
-    public void Slice(Picture picture, Box box, float scale, Colour tint, float filled = 1, Side from = Side.Left, float flash = 0)
+    public void Slice(
+        Picture picture,
+        Box box,
+        float scale,
+        Colour tint,
+        float filled = 1,
+        Side from = Side.Left,
+        float flash = 0
+    )
     {
         _batch.Pictures.Use(picture);
         box = Snap(box);
         float unit = scale / DrawingUnits;
-        Vector2 edge = Vector2.Min(picture.Border * unit, box.Size / 2), border = edge / unit;
+        Vector2 edge = Vector2.Min(picture.Border * unit, box.Size / 2),
+            border = edge / unit;
         Vector2 texel = new((picture.U1 - picture.U0) / picture.Width, (picture.V1 - picture.V0) / picture.Height);
-        Span<float> x = [box.Low.X, box.Low.X + edge.X, box.High.X - edge.X, box.High.X], y = [box.High.Y, box.High.Y - edge.Y, box.Low.Y + edge.Y, box.Low.Y];
+        Span<float> x = [box.Low.X, box.Low.X + edge.X, box.High.X - edge.X, box.High.X],
+            y = [box.High.Y, box.High.Y - edge.Y, box.Low.Y + edge.Y, box.Low.Y];
         Span<float> u = [picture.U0, picture.U0 + border.X * texel.X, picture.U1 - border.X * texel.X, picture.U1];
         Span<float> v = [picture.V0, picture.V0 + border.Y * texel.Y, picture.V1 - border.Y * texel.Y, picture.V1];
         var shown = box;
-        if (filled < 1) { Vector2 a = default, b = default; Fill(ref shown, ref a, ref b, filled, from); }
+        if (filled < 1)
+        {
+            Vector2 a = default,
+                b = default;
+            Fill(ref shown, ref a, ref b, filled, from);
+        }
         for (int row = 0; row < 3; row++)
-            for (int column = 0; column < 3; column++)
-            {
-                Vector2 a = new(x[column], y[row]), c = new(x[column + 1], y[row + 1]);
-                Vector2 uv0 = new(u[column], v[row]), uv1 = new(u[column + 1], v[row + 1]);
-                if (a.X >= c.X || a.Y <= c.Y || (filled < 1 && !Cut(shown, ref a, ref c, ref uv0, ref uv1))) continue;
-                Quad(a, c, uv0, uv1, tint, flash);
-            }
+        for (int column = 0; column < 3; column++)
+        {
+            Vector2 a = new(x[column], y[row]),
+                c = new(x[column + 1], y[row + 1]);
+            Vector2 uv0 = new(u[column], v[row]),
+                uv1 = new(u[column + 1], v[row + 1]);
+            if (a.X >= c.X || a.Y <= c.Y || (filled < 1 && !Cut(shown, ref a, ref c, ref uv0, ref uv1)))
+                continue;
+            Quad(a, c, uv0, uv1, tint, flash);
+        }
     }
 
     /// <summary>Fills a box with a colour.</summary>
     public void Fill(Box box, Colour colour) => Fill(box, 0, colour);
 
     /// <summary>Fills a box whose upper edge is moved to the right by <paramref name="lean"/>.</summary>
-    public void Fill(Box box, float lean, Colour colour) => _fonts.Fill(_batch, colour.Fade(_alpha),
-        Vector2.Transform(new Vector2(box.Low.X + lean, box.High.Y), _place), Vector2.Transform(new Vector2(box.High.X + lean, box.High.Y), _place),
-        Vector2.Transform(new Vector2(box.High.X, box.Low.Y), _place), Vector2.Transform(box.Low, _place));
+    public void Fill(Box box, float lean, Colour colour) =>
+        _fonts.Fill(
+            _batch,
+            colour.Fade(_alpha),
+            Vector2.Transform(new Vector2(box.Low.X + lean, box.High.Y), _place),
+            Vector2.Transform(new Vector2(box.High.X + lean, box.High.Y), _place),
+            Vector2.Transform(new Vector2(box.High.X, box.Low.Y), _place),
+            Vector2.Transform(box.Low, _place)
+        );
 
     /// <summary>Draws a text whose origin lies at a place of the widget.</summary>
     public void Text(TextBlock block, Vector2 at, Colour colour, float madeFor) =>
@@ -78,25 +107,49 @@ public sealed class Canvas
     internal void Clip(Box box)
     {
         var pixels = box.Through(_place);
-        if (_batch.Clip is { } clip) pixels = pixels.Cut(new(new(clip.X, clip.Y), new(clip.Z, clip.W)));
+        if (_batch.Clip is { } clip)
+            pixels = pixels.Cut(new(new(clip.X, clip.Y), new(clip.Z, clip.W)));
         _batch.Clip = new(pixels.Low, pixels.High.X, pixels.High.Y);
     }
 
     private void Quad(Vector2 a, Vector2 c, Vector2 uv0, Vector2 uv1, Colour tint, float flash)
     {
-        _batch.Quad(Vector2.Transform(a, _place), Vector2.Transform(new Vector2(c.X, a.Y), _place), Vector2.Transform(c, _place),
-            Vector2.Transform(new Vector2(a.X, c.Y), _place), uv0, uv1, tint.Fade(_alpha), Math.Max(flash, _flash));
+        _batch.Quad(
+            Vector2.Transform(a, _place),
+            Vector2.Transform(new Vector2(c.X, a.Y), _place),
+            Vector2.Transform(c, _place),
+            Vector2.Transform(new Vector2(a.X, c.Y), _place),
+            uv0,
+            uv1,
+            tint.Fade(_alpha),
+            Math.Max(flash, _flash)
+        );
     }
 
     private static void Fill(ref Box box, ref Vector2 uv0, ref Vector2 uv1, float filled, Side from)
     {
-        Vector2 low = box.Low, high = box.High, size = box.Size, uv = uv1 - uv0;
+        Vector2 low = box.Low,
+            high = box.High,
+            size = box.Size,
+            uv = uv1 - uv0;
         switch (from)
         {
-            case Side.Left: high.X = low.X + size.X * filled; uv1.X = uv0.X + uv.X * filled; break;
-            case Side.Right: low.X = high.X - size.X * filled; uv0.X = uv1.X - uv.X * filled; break;
-            case Side.Bottom: high.Y = low.Y + size.Y * filled; uv0.Y = uv1.Y - uv.Y * filled; break;
-            default: low.Y = high.Y - size.Y * filled; uv1.Y = uv0.Y + uv.Y * filled; break;
+            case Side.Left:
+                high.X = low.X + size.X * filled;
+                uv1.X = uv0.X + uv.X * filled;
+                break;
+            case Side.Right:
+                low.X = high.X - size.X * filled;
+                uv0.X = uv1.X - uv.X * filled;
+                break;
+            case Side.Bottom:
+                high.Y = low.Y + size.Y * filled;
+                uv0.Y = uv1.Y - uv.Y * filled;
+                break;
+            default:
+                low.Y = high.Y - size.Y * filled;
+                uv1.Y = uv0.Y + uv.Y * filled;
+                break;
         }
         box = new(low, high);
     }
@@ -104,9 +157,12 @@ public sealed class Canvas
     /// <summary>Cuts the piece from <paramref name="a"/> (upper left) to <paramref name="c"/> at a box.</summary>
     private static bool Cut(Box box, ref Vector2 a, ref Vector2 c, ref Vector2 uv0, ref Vector2 uv1)
     {
-        Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)), to = new(Math.Min(c.X, box.High.X), Math.Max(c.Y, box.Low.Y));
-        if (from.X >= to.X || from.Y <= to.Y) return false;
-        Vector2 size = c - a, uv = uv1 - uv0;
+        Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)),
+            to = new(Math.Min(c.X, box.High.X), Math.Max(c.Y, box.Low.Y));
+        if (from.X >= to.X || from.Y <= to.Y)
+            return false;
+        Vector2 size = c - a,
+            uv = uv1 - uv0;
         (uv0, uv1) = (uv0 + uv * (from - a) / size, uv0 + uv * (to - a) / size);
         (a, c) = (from, to);
         return true;
@@ -115,7 +171,8 @@ public sealed class Canvas
     /// <summary>Puts the edges of an upright box on whole pixels, so that thin borders stay sharp.</summary>
     private Box Snap(Box box)
     {
-        if (_place.M12 != 0 || _place.M21 != 0 || _place.M11 == 0 || _place.M22 == 0) return box;
+        if (_place.M12 != 0 || _place.M21 != 0 || _place.M11 == 0 || _place.M22 == 0)
+            return box;
         float X(float x) => (MathF.Round(x * _place.M11 + _place.M31) - _place.M31) / _place.M11;
         float Y(float y) => (MathF.Round(y * _place.M22 + _place.M32) - _place.M32) / _place.M22;
         return new(new(X(box.Low.X), Y(box.Low.Y)), new(X(box.High.X), Y(box.High.Y)));

@@ -15,12 +15,14 @@ public sealed class Flow : Widget
     private int _state;
 
     internal override Vector2 Natural(float width) => Arranger.Natural(this, width);
+
     internal override bool Stretches(bool inColumn) => true;
 
     /// <summary>Called whenever the row is about to be shown.</summary>
     internal void CloseUp()
     {
-        if (State() == _state) return;
+        if (State() == _state)
+            return;
         Arrange();
         _state = State();
     }
@@ -32,7 +34,8 @@ public sealed class Flow : Widget
         {
             var child = Object.Children[i];
             hash.Add(child.Active);
-            if (child.Active && child.Find<Widget>() is { } widget) hash.Add(widget.Size);
+            if (child.Active && child.Find<Widget>() is { } widget)
+                hash.Add(widget.Size);
         }
         return hash.ToHashCode() | 1;
     }

@@ -11,7 +11,8 @@ public sealed class FrameAnimation : Component
         get => _frames;
         set
         {
-            if (_frames == value) return;
+            if (_frames == value)
+                return;
             (_frames, _names, _shown) = (value, null, -1);
         }
     }
@@ -19,7 +20,8 @@ public sealed class FrameAnimation : Component
     public int Count { get; set; }
     public float FrameSeconds { get; set; } = 0.08f;
 
-    [Kept] private string _frames = "";
+    [Kept]
+    private string _frames = "";
     private string[]? _names;
     private int _shown = -1;
     private float _since;
@@ -28,11 +30,15 @@ public sealed class FrameAnimation : Component
 
     internal override void Animate()
     {
-        if (Count <= 0 || _frames.Length == 0) return;
+        if (Count <= 0 || _frames.Length == 0)
+            return;
         int frame = (int)((Clock.RealNow - _since) / FrameSeconds) % Count;
-        if (frame == _shown) return;
+        if (frame == _shown)
+            return;
         _shown = frame;
-        if (_names?.Length != Count) _names = [.. Enumerable.Range(1, Count).Select(n => _frames + n.ToString(CultureInfo.InvariantCulture))];
-        if (Object.Find<Image>() is { } image) image.Art = _names[frame];
+        if (_names?.Length != Count)
+            _names = [.. Enumerable.Range(1, Count).Select(n => _frames + n.ToString(CultureInfo.InvariantCulture))];
+        if (Object.Find<Image>() is { } image)
+            image.Art = _names[frame];
     }
 }

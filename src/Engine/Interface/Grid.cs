@@ -14,9 +14,11 @@ public sealed class Grid : Widget
     public int Count { get; private set; }
 
     /// <summary>The room that the taken cells need.</summary>
-    public override Box Area => Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true } ? Below(view) : base.Area;
+    public override Box Area =>
+        Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true } ? Below(view) : base.Area;
 
-    internal override Vector2 Natural(float width) => Columns > 0 ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y) : default;
+    internal override Vector2 Natural(float width) =>
+        Columns > 0 ? new(Columns * Cell.X, (Object.Children.Count + Columns - 1) / Columns * Cell.Y) : default;
 
     private readonly List<SceneObject> _before = [];
 
@@ -28,11 +30,14 @@ public sealed class Grid : Widget
         Count = 0;
         foreach (var child in Object.Children)
         {
-            if (SkipHidden && !child.Active) continue;
-            int column = Count % columns, row = Count / columns;
+            if (SkipHidden && !child.Active)
+                continue;
+            int column = Count % columns,
+                row = Count / columns;
             child.LocalPosition = new(area.Low.X + (column + 0.5f) * Cell.X, area.High.Y - (row + 0.5f) * Cell.Y);
             Count++;
-            if (child.Find<Widget>() is { Place: { } place, Size: { X: 0 } } widget) Arranger.Size(widget, new(place.Width ?? Cell.X, place.Height ?? Cell.Y));
+            if (child.Find<Widget>() is { Place: { } place, Size: { X: 0 } } widget)
+                Arranger.Size(widget, new(place.Width ?? Cell.X, place.Height ?? Cell.Y));
         }
         Move(columns);
     }
@@ -41,13 +46,17 @@ public sealed class Grid : Widget
     private void Move(int columns)
     {
         const int Rows = 6;
-        if (!IsRunning) return;
-        int same = 0, shown = 0;
+        if (!IsRunning)
+            return;
+        int same = 0,
+            shown = 0;
         foreach (var child in Object.Children)
         {
-            if (!child.Active) continue;
+            if (!child.Active)
+                continue;
             shown++;
-            if (_before.Contains(child)) same++;
+            if (_before.Contains(child))
+                same++;
         }
         var motions = World.Interface.Motions;
         bool isNew = Object.FindInParents<Panel>() is { Pops: true, ShownFor: < 0.1f };
@@ -55,26 +64,35 @@ public sealed class Grid : Widget
         {
             int cell = 0;
             foreach (var child in Object.Children)
-                if (child.Active && cell / columns < Rows && child.Find<Widget>() is { } row) motions.Follow(row, cell++ / columns);
+                if (child.Active && cell / columns < Rows && child.Find<Widget>() is { } row)
+                    motions.Follow(row, cell++ / columns);
         }
-        else if (shown > 0 && same < shown / 2) motions.Turn(this);
+        else if (shown > 0 && same < shown / 2)
+            motions.Turn(this);
         _before.Clear();
         foreach (var child in Object.Children)
-            if (child.Active) _before.Add(child);
+            if (child.Active)
+                _before.Add(child);
     }
 
     /// <summary>A grid that fills a scroll view begins at its upper left and grows out of it.</summary>
     private Box Below(ScrollView view)
     {
-        Vector2 low = view.Room.Low - Object.LocalPosition, high = view.Room.High - Object.LocalPosition;
-        if (!view.Vertical) return new(low, new(low.X + Math.Min(Count, ColumnsIn(0)) * Cell.X, high.Y));
-        int columns = ColumnsIn(high.X - low.X), rows = (Count + columns - 1) / columns;
+        Vector2 low = view.Room.Low - Object.LocalPosition,
+            high = view.Room.High - Object.LocalPosition;
+        if (!view.Vertical)
+            return new(low, new(low.X + Math.Min(Count, ColumnsIn(0)) * Cell.X, high.Y));
+        int columns = ColumnsIn(high.X - low.X),
+            rows = (Count + columns - 1) / columns;
         return new(new(low.X, high.Y - rows * Cell.Y), high);
     }
 
     private int ColumnsIn(float width)
     {
-        if (Columns > 0) return Columns;
-        return Object.Parent?.Find<ScrollView>() is { Vertical: false } ? int.MaxValue : Math.Max(1, (int)((width + 0.5f) / Cell.X));
+        if (Columns > 0)
+            return Columns;
+        return Object.Parent?.Find<ScrollView>() is { Vertical: false }
+            ? int.MaxValue
+            : Math.Max(1, (int)((width + 0.5f) / Cell.X));
     }
 }

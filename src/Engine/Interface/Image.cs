@@ -9,10 +9,12 @@ public class Image : Widget
         get => _art;
         set
         {
-            if (_art == value) return;
+            if (_art == value)
+                return;
             _art = value;
             _picture = null;
-            if (Size == default && Place != null && value.Length > 0) Arrange();       // it had nothing to take its size from
+            if (Size == default && Place != null && value.Length > 0)
+                Arrange(); // it had nothing to take its size from
         }
     }
 
@@ -32,7 +34,8 @@ public class Image : Widget
     /// <summary>0 = the picture's own colours, 1 = all white.</summary>
     public float Flash { get; set; }
 
-    [Kept] private string _art = "";
+    [Kept]
+    private string _art = "";
     private Picture? _picture;
 
     public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
@@ -40,12 +43,14 @@ public class Image : Widget
     private bool IsSliced => Picture is { Border: var border } && border != default;
 
     /// <summary>The picture's own size in layout units.</summary>
-    public Vector2 ArtSize => Picture is { } p ? new Vector2(p.Width, p.Height) * (ArtScale / Canvas.DrawingUnits) : default;
+    public Vector2 ArtSize =>
+        Picture is { } p ? new Vector2(p.Width, p.Height) * (ArtScale / Canvas.DrawingUnits) : default;
 
     internal override Vector2 Natural(float width)
     {
         var caption = Object.Find<Button>()?.Caption;
-        if (!IsSliced && caption == null) return Size != default && Place?.Width == null ? Size : ArtSize;
+        if (!IsSliced && caption == null)
+            return Size != default && Place?.Width == null ? Size : ArtSize;
         return caption == null ? default : new Vector2(caption.TextSize.X + 28, 0);
     }
 
@@ -54,10 +59,14 @@ public class Image : Widget
     protected internal override void Draw(Canvas canvas)
     {
         var area = Area;
-        if (Paint is { } paint) canvas.Fill(area, paint * Tint);
-        if (Picture is not { } picture || Filled <= 0) return;
-        if (IsSliced) canvas.Slice(picture, area, ArtScale, Tint, Filled, FillsFrom, Flash);
-        else canvas.Picture(picture, KeepsShape ? Fit(area, picture) : area, Tint, Filled, FillsFrom, Flash);
+        if (Paint is { } paint)
+            canvas.Fill(area, paint * Tint);
+        if (Picture is not { } picture || Filled <= 0)
+            return;
+        if (IsSliced)
+            canvas.Slice(picture, area, ArtScale, Tint, Filled, FillsFrom, Flash);
+        else
+            canvas.Picture(picture, KeepsShape ? Fit(area, picture) : area, Tint, Filled, FillsFrom, Flash);
     }
 
     private static Box Fit(Box area, Picture picture)
@@ -68,4 +77,10 @@ public class Image : Widget
     }
 }
 
-public enum Side { Left, Right, Bottom, Top }
+public enum Side
+{
+    Left,
+    Right,
+    Bottom,
+    Top,
+}

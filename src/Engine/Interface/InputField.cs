@@ -29,12 +29,14 @@ public sealed class InputField : TouchArea
 
     public bool HasFocus => Object != null && World.Interface.Focus == this;
 
-    [Kept] private string _value = "";
+    [Kept]
+    private string _value = "";
     private bool _caret;
 
     internal override void Up(Vector2 at, bool over)
     {
-        if (over && Usable) World.Interface.Focus = this;
+        if (over && Usable)
+            World.Interface.Focus = this;
     }
 
     /// <summary>Takes what was typed in this frame.</summary>
@@ -44,18 +46,30 @@ public sealed class InputField : TouchArea
         bool ends = false;
         foreach (char letter in typed)
         {
-            if (letter == '\b') value = value.Length > 0 ? value[..^(value.Length > 1 && char.IsLowSurrogate(value[^1]) ? 2 : 1)] : value;
-            else if (letter is '\r' or '\n') { if (ManyLines) value += '\n'; else ends = true; }
-            else if (!char.IsControl(letter)) value += letter;
+            if (letter == '\b')
+                value =
+                    value.Length > 0 ? value[..^(value.Length > 1 && char.IsLowSurrogate(value[^1]) ? 2 : 1)] : value;
+            else if (letter is '\r' or '\n')
+            {
+                if (ManyLines)
+                    value += '\n';
+                else
+                    ends = true;
+            }
+            else if (!char.IsControl(letter))
+                value += letter;
         }
-        if (value != _value) Value = value;
-        if (ends || input.Pressed(Key.Escape)) World.Interface.Focus = null;
+        if (value != _value)
+            Value = value;
+        if (ends || input.Pressed(Key.Escape))
+            World.Interface.Focus = null;
     }
 
     internal void Leave()
     {
         Show();
-        if (Submitted is { } submitted) Run(submitted);
+        if (Submitted is { } submitted)
+            Run(submitted);
     }
 
     protected internal override void OnEnable() => Show();
@@ -63,16 +77,21 @@ public sealed class InputField : TouchArea
     internal override void Animate()
     {
         bool caret = HasFocus && Clock.RealNow % 1 < 0.5f;
-        if (caret == _caret) return;
+        if (caret == _caret)
+            return;
         _caret = caret;
         Show();
     }
 
     private void Show()
     {
-        if (Label is not { } label) return;
+        if (Label is not { } label)
+            return;
         bool hint = _value.Length == 0 && !HasFocus;
-        label.Text = hint ? Hint : _caret && HasFocus ? _value + "|" : _value;
+        label.Text =
+            hint ? Hint
+            : _caret && HasFocus ? _value + "|"
+            : _value;
         label.Tint = label.Tint with { A = hint ? HintTint.A : 1 };
     }
 }

@@ -42,7 +42,8 @@ public sealed class Interface
         get => _focus;
         set
         {
-            if (_focus == value) return;
+            if (_focus == value)
+                return;
             var left = _focus;
             _focus = value;
             left?.Leave();
@@ -70,6 +71,7 @@ public sealed class Interface
 
     /// <summary>From a point of the interface to a pixel of the screen.</summary>
     public Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, View);
+
     public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
 
     /// <summary>The pixels that a widget covers, from the upper left to the lower right.</summary>
@@ -93,21 +95,31 @@ public sealed class Interface
         {
             var (o, left) = _fading[i];
             left -= _world.Clock.RealDelta;
-            if (left <= 0 || !o.IsAlive || o.Active) _fading.RemoveAt(i);
-            else _fading[i] = (o, left);
+            if (left <= 0 || !o.IsAlive || o.Active)
+                _fading.RemoveAt(i);
+            else
+                _fading[i] = (o, left);
         }
         _shown.Collect(Root);
         Touches.Frame();
         var input = _world.Input;
         if (_focus is { } focus)
         {
-            if (!focus.IsRunning) Focus = null;
-            else focus.Type(input.Typed, input);
+            if (!focus.IsRunning)
+                Focus = null;
+            else
+                focus.Type(input.Typed, input);
         }
         else if (input.Pressed(Key.Escape) && Back is { } back)
         {
-            try { back(); }
-            catch (Exception error) { Log.Error("the back key", error); }
+            try
+            {
+                back();
+            }
+            catch (Exception error)
+            {
+                Log.Error("the back key", error);
+            }
         }
     }
 
@@ -116,7 +128,8 @@ public sealed class Interface
         var screen = _world.Camera.Screen;
         Scale = Math.Min(screen.X / Design.X, screen.Y / Design.Y);
         var size = screen / Scale;
-        if (_root.Size == size && (_root.Place?.Pad ?? default) == Safe) return;
+        if (_root.Size == size && (_root.Place?.Pad ?? default) == Safe)
+            return;
         _root.Size = size;
         _root.Place = new() { Pad = Safe };
         Arranger.Inside(_root);
@@ -133,9 +146,17 @@ public sealed class Interface
         foreach (ref readonly var entry in _shown.Entries)
         {
             var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
-            _canvas.Turn(entry.Place * view, entry.Alpha, entry.Zoom, entry.Flash, clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null);
-            if (entry.Veil is { } panel) DrawVeil(panel, entry.Alpha, ref blur, batch);
-            else if (entry.Widget is { } widget) Draw(widget, entry.Over);
+            _canvas.Turn(
+                entry.Place * view,
+                entry.Alpha,
+                entry.Zoom,
+                entry.Flash,
+                clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null
+            );
+            if (entry.Veil is { } panel)
+                DrawVeil(panel, entry.Alpha, ref blur, batch);
+            else if (entry.Widget is { } widget)
+                Draw(widget, entry.Over);
         }
         batch.Clip = null;
     }
@@ -143,7 +164,8 @@ public sealed class Interface
     /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened.</summary>
     private void ExpectWindows()
     {
-        if (_expected == Layouts.Built) return;
+        if (_expected == Layouts.Built)
+            return;
         _expected = Layouts.Built;
         _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
     }
@@ -166,12 +188,14 @@ public sealed class Interface
     {
         try
         {
-            if (over) widget.DrawOver(_canvas);
-            else widget.Draw(_canvas);
+            if (over)
+                widget.DrawOver(_canvas);
+            else
+                widget.Draw(_canvas);
         }
         catch (Exception error)
         {
-            widget.Enabled = false;         // or it would fill the log in every frame
+            widget.Enabled = false; // or it would fill the log in every frame
             Log.Error($"drawing {widget.GetType().Name} \"{widget.Object.Path}\", now switched off", error);
         }
     }

@@ -21,8 +21,10 @@ public sealed class Joystick : TouchArea
     /// <summary>Where the stick points now.</summary>
     public Vector2 Way { get; private set; }
 
-    private Vector2 _home, _touched;
-    private bool _homeKnown, _moving;
+    private Vector2 _home,
+        _touched;
+    private bool _homeKnown,
+        _moving;
     private readonly Action _move;
 
     public Joystick() => _move = () => Moves!(Way);
@@ -32,8 +34,10 @@ public sealed class Joystick : TouchArea
     internal override void Down(Vector2 at)
     {
         _touched = at;
-        if (!Follows || Base is not { } rest) return;
-        if (!_homeKnown) (_home, _homeKnown) = (rest.Object.LocalPosition, true);
+        if (!Follows || Base is not { } rest)
+            return;
+        if (!_homeKnown)
+            (_home, _homeKnown) = (rest.Object.LocalPosition, true);
         rest.Object.Position = at;
     }
 
@@ -41,7 +45,8 @@ public sealed class Joystick : TouchArea
 
     internal override void Up(Vector2 at, bool over)
     {
-        if (Follows && Base is { } rest && _homeKnown) rest.Object.LocalPosition = _home;
+        if (Follows && Base is { } rest && _homeKnown)
+            rest.Object.LocalPosition = _home;
     }
 
     protected internal override void OnEnable() => World.Interface.Touches.Sticks.Add(this);
@@ -50,10 +55,13 @@ public sealed class Joystick : TouchArea
     internal void Steer()
     {
         Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());
-        if (Knob is { } knob) knob.Object.LocalPosition = Way * Reach;
+        if (Knob is { } knob)
+            knob.Object.LocalPosition = Way * Reach;
         bool moving = Way != Vector2.Zero || Finger != null;
-        if (moving && Moves != null) Run(_move);
-        if (_moving && !moving && Ends is { } ends) Run(ends);
+        if (moving && Moves != null)
+            Run(_move);
+        if (_moving && !moving && Ends is { } ends)
+            Run(ends);
         _moving = moving;
     }
 
@@ -62,7 +70,8 @@ public sealed class Joystick : TouchArea
         base.OnDisable();
         World.Interface.Touches.Sticks.Remove(this);
         Way = default;
-        if (_moving && Ends is { } ends) Run(ends);
+        if (_moving && Ends is { } ends)
+            Run(ends);
         _moving = false;
     }
 
@@ -71,9 +80,11 @@ public sealed class Joystick : TouchArea
     private Vector2 Keys()
     {
         var input = World.Input;
-        if (World.Interface.Focus != null) return default;
+        if (World.Interface.Focus != null)
+            return default;
         float Axis(Key low, Key alsoLow, Key high, Key alsoHigh) =>
-            (input.IsDown(high) || input.IsDown(alsoHigh) ? 1 : 0) - (input.IsDown(low) || input.IsDown(alsoLow) ? 1 : 0);
+            (input.IsDown(high) || input.IsDown(alsoHigh) ? 1 : 0)
+            - (input.IsDown(low) || input.IsDown(alsoLow) ? 1 : 0);
         return new(Axis(Key.Left, Key.A, Key.Right, Key.D), Axis(Key.Down, Key.S, Key.Up, Key.W));
     }
 }

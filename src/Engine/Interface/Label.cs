@@ -11,10 +11,12 @@ public sealed class Label : Widget
         get => _text;
         set
         {
-            if (_text == value) return;
+            if (_text == value)
+                return;
             _text = value;
             _stale = true;
-            if (!_fixed) Size = TextSize;
+            if (!_fixed)
+                Size = TextSize;
         }
     }
 
@@ -36,7 +38,15 @@ public sealed class Label : Widget
         {
             _align = value;
             _stale = true;
-            Pivot = new(value switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
+            Pivot = new(
+                value switch
+                {
+                    Align.Left => 0,
+                    Align.Right => 1,
+                    _ => 0.5f,
+                },
+                0.5f
+            );
         }
     }
 
@@ -46,13 +56,21 @@ public sealed class Label : Widget
     /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
     public int MostLines { get; set; } = 1;
 
-    [Kept] private string _text = "";
-    [Kept] private TextStyle _style = new(Face.Bold, 14);
-    [Kept] private Align _align;
-    [Kept] private bool _fixed;
+    [Kept]
+    private string _text = "";
+
+    [Kept]
+    private TextStyle _style = new(Face.Bold, 14);
+
+    [Kept]
+    private Align _align;
+
+    [Kept]
+    private bool _fixed;
     private readonly TextBlock _block = new();
     private bool _stale = true;
-    private float _shownScale, _madeFor;
+    private float _shownScale,
+        _madeFor;
 
     /// <summary>Room that the text takes, measured now.</summary>
     public Vector2 TextSize => Block.Size;
@@ -61,7 +79,8 @@ public sealed class Label : Widget
     {
         get
         {
-            if (!_stale) return _block;
+            if (!_stale)
+                return _block;
             _stale = false;
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
             _block.Set(World.Fonts, _text, style, _align, _fixed && MostLines != 1 ? Size.X : 0);
@@ -71,7 +90,8 @@ public sealed class Label : Widget
 
     internal override Vector2 Natural(float width)
     {
-        if (width <= 0 || MostLines == 1) return _fixed && MostLines != 1 ? World.Fonts.Measure(_text, _style) : TextSize;
+        if (width <= 0 || MostLines == 1)
+            return _fixed && MostLines != 1 ? World.Fonts.Measure(_text, _style) : TextSize;
         return World.Fonts.Measure(_text, _style, width);
     }
 
@@ -79,7 +99,8 @@ public sealed class Label : Widget
 
     internal override void Resize(Vector2 size, bool fixedWidth)
     {
-        if (_fixed != fixedWidth || Size.X != size.X) _stale = true;
+        if (_fixed != fixedWidth || Size.X != size.X)
+            _stale = true;
         _fixed = fixedWidth;
         Size = fixedWidth ? size : TextSize;
     }
@@ -93,14 +114,22 @@ public sealed class Label : Widget
 
     protected internal override void Draw(Canvas canvas)
     {
-        if (_text.Length == 0) return;
+        if (_text.Length == 0)
+            return;
         var block = Block;
         var at = Vector2.Zero;
         float tooLong = _fixed && block.Lines == 1 ? block.Size.X - Size.X : 0;
         if (tooLong > 0.5f)
         {
             canvas.Clip(Area.Grow(new(0, _style.Size)));
-            at.X = Sideways(tooLong) + _align switch { Align.Left => 0, Align.Right => tooLong, _ => tooLong / 2 };
+            at.X =
+                Sideways(tooLong)
+                + _align switch
+                {
+                    Align.Left => 0,
+                    Align.Right => tooLong,
+                    _ => tooLong / 2,
+                };
         }
         canvas.Text(block, at, Tint, MadeFor(canvas));
     }
@@ -108,16 +137,24 @@ public sealed class Label : Widget
     /// <summary>Shows the start, runs to the end, rests there and comes back.</summary>
     private float Sideways(float way)
     {
-        const float Rest = 1.5f, Speed = 30;
-        float run = way / Speed, time = Clock.RealNow % (2 * (run + Rest));
-        return -way * (time < run + Rest ? Math.Clamp((time - Rest) / run, 0, 1) : Math.Clamp(1 - (time - run - 2 * Rest) / run, 0, 1));
+        const float Rest = 1.5f,
+            Speed = 30;
+        float run = way / Speed,
+            time = Clock.RealNow % (2 * (run + Rest));
+        return -way
+            * (
+                time < run + Rest
+                    ? Math.Clamp((time - Rest) / run, 0, 1)
+                    : Math.Clamp(1 - (time - run - 2 * Rest) / run, 0, 1)
+            );
     }
 
     /// <summary>The scale for which glyphs are made: the last one at which the label rested, so that growing texts make no new ones.</summary>
     private float MadeFor(Canvas canvas)
     {
         float scale = canvas.RestingScale;
-        if (_madeFor == 0 || MathF.Abs(scale - _shownScale) < 1e-4f) _madeFor = scale;
+        if (_madeFor == 0 || MathF.Abs(scale - _shownScale) < 1e-4f)
+            _madeFor = scale;
         _shownScale = scale;
         return _madeFor;
     }

@@ -23,19 +23,23 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
     /// <summary>Fills the components of rows and other copies, once all their widgets stand; templates get their sizes for all their copies.</summary>
     public void Finish()
     {
-        foreach (var template in _templates) template.Arrange();
-        for (int i = _rows.Count - 1; i >= 0; i--)      // inner ones first
+        foreach (var template in _templates)
+            template.Arrange();
+        for (int i = _rows.Count - 1; i >= 0; i--) // inner ones first
             Binding.Fill(_rows[i].Component, _rows[i].Names, static (_, _) => null, missing);
     }
 
     private SceneObject Make(XElement element, SceneObject parent, Scope scope)
     {
         var words = new Words(element, path);
-        if (words.Yes("template")) parent = Hidden(parent);
+        if (words.Yes("template"))
+            parent = Hidden(parent);
         string? id = words["id"];
         var o = new SceneObject(world, words["name"] ?? id ?? element.Name.LocalName, parent);
-        if (id?.IndexOf(':') is > 0 and var cut) namesOf(id[..cut]).Add(o.Name = id[(cut + 1)..], o);
-        else if (id != null) scope.Names.Add(id, o);
+        if (id?.IndexOf(':') is > 0 and var cut)
+            namesOf(id[..cut]).Add(o.Name = id[(cut + 1)..], o);
+        else if (id != null)
+            scope.Names.Add(id, o);
 
         var widget = Widgets.Make(element.Name.LocalName, o, words);
         Widgets.Dress(widget, words);
@@ -48,10 +52,13 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
             _rows.Add((component, scope.Names));
         }
         foreach (var child in element.Elements())
-            if (child.Name == "Tween") Widgets.AddTween(o, new(child, path));
-            else Make(child, o, scope);
+            if (child.Name == "Tween")
+                Widgets.AddTween(o, new(child, path));
+            else
+                Make(child, o, scope);
         Widgets.Link(widget);
-        if (words.Yes("template")) _templates.Add(widget);
+        if (words.Yes("template"))
+            _templates.Add(widget);
         o.Active = !words.Yes("hidden");
         return o;
     }

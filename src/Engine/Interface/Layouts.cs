@@ -35,18 +35,22 @@ public sealed class Layouts
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
     /// <summary>The component that owns windows, with all its widgets; made when it is asked for first.</summary>
-    public T Owner<T>() where T : Component => (T)Owner(typeof(T).Name)!;
+    public T Owner<T>()
+        where T : Component => (T)Owner(typeof(T).Name)!;
 
     internal SceneObject Window(string name)
     {
-        var file = Files.Find(f => f.Name == name || f.Id == name)
+        var file =
+            Files.Find(f => f.Name == name || f.Id == name)
             ?? throw new FileNotFoundException($"no window \"{name}\"; there are {string.Join(", ", Windows)}");
-        if (file.Owners.Length > 0) Owner(file.Owners[0]);
+        if (file.Owners.Length > 0)
+            Owner(file.Owners[0]);
         return Load(file);
     }
 
     /// <summary>A window that others are copied from; null when there is none of this name.</summary>
-    public SceneObject? Find(string name) => Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
+    public SceneObject? Find(string name) =>
+        Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
 
     /// <summary>Whether a layout names this class as the owner of widgets.</summary>
     internal bool IsOwner(Type type) => (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
@@ -57,7 +61,8 @@ public sealed class Layouts
         string name = owner.GetType().Name;
         _owners[name] = owner;
         foreach (var file in Files)
-            if (file.Owners.Contains(name)) Load(file);
+            if (file.Owners.Contains(name))
+                Load(file);
         Binding.Fill(owner, NamesOf(name), Linked, _missing);
     }
 
@@ -65,14 +70,16 @@ public sealed class Layouts
     internal void Release(Component owner)
     {
         string name = owner.GetType().Name;
-        if (!_owners.TryGetValue(name, out var known) || known != owner) return;
+        if (!_owners.TryGetValue(name, out var known) || known != owner)
+            return;
         _owners.Remove(name);
         foreach (var file in Files.Where(f => f.Owners.Length > 0 && f.Owners[0] == name && f.Window != null))
         {
             file.Window!.DestroyNow();
             file.Window = null;
         }
-        foreach (var names in _names.Values) names.ForgetDead();
+        foreach (var names in _names.Values)
+            names.ForgetDead();
     }
 
     /// <summary>Owners know each other by fields named like their classes. One without any layout yet is there, but never wakes.</summary>
@@ -81,7 +88,8 @@ public sealed class Layouts
 
     private Component? Owner(string name)
     {
-        if (_owners.TryGetValue(name, out var known) && known.IsAlive) return known;
+        if (_owners.TryGetValue(name, out var known) && known.IsAlive)
+            return known;
         if (ComponentTypes.Find(name) is not { } type)
         {
             Log.Warn($"windows of {name} have no such component to own them");
@@ -92,11 +100,12 @@ public sealed class Layouts
         o.Attach(owner);
         _making.Add(o);
         Bind(owner);
-        if (_making[0] == o)        // those that it led to are whole now too
+        if (_making[0] == o) // those that it led to are whole now too
         {
             SceneObject[] made = [.. _making];
             _making.Clear();
-            foreach (var each in made) each.WakeSubtree();
+            foreach (var each in made)
+                each.WakeSubtree();
         }
         return owner;
     }
@@ -107,9 +116,11 @@ public sealed class Layouts
     {
         string folder = Path.Combine(_world.Setup.ContentFolder, "ui");
         var files = new List<File>();
-        if (!System.IO.File.Exists(Path.Combine(folder, "index.txt"))) return files;
+        if (!System.IO.File.Exists(Path.Combine(folder, "index.txt")))
+            return files;
         foreach (string line in System.IO.File.ReadLines(Path.Combine(folder, "index.txt")))
-            if (line.Split(' ') is [var name, var id, .. var owners]) files.Add(new(Path.Combine(folder, name + ".xml"), name, id, owners));
+            if (line.Split(' ') is [var name, var id, .. var owners])
+                files.Add(new(Path.Combine(folder, name + ".xml"), name, id, owners));
         return files;
     }
 

@@ -5,8 +5,13 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(default, 1, 1);
 
-    public static Motion Lerp(Motion a, Motion b, float t) => new(Vector2.Lerp(a.Shift, b.Shift, t), a.Zoom + (b.Zoom - a.Zoom) * t,
-        a.Alpha + (b.Alpha - a.Alpha) * Math.Clamp(t, 0, 1), a.Flash + (b.Flash - a.Flash) * Math.Clamp(t, 0, 1));
+    public static Motion Lerp(Motion a, Motion b, float t) =>
+        new(
+            Vector2.Lerp(a.Shift, b.Shift, t),
+            a.Zoom + (b.Zoom - a.Zoom) * t,
+            a.Alpha + (b.Alpha - a.Alpha) * Math.Clamp(t, 0, 1),
+            a.Flash + (b.Flash - a.Flash) * Math.Clamp(t, 0, 1)
+        );
 }
 
 /// <summary>The small motions that every window shares. They run on real time and touch no object.</summary>
@@ -15,8 +20,11 @@ public sealed class Motions(World world)
     private struct Running
     {
         public Widget Widget;
-        public Motion From, To;
-        public float Delay, Seconds, At;
+        public Motion From,
+            To;
+        public float Delay,
+            Seconds,
+            At;
         public Ease Ease;
     }
 
@@ -26,9 +34,11 @@ public sealed class Motions(World world)
     public void Open(Widget window) => Play(window, new(default, 0.94f, 0), Motion.None, 0.16f, Ease.OutBack);
 
     /// <summary>A row of a list follows its window.</summary>
-    public void Follow(Widget row, int index) => Play(row, new(new(0, -8), 1, 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);
+    public void Follow(Widget row, int index) =>
+        Play(row, new(new(0, -8), 1, 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);
 
     public void Press(Widget key) => Play(key, key.Motion, new(default, 0.97f, 1), 0.05f, Ease.OutQuad);
+
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, 0.12f, Ease.OutBack);
 
     /// <summary>New content slides in behind a tab.</summary>
@@ -42,29 +52,53 @@ public sealed class Motions(World world)
     }
 
     /// <summary>A number runs up to its new value and slows down on the way.</summary>
-    public void Count(Label label, double from, double to, string format = "{0:N0}") => world.Tweens
-        .Value(label.Object, 0, 1, 0.4f, t => label.Text = string.Format(null, format, t >= 1 ? to : Math.Floor(from + (to - from) * t)))
-        .Ease(Ease.OutQuad).InRealTime();
+    public void Count(Label label, double from, double to, string format = "{0:N0}") =>
+        world
+            .Tweens.Value(
+                label.Object,
+                0,
+                1,
+                0.4f,
+                t => label.Text = string.Format(null, format, t >= 1 ? to : Math.Floor(from + (to - from) * t))
+            )
+            .Ease(Ease.OutQuad)
+            .InRealTime();
 
     /// <summary>
     /// Materials fly into what they become, ever faster; it flashes, the rays behind it grow, and its stars land one after the other.
     /// </summary>
     /// <param name="arrived">Called when the materials are there: the moment to show the result.</param>
-    public void Merge(IEnumerable<Widget> materials, Widget result, Widget? rays, IEnumerable<Widget> stars, Action arrived)
+    public void Merge(
+        IEnumerable<Widget> materials,
+        Widget result,
+        Widget? rays,
+        IEnumerable<Widget> stars,
+        Action arrived
+    )
     {
-        const float Flight = 0.25f, Between = 0.08f;
+        const float Flight = 0.25f,
+            Between = 0.08f;
         foreach (var material in materials)
-            Play(material, Motion.None, new(result.Object.Position - material.Object.Position, 0.6f, 0.4f), Flight, Ease.InQuad);
+            Play(
+                material,
+                Motion.None,
+                new(result.Object.Position - material.Object.Position, 0.6f, 0.4f),
+                Flight,
+                Ease.InQuad
+            );
         world.Delays.Plan(Flight, Arrive, realTime: true);
 
         void Arrive()
         {
-            foreach (var material in materials) Stop(material);
+            foreach (var material in materials)
+                Stop(material);
             arrived();
             Gain(result);
-            if (rays != null) Play(rays, new(default, 0.2f, 0.2f), Motion.None, 0.3f, Ease.OutQuad);
+            if (rays != null)
+                Play(rays, new(default, 0.2f, 0.2f), Motion.None, 0.3f, Ease.OutQuad);
             int count = 0;
-            foreach (var star in stars) Gain(star, 0.3f + Between * count++);
+            foreach (var star in stars)
+                Gain(star, 0.3f + Between * count++);
         }
     }
 
@@ -72,7 +106,8 @@ public sealed class Motions(World world)
     public void Stop(Widget widget)
     {
         for (int i = _running.Count - 1; i >= 0; i--)
-            if (_running[i].Widget == widget) _running.RemoveAt(i);
+            if (_running[i].Widget == widget)
+                _running.RemoveAt(i);
         widget.Motion = Motion.None;
     }
 
@@ -84,7 +119,17 @@ public sealed class Motions(World world)
     }
 
     private void Add(Widget widget, Motion from, Motion to, float seconds, Ease ease, float delay) =>
-        _running.Add(new() { Widget = widget, From = from, To = to, Seconds = seconds, Ease = ease, Delay = delay });
+        _running.Add(
+            new()
+            {
+                Widget = widget,
+                From = from,
+                To = to,
+                Seconds = seconds,
+                Ease = ease,
+                Delay = delay,
+            }
+        );
 
     internal void Frame()
     {
@@ -94,8 +139,10 @@ public sealed class Motions(World world)
             var r = _running[i];
             r.At += world.Clock.RealDelta;
             float t = Math.Clamp((r.At - r.Delay) / r.Seconds, 0, 1);
-            if (r.At >= r.Delay) r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t));
-            if (t < 1) _running[kept++] = r;
+            if (r.At >= r.Delay)
+                r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t));
+            if (t < 1)
+                _running[kept++] = r;
         }
         _running.RemoveRange(kept, _running.Count - kept);
     }

@@ -9,12 +9,15 @@ internal sealed class Names
 
     public void Add(string name, SceneObject o)
     {
-        if (_objects.TryGetValue(name, out var list)) list.Add(o);
-        else _objects[name] = [o];
+        if (_objects.TryGetValue(name, out var list))
+            list.Add(o);
+        else
+            _objects[name] = [o];
     }
 
     public void ForgetDead()
     {
-        foreach (var list in _objects.Values) list.RemoveAll(o => !o.IsAlive);
+        foreach (var list in _objects.Values)
+            list.RemoveAll(o => !o.IsAlive);
     }
 }

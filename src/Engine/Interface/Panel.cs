@@ -20,12 +20,14 @@ public sealed class Panel : Component
     protected internal override void OnEnable()
     {
         ShownFor = 0;
-        if (Pops && Object.Find<Widget>() is { } widget) World.Interface.Motions.Open(widget);
+        if (Pops && Object.Find<Widget>() is { } widget)
+            World.Interface.Motions.Open(widget);
     }
 
     protected internal override void OnDisable()
     {
-        if (Pops && Object.IsAlive) World.Interface.FadeOut(Object);
+        if (Pops && Object.IsAlive)
+            World.Interface.FadeOut(Object);
     }
 
     internal override void Animate() => ShownFor += Clock.RealDelta;

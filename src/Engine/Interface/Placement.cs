@@ -27,7 +27,8 @@ public sealed record Placement
     public Vector4 Pad { get; init; }
 
     /// <summary>Stands outside the line of its row or column.</summary>
-    public bool IsFree => At != null || Corner != null || Left != null || Right != null || Top != null || Bottom != null;
+    public bool IsFree =>
+        At != null || Corner != null || Left != null || Right != null || Top != null || Bottom != null;
 
     public static readonly Placement Nothing = new();
 }

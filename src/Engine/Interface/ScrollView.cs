@@ -6,7 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class ScrollView : Widget
 {
-    private const float WheelStep = 60, Braking = 4, Stiffness = 12;
+    private const float WheelStep = 60,
+        Braking = 4,
+        Stiffness = 12;
 
     /// <summary>False = sideways.</summary>
     public bool Vertical { get; set; } = true;
@@ -17,9 +19,12 @@ public sealed class ScrollView : Widget
 
     public ScrollView() => Clips = true;
 
-    private float _offset, _speed, _goal = float.NaN;
+    private float _offset,
+        _speed,
+        _goal = float.NaN;
     private bool _held;
-    private Picture? _bar, _knob;
+    private Picture? _bar,
+        _knob;
 
     internal override Box Room => base.Area;
 
@@ -59,12 +64,15 @@ public sealed class ScrollView : Widget
     {
         offset = Math.Clamp(offset, 0, Longest);
         (_speed, _goal) = (0, float.NaN);
-        if (smoothly) _goal = offset;
-        else Offset = offset;
+        if (smoothly)
+            _goal = offset;
+        else
+            Offset = offset;
     }
 
     /// <summary>Brings a cell to the start of the view. Cells are as long as the window's list says.</summary>
-    public void ScrollToCell(int index, float cellLength, bool smoothly = false) => ScrollTo(index * cellLength, smoothly);
+    public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
+        ScrollTo(index * cellLength, smoothly);
 
     private Vector2 Shift(float offset) => Vertical ? new(0, offset) : new(-offset, 0);
 
@@ -74,9 +82,15 @@ public sealed class ScrollView : Widget
         for (int i = 0; i < Object.Children.Count; i++)
         {
             var child = Object.Children[i];
-            if (!child.Active || child.Find<Widget>() is not { } widget) continue;
+            if (!child.Active || child.Find<Widget>() is not { } widget)
+                continue;
             var area = widget.Area;
-            all = all.Join(new(area.Low * child.LocalScale + child.LocalPosition, area.High * child.LocalScale + child.LocalPosition));
+            all = all.Join(
+                new(
+                    area.Low * child.LocalScale + child.LocalPosition,
+                    area.High * child.LocalScale + child.LocalPosition
+                )
+            );
         }
         return all;
     }
@@ -87,42 +101,59 @@ public sealed class ScrollView : Widget
 
     internal void Drag(Vector2 by)
     {
-        float way = Vertical ? by.Y : -by.X, longest = Longest;
+        float way = Vertical ? by.Y : -by.X,
+            longest = Longest;
         bool outside = _offset < 0 || _offset > longest;
         Offset += outside ? way / 3 : way;
-        if (Clock.RealDelta > 0) _speed = _speed * 0.5f + way / Clock.RealDelta * 0.5f;
+        if (Clock.RealDelta > 0)
+            _speed = _speed * 0.5f + way / Clock.RealDelta * 0.5f;
     }
 
     internal void Release() => _held = false;
 
-    internal void Turn(float wheel) => ScrollTo((float.IsNaN(_goal) ? _offset : _goal) - wheel * WheelStep, smoothly: true);
+    internal void Turn(float wheel) =>
+        ScrollTo((float.IsNaN(_goal) ? _offset : _goal) - wheel * WheelStep, smoothly: true);
 
     internal override void Animate()
     {
-        if (_held || (_speed == 0 && float.IsNaN(_goal) && _offset == 0)) return;
-        float seconds = Clock.RealDelta, longest = Longest;
-        if (_offset < 0 || _offset > longest) (_goal, _speed) = (Math.Clamp(_offset, 0, longest), 0);
+        if (_held || (_speed == 0 && float.IsNaN(_goal) && _offset == 0))
+            return;
+        float seconds = Clock.RealDelta,
+            longest = Longest;
+        if (_offset < 0 || _offset > longest)
+            (_goal, _speed) = (Math.Clamp(_offset, 0, longest), 0);
         if (!float.IsNaN(_goal))
         {
             float next = _goal + (_offset - _goal) * MathF.Exp(-Stiffness * seconds);
-            if (MathF.Abs(next - _goal) < 0.2f) (next, _goal) = (_goal, float.NaN);
+            if (MathF.Abs(next - _goal) < 0.2f)
+                (next, _goal) = (_goal, float.NaN);
             Offset = next;
             return;
         }
-        if (_speed == 0) return;
+        if (_speed == 0)
+            return;
         Offset += _speed * seconds;
         _speed *= MathF.Exp(-Braking * seconds);
-        if (MathF.Abs(_speed) < 5) _speed = 0;
+        if (MathF.Abs(_speed) < 5)
+            _speed = 0;
     }
 
     internal override void DrawOver(Canvas canvas)
     {
-        if (BarArt.Length == 0 || !Vertical || Longest <= 0) return;
+        if (BarArt.Length == 0 || !Vertical || Longest <= 0)
+            return;
         const float Width = 10;
         var area = Area;
-        float all = area.Size.Y, length = Math.Max(24, all * all / (all + Longest)), top = Math.Clamp(_offset / Longest, 0, 1) * (all - length);
+        float all = area.Size.Y,
+            length = Math.Max(24, all * all / (all + Longest)),
+            top = Math.Clamp(_offset / Longest, 0, 1) * (all - length);
         var low = new Vector2(area.High.X - Width, area.Low.Y);
         canvas.Slice(_bar ??= World.Pictures[BarArt], new(low, area.High), 1, Tint);
-        canvas.Slice(_knob ??= World.Pictures[KnobArt], new(low with { Y = area.High.Y - top - length }, area.High with { Y = area.High.Y - top }), 1, Tint);
+        canvas.Slice(
+            _knob ??= World.Pictures[KnobArt],
+            new(low with { Y = area.High.Y - top - length }, area.High with { Y = area.High.Y - top }),
+            1,
+            Tint
+        );
     }
 }

@@ -21,7 +21,8 @@ public abstract class TouchArea : Component
     internal virtual bool Meets(Vector2 at)
     {
         var local = Object.ToLocal(at);
-        if (Object.Find<Widget>() is not { } widget) return Object.Children.Any(c => c.Find<Widget>() is { } w && w.Area.Contains(c.ToLocal(at)));
+        if (Object.Find<Widget>() is not { } widget)
+            return Object.Children.Any(c => c.Find<Widget>() is { } w && w.Area.Contains(c.ToLocal(at)));
         var area = widget.Area;
         return area.Grow(Vector2.Max(default, (Least - area.Size) / 2)).Contains(local);
     }
@@ -31,6 +32,7 @@ public abstract class TouchArea : Component
 
     /// <summary>Places are points of the interface.</summary>
     internal virtual void Down(Vector2 at) { }
+
     internal virtual void Moved(Vector2 at) { }
 
     /// <summary>The finger is lifted: over the area, beside it, or taken away by a scroll view.</summary>
@@ -39,12 +41,19 @@ public abstract class TouchArea : Component
     /// <summary>Runs what the game has bound; a fault in it is logged with the object that was touched.</summary>
     protected void Run(Action call)
     {
-        try { call(); }
-        catch (Exception error) { Log.Error($"touch of \"{Object.Path}\"", error); }
+        try
+        {
+            call();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"touch of \"{Object.Path}\"", error);
+        }
     }
 
     protected internal override void OnDisable()
     {
-        if (Finger != null) World.Interface.Touches.Cancel(this);
+        if (Finger != null)
+            World.Interface.Touches.Cancel(this);
     }
 }

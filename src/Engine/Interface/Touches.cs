@@ -14,8 +14,10 @@ public sealed class Touches
         public readonly Finger Finger = finger;
         public TouchArea? Area;
         public ScrollView? View;
-        public bool Scrolls, Over;
-        public Vector2 Start, Last;
+        public bool Scrolls,
+            Over;
+        public Vector2 Start,
+            Last;
     }
 
     private readonly World _world;
@@ -38,7 +40,8 @@ public sealed class Touches
     private Hold? Find(Finger finger)
     {
         foreach (var hold in _holds)
-            if (hold.Finger == finger) return hold;
+            if (hold.Finger == finger)
+                return hold;
         return null;
     }
 
@@ -49,12 +52,16 @@ public sealed class Touches
         for (int i = 0; i < fingers.Count; i++)
         {
             var at = _world.Interface.FromPixel(fingers[i].At);
-            if (fingers[i].Began) Begin(fingers[i], at);
-            if (Find(fingers[i]) is { } hold) Follow(hold, at);
+            if (fingers[i].Began)
+                Begin(fingers[i], at);
+            if (Find(fingers[i]) is { } hold)
+                Follow(hold, at);
         }
         PressKeys();
-        for (int i = Sticks.Count - 1; i >= 0; i--) Sticks[i].Steer();
-        if (_world.Input.Wheel != 0) Turn(_world.Input.Wheel);
+        for (int i = Sticks.Count - 1; i >= 0; i--)
+            Sticks[i].Steer();
+        if (_world.Input.Wheel != 0)
+            Turn(_world.Input.Wheel);
     }
 
     private void Begin(Finger finger, Vector2 at)
@@ -64,17 +71,24 @@ public sealed class Touches
         for (int i = entries.Length - 1; i >= 0 && hold == null; i--)
         {
             ref readonly var entry = ref entries[i];
-            if (entry.Veil != null) hold = new(finger);
-            else if (entry.Clip is { } clip && !clip.Contains(at)) continue;
-            else if (entry.Touch is { Touchable: true, Finger: null } touch && touch.Meets(at)) hold = new(finger) { Area = touch, View = touch.Object.FindInParents<ScrollView>() };
-            else if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at))) hold = new(finger) { View = view };
+            if (entry.Veil != null)
+                hold = new(finger);
+            else if (entry.Clip is { } clip && !clip.Contains(at))
+                continue;
+            else if (entry.Touch is { Touchable: true, Finger: null } touch && touch.Meets(at))
+                hold = new(finger) { Area = touch, View = touch.Object.FindInParents<ScrollView>() };
+            else if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at)))
+                hold = new(finger) { View = view };
         }
-        if (_world.Interface.Focus is { } focus && hold?.Area != focus) _world.Interface.Focus = null;
-        if (hold == null) return;
+        if (_world.Interface.Focus is { } focus && hold?.Area != focus)
+            _world.Interface.Focus = null;
+        if (hold == null)
+            return;
         hold.Start = hold.Last = at;
         _holds.Add(hold);
         hold.View?.Hold();
-        if (hold.Area is not { } area) return;
+        if (hold.Area is not { } area)
+            return;
         (Last, LastAt) = (area.Object, at);
         area.Finger = finger;
         area.Down(at);
@@ -84,20 +98,26 @@ public sealed class Touches
     {
         if (hold.Finger.Ended)
         {
-            hold.Over = true;           // for the rest of the frame the finger still belongs to the interface
+            hold.Over = true; // for the rest of the frame the finger still belongs to the interface
             hold.View?.Release();
-            if (hold.Area is { } area) End(hold, at, area.Meets(at));
+            if (hold.Area is { } area)
+                End(hold, at, area.Meets(at));
             return;
         }
         if (hold.View is { } view)
         {
             var way = at - hold.Start;
-            if (!hold.Scrolls && Math.Abs(view.Vertical ? way.Y : way.X) > ScrollsAfter && hold.Area?.Keeps(view.Vertical) != true)
+            if (
+                !hold.Scrolls
+                && Math.Abs(view.Vertical ? way.Y : way.X) > ScrollsAfter
+                && hold.Area?.Keeps(view.Vertical) != true
+            )
             {
                 hold.Scrolls = true;
                 End(hold, at, over: false);
             }
-            if (hold.Scrolls) view.Drag(at - hold.Last);
+            if (hold.Scrolls)
+                view.Drag(at - hold.Last);
         }
         hold.Last = at;
         hold.Area?.Moved(at);
@@ -105,7 +125,8 @@ public sealed class Touches
 
     private static void End(Hold hold, Vector2 at, bool over)
     {
-        if (hold.Area is not { } area) return;
+        if (hold.Area is not { } area)
+            return;
         hold.Area = null;
         area.Finger = null;
         area.Up(at, over);
@@ -115,7 +136,11 @@ public sealed class Touches
     internal void Cancel(TouchArea area)
     {
         foreach (var hold in _holds)
-            if (hold.Area == area) { End(hold, hold.Last, over: false); return; }
+            if (hold.Area == area)
+            {
+                End(hold, hold.Last, over: false);
+                return;
+            }
         area.Finger = null;
     }
 
@@ -123,13 +148,24 @@ public sealed class Touches
     private void PressKeys()
     {
         foreach (var hold in _holds)
-            if (hold.Finger.Id == KeyFinger && hold.Area is { } held && !_world.Input.IsDown(held.Key)) { hold.Over = true; End(hold, hold.Last, over: true); break; }
-            else if (hold.Finger.Id == KeyFinger) hold.Area?.Moved(hold.Last);
-        if (_world.Interface.Focus != null) return;
+            if (hold.Finger.Id == KeyFinger && hold.Area is { } held && !_world.Input.IsDown(held.Key))
+            {
+                hold.Over = true;
+                End(hold, hold.Last, over: true);
+                break;
+            }
+            else if (hold.Finger.Id == KeyFinger)
+                hold.Area?.Moved(hold.Last);
+        if (_world.Interface.Focus != null)
+            return;
         var entries = _shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
         {
-            if (entries[i].Touch is not { Key: not Key.None, Touchable: true, Finger: null } area || !_world.Input.Pressed(area.Key)) continue;
+            if (
+                entries[i].Touch is not { Key: not Key.None, Touchable: true, Finger: null } area
+                || !_world.Input.Pressed(area.Key)
+            )
+                continue;
             var hold = new Hold(new Finger(KeyFinger)) { Area = area, Last = area.Object.Position };
             _holds.Add(hold);
             area.Finger = hold.Finger;
@@ -143,6 +179,10 @@ public sealed class Touches
         var at = _world.Interface.FromPixel(_world.Input.Pointer);
         var entries = _shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
-            if (entries[i].Widget is ScrollView view && view.Area.Contains(view.Object.ToLocal(at))) { view.Turn(wheel); return; }
+            if (entries[i].Widget is ScrollView view && view.Area.Contains(view.Object.ToLocal(at)))
+            {
+                view.Turn(wheel);
+                return;
+            }
     }
 }

@@ -7,15 +7,27 @@ namespace Engine;
 public class Widget : Component, ITinted
 {
     public Vector2 Size { get; set; }
-    public float Width { get => Size.X; set => Size = Size with { X = value }; }
-    public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
+    public float Width
+    {
+        get => Size.X;
+        set => Size = Size with { X = value };
+    }
+    public float Height
+    {
+        get => Size.Y;
+        set => Size = Size with { Y = value };
+    }
 
     /// <summary>Which point of the rectangle sits at the object's place: 0 0 = lower left, 0.5 0.5 = middle.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
 
     /// <summary>Laid over the picture or text. Its alpha holds for everything below the widget too.</summary>
     public Colour Tint { get; set; } = Colour.White;
-    public float Alpha { get => Tint.A; set => Tint = Tint with { A = value }; }
+    public float Alpha
+    {
+        get => Tint.A;
+        set => Tint = Tint with { A = value };
+    }
 
     /// <summary>Within its panel a widget with a higher depth lies in front; equal ones follow the tree.</summary>
     public int Depth { get; set; }

@@ -12,7 +12,9 @@ internal sealed class WidgetList
         public TouchArea? Touch;
         public Panel? Veil;
         public Matrix3x2 Place;
-        public float Alpha, Zoom, Flash;
+        public float Alpha,
+            Zoom,
+            Flash;
 
         /// <summary>The widget's turn after everything below it.</summary>
         public bool Over;
@@ -34,7 +36,8 @@ internal sealed class WidgetList
         var top = new Above(Matrix3x2.Identity, 1, 1, 0, null, PanelOrder(0));
         Add(root, top);
         for (int i = 0; i < (fading?.Count ?? 0); i++)
-            if (fading![i] is var (o, left) && o.Parent is { ActiveInHierarchy: true }) Add(o, top with { Alpha = left / fadeSeconds, Panel = PanelOrder(DepthAbove(o)) });
+            if (fading![i] is var (o, left) && o.Parent is { ActiveInHierarchy: true })
+                Add(o, top with { Alpha = left / fadeSeconds, Panel = PanelOrder(DepthAbove(o)) });
         var all = CollectionsMarshal.AsSpan(_entries);
         for (int i = 1; i < all.Length; i++)
             if (all[i].Order < all[i - 1].Order)
@@ -45,16 +48,19 @@ internal sealed class WidgetList
     }
 
     /// <summary>Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.</summary>
-    private long PanelOrder(int depth) => ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 4095) << 36);
+    private long PanelOrder(int depth) =>
+        ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 4095) << 36);
 
     private static int DepthAbove(SceneObject o)
     {
         for (var at = o; at != null; at = at.Parent)
-            if (at.Find<Panel>() is { } panel) return panel.Depth;
+            if (at.Find<Panel>() is { } panel)
+                return panel.Depth;
         return 0;
     }
 
-    private long Order(in Above above, int depth) => above.Panel | ((long)Math.Clamp(depth + 32768, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);
+    private long Order(in Above above, int depth) =>
+        above.Panel | ((long)Math.Clamp(depth + 32768, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);
 
     private void Add(SceneObject o, Above above)
     {
@@ -63,29 +69,63 @@ internal sealed class WidgetList
         var components = o.Components;
         for (int i = 0; i < components.Count; i++)
         {
-            if (!components[i].Enabled) continue;
-            if (components[i] is Widget w) widget ??= w;
-            else if (components[i] is TouchArea t) touch ??= t;
+            if (!components[i].Enabled)
+                continue;
+            if (components[i] is Widget w)
+                widget ??= w;
+            else if (components[i] is TouchArea t)
+                touch ??= t;
             else if (components[i] is Panel panel)
             {
                 above = above with { Panel = PanelOrder(panel.Depth) };
-                if (panel.Veil > 0) _entries.Add(new() { Order = Order(above, -32768), Veil = panel, Alpha = above.Alpha, Zoom = 1, Place = Matrix3x2.Identity });
+                if (panel.Veil > 0)
+                    _entries.Add(
+                        new()
+                        {
+                            Order = Order(above, -32768),
+                            Veil = panel,
+                            Alpha = above.Alpha,
+                            Zoom = 1,
+                            Place = Matrix3x2.Identity,
+                        }
+                    );
             }
         }
         if (widget != null)
         {
-            if (widget is Flow flow) flow.CloseUp();
-            if (widget.Motion != Motion.None) above = Moved(above, widget);
+            if (widget is Flow flow)
+                flow.CloseUp();
+            if (widget.Motion != Motion.None)
+                above = Moved(above, widget);
             above = above with { Alpha = above.Alpha * widget.Tint.A };
-            if (above.Alpha <= 0 && touch == null && widget is not ScrollView) return;
+            if (above.Alpha <= 0 && touch == null && widget is not ScrollView)
+                return;
         }
         if (widget != null || touch != null)
         {
             // the widget's own alpha is part of its tint, which it draws with
             float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
             var place = o.ToWorld * above.Motion;
-            if (above.Clip is { } clip && widget is { Size: var size } && size != default && IsOutside(clip, widget.Area.Grow(new(24)).Through(place))) return;
-            _entries.Add(new() { Order = Order(above, widget?.Depth ?? 0), Widget = widget, Touch = touch, Place = place, Alpha = alpha, Zoom = above.Zoom, Flash = above.Flash, Clip = above.Clip });
+            if (
+                above.Clip is { } clip
+                && widget is { Size: var size }
+                && size != default
+                && IsOutside(clip, widget.Area.Grow(new(24)).Through(place))
+            )
+                return;
+            _entries.Add(
+                new()
+                {
+                    Order = Order(above, widget?.Depth ?? 0),
+                    Widget = widget,
+                    Touch = touch,
+                    Place = place,
+                    Alpha = alpha,
+                    Zoom = above.Zoom,
+                    Flash = above.Flash,
+                    Clip = above.Clip,
+                }
+            );
             if (widget is { Clips: true })
             {
                 // a frame keeps its own edge clear of what it holds
@@ -95,18 +135,37 @@ internal sealed class WidgetList
         }
         var children = o.Children;
         for (int i = 0; i < children.Count; i++)
-            if (children[i].Active) Add(children[i], above);
+            if (children[i].Active)
+                Add(children[i], above);
         if (widget is ScrollView)
-            _entries.Add(new() { Order = Order(above, widget.Depth), Widget = widget, Over = true, Place = o.ToWorld * above.Motion, Alpha = above.Alpha, Zoom = above.Zoom, Clip = above.Clip });
+            _entries.Add(
+                new()
+                {
+                    Order = Order(above, widget.Depth),
+                    Widget = widget,
+                    Over = true,
+                    Place = o.ToWorld * above.Motion,
+                    Alpha = above.Alpha,
+                    Zoom = above.Zoom,
+                    Clip = above.Clip,
+                }
+            );
     }
 
-    private static bool IsOutside(Box clip, Box box) => box.High.X < clip.Low.X || box.Low.X > clip.High.X || box.High.Y < clip.Low.Y || box.Low.Y > clip.High.Y;
+    private static bool IsOutside(Box clip, Box box) =>
+        box.High.X < clip.Low.X || box.Low.X > clip.High.X || box.High.Y < clip.Low.Y || box.Low.Y > clip.High.Y;
 
     private static Above Moved(in Above above, Widget widget)
     {
         var motion = widget.Motion;
         var middle = widget.Object.Position;
         var own = Matrix3x2.CreateScale(motion.Zoom, middle) * Matrix3x2.CreateTranslation(motion.Shift);
-        return above with { Motion = own * above.Motion, Alpha = above.Alpha * motion.Alpha, Zoom = above.Zoom * Math.Max(motion.Zoom, 0.01f), Flash = Math.Max(above.Flash, motion.Flash) };
+        return above with
+        {
+            Motion = own * above.Motion,
+            Alpha = above.Alpha * motion.Alpha,
+            Zoom = above.Zoom * Math.Max(motion.Zoom, 0.01f),
+            Flash = Math.Max(above.Flash, motion.Flash),
+        };
     }
 }

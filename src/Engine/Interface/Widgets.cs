@@ -21,22 +21,37 @@ internal static class Widgets
         ["Joystick"] = Stick,
         ["Row"] = (o, words) => Line(o, words, vertical: false),
         ["Column"] = (o, words) => Line(o, words, vertical: true),
-        ["Grid"] = (o, words) => Attach(o, new Grid
-        {
-            Columns = (int)words.Number("columns", 0), Cell = words.Pair("cell") ?? new(68), SkipHidden = words["skip"] != "no",
-        }),
-        ["Scroll"] = (o, words) => Attach(o, new ScrollView
-        {
-            Vertical = words["direction"] != "horizontal", BarArt = words["track"] ?? "", KnobArt = words["knob"] ?? "",
-        }),
+        ["Grid"] = (o, words) =>
+            Attach(
+                o,
+                new Grid
+                {
+                    Columns = (int)words.Number("columns", 0),
+                    Cell = words.Pair("cell") ?? new(68),
+                    SkipHidden = words["skip"] != "no",
+                }
+            ),
+        ["Scroll"] = (o, words) =>
+            Attach(
+                o,
+                new ScrollView
+                {
+                    Vertical = words["direction"] != "horizontal",
+                    BarArt = words["track"] ?? "",
+                    KnobArt = words["knob"] ?? "",
+                }
+            ),
     };
 
     public static IEnumerable<string> Names => Makers.Keys;
 
     public static Widget Make(string element, SceneObject o, Words words) =>
-        Makers.TryGetValue(element, out var make) ? make(o, words) : throw new FormatException($"no element {element} on {o.Path}");
+        Makers.TryGetValue(element, out var make)
+            ? make(o, words)
+            : throw new FormatException($"no element {element} on {o.Path}");
 
-    private static T Attach<T>(SceneObject o, T component) where T : Component
+    private static T Attach<T>(SceneObject o, T component)
+        where T : Component
     {
         o.Attach(component);
         return component;
@@ -44,15 +59,30 @@ internal static class Widgets
 
     private static Image Picture(SceneObject o, Words words)
     {
-        var image = Attach(o, new Image
-        {
-            Art = words["art"] ?? "", ArtScale = words.Number("zoom", 1), KeepsShape = words.Yes("keep"),
-            Paint = words["paint"] == null ? null : words.Colour("paint", Colour.White),
-            Filled = words.Number("filled", 1), FillsFrom = words.Choice("from", Side.Left),
-        });
-        if (words["pivot"] == "art" && image.Picture is { } art) image.Pivot = new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height);
+        var image = Attach(
+            o,
+            new Image
+            {
+                Art = words["art"] ?? "",
+                ArtScale = words.Number("zoom", 1),
+                KeepsShape = words.Yes("keep"),
+                Paint = words["paint"] == null ? null : words.Colour("paint", Colour.White),
+                Filled = words.Number("filled", 1),
+                FillsFrom = words.Choice("from", Side.Left),
+            }
+        );
+        if (words["pivot"] == "art" && image.Picture is { } art)
+            image.Pivot = new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height);
         if (words["frames"] is { } frames)
-            Attach(o, new FrameAnimation { Frames = frames, Count = (int)words.Number("count", 1), FrameSeconds = words.Number("frame", 0.08f) });
+            Attach(
+                o,
+                new FrameAnimation
+                {
+                    Frames = frames,
+                    Count = (int)words.Number("count", 1),
+                    FrameSeconds = words.Number("frame", 0.08f),
+                }
+            );
         return image;
     }
 
@@ -66,8 +96,13 @@ internal static class Widgets
     private static void Write(Label label, Words words)
     {
         string[] font = (words["font"] ?? "Bold 14").Split(' ');
-        label.Style = new(Enum.Parse<Face>(font[0]), float.Parse(font[1], CultureInfo.InvariantCulture),
-            words.Number("ink", 0), words.Number("spacing", 0), words.Number("lead", 1.5f));
+        label.Style = new(
+            Enum.Parse<Face>(font[0]),
+            float.Parse(font[1], CultureInfo.InvariantCulture),
+            words.Number("ink", 0),
+            words.Number("spacing", 0),
+            words.Number("lead", 1.5f)
+        );
         label.Align = words.Choice("align", Align.Middle);
         label.PairSpacing = words.Number("pairspacing", 0);
         label.MostLines = (int)words.Number("lines", 1);
@@ -79,8 +114,22 @@ internal static class Widgets
     {
         var image = Picture(o, words);
         var button = Attach(o, new Button { DownArt = words["down"] ?? "", OffArt = words["off"] ?? "" });
-        if (words.Yes("gleam")) Attach(new SceneObject(o.World, "gleam", o), new Gleam { Place = new() { Left = 5, Top = 3, Right = 5, Bottom = 8 } });
-        if (words["text"] == null) return image;
+        if (words.Yes("gleam"))
+            Attach(
+                new SceneObject(o.World, "gleam", o),
+                new Gleam
+                {
+                    Place = new()
+                    {
+                        Left = 5,
+                        Top = 3,
+                        Right = 5,
+                        Bottom = 8,
+                    },
+                }
+            );
+        if (words["text"] == null)
+            return image;
         var caption = new SceneObject(o.World, "txt", o);
         button.Caption = Attach(caption, new Label());
         Write(button.Caption, words);
@@ -99,10 +148,15 @@ internal static class Widgets
     private static Image Field(SceneObject o, Words words)
     {
         var image = Picture(o, words);
-        var field = Attach(o, new InputField
-        {
-            Hint = words["hint"] ?? "", MostCharacters = (int)words.Number("most", 400), ManyLines = words.Number("lines", 1) != 1,
-        });
+        var field = Attach(
+            o,
+            new InputField
+            {
+                Hint = words["hint"] ?? "",
+                MostCharacters = (int)words.Number("most", 400),
+                ManyLines = words.Number("lines", 1) != 1,
+            }
+        );
         var text = new SceneObject(o.World, "txt", o);
         field.Label = Attach(text, new Label());
         Write(field.Label, words);
@@ -119,7 +173,15 @@ internal static class Widgets
     }
 
     private static Flow Line(SceneObject o, Words words, bool vertical) =>
-        Attach(o, new Flow { Vertical = vertical, Gap = words.Number("gap", 8), Align = words.Choice("align", Align.Middle) });
+        Attach(
+            o,
+            new Flow
+            {
+                Vertical = vertical,
+                Gap = words.Number("gap", 8),
+                Align = words.Choice("align", Align.Middle),
+            }
+        );
 
     /// <summary>The words that every element understands.</summary>
     public static void Dress(Widget widget, Words words)
@@ -128,53 +190,109 @@ internal static class Widgets
         var size = words.Pair("size");
         widget.Place = new()
         {
-            Left = words.Number("left"), Right = words.Number("right"), Top = words.Number("top"), Bottom = words.Number("bottom"),
-            Width = words.Number("width") ?? size?.X, Height = words.Number("height") ?? size?.Y,
-            At = words.Pair("at"), Corner = words["corner"] is { } corner ? Corner(corner) : null, Shift = words.Pair("shift") ?? default,
-            Fill = words.Yes("fill"), Pad = words.Four("pad"),
+            Left = words.Number("left"),
+            Right = words.Number("right"),
+            Top = words.Number("top"),
+            Bottom = words.Number("bottom"),
+            Width = words.Number("width") ?? size?.X,
+            Height = words.Number("height") ?? size?.Y,
+            At = words.Pair("at"),
+            Corner = words["corner"] is { } corner ? Corner(corner) : null,
+            Shift = words.Pair("shift") ?? default,
+            Fill = words.Yes("fill"),
+            Pad = words.Four("pad"),
         };
         if (words["fill"] is not (null or "yes" or "no"))
         {
             var by = words.Four("fill");
             widget.Place = widget.Place with { Left = by.X, Top = by.Y, Right = by.Z, Bottom = by.W };
         }
-        if (widget is not Label && words["tint"] != null) widget.Tint = words.Colour("tint", Colour.White);
-        if (words.Yes("clip")) widget.Clips = true;
-        if (words.Number("alpha") is { } alpha) widget.Alpha = alpha;
-        if (words.Pair("scale") is { } scale) o.LocalScale = scale;
+        if (widget is not Label && words["tint"] != null)
+            widget.Tint = words.Colour("tint", Colour.White);
+        if (words.Yes("clip"))
+            widget.Clips = true;
+        if (words.Number("alpha") is { } alpha)
+            widget.Alpha = alpha;
+        if (words.Pair("scale") is { } scale)
+            o.LocalScale = scale;
         o.LocalAngle = -words.Number("turn", 0);
-        if (words["depth"] is { } depth) Lift(widget, depth, words);
-        if (words["touch"] is { } touch) Touch(o, touch, words);
-        if (o.Find<TouchArea>() is { } area) area.Key = words.Choice("key", Engine.Key.None);
+        if (words["depth"] is { } depth)
+            Lift(widget, depth, words);
+        if (words["touch"] is { } touch)
+            Touch(o, touch, words);
+        if (o.Find<TouchArea>() is { } area)
+            area.Key = words.Choice("key", Engine.Key.None);
         if (words.Number("spin") is { } speed)
-            Attach(o, new AttachedTween { Of = AttachedTween.Kind.Turn, To = new(-360, 0, 0, 0), Seconds = 360 / speed, Loops = true, PlaysAtOnce = true });
+            Attach(
+                o,
+                new AttachedTween
+                {
+                    Of = AttachedTween.Kind.Turn,
+                    To = new(-360, 0, 0, 0),
+                    Seconds = 360 / speed,
+                    Loops = true,
+                    PlaysAtOnce = true,
+                }
+            );
     }
 
     /// <summary>A window, or anything with a plus in front of its depth, gets a panel; elsewhere the depth orders widgets inside theirs.</summary>
     private static void Lift(Widget widget, string depth, Words words)
     {
         int value = (int)words.Number("depth", 0);
-        if (depth[0] == '+') value += widget.Object.Parent?.FindInParents<Panel>()?.Depth ?? 0;
-        else if (words.Element != "Window") { widget.Depth = value; return; }
-        Attach(widget.Object, new Panel { Depth = value, Veil = words.Number("veil", 0), Pops = words.Yes("pops") });
+        if (depth[0] == '+')
+            value += widget.Object.Parent?.FindInParents<Panel>()?.Depth ?? 0;
+        else if (words.Element != "Window")
+        {
+            widget.Depth = value;
+            return;
+        }
+        Attach(
+            widget.Object,
+            new Panel
+            {
+                Depth = value,
+                Veil = words.Number("veil", 0),
+                Pops = words.Yes("pops"),
+            }
+        );
     }
 
     private static void Touch(SceneObject o, string touch, Words words)
     {
         var area = o.Find<TouchArea>() ?? Attach(o, new Button());
-        if (touch == "no") area.Touchable = false;
-        else if (touch != "yes") area.Least = words.Pair("touch")!.Value;
+        if (touch == "no")
+            area.Touchable = false;
+        else if (touch != "yes")
+            area.Least = words.Pair("touch")!.Value;
     }
 
-    private static Vector2 Corner(string name) => new(
-        name.Contains("left") ? -1 : name.Contains("right") ? 1 : 0, name.Contains("bottom") ? -1 : name.Contains("top") ? 1 : 0);
+    private static Vector2 Corner(string name) =>
+        new(
+            name.Contains("left") ? -1
+                : name.Contains("right") ? 1
+                : 0,
+            name.Contains("bottom") ? -1
+                : name.Contains("top") ? 1
+                : 0
+        );
 
-    public static void AddTween(SceneObject o, Words words) => Attach(o, new AttachedTween
-    {
-        Of = words.Choice("kind", AttachedTween.Kind.Scale), From = words.Four("from"), To = words.Four("to"),
-        Seconds = words.Number("time", 1), Ease = words.Choice("ease", Ease.Linear),
-        Rest = words.Number("rest", 0), Loops = words["loop"] != null, BackAndForth = words["loop"] == "back", PlaysAtOnce = words["play"] != "no",
-    });
+    public static void AddTween(SceneObject o, Words words) =>
+        Attach(
+            o,
+            new AttachedTween
+            {
+                Of = words.Choice("kind", AttachedTween.Kind.Scale),
+                From = words.Four("from"),
+                To = words.Four("to"),
+                Seconds = words.Number("time", 1),
+                Ease = words.Choice("ease", Ease.Linear),
+                Rest = words.Number("rest", 0),
+                Loops = words["loop"] != null,
+                BackAndForth = words["loop"] == "back",
+                PlaysAtOnce = words["play"] != "no",
+            }
+        );
 
     /// <summary>Leads a compound widget to its parts, once they exist: children are found by what they are named.</summary>
     public static void Link(Widget widget)

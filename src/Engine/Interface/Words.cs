@@ -14,22 +14,37 @@ internal readonly struct Words(XElement element, string path)
     public bool Yes(string name) => this[name] == "yes";
 
     public float? Number(string name) => this[name] is { } text ? Read(name, text, 1)[0] : null;
+
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;
 
-    public Vector2? Pair(string name) => this[name] is { } text ? Read(name, text, 2) is var n ? new(n[0], n[1]) : null : null;
+    public Vector2? Pair(string name) =>
+        this[name] is { } text
+            ? Read(name, text, 2) is var n
+                ? new(n[0], n[1])
+                : null
+            : null;
 
-    public Vector4 Four(string name) => this[name] is { } text ? Read(name, text, 4) is var n ? new(n[0], n[1], n[2], n[3]) : default : default;
+    public Vector4 Four(string name) =>
+        this[name] is { } text
+            ? Read(name, text, 4) is var n
+                ? new(n[0], n[1], n[2], n[3])
+                : default
+            : default;
 
     public Colour Colour(string name, Colour otherwise)
     {
-        if (this[name] is not { } text) return otherwise;
+        if (this[name] is not { } text)
+            return otherwise;
         return Engine.Colour.TryParse(text, out var colour) ? colour : throw Fault(name, "is no colour");
     }
 
-    public T Choice<T>(string name, T otherwise) where T : struct, Enum
+    public T Choice<T>(string name, T otherwise)
+        where T : struct, Enum
     {
-        if (this[name] is not { } text) return otherwise;
-        return Enum.TryParse<T>(text, ignoreCase: true, out var value) ? value
+        if (this[name] is not { } text)
+            return otherwise;
+        return Enum.TryParse<T>(text, ignoreCase: true, out var value)
+            ? value
             : throw Fault(name, $"is none of {string.Join(", ", Enum.GetNames<T>())}");
     }
 
@@ -41,12 +56,17 @@ internal readonly struct Words(XElement element, string path)
         foreach (var range in text.AsSpan().Split(' '))
         {
             var part = text.AsSpan()[range];
-            if (part.IsEmpty) continue;
-            if (at == count || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[at++])) throw Fault(name, $"must be {count} numbers");
+            if (part.IsEmpty)
+                continue;
+            if (at == count || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[at++]))
+                throw Fault(name, $"must be {count} numbers");
         }
-        if (at == 1) Array.Fill(numbers, numbers[0]);
-        else if (at == 2 && count == 4) (numbers[2], numbers[3]) = (numbers[0], numbers[1]);       // across and down
-        else if (at != count) throw Fault(name, $"must be {count} numbers");
+        if (at == 1)
+            Array.Fill(numbers, numbers[0]);
+        else if (at == 2 && count == 4)
+            (numbers[2], numbers[3]) = (numbers[0], numbers[1]); // across and down
+        else if (at != count)
+            throw Fault(name, $"must be {count} numbers");
         return numbers;
     }
 

@@ -8,7 +8,8 @@ public sealed class Download : IDisposable
     private readonly CancellationTokenSource _end = new();
     private readonly Task<byte[]> _task;
     private readonly long _most;
-    private long _length, _here;
+    private long _length,
+        _here;
 
     /// <param name="address">http or https, or a file.</param>
     /// <param name="most">More bytes than this are refused.</param>
@@ -24,7 +25,10 @@ public sealed class Download : IDisposable
     public long Length => Volatile.Read(ref _length);
 
     /// <summary>0 to 1.</summary>
-    public float Progress => IsDone ? 1 : Length is > 0 and var length ? (float)Volatile.Read(ref _here) / length : 0;
+    public float Progress =>
+        IsDone ? 1
+        : Length is > 0 and var length ? (float)Volatile.Read(ref _here) / length
+        : 0;
 
     /// <summary>What went wrong; "" while nothing has.</summary>
     public string Error => _task.Exception?.GetBaseException().Message ?? (_task.IsCanceled ? "it took too long" : "");
@@ -34,7 +38,8 @@ public sealed class Download : IDisposable
     private async Task<byte[]> Fetch(string address)
     {
         var uri = new Uri(address);
-        if (uri.IsFile) return await File.ReadAllBytesAsync(uri.LocalPath, _end.Token);
+        if (uri.IsFile)
+            return await File.ReadAllBytesAsync(uri.LocalPath, _end.Token);
         using var client = new HttpClient { Timeout = Timeout.InfiniteTimeSpan };
         _end.CancelAfter(Patience);
         using var response = await client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, _end.Token);
@@ -45,10 +50,11 @@ public sealed class Download : IDisposable
         byte[] piece = new byte[1 << 16];
         while (await from.ReadAsync(piece, _end.Token) is > 0 and var count)
         {
-            _end.CancelAfter(Patience);     // a slow line is all right, a silent one isn't
+            _end.CancelAfter(Patience); // a slow line is all right, a silent one isn't
             all.Write(piece, 0, count);
             _here = all.Length;
-            if (_here > _most) throw new IOException($"{address} is larger than {_most} bytes");
+            if (_here > _most)
+                throw new IOException($"{address} is larger than {_most} bytes");
         }
         return all.ToArray();
     }

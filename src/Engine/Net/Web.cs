@@ -11,7 +11,9 @@ public sealed class Web : IDisposable
     private readonly bool _holdsClock;
     private readonly BlockingCollection<Action> _arrived = [];
     private readonly CancellationTokenSource _end = new();
-    private readonly Lazy<HttpClient> _client = new(() => new HttpClient(new SocketsHttpHandler { ConnectTimeout = Patience, UseProxy = false }) { Timeout = Patience });
+    private readonly Lazy<HttpClient> _client = new(() =>
+        new HttpClient(new SocketsHttpHandler { ConnectTimeout = Patience, UseProxy = false }) { Timeout = Patience }
+    );
     private int _onTheWay;
 
     /// <summary><paramref name="holdsClock"/>: a frame begins only when all replies are there, so that a game without a window, which runs faster than the world outside, sees them at the same moment every time.</summary>
@@ -21,20 +23,33 @@ public sealed class Web : IDisposable
         Send(() => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
     /// <summary><paramref name="write"/> makes the letter on another thread, for long ones take their time. Headers go out in their order, whatever they say.</summary>
-    public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) => Send(() =>
-    {
-        var (body, headers) = write();
-        var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(body) };
-        foreach (var (name, value) in headers)
-        {
-            if (name == "Content-Type") request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(value);
-            else request.Headers.TryAddWithoutValidation(name, value);
-        }
-        return request;
-    }, replied);
+    public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
+        Send(
+            () =>
+            {
+                var (body, headers) = write();
+                var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(body) };
+                foreach (var (name, value) in headers)
+                {
+                    if (name == "Content-Type")
+                        request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(value);
+                    else
+                        request.Headers.TryAddWithoutValidation(name, value);
+                }
+                return request;
+            },
+            replied
+        );
 
-    public void PostForm(string address, IReadOnlyList<KeyValuePair<string, string>> fields, Action<WebReply> replied) =>
-        Send(() => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) }, replied);
+    public void PostForm(
+        string address,
+        IReadOnlyList<KeyValuePair<string, string>> fields,
+        Action<WebReply> replied
+    ) =>
+        Send(
+            () => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) },
+            replied
+        );
 
     private void Send(Func<HttpRequestMessage> make, Action<WebReply> replied)
     {
@@ -42,7 +57,8 @@ public sealed class Web : IDisposable
         _ = Task.Run(async () =>
         {
             var reply = await Ask(make);
-            if (!_end.IsCancellationRequested) _arrived.Add(() => replied(reply));
+            if (!_end.IsCancellationRequested)
+                _arrived.Add(() => replied(reply));
         });
     }
 
@@ -53,10 +69,14 @@ public sealed class Web : IDisposable
             using var request = make();
             using var response = await _client.Value.SendAsync(request, _end.Token);
             byte[] content = await response.Content.ReadAsByteArrayAsync(_end.Token);
-            var headers = response.Headers.ToDictionary(h => h.Key, h => h.Value.First(), StringComparer.OrdinalIgnoreCase);
+            var headers = response.Headers.ToDictionary(
+                h => h.Key,
+                h => h.Value.First(),
+                StringComparer.OrdinalIgnoreCase
+            );
             return new WebReply((int)response.StatusCode, content, name => headers.GetValueOrDefault(name));
         }
-        catch (Exception error)     // whatever it is: somebody waits for an answer
+        catch (Exception error) // whatever it is: somebody waits for an answer
         {
             return WebReply.Lost(error.Message);
         }
@@ -68,17 +88,26 @@ public sealed class Web : IDisposable
         for (int due = _onTheWay; due > 0; due--)
         {
             Action? hear;
-            if (_holdsClock) hear = _arrived.Take();
-            else if (!_arrived.TryTake(out hear)) return;
+            if (_holdsClock)
+                hear = _arrived.Take();
+            else if (!_arrived.TryTake(out hear))
+                return;
             _onTheWay--;
-            try { hear(); }
-            catch (Exception error) { Log.Error("hearing a reply has failed", error); }
+            try
+            {
+                hear();
+            }
+            catch (Exception error)
+            {
+                Log.Error("hearing a reply has failed", error);
+            }
         }
     }
 
     public void Dispose()
     {
         _end.Cancel();
-        if (_client.IsValueCreated) _client.Value.Dispose();
+        if (_client.IsValueCreated)
+            _client.Value.Dispose();
     }
 }

@@ -1,7 +1,18 @@
 namespace Engine;
 
 [Flags]
-internal enum Callbacks { None = 0, Awake = 1, Start = 2, Update = 4, FixedUpdate = 8, LateUpdate = 16, Trigger = 32, Think = 64, Animate = 128 }
+internal enum Callbacks
+{
+    None = 0,
+    Awake = 1,
+    Start = 2,
+    Update = 4,
+    FixedUpdate = 8,
+    LateUpdate = 16,
+    Trigger = 32,
+    Think = 64,
+    Animate = 128,
+}
 
 internal static class Callback
 {
@@ -12,19 +23,31 @@ internal static class Callback
     {
         lock (Known)
         {
-            if (Known.TryGetValue(type, out var found)) return found;
+            if (Known.TryGetValue(type, out var found))
+                return found;
             return Known[type] = Find(type);
         }
     }
 
     private static Callbacks Find(Type type)
     {
-        bool Has(string method) => type.GetMethod(method, System.Reflection.BindingFlags.Instance
-            | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public, method.StartsWith("OnTrigger") ? [typeof(Collider), typeof(Collider)] : [])
-            is { } m && m.DeclaringType != typeof(Component);
-        return (Has("Awake") ? Callbacks.Awake : 0) | (Has("Start") ? Callbacks.Start : 0) | (Has("Update") ? Callbacks.Update : 0)
-            | (Has("FixedUpdate") ? Callbacks.FixedUpdate : 0) | (Has("LateUpdate") ? Callbacks.LateUpdate : 0)
-            | (Has("Think") ? Callbacks.Think : 0) | (Has("Animate") ? Callbacks.Animate : 0)
+        bool Has(string method) =>
+            type.GetMethod(
+                method,
+                System.Reflection.BindingFlags.Instance
+                    | System.Reflection.BindingFlags.NonPublic
+                    | System.Reflection.BindingFlags.Public,
+                method.StartsWith("OnTrigger") ? [typeof(Collider), typeof(Collider)] : []
+            )
+                is { } m
+            && m.DeclaringType != typeof(Component);
+        return (Has("Awake") ? Callbacks.Awake : 0)
+            | (Has("Start") ? Callbacks.Start : 0)
+            | (Has("Update") ? Callbacks.Update : 0)
+            | (Has("FixedUpdate") ? Callbacks.FixedUpdate : 0)
+            | (Has("LateUpdate") ? Callbacks.LateUpdate : 0)
+            | (Has("Think") ? Callbacks.Think : 0)
+            | (Has("Animate") ? Callbacks.Animate : 0)
             | (Has("OnTriggerEnter") || Has("OnTriggerExit") ? Callbacks.Trigger : 0);
     }
 }

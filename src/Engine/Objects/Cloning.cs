@@ -17,7 +17,8 @@ internal static class Cloning
         var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(source, parent, twins);
         foreach (var (original, twin) in twins)
-            if (original is Component from) CopyContent(from, (Component)twin, twins);
+            if (original is Component from)
+                CopyContent(from, (Component)twin, twins);
         return copy;
     }
 
@@ -32,7 +33,8 @@ internal static class Cloning
             copy.Attach(twin);
             twins[component] = twin;
         }
-        foreach (var child in source.Children) CopyTree(child, copy, twins);
+        foreach (var child in source.Children)
+            CopyTree(child, copy, twins);
         return copy;
     }
 
@@ -54,13 +56,19 @@ internal static class Cloning
     {
         switch (value)
         {
-            case null or string or ValueType: return value;
-            case SceneObject or Component: return twins.GetValueOrDefault(value, value);
-            case IList list when Lists.ItemOf(value.GetType()) is { } item: return Lists.Make(value.GetType(), item, list.Cast<object?>().Select(i => Translate(i, null, twins)));
-            case var _ when own == null || own == value || own.GetType() != value.GetType(): return value;
+            case null or string or ValueType:
+                return value;
+            case SceneObject or Component:
+                return twins.GetValueOrDefault(value, value);
+            case IList list when Lists.ItemOf(value.GetType()) is { } item:
+                return Lists.Make(value.GetType(), item, list.Cast<object?>().Select(i => Translate(i, null, twins)));
+            case var _ when own == null || own == value || own.GetType() != value.GetType():
+                return value;
             // What a component makes for itself is its own state: two actors must not share one table of wounds
-            case IEnumerable: return own;
-            case var _ when value.GetType().GetConstructor([]) == null: return value;
+            case IEnumerable:
+                return own;
+            case var _ when value.GetType().GetConstructor([]) == null:
+                return value;
             default:
                 object part = Activator.CreateInstance(value.GetType())!;
                 CopyFields(value, part, twins);
@@ -73,18 +81,30 @@ internal static class Cloning
     {
         lock (Known)
         {
-            if (Known.TryGetValue(type, out var known)) return known;
+            if (Known.TryGetValue(type, out var known))
+                return known;
             var fields = new List<FieldInfo>();
             for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
-                fields.AddRange(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                    .Where(f => (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))
-                        || f.GetCustomAttribute<KeptAttribute>() != null || IsPublicProperty(t, f)));
+                fields.AddRange(
+                    t.GetFields(
+                            BindingFlags.Instance
+                                | BindingFlags.Public
+                                | BindingFlags.NonPublic
+                                | BindingFlags.DeclaredOnly
+                        )
+                        .Where(f =>
+                            (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))
+                            || f.GetCustomAttribute<KeptAttribute>() != null
+                            || IsPublicProperty(t, f)
+                        )
+                );
             return Known[type] = [.. fields];
         }
     }
 
     /// <summary>The hidden field behind a property like <c>public float Radius { get; set; }</c>.</summary>
     private static bool IsPublicProperty(Type type, FieldInfo field) =>
-        field.Name.StartsWith('<') && !typeof(Delegate).IsAssignableFrom(field.FieldType)
+        field.Name.StartsWith('<')
+        && !typeof(Delegate).IsAssignableFrom(field.FieldType)
         && type.GetProperty(field.Name[1..field.Name.IndexOf('>')]) is { SetMethod.IsPublic: true };
 }

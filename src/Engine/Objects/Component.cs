@@ -14,9 +14,11 @@ public abstract class Component
         get => _enabled;
         set
         {
-            if (_enabled == value) return;
+            if (_enabled == value)
+                return;
             _enabled = value;
-            if (Object != null) Refresh();
+            if (Object != null)
+                Refresh();
         }
     }
 
@@ -28,36 +30,55 @@ public abstract class Component
 
     public World World => Object.World;
     public Clock Clock => World.Clock;
-    public Vector2 Position { get => Object.Position; set => Object.Position = value; }
+    public Vector2 Position
+    {
+        get => Object.Position;
+        set => Object.Position = value;
+    }
 
     /// <summary>Once, before anything else, as soon as the object is active.</summary>
     protected internal virtual void Awake() { }
+
     protected internal virtual void OnEnable() { }
+
     protected internal virtual void OnDisable() { }
+
     /// <summary>Once, before the first Update; never inside the call that made the object.</summary>
     protected internal virtual void Start() { }
+
     /// <summary>Every frame.</summary>
     protected internal virtual void Update() { }
+
     /// <summary>Every fixed step of 0.02 s, before contacts are found.</summary>
     protected internal virtual void FixedUpdate() { }
+
     /// <summary>Every frame, after tweens and figures have moved.</summary>
     protected internal virtual void LateUpdate() { }
+
     /// <summary>A collider of this object (or of the actor it belongs to) begins to touch another one.</summary>
     protected internal virtual void OnTriggerEnter(Collider mine, Collider other) { }
+
     protected internal virtual void OnTriggerExit(Collider mine, Collider other) { }
+
     /// <summary>The object comes out of a pool once more.</summary>
     protected internal virtual void OnSpawned() { }
+
     protected internal virtual void OnDestroy() { }
 
     /// <summary>For the engine's own minds (behaviour trees, path agents): after all Updates.</summary>
     internal virtual void Think() { }
+
     /// <summary>For the engine's own pictures in motion: after tweens and delayed calls, before LateUpdate.</summary>
     internal virtual void Animate() { }
 
     internal readonly Callbacks Has;
     internal Callbacks Joined;
     internal bool Started { get; private set; }
-    private bool _enabled = true, _running, _awake, _removed, _waitsForStart;
+    private bool _enabled = true,
+        _running,
+        _awake,
+        _removed,
+        _waitsForStart;
 
     protected Component() => Has = Callback.Of(GetType());
 
@@ -68,10 +89,12 @@ public abstract class Component
         if (!_awake && Object.ActiveInHierarchy && !_removed)
         {
             _awake = true;
-            if ((Has & Callbacks.Awake) != 0) Call(nameof(Awake), static c => c.Awake());
+            if ((Has & Callbacks.Awake) != 0)
+                Call(nameof(Awake), static c => c.Awake());
             run = _enabled && !_removed && Object.ActiveInHierarchy;
         }
-        if (run == _running) return;
+        if (run == _running)
+            return;
         _running = run;
         if (run)
         {
@@ -83,33 +106,44 @@ public abstract class Component
             }
             Call(nameof(OnEnable), static c => c.OnEnable());
         }
-        else Call(nameof(OnDisable), static c => c.OnDisable());
+        else
+            Call(nameof(OnDisable), static c => c.OnDisable());
     }
 
     internal void RunStart()
     {
         _waitsForStart = false;
-        if (Started || !_running) return;
+        if (Started || !_running)
+            return;
         Started = true;
-        if ((Has & Callbacks.Start) != 0) Call(nameof(Start), static c => c.Start());
+        if ((Has & Callbacks.Start) != 0)
+            Call(nameof(Start), static c => c.Start());
     }
 
     internal void Remove()
     {
-        if (_removed) return;
+        if (_removed)
+            return;
         if (_running)
         {
             _running = false;
             Call(nameof(OnDisable), static c => c.OnDisable());
         }
         _removed = true;
-        if (_awake) Call(nameof(OnDestroy), static c => c.OnDestroy());
+        if (_awake)
+            Call(nameof(OnDestroy), static c => c.OnDestroy());
     }
 
     /// <summary>Runs one callback; a fault in it is logged with object and method, and the game goes on.</summary>
     internal void Call(string method, Action<Component> callback)
     {
-        try { callback(this); }
-        catch (Exception error) { Log.Error($"{GetType().Name}.{method} on \"{Object.Path}\"", error); }
+        try
+        {
+            callback(this);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{GetType().Name}.{method} on \"{Object.Path}\"", error);
+        }
     }
 }

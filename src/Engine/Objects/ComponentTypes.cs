@@ -17,7 +17,8 @@ public static class ComponentTypes
         get
         {
             var loaded = AppDomain.CurrentDomain.GetAssemblies();
-            if (_types == null || loaded.Length != _assemblies) (_types, _assemblies) = (Read(loaded), loaded.Length);
+            if (_types == null || loaded.Length != _assemblies)
+                (_types, _assemblies) = (Read(loaded), loaded.Length);
             return _types;
         }
     }
@@ -29,12 +30,16 @@ public static class ComponentTypes
         foreach (var assembly in loaded)
             if (assembly == typeof(Component).Assembly || assembly.GetReferencedAssemblies().Any(a => a.Name == engine))
                 foreach (var type in assembly.GetTypes())
-                    if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && HasContent(type)) types.TryAdd(type.Name, type);
+                    if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && HasContent(type))
+                        types.TryAdd(type.Name, type);
         return types;
     }
 
     /// <summary>A class that is only declared so far, for others to name, can't take the values that content gives it.</summary>
     private static bool HasContent(Type type) =>
-        type.BaseType != typeof(Component) || type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        type.BaseType != typeof(Component)
+        || type.GetMembers(
+                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+            )
             .Any(m => m is not ConstructorInfo);
 }

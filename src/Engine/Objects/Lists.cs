@@ -7,13 +7,17 @@ internal static class Lists
 {
     /// <summary>What a field's array or list holds; null when the field is neither.</summary>
     public static Type? ItemOf(Type type) =>
-        type.IsArray ? type.GetElementType() : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
+        type.IsArray ? type.GetElementType()
+        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+        : null;
 
     public static object Make(Type type, Type item, IEnumerable<object?> items)
     {
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
-        foreach (object? value in items) list.Add(value);
-        if (!type.IsArray) return list;
+        foreach (object? value in items)
+            list.Add(value);
+        if (!type.IsArray)
+            return list;
         var array = Array.CreateInstance(item, list.Count);
         list.CopyTo(array, 0);
         return array;

@@ -19,7 +19,8 @@ public sealed class SceneObject
     {
         World = world;
         Name = name;
-        if (parent == null) return;
+        if (parent == null)
+            return;
         Parent = parent;
         parent._children.Add(this);
         _activeAbove = parent.ActiveInHierarchy;
@@ -38,16 +39,21 @@ public sealed class SceneObject
     /// <summary>Hangs the object on another parent; it stays where it is in the world, or keeps its local place.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
-        if (parent == Parent) return;
-        if (parent?.IsWithin(this) == true) throw new ArgumentException($"{Path} can't become a child of {parent.Path}, which it carries");
+        if (parent == Parent)
+            return;
+        if (parent?.IsWithin(this) == true)
+            throw new ArgumentException($"{Path} can't become a child of {parent.Path}, which it carries");
         var (place, angle, scale) = (Position, Angle, Scale);
-        if (Parent == null) World.Scenes.Forget(this);
+        if (Parent == null)
+            World.Scenes.Forget(this);
         Parent?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
-        if (parent == null) World.Scenes.Adopt(this);
+        if (parent == null)
+            World.Scenes.Adopt(this);
         Moved();
-        if (keepWorldPlace) (Position, Angle, Scale) = (place, angle, scale);
+        if (keepWorldPlace)
+            (Position, Angle, Scale) = (place, angle, scale);
         SetActiveAbove(parent?.ActiveInHierarchy ?? true);
     }
 
@@ -57,7 +63,8 @@ public sealed class SceneObject
         get => Parent?._children.IndexOf(this) ?? 0;
         set
         {
-            if (Parent == null) return;
+            if (Parent == null)
+                return;
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
         }
@@ -71,8 +78,13 @@ public sealed class SceneObject
         {
             SceneObject? next = null;
             foreach (var child in at._children)
-                if (path.AsSpan()[range].SequenceEqual(child.Name)) { next = child; break; }
-            if (next == null) return null;
+                if (path.AsSpan()[range].SequenceEqual(child.Name))
+                {
+                    next = child;
+                    break;
+                }
+            if (next == null)
+                return null;
             at = next;
         }
         return at;
@@ -82,7 +94,8 @@ public sealed class SceneObject
     internal bool IsWithin(SceneObject top)
     {
         for (var at = this; at != null; at = at.Parent)
-            if (at == top) return true;
+            if (at == top)
+                return true;
         return false;
     }
 
@@ -103,31 +116,38 @@ public sealed class SceneObject
         get => _active;
         set
         {
-            if (_active == value || !IsAlive) return;
+            if (_active == value || !IsAlive)
+                return;
             _active = value;
-            if (_activeAbove) Refresh();
+            if (_activeAbove)
+                Refresh();
         }
     }
 
     public bool ActiveInHierarchy => _active && _activeAbove && IsAlive;
 
-    private bool _active = true, _activeAbove = true;
+    private bool _active = true,
+        _activeAbove = true;
 
     /// <summary>Keeps a template from ever waking up; copies of it live.</summary>
     internal void Sleep() => _activeAbove = false;
 
     private void SetActiveAbove(bool active)
     {
-        if (_activeAbove == active) return;
+        if (_activeAbove == active)
+            return;
         _activeAbove = active;
-        if (_active) Refresh();
+        if (_active)
+            Refresh();
     }
 
     private void Refresh()
     {
-        for (int i = 0; i < _components.Count; i++) _components[i].Refresh();
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].Refresh();
         bool now = ActiveInHierarchy;
-        for (int i = 0; i < _children.Count; i++) _children[i].SetActiveAbove(now);
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].SetActiveAbove(now);
     }
 
     // ---- components
@@ -136,9 +156,11 @@ public sealed class SceneObject
     private readonly List<Component> _components = [];
 
     /// <summary>Adds a component; its Awake and OnEnable run before this returns, if the object is active.</summary>
-    public T Add<T>() where T : Component, new() => Add(new T());
+    public T Add<T>()
+        where T : Component, new() => Add(new T());
 
-    public T Add<T>(T component) where T : Component
+    public T Add<T>(T component)
+        where T : Component
     {
         Attach(component);
         component.Refresh();
@@ -163,56 +185,104 @@ public sealed class SceneObject
 
     private void TellSpawned()
     {
-        for (int i = 0; i < _components.Count; i++) _components[i].Call(nameof(Component.OnSpawned), static c => c.OnSpawned());
-        for (int i = 0; i < _children.Count; i++) _children[i].TellSpawned();
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].Call(nameof(Component.OnSpawned), static c => c.OnSpawned());
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].TellSpawned();
     }
 
     internal void WakeSubtree()
     {
-        for (int i = 0; i < _components.Count; i++) _components[i].Refresh();
-        for (int i = 0; i < _children.Count; i++) _children[i].WakeSubtree();
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].Refresh();
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].WakeSubtree();
     }
 
     public void Remove(Component component)
     {
-        if (_components.Remove(component)) component.Remove();
+        if (_components.Remove(component))
+            component.Remove();
     }
 
     /// <summary>The first component of a type on this object, or null.</summary>
-    public T? Find<T>() where T : class
+    public T? Find<T>()
+        where T : class
     {
         for (int i = 0; i < _components.Count; i++)
-            if (_components[i] is T found) return found;
+            if (_components[i] is T found)
+                return found;
         return null;
     }
 
     /// <summary>The component of a type on this object; it must be there.</summary>
-    public T Get<T>() where T : class => Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
+    public T Get<T>()
+        where T : class => Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
 
-    public T? FindInParents<T>() where T : class
+    public T? FindInParents<T>()
+        where T : class
     {
         for (var at = this; at != null; at = at.Parent)
-            if (at.Find<T>() is { } found) return found;
+            if (at.Find<T>() is { } found)
+                return found;
         return null;
     }
 
-    public T? FindBelow<T>() where T : class
+    public T? FindBelow<T>()
+        where T : class
     {
-        if (Find<T>() is { } own) return own;
+        if (Find<T>() is { } own)
+            return own;
         for (int i = 0; i < _children.Count; i++)
-            if (_children[i].FindBelow<T>() is { } found) return found;
+            if (_children[i].FindBelow<T>() is { } found)
+                return found;
         return null;
     }
 
-    public IEnumerable<T> AllBelow<T>() where T : class => Subtree().SelectMany(o => o._components).OfType<T>();
+    public IEnumerable<T> AllBelow<T>()
+        where T : class => Subtree().SelectMany(o => o._components).OfType<T>();
 
     // ---- the place
 
-    public Vector2 LocalPosition { get => _position; set { if (_position != value) { _position = value; Moved(); } } }
-    public Vector2 LocalScale { get => _scale; set { if (_scale != value) { _scale = value; Moved(); } } }
-    public float LocalAngle { get => _angle; set { if (_angle != value) { _angle = value; Moved(); } } }
+    public Vector2 LocalPosition
+    {
+        get => _position;
+        set
+        {
+            if (_position != value)
+            {
+                _position = value;
+                Moved();
+            }
+        }
+    }
+    public Vector2 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            if (_scale != value)
+            {
+                _scale = value;
+                Moved();
+            }
+        }
+    }
+    public float LocalAngle
+    {
+        get => _angle;
+        set
+        {
+            if (_angle != value)
+            {
+                _angle = value;
+                Moved();
+            }
+        }
+    }
 
-    private Vector2 _position, _scale = Vector2.One;
+    private Vector2 _position,
+        _scale = Vector2.One;
     private float _angle;
     private Matrix3x2 _toWorld;
     private bool _stale = true;
@@ -226,10 +296,21 @@ public sealed class SceneObject
         {
             if (_stale)
             {
-                float turn = _angle * (MathF.PI / 180), cos = 1, sin = 0;
-                if (_angle != 0) (sin, cos) = MathF.SinCos(turn);
-                _toWorld = new(cos * _scale.X, sin * _scale.X, -sin * _scale.Y, cos * _scale.Y, _position.X, _position.Y);
-                if (Parent != null) _toWorld *= Parent.ToWorld;
+                float turn = _angle * (MathF.PI / 180),
+                    cos = 1,
+                    sin = 0;
+                if (_angle != 0)
+                    (sin, cos) = MathF.SinCos(turn);
+                _toWorld = new(
+                    cos * _scale.X,
+                    sin * _scale.X,
+                    -sin * _scale.Y,
+                    cos * _scale.Y,
+                    _position.X,
+                    _position.Y
+                );
+                if (Parent != null)
+                    _toWorld *= Parent.ToWorld;
                 _stale = false;
             }
             return ref _toWorld;
@@ -262,14 +343,17 @@ public sealed class SceneObject
 
     private bool IsMirrored => Scale is var s && s.X * s.Y < 0;
 
-    public Vector2 ToLocal(Vector2 world) => Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
+    public Vector2 ToLocal(Vector2 world) =>
+        Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
 
     private void Moved()
     {
         Moves++;
-        if (_stale) return;             // then everything below is stale too
+        if (_stale)
+            return; // then everything below is stale too
         _stale = true;
-        for (int i = 0; i < _children.Count; i++) _children[i].Moved();
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].Moved();
     }
 
     /// <summary>
@@ -280,7 +364,8 @@ public sealed class SceneObject
         get
         {
             var sum = OwnGlide;
-            for (var above = Parent; above != null; above = above.Parent) sum += above.OwnGlide;
+            for (var above = Parent; above != null; above = above.Parent)
+                sum += above.OwnGlide;
             return sum;
         }
     }
@@ -297,8 +382,10 @@ public sealed class SceneObject
     {
         var copy = Cloning.Copy(this, parent ?? Parent);
         copy.Name = Name + "(Clone)";
-        if (copy.Parent == null) World.Scenes.Adopt(copy);
-        if (keepWorldPlace) (copy.Position, copy.Angle, copy.Scale) = (Position, Angle, Scale);
+        if (copy.Parent == null)
+            World.Scenes.Adopt(copy);
+        if (keepWorldPlace)
+            (copy.Position, copy.Angle, copy.Scale) = (Position, Angle, Scale);
         copy.WakeSubtree();
         return copy;
     }
@@ -308,8 +395,10 @@ public sealed class SceneObject
 
     public void DestroyNow()
     {
-        if (!IsAlive) return;
-        if (Parent == null) World.Scenes.Forget(this);
+        if (!IsAlive)
+            return;
+        if (Parent == null)
+            World.Scenes.Forget(this);
         Parent?._children.Remove(this);
         End();
         Parent = null;
@@ -323,7 +412,8 @@ public sealed class SceneObject
             _children.RemoveAt(_children.Count - 1);
             child.End();
         }
-        for (int i = 0; i < _components.Count; i++) _components[i].Remove();
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].Remove();
         IsAlive = false;
     }
 

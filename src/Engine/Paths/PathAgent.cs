@@ -40,11 +40,13 @@ public class PathAgent : Component
     private readonly List<Vector2> _path = [];
     private int _at;
     private PathGround? _ground;
-    private Vector2 _goal, _groundPlace;
+    private Vector2 _goal,
+        _groundPlace;
     private Action<bool>? _arrived;
     private float _nextCheck;
 
     protected internal override void Awake() => Object.IsActor = true;
+
     protected internal override void OnEnable() => World.Paths.Agents.Add(this);
 
     protected internal override void OnDisable()
@@ -88,7 +90,8 @@ public class PathAgent : Component
     {
         var at = FootPosition;
         var inside = World.Paths.Nearest(at);
-        if (inside != at) Position += inside - at;
+        if (inside != at)
+            Position += inside - at;
     }
 
     private bool FindPath()
@@ -105,26 +108,36 @@ public class PathAgent : Component
     /// <summary>Takes the way along when the ground itself moves, as in a train.</summary>
     private void Ride()
     {
-        if (_ground == null || _ground.Place == _groundPlace) return;
+        if (_ground == null || _ground.Place == _groundPlace)
+            return;
         var way = _ground.Place - _groundPlace;
         _groundPlace = _ground.Place;
         _goal += way;
-        for (int i = _at; i < _path.Count; i++) _path[i] += way;
+        for (int i = _at; i < _path.Count; i++)
+            _path[i] += way;
     }
 
     internal override void Think()
     {
         float seconds = Clock.Delta;
-        if (Suspended || seconds <= 0) { Direction = default; return; }
+        if (Suspended || seconds <= 0)
+        {
+            Direction = default;
+            return;
+        }
         Ride();
         var from = FootPosition;
         bool walked = HasPath;
         var step = walked ? Follow(from, seconds) : default;
-        if (AvoidRadius > 0) step += World.Paths.PushOn(this) * Math.Min(1, 6 * seconds);
-        if (step != default) Position += Restricted ? Keep(from, step) : step;
-        if (HasPath) return;
+        if (AvoidRadius > 0)
+            step += World.Paths.PushOn(this) * Math.Min(1, 6 * seconds);
+        if (step != default)
+            Position += Restricted ? Keep(from, step) : step;
+        if (HasPath)
+            return;
         Direction = default;
-        if (!walked || _arrived is not { } arrived) return;
+        if (!walked || _arrived is not { } arrived)
+            return;
         _arrived = null;
         arrived(true);
     }
@@ -135,7 +148,11 @@ public class PathAgent : Component
         {
             // something may have pushed it aside, or an obstacle may have come
             _nextCheck = Clock.Now + CheckSeconds;
-            if (World.Paths.GroundAt(from) is { } ground && !ground.Sees(from, _path[_at]) && !FindPath()) { Stop(); return default; }
+            if (World.Paths.GroundAt(from) is { } ground && !ground.Sees(from, _path[_at]) && !FindPath())
+            {
+                Stop();
+                return default;
+            }
         }
         var step = Vector2.Zero;
         float left = MaxSpeed * seconds;
@@ -143,8 +160,10 @@ public class PathAgent : Component
         {
             var way = _path[_at] - from - step;
             float length = way.Length();
-            if (length > 1e-5f) Direction = way / length;
-            if (length > left) return step + Direction * left;
+            if (length > 1e-5f)
+                Direction = way / length;
+            if (length > left)
+                return step + Direction * left;
             step += way;
             left -= length;
             _at++;
@@ -156,9 +175,12 @@ public class PathAgent : Component
     private Vector2 Keep(Vector2 from, Vector2 step)
     {
         var paths = World.Paths;
-        if (paths.Grounds.Count == 0 || paths.IsWalkable(from + step) || !paths.IsWalkable(from)) return step;
-        if (paths.IsWalkable(from + step with { Y = 0 })) return step with { Y = 0 };
-        if (paths.IsWalkable(from + step with { X = 0 })) return step with { X = 0 };
+        if (paths.Grounds.Count == 0 || paths.IsWalkable(from + step) || !paths.IsWalkable(from))
+            return step;
+        if (paths.IsWalkable(from + step with { Y = 0 }))
+            return step with { Y = 0 };
+        if (paths.IsWalkable(from + step with { X = 0 }))
+            return step with { X = 0 };
         return default;
     }
 }

@@ -6,18 +6,22 @@ namespace Engine;
 /// </summary>
 public sealed class PathGround
 {
-    private const int CellsInUnit = 5, Fine = WalkableGround.CellsInUnit / CellsInUnit;
-    private const float Straight = 1, Diagonal = 1.41421356f;
+    private const int CellsInUnit = 5,
+        Fine = WalkableGround.CellsInUnit / CellsInUnit;
+    private const float Straight = 1,
+        Diagonal = 1.41421356f;
 
     private readonly SceneObject? _carrier;
     private readonly Vector2 _origin;
-    private readonly int _width, _height;
-    private readonly byte[] _blocked;           // number of things that lie on the cell; 255 = never walkable
+    private readonly int _width,
+        _height;
+    private readonly byte[] _blocked; // number of things that lie on the cell; 255 = never walkable
     private readonly int[] _region;
     private bool _regionsStale = true;
 
     private readonly float[] _cost;
-    private readonly int[] _from, _seen;
+    private readonly int[] _from,
+        _seen;
     private readonly PriorityQueue<int, float> _open = new();
     private int _search;
 
@@ -28,9 +32,16 @@ public sealed class PathGround
         _width = (ground.Width + Fine - 1) / Fine;
         _height = (ground.Height + Fine - 1) / Fine;
         int cells = _width * _height;
-        (_blocked, _region, _cost, _from, _seen) = (new byte[cells], new int[cells], new float[cells], new int[cells], new int[cells]);
+        (_blocked, _region, _cost, _from, _seen) = (
+            new byte[cells],
+            new int[cells],
+            new float[cells],
+            new int[cells],
+            new int[cells]
+        );
         for (int i = 0; i < cells; i++)
-            if (!IsOpen(ground, i % _width, i / _width)) _blocked[i] = 255;
+            if (!IsOpen(ground, i % _width, i / _width))
+                _blocked[i] = 255;
     }
 
     /// <summary>A coarse cell is open when most of its fine ones are, its middle among them.</summary>
@@ -38,18 +49,21 @@ public sealed class PathGround
     {
         int open = 0;
         for (int j = 0; j < Fine; j++)
-            for (int i = 0; i < Fine; i++)
-            {
-                int cx = x * Fine + i, cy = y * Fine + j;
-                if (cx < ground.Width && cy < ground.Height && ground.Cells[cy * ground.Width + cx]) open++;
-            }
+        for (int i = 0; i < Fine; i++)
+        {
+            int cx = x * Fine + i,
+                cy = y * Fine + j;
+            if (cx < ground.Width && cy < ground.Height && ground.Cells[cy * ground.Width + cx])
+                open++;
+        }
         return open * 4 >= Fine * Fine * 3;
     }
 
     /// <summary>How far the ground has moved with what carries it.</summary>
     internal Vector2 Place => _carrier?.Position ?? default;
 
-    private Vector2 MiddleOf(int cell) => _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
+    private Vector2 MiddleOf(int cell) =>
+        _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
 
     private int CellAt(Vector2 at)
     {
@@ -63,39 +77,50 @@ public sealed class PathGround
     internal void Block(in Outline outline, bool on)
     {
         var place = Place;
-        Vector2 low = (outline.Low - _origin - place) * CellsInUnit, high = (outline.High - _origin - place) * CellsInUnit;
+        Vector2 low = (outline.Low - _origin - place) * CellsInUnit,
+            high = (outline.High - _origin - place) * CellsInUnit;
         for (int y = Math.Max(0, (int)low.Y); y <= Math.Min(_height - 1, (int)high.Y); y++)
-            for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_width - 1, (int)high.X); x++)
-            {
-                int cell = y * _width + x;
-                if (_blocked[cell] == 255 || !outline.Touches(new Outline([MiddleOf(cell)], 1, 0.06f, false))) continue;
-                _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, 254);
-            }
+        for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_width - 1, (int)high.X); x++)
+        {
+            int cell = y * _width + x;
+            if (_blocked[cell] == 255 || !outline.Touches(new Outline([MiddleOf(cell)], 1, 0.06f, false)))
+                continue;
+            _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, 254);
+        }
         _regionsStale = true;
     }
 
     /// <summary>The nearest walkable place, itself when it is one; null when there is none within reach.</summary>
-    public Vector2? Nearest(Vector2 at, float reach = 8) => Nearest(at, reach, region: 0) is >= 0 and var cell
-        ? IsWalkable(at) ? at : MiddleOf(cell) : null;
+    public Vector2? Nearest(Vector2 at, float reach = 8) =>
+        Nearest(at, reach, region: 0) is >= 0 and var cell
+            ? IsWalkable(at)
+                ? at
+                : MiddleOf(cell)
+            : null;
 
     private int Nearest(Vector2 at, float reach, int region)
     {
         var p = (at - _origin - Place) * CellsInUnit;
-        int cx = (int)Math.Clamp(p.X, 0, _width - 1), cy = (int)Math.Clamp(p.Y, 0, _height - 1);
+        int cx = (int)Math.Clamp(p.X, 0, _width - 1),
+            cy = (int)Math.Clamp(p.Y, 0, _height - 1);
         int best = -1;
         float least = reach * reach;
         for (int ring = 0; ring <= reach * CellsInUnit; ring++)
         {
             for (int y = cy - ring; y <= cy + ring; y++)
-                for (int x = cx - ring; x <= cx + ring; x += y == cy - ring || y == cy + ring || ring == 0 ? 1 : 2 * ring)
-                {
-                    if (x < 0 || y < 0 || x >= _width || y >= _height) continue;
-                    int cell = y * _width + x;
-                    if (_blocked[cell] != 0 || (region != 0 && _region[cell] != region)) continue;
-                    float d = Vector2.DistanceSquared(MiddleOf(cell), at);
-                    if (d < least) (least, best) = (d, cell);
-                }
-            if (best >= 0 && (ring - 1f) / CellsInUnit > MathF.Sqrt(least)) break;
+            for (int x = cx - ring; x <= cx + ring; x += y == cy - ring || y == cy + ring || ring == 0 ? 1 : 2 * ring)
+            {
+                if (x < 0 || y < 0 || x >= _width || y >= _height)
+                    continue;
+                int cell = y * _width + x;
+                if (_blocked[cell] != 0 || (region != 0 && _region[cell] != region))
+                    continue;
+                float d = Vector2.DistanceSquared(MiddleOf(cell), at);
+                if (d < least)
+                    (least, best) = (d, cell);
+            }
+            if (best >= 0 && (ring - 1f) / CellsInUnit > MathF.Sqrt(least))
+                break;
         }
         return best;
     }
@@ -107,20 +132,28 @@ public sealed class PathGround
     public bool Find(Vector2 from, Vector2 to, List<Vector2> path, bool closest = false)
     {
         path.Clear();
-        if (_regionsStale) FindRegions();
-        int start = Nearest(from, 2, 0), goal = CellAt(to);
-        if (start < 0) return false;
+        if (_regionsStale)
+            FindRegions();
+        int start = Nearest(from, 2, 0),
+            goal = CellAt(to);
+        if (start < 0)
+            return false;
         bool reachable = goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
         if (!reachable)
         {
-            if (!closest) return false;
+            if (!closest)
+                return false;
             goal = Nearest(to, 12, _region[start]);
-            if (goal < 0) return false;
+            if (goal < 0)
+                return false;
         }
-        if (!Search(start, goal)) return false;
+        if (!Search(start, goal))
+            return false;
         var end = reachable ? to : MiddleOf(goal);
-        for (int cell = goal; cell != start; cell = _from[cell]) path.Add(cell == goal ? end : MiddleOf(cell));
-        if (path.Count == 0) path.Add(end);
+        for (int cell = goal; cell != start; cell = _from[cell])
+            path.Add(cell == goal ? end : MiddleOf(cell));
+        if (path.Count == 0)
+            path.Add(end);
         path.Reverse();
         Straighten(from, path);
         return true;
@@ -132,30 +165,38 @@ public sealed class PathGround
         _open.Clear();
         (_cost[start], _seen[start], _from[start]) = (0, _search, start);
         _open.Enqueue(start, 0);
-        int gx = goal % _width, gy = goal / _width;
+        int gx = goal % _width,
+            gy = goal / _width;
         while (_open.TryDequeue(out int cell, out float estimate))
         {
-            if (cell == goal) return true;
-            int x = cell % _width, y = cell / _width;
-            if (estimate > _cost[cell] + Guess(x, y) + 1e-3f) continue;     // a better way came in between
+            if (cell == goal)
+                return true;
+            int x = cell % _width,
+                y = cell / _width;
+            if (estimate > _cost[cell] + Guess(x, y) + 1e-3f)
+                continue; // a better way came in between
             for (int dy = -1; dy <= 1; dy++)
-                for (int dx = -1; dx <= 1; dx++)
-                {
-                    if ((dx | dy) == 0 || !Open(x + dx, y + dy)) continue;
-                    bool slanted = dx != 0 && dy != 0;
-                    if (slanted && !(Open(x + dx, y) && Open(x, y + dy))) continue;     // no way through corners
-                    int next = cell + dy * _width + dx;
-                    float cost = _cost[cell] + (slanted ? Diagonal : Straight);
-                    if (_seen[next] == _search && _cost[next] <= cost) continue;
-                    (_cost[next], _seen[next], _from[next]) = (cost, _search, cell);
-                    _open.Enqueue(next, cost + Guess(x + dx, y + dy));
-                }
+            for (int dx = -1; dx <= 1; dx++)
+            {
+                if ((dx | dy) == 0 || !Open(x + dx, y + dy))
+                    continue;
+                bool slanted = dx != 0 && dy != 0;
+                if (slanted && !(Open(x + dx, y) && Open(x, y + dy)))
+                    continue; // no way through corners
+                int next = cell + dy * _width + dx;
+                float cost = _cost[cell] + (slanted ? Diagonal : Straight);
+                if (_seen[next] == _search && _cost[next] <= cost)
+                    continue;
+                (_cost[next], _seen[next], _from[next]) = (cost, _search, cell);
+                _open.Enqueue(next, cost + Guess(x + dx, y + dy));
+            }
         }
         return false;
 
         float Guess(int x, int y)
         {
-            int a = Math.Abs(x - gx), b = Math.Abs(y - gy);
+            int a = Math.Abs(x - gx),
+                b = Math.Abs(y - gy);
             return Math.Max(a, b) + (Diagonal - 1) * Math.Min(a, b);
         }
     }
@@ -167,11 +208,13 @@ public sealed class PathGround
     {
         int kept = 0;
         var at = from;
-        for (int i = 0; i < path.Count;)
+        for (int i = 0; i < path.Count; )
         {
             int far = i;
-            for (int step = 1; far + step < path.Count && Sees(at, path[far + step]); step++) far += step;
-            while (far + 1 < path.Count && Sees(at, path[far + 1])) far++;
+            for (int step = 1; far + step < path.Count && Sees(at, path[far + step]); step++)
+                far += step;
+            while (far + 1 < path.Count && Sees(at, path[far + 1]))
+                far++;
             at = path[kept++] = path[far];
             i = far + 1;
         }
@@ -181,12 +224,15 @@ public sealed class PathGround
     /// <summary>True when one can walk straight from one place to the other.</summary>
     public bool Sees(Vector2 from, Vector2 to)
     {
-        Vector2 a = (from - _origin - Place) * CellsInUnit, b = (to - _origin - Place) * CellsInUnit, way = b - a;
+        Vector2 a = (from - _origin - Place) * CellsInUnit,
+            b = (to - _origin - Place) * CellsInUnit,
+            way = b - a;
         int steps = (int)(way.Length() * 3) + 1;
         for (int i = 0; i <= steps; i++)
         {
             var p = a + way * ((float)i / steps);
-            if (!Open((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y))) return false;
+            if (!Open((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y)))
+                return false;
         }
         return true;
     }
@@ -200,12 +246,14 @@ public sealed class PathGround
         int regions = 0;
         for (int first = 0; first < _region.Length; first++)
         {
-            if (_blocked[first] != 0 || _region[first] != 0) continue;
+            if (_blocked[first] != 0 || _region[first] != 0)
+                continue;
             _region[first] = ++regions;
             todo.Push(first);
             while (todo.TryPop(out int cell))
             {
-                int x = cell % _width, y = cell / _width;
+                int x = cell % _width,
+                    y = cell / _width;
                 Visit(x + 1, y);
                 Visit(x - 1, y);
                 Visit(x, y + 1);
@@ -215,7 +263,8 @@ public sealed class PathGround
 
         void Visit(int x, int y)
         {
-            if (!Open(x, y) || _region[y * _width + x] != 0) return;
+            if (!Open(x, y) || _region[y * _width + x] != 0)
+                return;
             _region[y * _width + x] = regions;
             todo.Push(y * _width + x);
         }

@@ -16,7 +16,8 @@ public sealed class Paths
     public void Add(PathGround ground)
     {
         _grounds.Add(ground);
-        foreach (var obstacle in _obstacles) ground.Block(obstacle.Outline, true);
+        foreach (var obstacle in _obstacles)
+            ground.Block(obstacle.Outline, true);
     }
 
     public void Remove(PathGround ground) => _grounds.Remove(ground);
@@ -24,13 +25,16 @@ public sealed class Paths
     internal void Add(PathObstacle obstacle)
     {
         _obstacles.Add(obstacle);
-        foreach (var ground in _grounds) ground.Block(obstacle.Outline, true);
+        foreach (var ground in _grounds)
+            ground.Block(obstacle.Outline, true);
     }
 
     internal void Remove(PathObstacle obstacle)
     {
-        if (!_obstacles.Remove(obstacle)) return;
-        foreach (var ground in _grounds) ground.Block(obstacle.Outline, false);
+        if (!_obstacles.Remove(obstacle))
+            return;
+        foreach (var ground in _grounds)
+            ground.Block(obstacle.Outline, false);
     }
 
     public bool IsWalkable(Vector2 at) => GroundAt(at) != null;
@@ -39,18 +43,21 @@ public sealed class Paths
     public PathGround? GroundAt(Vector2 at)
     {
         for (int i = _grounds.Count - 1; i >= 0; i--)
-            if (_grounds[i].IsWalkable(at)) return _grounds[i];
+            if (_grounds[i].IsWalkable(at))
+                return _grounds[i];
         return null;
     }
 
     /// <summary>The nearest walkable place of any ground; the place itself when there is none near.</summary>
     public Vector2 Nearest(Vector2 at)
     {
-        if (GroundAt(at) != null) return at;
+        if (GroundAt(at) != null)
+            return at;
         var best = at;
         float least = float.MaxValue;
         foreach (var ground in _grounds)
-            if (ground.Nearest(at) is { } near && Vector2.DistanceSquared(near, at) is var d && d < least) (least, best) = (d, near);
+            if (ground.Nearest(at) is { } near && Vector2.DistanceSquared(near, at) is var d && d < least)
+                (least, best) = (d, near);
         return best;
     }
 
@@ -71,18 +78,22 @@ public sealed class Paths
     /// <summary>The way in which the neighbours crowd an agent, per frame at most its own radius.</summary>
     internal Vector2 PushOn(PathAgent agent)
     {
-        Vector2 at = agent.FootPosition, push = default;
+        Vector2 at = agent.FootPosition,
+            push = default;
         var (cx, cy) = KeyOf(at);
         for (int y = cy - 1; y <= cy + 1; y++)
-            for (int x = cx - 1; x <= cx + 1; x++)
-                for (var other = _crowd.GetValueOrDefault((x, y)); other != null; other = other.NextInCell)
-                {
-                    if (other == agent || other.AvoidRadius <= 0) continue;
-                    var away = at - other.FootPosition;
-                    float room = agent.AvoidRadius + other.AvoidRadius, d = away.Length();
-                    if (d >= room) continue;
-                    push += d > 1e-4f ? away / d * (room - d) : new Vector2(agent.Number % 7 - 3, agent.Number % 5 - 2) * 0.01f;
-                }
+        for (int x = cx - 1; x <= cx + 1; x++)
+        for (var other = _crowd.GetValueOrDefault((x, y)); other != null; other = other.NextInCell)
+        {
+            if (other == agent || other.AvoidRadius <= 0)
+                continue;
+            var away = at - other.FootPosition;
+            float room = agent.AvoidRadius + other.AvoidRadius,
+                d = away.Length();
+            if (d >= room)
+                continue;
+            push += d > 1e-4f ? away / d * (room - d) : new Vector2(agent.Number % 7 - 3, agent.Number % 5 - 2) * 0.01f;
+        }
         return push;
     }
 }

@@ -19,23 +19,31 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     public bool IsWalkable(Vector2 at)
     {
         var cell = (at - Origin) * CellsInUnit;
-        return cell.X >= 0 && cell.Y >= 0 && cell.X < Width && cell.Y < Height && Cells[(int)cell.Y * Width + (int)cell.X];
+        return cell.X >= 0
+            && cell.Y >= 0
+            && cell.X < Width
+            && cell.Y < Height
+            && Cells[(int)cell.Y * Width + (int)cell.X];
     }
 
     /// <summary>The ground inside outlines; a point inside an even number of them is none.</summary>
     public static WalkableGround Of(params ReadOnlySpan<Vector2[]> outlines)
     {
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        Vector2 low = new(float.MaxValue),
+            high = new(float.MinValue);
         foreach (var outline in outlines)
-            foreach (var p in outline) (low, high) = (Vector2.Min(low, p), Vector2.Max(high, p));
-        int width = (int)MathF.Ceiling((high.X - low.X) * CellsInUnit), height = (int)MathF.Ceiling((high.Y - low.Y) * CellsInUnit);
+        foreach (var p in outline)
+            (low, high) = (Vector2.Min(low, p), Vector2.Max(high, p));
+        int width = (int)MathF.Ceiling((high.X - low.X) * CellsInUnit),
+            height = (int)MathF.Ceiling((high.Y - low.Y) * CellsInUnit);
         var cells = new BitArray(width * height);
         foreach (var outline in outlines)
         {
             var shape = new Outline(outline, outline.Length, 0, false);
             for (int y = 0; y < height; y++)
-                for (int x = 0; x < width; x++)
-                    if (shape.Holds(low + new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit)) cells[y * width + x] ^= true;
+            for (int x = 0; x < width; x++)
+                if (shape.Holds(low + new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit))
+                    cells[y * width + x] ^= true;
         }
         return new(low, width, height, cells);
     }
@@ -55,7 +63,13 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     {
         using var reader = new BinaryReader(new DeflateStream(File.OpenRead(path), CompressionMode.Decompress));
         var origin = reader.ReadVector();
-        int width = reader.ReadInt32(), height = reader.ReadInt32();
-        return new(origin, width, height, new BitArray(reader.ReadBytes((width * height + 7) / 8)) { Length = width * height });
+        int width = reader.ReadInt32(),
+            height = reader.ReadInt32();
+        return new(
+            origin,
+            width,
+            height,
+            new BitArray(reader.ReadBytes((width * height + 7) / 8)) { Length = width * height }
+        );
     }
 }

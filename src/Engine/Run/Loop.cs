@@ -3,9 +3,15 @@ namespace Engine;
 /// <summary>Knows which components want which callback, and runs them in the order of a frame.</summary>
 public sealed class Loop
 {
-    private readonly List<Component> _updates = [], _steps = [], _lates = [], _thinks = [], _animates = [];
-    private List<Component> _toStart = [], _starting = [];
-    private List<SceneObject> _toDestroy = [], _destroying = [];
+    private readonly List<Component> _updates = [],
+        _steps = [],
+        _lates = [],
+        _thinks = [],
+        _animates = [];
+    private List<Component> _toStart = [],
+        _starting = [];
+    private List<SceneObject> _toDestroy = [],
+        _destroying = [];
 
     internal void Join(Component c)
     {
@@ -18,46 +24,63 @@ public sealed class Loop
 
     private static void Join(Component c, Callbacks callback, List<Component> list)
     {
-        if ((c.Has & callback) == 0 || (c.Joined & callback) != 0) return;
+        if ((c.Has & callback) == 0 || (c.Joined & callback) != 0)
+            return;
         c.Joined |= callback;
         list.Add(c);
     }
 
     internal void WaitForStart(Component c) => _toStart.Add(c);
+
     internal void DestroyLater(SceneObject o) => _toDestroy.Add(o);
 
     /// <summary>Runs Start where it is due. A component made meanwhile waits for the next frame.</summary>
     internal void Starts()
     {
         (_toStart, _starting) = (_starting, _toStart);
-        foreach (var c in _starting) c.RunStart();
+        foreach (var c in _starting)
+            c.RunStart();
         _starting.Clear();
     }
 
-    internal void FixedUpdates() => Run(_steps, Callbacks.FixedUpdate, nameof(FixedUpdates), static c => c.FixedUpdate());
+    internal void FixedUpdates() =>
+        Run(_steps, Callbacks.FixedUpdate, nameof(FixedUpdates), static c => c.FixedUpdate());
+
     internal void Updates() => Run(_updates, Callbacks.Update, nameof(Component.Update), static c => c.Update());
+
     internal void Thinks() => Run(_thinks, Callbacks.Think, nameof(Component.Think), static c => c.Think());
+
     internal void Animates() => Run(_animates, Callbacks.Animate, nameof(Component.Animate), static c => c.Animate());
-    internal void LateUpdates() => Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());
+
+    internal void LateUpdates() =>
+        Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());
 
     /// <summary>Calls all running components of a list; those that stopped leave it on the way.</summary>
     private static void Run(List<Component> list, Callbacks callback, string name, Action<Component> call)
     {
-        int kept = 0, count = list.Count;
+        int kept = 0,
+            count = list.Count;
         for (int i = 0; i < count; i++)
         {
             var c = list[i];
-            if (!c.IsRunning) { c.Joined &= ~callback; continue; }
+            if (!c.IsRunning)
+            {
+                c.Joined &= ~callback;
+                continue;
+            }
             list[kept++] = c;
-            if (c.Started || callback >= Callbacks.Think) c.Call(name, call);
+            if (c.Started || callback >= Callbacks.Think)
+                c.Call(name, call);
         }
-        if (kept < count) list.RemoveRange(kept, count - kept);
+        if (kept < count)
+            list.RemoveRange(kept, count - kept);
     }
 
     internal void Destroys()
     {
         (_toDestroy, _destroying) = (_destroying, _toDestroy);
-        foreach (var o in _destroying) o.DestroyNow();
+        foreach (var o in _destroying)
+            o.DestroyNow();
         _destroying.Clear();
     }
 }

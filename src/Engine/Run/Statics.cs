@@ -20,21 +20,32 @@ public sealed class Statics
     {
         foreach (var type in assembly.GetTypes())
         {
-            if (type.ContainsGenericParameters || type.IsDefined(typeof(KeepStaticsAttribute)) || type.IsDefined(typeof(CompilerGeneratedAttribute))) continue;
-            var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            if (
+                type.ContainsGenericParameters
+                || type.IsDefined(typeof(KeepStaticsAttribute))
+                || type.IsDefined(typeof(CompilerGeneratedAttribute))
+            )
+                continue;
+            var fields = type.GetFields(
+                    BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                )
                 .Where(f => !f.IsLiteral && !f.Name.StartsWith("CS$") && !(f.IsInitOnly && f.FieldType.IsValueType))
                 .ToList();
-            if (fields.Count == 0) continue;
+            if (fields.Count == 0)
+                continue;
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);
-            foreach (var field in fields) _first.Add((field, Copy(field.GetValue(null))));
+            foreach (var field in fields)
+                _first.Add((field, Copy(field.GetValue(null))));
         }
     }
 
     public void Reset()
     {
         foreach (var (field, value) in _first)
-            if (!field.IsInitOnly) field.SetValue(null, Copy(value));
-            else if (field.GetValue(null) is { } held) Refill(held, value);
+            if (!field.IsInitOnly)
+                field.SetValue(null, Copy(value));
+            else if (field.GetValue(null) is { } held)
+                Refill(held, value);
     }
 
     /// <summary>Lists and the like get a copy of their own; a plain model object that the field began with is made anew.</summary>
@@ -42,8 +53,10 @@ public sealed class Statics
     {
         switch (value)
         {
-            case null or string or ValueType or Delegate or Type: return value;
-            case Array array: return array.Clone();
+            case null or string or ValueType or Delegate or Type:
+                return value;
+            case Array array:
+                return array.Clone();
             case IList or IDictionary when value.GetType() is { IsGenericType: true } type:
                 var copy = Activator.CreateInstance(type)!;
                 Refill(copy, value);
@@ -62,11 +75,13 @@ public sealed class Statics
                 break;
             case IDictionary dictionary when first is IDictionary from:
                 dictionary.Clear();
-                foreach (DictionaryEntry entry in from) dictionary.Add(entry.Key, entry.Value);
+                foreach (DictionaryEntry entry in from)
+                    dictionary.Add(entry.Key, entry.Value);
                 break;
             case IList { IsFixedSize: false } list when first is IList from:
                 list.Clear();
-                foreach (object? item in from) list.Add(item);
+                foreach (object? item in from)
+                    list.Add(item);
                 break;
         }
     }

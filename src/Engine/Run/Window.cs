@@ -37,8 +37,10 @@ public sealed class Window : Xna.Game
         (_making, _setup) = (making, setup);
         _graphics = new Xna.GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = setup.Width, PreferredBackBufferHeight = setup.Height,
-            SynchronizeWithVerticalRetrace = setup.Shot == null, GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = setup.Width,
+            PreferredBackBufferHeight = setup.Height,
+            SynchronizeWithVerticalRetrace = setup.Shot == null,
+            GraphicsProfile = GraphicsProfile.HiDef,
         };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
@@ -56,10 +58,11 @@ public sealed class Window : Xna.Game
     protected override void Initialize()
     {
         base.Initialize();
-        var page = Pictures.FirstPage(GraphicsDevice);      // takes about as long as what is left of the world
-        _world = _making.GetAwaiter().GetResult();      // from here on only this thread touches it
+        var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as what is left of the world
+        _world = _making.GetAwaiter().GetResult(); // from here on only this thread touches it
         _renderer = new Renderer(_world, GraphicsDevice, page);
-        if (_setup.Shot == null) _world.Sounds.OpenDevice();
+        if (_setup.Shot == null)
+            _world.Sounds.OpenDevice();
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();
         base.Window.KeyDown += (_, e) => _world.Input.Press(Translate(e.Key));
@@ -71,14 +74,17 @@ public sealed class Window : Xna.Game
     {
         if (_setup.Shot is { } shot)
         {
-            if (_first) TakeShot(shot);         // the window may update once more before it closes
+            if (_first)
+                TakeShot(shot); // the window may update once more before it closes
             _first = false;
             return;
         }
         Feed();
         _world.Frame((float)time.ElapsedGameTime.TotalSeconds);
-        if (_world.IsOver) Exit();
-        if (_cap != _world.FrameCap) Cap(_cap = _world.FrameCap);
+        if (_world.IsOver)
+            Exit();
+        if (_cap != _world.FrameCap)
+            Cap(_cap = _world.FrameCap);
     }
 
     /// <summary>Plays on a steady clock, as fast as it goes, and draws only at the end.</summary>
@@ -86,7 +92,8 @@ public sealed class Window : Xna.Game
     {
         const float Frame = 1 / 50f;
         _world.Camera.Screen = new(_setup.Width, _setup.Height);
-        for (float seconds = 0; seconds < _setup.ShotAfter - Frame / 2; seconds += Frame) _world.Frame(Frame);
+        for (float seconds = 0; seconds < _setup.ShotAfter - Frame / 2; seconds += Frame)
+            _world.Frame(Frame);
         _renderer.Draw(_setup.Width, _setup.Height);
         _renderer.Save(path);
         Log.Note($"{path}: {_renderer.DrawCalls} draw calls, {_renderer.Batch.Quads} quads");
@@ -96,15 +103,21 @@ public sealed class Window : Xna.Game
     private void Cap(int framesASecond)
     {
         IsFixedTimeStep = framesASecond > 0;
-        if (framesASecond > 0) TargetElapsedTime = TimeSpan.FromSeconds(1.0 / framesASecond);
+        if (framesASecond > 0)
+            TargetElapsedTime = TimeSpan.FromSeconds(1.0 / framesASecond);
     }
 
     protected override void Draw(Xna.GameTime time)
     {
-        if (_setup.Shot != null) return;
-        _renderer.Draw(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        if (_setup.Shot != null)
+            return;
+        _renderer.Draw(
+            GraphicsDevice.PresentationParameters.BackBufferWidth,
+            GraphicsDevice.PresentationParameters.BackBufferHeight
+        );
         _renderer.Show();
-        if (!_first) return;
+        if (!_first)
+            return;
         _first = false;
         _setup.FirstFrame?.Invoke();
     }
@@ -113,8 +126,10 @@ public sealed class Window : Xna.Game
     {
         var mouse = Mouse.GetState();
         Vector2 at = new(mouse.X, mouse.Y);
-        if (mouse.X != _mouse.X || mouse.Y != _mouse.Y) _world.Input.Point(at);
-        if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue) _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
+        if (mouse.X != _mouse.X || mouse.Y != _mouse.Y)
+            _world.Input.Point(at);
+        if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
+            _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
         // a click that was over before this frame is down in it, and up in the next
         var press = _presses?.Take();
         bool isDown = press != null || mouse.LeftButton == ButtonState.Pressed;
@@ -122,26 +137,34 @@ public sealed class Window : Xna.Game
         (_mouse, _mouseIsDown) = (mouse, isDown);
 
         foreach (var touch in TouchPanel.GetState())
-            Finger(touch.Id + 1, new(touch.Position.X, touch.Position.Y),
-                touch.State is TouchLocationState.Pressed or TouchLocationState.Moved, touch.State != TouchLocationState.Pressed);
+            Finger(
+                touch.Id + 1,
+                new(touch.Position.X, touch.Position.Y),
+                touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
+                touch.State != TouchLocationState.Pressed
+            );
     }
 
     private const int MouseFinger = 0;
 
     private void Finger(int id, Vector2 at, bool down, bool was)
     {
-        if (down && !was) _world.Input.Touch(id, at);
-        else if (down) _world.Input.Drag(id, at);
-        else if (was) _world.Input.Lift(id);
+        if (down && !was)
+            _world.Input.Touch(id, at);
+        else if (down)
+            _world.Input.Drag(id, at);
+        else if (was)
+            _world.Input.Lift(id);
     }
 
-    private static Key Translate(Keys key) => key switch
-    {
-        Keys.Back => Key.Backspace,
-        Keys.LeftShift or Keys.RightShift => Key.Shift,
-        Keys.LeftControl or Keys.RightControl => Key.Control,
-        _ => Enum.TryParse<Key>(key.ToString(), out var found) ? found : Key.None,
-    };
+    private static Key Translate(Keys key) =>
+        key switch
+        {
+            Keys.Back => Key.Backspace,
+            Keys.LeftShift or Keys.RightShift => Key.Shift,
+            Keys.LeftControl or Keys.RightControl => Key.Control,
+            _ => Enum.TryParse<Key>(key.ToString(), out var found) ? found : Key.None,
+        };
 
     protected override void Dispose(bool disposing)
     {

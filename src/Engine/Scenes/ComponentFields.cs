@@ -33,45 +33,66 @@ public static class ComponentFields
     {
         lock (Known)
         {
-            if (Known.TryGetValue((type, name), out var known)) return known;
+            if (Known.TryGetValue((type, name), out var known))
+                return known;
             const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
-            MemberInfo? found = type.GetField(name, Public) is { IsInitOnly: false } field ? field
-                : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property ? property : null;
+            MemberInfo? found =
+                type.GetField(name, Public) is { IsInitOnly: false } field ? field
+                : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property ? property
+                : null;
             return Known[(type, name)] = found;
         }
     }
 
     /// <summary>Names that a file may set on a type.</summary>
     public static IEnumerable<string> MembersOf(Type type) =>
-        type.GetMembers(BindingFlags.Instance | BindingFlags.Public).Select(m => m.Name).Where(n => Member(type, n) != null);
+        type.GetMembers(BindingFlags.Instance | BindingFlags.Public)
+            .Select(m => m.Name)
+            .Where(n => Member(type, n) != null);
 
-    public static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
+    public static Type TypeOf(MemberInfo member) =>
+        member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
 
     public static void Set(object target, MemberInfo member, object? value)
     {
-        if (member is FieldInfo field) field.SetValue(target, value);
-        else ((PropertyInfo)member).SetValue(target, value);
+        if (member is FieldInfo field)
+            field.SetValue(target, value);
+        else
+            ((PropertyInfo)member).SetValue(target, value);
     }
 
     /// <summary>Reads an attribute's text.</summary>
     /// <exception cref="FormatException">The text doesn't fit the type; the message says what would.</exception>
     public static object? Read(Type type, string text, IReferences references)
     {
-        if (Lists.ItemOf(type) is { } item) return Lists.Make(type, item, Items(item, text, references));
-        if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component))) return Reference(type, text, references);
+        if (Lists.ItemOf(type) is { } item)
+            return Lists.Make(type, item, Items(item, text, references));
+        if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component)))
+            return Reference(type, text, references);
         return Plain(Nullable.GetUnderlyingType(type) ?? type, text);
     }
 
     /// <summary>Reads an element below a component: a nested template, a record with fields of its own, or a list of these.</summary>
     public static object? Read(Type type, XElement element, IReferences references)
     {
-        if (Lists.ItemOf(type) is { } item) return Lists.Make(type, item, element.Elements().Select(e => Read(item, e, references)));
+        if (Lists.ItemOf(type) is { } item)
+            return Lists.Make(type, item, element.Elements().Select(e => Read(item, e, references)));
         if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component)))
-            return Part(type, references.Nested(element.Name == "obj" ? element : element.Element("obj") ?? throw new FormatException($"<{element.Name}> needs an <obj>")));
-        if (!element.HasAttributes && !element.HasElements) return Read(type, element.Value, references);
+            return Part(
+                type,
+                references.Nested(
+                    element.Name == "obj"
+                        ? element
+                        : element.Element("obj") ?? throw new FormatException($"<{element.Name}> needs an <obj>")
+                )
+            );
+        if (!element.HasAttributes && !element.HasElements)
+            return Read(type, element.Value, references);
         object record = Activator.CreateInstance(type) ?? throw new FormatException($"{type.Name} can't be made");
-        foreach (var attribute in element.Attributes()) Fill(record, attribute.Name.LocalName, part => Read(part, attribute.Value, references));
-        foreach (var child in element.Elements()) Fill(record, child.Name.LocalName, part => Read(part, child, references));
+        foreach (var attribute in element.Attributes())
+            Fill(record, attribute.Name.LocalName, part => Read(part, attribute.Value, references));
+        foreach (var child in element.Elements())
+            Fill(record, child.Name.LocalName, part => Read(part, child, references));
         return record;
     }
 
@@ -79,14 +100,26 @@ public static class ComponentFields
     public static void Fill(object target, XElement element, IReferences references, Action<XObject, string> fault)
     {
         foreach (var attribute in element.Attributes())
-            if (attribute.Name != "is") Try(attribute, attribute.Name.LocalName, type => Read(type, attribute.Value, references));
-        foreach (var child in element.Elements()) Try(child, child.Name.LocalName, type => Read(type, child, references));
+            if (attribute.Name != "is")
+                Try(attribute, attribute.Name.LocalName, type => Read(type, attribute.Value, references));
+        foreach (var child in element.Elements())
+            Try(child, child.Name.LocalName, type => Read(type, child, references));
 
         void Try(XObject source, string name, Func<Type, object?> read)
         {
-            if (Member(target.GetType(), name) == null) { references.Miss(target.GetType(), name); return; }
-            try { Fill(target, name, read); }
-            catch (FormatException wrong) { fault(source, $"{target.GetType().Name}.{name}: {wrong.Message}"); }
+            if (Member(target.GetType(), name) == null)
+            {
+                references.Miss(target.GetType(), name);
+                return;
+            }
+            try
+            {
+                Fill(target, name, read);
+            }
+            catch (FormatException wrong)
+            {
+                fault(source, $"{target.GetType().Name}.{name}: {wrong.Message}");
+            }
         }
     }
 
@@ -99,44 +132,77 @@ public static class ComponentFields
     private static IEnumerable<object?> Items(Type item, string text, IReferences references)
     {
         char parting = text.Contains(',') || item == typeof(Vector2) ? ',' : ' ';
-        foreach (string part in text.Split(parting, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        foreach (
+            string part in text.Split(parting, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+        )
             if (part[0] == '#' && item != typeof(string))
-                foreach (var found in part.Contains('*') ? references.Objects(part[1..]) : Objects(part, references)) yield return Part(item, found);
-            else yield return Read(item, part, references);
+                foreach (var found in part.Contains('*') ? references.Objects(part[1..]) : Objects(part, references))
+                    yield return Part(item, found);
+            else
+                yield return Read(item, part, references);
     }
 
-    private static object? Reference(Type type, string text, IReferences references) => text switch
-    {
-        "" => null,
-        ['#', ..] => Part(type, Objects(text, references)[0]),
-        ['@', ..] => references.Template(text[1..]) is { } template ? Part(type, template) : null,
-        _ => throw new FormatException($"\"{text}\" must be #object or @template"),
-    };
+    private static object? Reference(Type type, string text, IReferences references) =>
+        text switch
+        {
+            "" => null,
+            ['#', ..] => Part(type, Objects(text, references)[0]),
+            ['@', ..] => references.Template(text[1..]) is { } template ? Part(type, template) : null,
+            _ => throw new FormatException($"\"{text}\" must be #object or @template"),
+        };
 
     private static IReadOnlyList<SceneObject> Objects(string text, IReferences references) =>
-        references.Objects(text[1..]) is { Count: > 0 } found ? found : throw new FormatException($"no object \"{text[1..]}\"");
+        references.Objects(text[1..]) is { Count: > 0 } found
+            ? found
+            : throw new FormatException($"no object \"{text[1..]}\"");
 
-    private static object Part(Type type, SceneObject found) => type == typeof(SceneObject) ? found
-        : found.Components.FirstOrDefault(type.IsInstanceOfType) ?? throw new FormatException($"\"{found.Name}\" has no {type.Name}");
+    private static object Part(Type type, SceneObject found) =>
+        type == typeof(SceneObject)
+            ? found
+            : found.Components.FirstOrDefault(type.IsInstanceOfType)
+                ?? throw new FormatException($"\"{found.Name}\" has no {type.Name}");
 
     private static object Plain(Type type, string text)
     {
-        if (type == typeof(string)) return text;
-        if (type == typeof(bool)) return text switch { "yes" => true, "no" => false, _ => throw new FormatException($"\"{text}\" must be yes or no") };
-        if (type == typeof(Vector2)) return Pair(text);
-        if (type == typeof(Colour)) return Colour.Parse(text);
+        if (type == typeof(string))
+            return text;
+        if (type == typeof(bool))
+            return text switch
+            {
+                "yes" => true,
+                "no" => false,
+                _ => throw new FormatException($"\"{text}\" must be yes or no"),
+            };
+        if (type == typeof(Vector2))
+            return Pair(text);
+        if (type == typeof(Colour))
+            return Colour.Parse(text);
         if (type.IsEnum)
-            return Enum.TryParse(type, text, out object? named) ? named
-                : throw new FormatException($"\"{text}\" is no {type.Name}; valid: {string.Join(' ', Enum.GetNames(type))}");
-        if (!typeof(IConvertible).IsAssignableFrom(type)) throw new FormatException($"a {type.Name} can't be written as text");
-        try { return Convert.ChangeType(text, type, CultureInfo.InvariantCulture); }
-        catch (Exception wrong) when (wrong is FormatException or OverflowException) { throw new FormatException($"\"{text}\" is no {type.Name}"); }
+            return Enum.TryParse(type, text, out object? named)
+                ? named
+                : throw new FormatException(
+                    $"\"{text}\" is no {type.Name}; valid: {string.Join(' ', Enum.GetNames(type))}"
+                );
+        if (!typeof(IConvertible).IsAssignableFrom(type))
+            throw new FormatException($"a {type.Name} can't be written as text");
+        try
+        {
+            return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+        }
+        catch (Exception wrong) when (wrong is FormatException or OverflowException)
+        {
+            throw new FormatException($"\"{text}\" is no {type.Name}");
+        }
     }
 
     private static Vector2 Pair(string text)
     {
         string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return parts.Length == 2 && float.TryParse(parts[0], CultureInfo.InvariantCulture, out float x) && float.TryParse(parts[1], CultureInfo.InvariantCulture, out float y)
-            ? new(x, y) : throw new FormatException($"\"{text}\" must be \"x y\"");
+        return
+            parts.Length == 2
+            && float.TryParse(parts[0], CultureInfo.InvariantCulture, out float x)
+            && float.TryParse(parts[1], CultureInfo.InvariantCulture, out float y)
+            ? new(x, y)
+            : throw new FormatException($"\"{text}\" must be \"x y\"");
     }
 }

@@ -20,47 +20,69 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     /// </summary>
     public SceneObject Make(XElement source, SceneObject? parent, bool dormant = false)
     {
-        var made = (string?)source.Attribute("like") is { } like && world.Templates.Find(like) is { } template
-            ? Cloning.Copy(template, parent) : new SceneObject(world, "", parent);
+        var made =
+            (string?)source.Attribute("like") is { } like && world.Templates.Find(like) is { } template
+                ? Cloning.Copy(template, parent)
+                : new SceneObject(world, "", parent);
         made.Name = (string?)source.Attribute("name") ?? made.Name;
-        if (dormant) made.Sleep();
+        if (dormant)
+            made.Sleep();
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
         made.LocalPosition = Value(source, "at", made.LocalPosition);
-        made.LocalScale = (string?)source.Attribute("scale") is { } scale && !scale.Contains(' ') ? new(Value(source, "scale", 1f)) : Value(source, "scale", made.LocalScale);
+        made.LocalScale =
+            (string?)source.Attribute("scale") is { } scale && !scale.Contains(' ')
+                ? new(Value(source, "scale", 1f))
+                : Value(source, "scale", made.LocalScale);
         made.LocalAngle = -Value(source, "turn", -made.LocalAngle);
         made.Active = Value(source, "active", made.Active);
         _all.Add(made);
-        if (!_named.TryGetValue(made.Name, out var same)) _named[made.Name] = same = [];
+        if (!_named.TryGetValue(made.Name, out var same))
+            _named[made.Name] = same = [];
         same.Add(made);
         foreach (var child in source.Elements())
-            if (child.Name == "obj") Make(child, made);
+            if (child.Name == "obj")
+                Make(child, made);
             else if (ComponentTypes.Find((string?)child.Attribute("is") ?? "") is { } type)
             {
-                var component = source.Attribute("like") == null ? null : made.Components.FirstOrDefault(c => c.GetType() == type);
-                if (component == null) made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
+                var component =
+                    source.Attribute("like") == null ? null : made.Components.FirstOrDefault(c => c.GetType() == type);
+                if (component == null)
+                    made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
                 _toFill.Add((component, child));
             }
-            else _missing.Add($"{(string?)child.Attribute("is")}");
+            else
+                _missing.Add($"{(string?)child.Attribute("is")}");
         return made;
     }
 
     /// <summary>Fills the fields of everything made so far; a wrong one is logged and keeps its default.</summary>
     public void Fill()
     {
-        for (int i = 0; i < _toFill.Count; i++)     // nested templates add to the list
+        for (int i = 0; i < _toFill.Count; i++) // nested templates add to the list
         {
             var (component, source) = _toFill[i];
-            ComponentFields.Fill(component, source, this, (at, what) => Fault(at, what, $"\"{component.Object.Path}\""));
-            if (fault == null && world.Interface.Layouts.IsOwner(component.GetType())) world.Interface.Layouts.Bind(component);
+            ComponentFields.Fill(
+                component,
+                source,
+                this,
+                (at, what) => Fault(at, what, $"\"{component.Object.Path}\"")
+            );
+            if (fault == null && world.Interface.Layouts.IsOwner(component.GetType()))
+                world.Interface.Layouts.Bind(component);
         }
         _toFill.Clear();
-        if (fault == null) world.Scenes.Miss(_missing, file);
+        if (fault == null)
+            world.Scenes.Miss(_missing, file);
     }
 
     private T Value<T>(XElement source, string name, T standard)
     {
-        if (source.Attribute(name) is not { } attribute) return standard;
-        try { return (T)ComponentFields.Read(typeof(T), attribute.Value, this)!; }
+        if (source.Attribute(name) is not { } attribute)
+            return standard;
+        try
+        {
+            return (T)ComponentFields.Read(typeof(T), attribute.Value, this)!;
+        }
         catch (FormatException wrong)
         {
             Fault(attribute, $"{name}: {wrong.Message}", $"\"{(string?)source.Attribute("name")}\"");
@@ -70,15 +92,20 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     private void Fault(XObject source, string what, string where)
     {
-        if (fault != null) fault(source, what);
-        else Log.Error($"{file}: {where}: {what}");
+        if (fault != null)
+            fault(source, what);
+        else
+            Log.Error($"{file}: {where}: {what}");
     }
 
     IReadOnlyList<SceneObject> IReferences.Objects(string name)
     {
-        if (_named.TryGetValue(name, out var found)) return found;
-        if (name.Contains('/')) return _all.Where(o => o.Path.EndsWith("/" + name) || o.Path == name).ToList();
-        if (!name.Contains('*')) return [];
+        if (_named.TryGetValue(name, out var found))
+            return found;
+        if (name.Contains('/'))
+            return _all.Where(o => o.Path.EndsWith("/" + name) || o.Path == name).ToList();
+        if (!name.Contains('*'))
+            return [];
         var pattern = new Regex($"^{Regex.Escape(name).Replace("\\*", ".*")}$");
         return _all.Where(o => pattern.IsMatch(o.Name)).ToList();
     }

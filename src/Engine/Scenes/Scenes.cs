@@ -24,7 +24,8 @@ public sealed class Scenes(World world)
     {
         get
         {
-            if (_loaded.Find(s => s.Name.Length == 0) is { } own) return own;
+            if (_loaded.Find(s => s.Name.Length == 0) is { } own)
+                return own;
             _loaded.Add(own = new Scene(""));
             return own;
         }
@@ -39,7 +40,8 @@ public sealed class Scenes(World world)
     /// <param name="alone">All others end; what <see cref="Keep"/> was told of lives on.</param>
     public SceneLoading Begin(string name, bool alone)
     {
-        if (!Exists(name)) throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
+        if (!Exists(name))
+            throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
         var coming = new SceneLoading(name, alone);
         _coming.Add(coming);
         return coming;
@@ -47,12 +49,14 @@ public sealed class Scenes(World world)
 
     internal void Frame()
     {
-        if (_coming.Count == 0) return;
+        if (_coming.Count == 0)
+            return;
         foreach (var coming in _coming.Where(c => c.MayEnter).OrderByDescending(c => c.Priority).ToArray())
         {
             _coming.Remove(coming);
             if (coming.Alone)
-                foreach (var scene in _loaded.Where(s => s.Name.Length > 0).ToArray()) Unload(scene);
+                foreach (var scene in _loaded.Where(s => s.Name.Length > 0).ToArray())
+                    Unload(scene);
             coming.Scene = Load(coming.Name);
             coming.Entered?.Invoke();
         }
@@ -61,7 +65,8 @@ public sealed class Scenes(World world)
     /// <summary>Takes an object out of its scene, so that it outlives it.</summary>
     public void Keep(SceneObject o)
     {
-        if (o.Parent != null) o.SetParent(null);
+        if (o.Parent != null)
+            o.SetParent(null);
         Forget(o);
         Adopt(o);
     }
@@ -69,13 +74,18 @@ public sealed class Scenes(World world)
     /// <summary>Adds a scene to those that run. Its objects are awake when this returns; Start follows in the next frame.</summary>
     public Scene Load(string name)
     {
-        if (!Exists(name)) throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
+        if (!Exists(name))
+            throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
         var scene = new Scene(name);
-        if (File.Exists(FileOf(name, ".pack"))) world.Pictures.Open(scene.Pictures = PicturePack.Open(FileOf(name, ".pack")));
-        if (File.Exists(FileOf(name, ".walk"))) world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
+        if (File.Exists(FileOf(name, ".pack")))
+            world.Pictures.Open(scene.Pictures = PicturePack.Open(FileOf(name, ".pack")));
+        if (File.Exists(FileOf(name, ".walk")))
+            world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
         _loaded.Add(scene);
         Fill(scene, _declared.GetValueOrDefault(name) ?? XElement.Load(FileOf(name, ".xml")), name);
-        world.Pictures.Preload(scene.Roots.SelectMany(r => r.AllBelow<Sprite>()).Select(s => s.Art).Where(art => art.Length > 0).Distinct());
+        world.Pictures.Preload(
+            scene.Roots.SelectMany(r => r.AllBelow<Sprite>()).Select(s => s.Art).Where(art => art.Length > 0).Distinct()
+        );
         return scene;
     }
 
@@ -83,26 +93,31 @@ public sealed class Scenes(World world)
     internal void Fill(Scene scene, XElement source, string file)
     {
         var builder = new ObjectBuilder(world, file);
-        foreach (var obj in source.Elements("obj")) scene.Roots.Add(builder.Make(obj, null));
+        foreach (var obj in source.Elements("obj"))
+            scene.Roots.Add(builder.Make(obj, null));
         builder.Fill();
-        foreach (var root in scene.Roots.ToArray()) root.WakeSubtree();
+        foreach (var root in scene.Roots.ToArray())
+            root.WakeSubtree();
     }
 
     /// <summary>Makes the objects of a scene or template without waking them, and reports every value that doesn't fit.</summary>
     public void Check(XElement source, Action<XObject, string> fault)
     {
         var builder = new ObjectBuilder(world, "", fault);
-        foreach (var obj in source.Name == "obj" ? [source] : source.Elements("obj")) builder.Make(obj, null, dormant: true);
+        foreach (var obj in source.Name == "obj" ? [source] : source.Elements("obj"))
+            builder.Make(obj, null, dormant: true);
         builder.Fill();
     }
 
-    private string FileOf(string name, string ending) => Path.Combine(world.Setup.ContentFolder, "scenes", name + ending);
+    private string FileOf(string name, string ending) =>
+        Path.Combine(world.Setup.ContentFolder, "scenes", name + ending);
 
     /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The content build finds misspelt ones.</summary>
     internal void Miss(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));
-        if (missing.Length > 0) Log.Note($"{file} does without {missing}");
+        if (missing.Length > 0)
+            Log.Note($"{file} does without {missing}");
     }
 
     /// <summary>Takes in an object that has no parent (any more), so that it isn't left behind when the game ends.</summary>
@@ -111,22 +126,35 @@ public sealed class Scenes(World world)
     internal void Forget(SceneObject root)
     {
         foreach (var scene in _loaded)
-            if (scene.Roots.LastIndexOf(root) is >= 0 and var at) { scene.Roots.RemoveAt(at); return; }
+            if (scene.Roots.LastIndexOf(root) is >= 0 and var at)
+            {
+                scene.Roots.RemoveAt(at);
+                return;
+            }
     }
 
     public void Unload(Scene scene)
     {
-        foreach (var owner in scene.Roots.SelectMany(r => r.AllBelow<Component>()).Where(c => world.Interface.Layouts.IsOwner(c.GetType())).ToArray())
+        foreach (
+            var owner in scene
+                .Roots.SelectMany(r => r.AllBelow<Component>())
+                .Where(c => world.Interface.Layouts.IsOwner(c.GetType()))
+                .ToArray()
+        )
             world.Interface.Layouts.Release(owner);
-        while (scene.Roots.Count > 0) scene.Roots[^1].DestroyNow();
-        if (scene.Pictures != null) world.Pictures.Close(scene.Pictures);
-        if (scene.Ground != null) world.Paths.Remove(scene.Ground);
+        while (scene.Roots.Count > 0)
+            scene.Roots[^1].DestroyNow();
+        if (scene.Pictures != null)
+            world.Pictures.Close(scene.Pictures);
+        if (scene.Ground != null)
+            world.Paths.Remove(scene.Ground);
         _loaded.Remove(scene);
     }
 
     internal void UnloadAll()
     {
-        while (_loaded.Count > 0) Unload(_loaded[^1]);
+        while (_loaded.Count > 0)
+            Unload(_loaded[^1]);
     }
 
     /// <summary>The first object at any scene's top with this name or path.</summary>
@@ -135,8 +163,9 @@ public sealed class Scenes(World world)
         int cut = path.IndexOf('/');
         string top = cut < 0 ? path : path[..cut];
         foreach (var scene in _loaded)
-            foreach (var root in scene.Roots)
-                if (root.IsAlive && root.Name == top && (cut < 0 ? root : root.Child(path[(cut + 1)..])) is { } found) return found;
+        foreach (var root in scene.Roots)
+            if (root.IsAlive && root.Name == top && (cut < 0 ? root : root.Child(path[(cut + 1)..])) is { } found)
+                return found;
         return null;
     }
 }

@@ -11,13 +11,16 @@ public sealed class Templates(World world)
     /// <summary>The template, such as "props/crate", or an effect; null and one log line when there is none.</summary>
     public SceneObject? Find(string path)
     {
-        if (_known.TryGetValue(path, out var known)) return known;
-        if (_sources.TryGetValue(path, out var source)) return Read(path, source);
+        if (_known.TryGetValue(path, out var known))
+            return known;
+        if (_sources.TryGetValue(path, out var source))
+            return Read(path, source);
         string file = Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml");
         if (!File.Exists(file))
         {
             var shown = Effect(path);
-            if (shown == null) Log.Warn($"no template \"{path}\"");
+            if (shown == null)
+                Log.Warn($"no template \"{path}\"");
             return _known[path] = shown;
         }
         return Read(path, XElement.Load(file));
@@ -29,8 +32,10 @@ public sealed class Templates(World world)
         string name = path[(path.LastIndexOf('/') + 1)..];
         var made = new SceneObject(world, name);
         made.Sleep();
-        if (world.Effects.Dress(made, name)) return made;
-        if (world.Effects.Find(name) == null) return null;
+        if (world.Effects.Dress(made, name))
+            return made;
+        if (world.Effects.Find(name) == null)
+            return null;
         made.Add(new Effect { Name = name });
         return made;
     }
@@ -42,8 +47,9 @@ public sealed class Templates(World world)
     {
         var builder = new ObjectBuilder(world, path);
         var made = builder.Make(source, null, dormant: true);
-        if (made.Name.Length == 0) made.Name = path[(path.LastIndexOf('/') + 1)..];
-        _known[path] = made;            // before its fields: templates may name each other
+        if (made.Name.Length == 0)
+            made.Name = path[(path.LastIndexOf('/') + 1)..];
+        _known[path] = made; // before its fields: templates may name each other
         builder.Fill();
         return made;
     }
@@ -51,7 +57,8 @@ public sealed class Templates(World world)
     /// <summary>A living copy, named as the template; null when there is none.</summary>
     public SceneObject? Make(string path, SceneObject? parent = null)
     {
-        if (Find(path) is not { } template) return null;
+        if (Find(path) is not { } template)
+            return null;
         var copy = template.Clone(parent);
         copy.Name = template.Name;
         return copy;

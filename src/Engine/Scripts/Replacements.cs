@@ -19,26 +19,30 @@ public static class Replacements
     private static readonly Dictionary<MethodBase, StandIn> Now = [];
     private static readonly HashSet<MethodBase> Running = [];
 
-    private static readonly HarmonyMethod ForResult = new(typeof(Replacements), nameof(Instead)), ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
+    private static readonly HarmonyMethod ForResult = new(typeof(Replacements), nameof(Instead)),
+        ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
 
     /// <summary>Replaces the method, or what replaced it before. While the stand-in runs, calls of the method reach its own body.</summary>
     public static void Set(MethodInfo method, StandIn standIn)
     {
         if (method.ContainsGenericParameters || method.IsAbstract || method.DeclaringType is { IsValueType: true })
             throw new NotSupportedException($"{Name(method)} can't be replaced");
-        if (!Now.ContainsKey(method)) Patcher.Patch(method, prefix: method.ReturnType == typeof(void) ? ForVoid : ForResult);
+        if (!Now.ContainsKey(method))
+            Patcher.Patch(method, prefix: method.ReturnType == typeof(void) ? ForVoid : ForResult);
         Now[method] = standIn;
     }
 
     /// <summary>The method is its own again.</summary>
     public static void Remove(MethodInfo method)
     {
-        if (Now.Remove(method)) Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
+        if (Now.Remove(method))
+            Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
     }
 
     public static void Clear()
     {
-        foreach (var method in Now.Keys.ToArray()) Remove((MethodInfo)method);
+        foreach (var method in Now.Keys.ToArray())
+            Remove((MethodInfo)method);
     }
 
     private static bool InsteadOfVoid(MethodBase __originalMethod, object? __instance, object?[] __args)
@@ -50,7 +54,8 @@ public static class Replacements
     /// <summary>True = the method's own body runs: nobody replaces it any more, or who does has failed.</summary>
     private static bool Instead(MethodBase __originalMethod, object? __instance, object?[] __args, ref object? __result)
     {
-        if (!Now.TryGetValue(__originalMethod, out var standIn) || !Running.Add(__originalMethod)) return true;
+        if (!Now.TryGetValue(__originalMethod, out var standIn) || !Running.Add(__originalMethod))
+            return true;
         try
         {
             object?[] results = standIn(__instance, __args);
@@ -58,7 +63,8 @@ public static class Replacements
             int at = 0;
             object? result = type == typeof(void) ? null : Fit(results.ElementAtOrDefault(at++), type);
             foreach (var parameter in __originalMethod.GetParameters())
-                if (parameter.ParameterType.IsByRef && at < results.Length) __args[parameter.Position] = Fit(results[at++], parameter.ParameterType.GetElementType()!);
+                if (parameter.ParameterType.IsByRef && at < results.Length)
+                    __args[parameter.Position] = Fit(results[at++], parameter.ParameterType.GetElementType()!);
             __result = result;
             return false;
         }
@@ -67,17 +73,24 @@ public static class Replacements
             Log.Error($"replacing {Name(__originalMethod)}", error);
             return true;
         }
-        finally { Running.Remove(__originalMethod); }
+        finally
+        {
+            Running.Remove(__originalMethod);
+        }
     }
 
     /// <summary>The compiled caller takes the value as it is, so its type has to be exact.</summary>
     private static object? Fit(object? value, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (value == null) return type.IsValueType ? Activator.CreateInstance(type) : null;
-        if (type.IsInstanceOfType(value)) return value;
-        if (type.IsEnum) return Enum.ToObject(type, Convert.ToInt64(value));
-        if (value is IConvertible && type.IsPrimitive || type == typeof(string)) return Convert.ChangeType(value, type, System.Globalization.CultureInfo.InvariantCulture);
+        if (value == null)
+            return type.IsValueType ? Activator.CreateInstance(type) : null;
+        if (type.IsInstanceOfType(value))
+            return value;
+        if (type.IsEnum)
+            return Enum.ToObject(type, Convert.ToInt64(value));
+        if (value is IConvertible && type.IsPrimitive || type == typeof(string))
+            return Convert.ChangeType(value, type, System.Globalization.CultureInfo.InvariantCulture);
         throw new InvalidCastException($"a {value.GetType().Name} is no {type.Name}");
     }
 

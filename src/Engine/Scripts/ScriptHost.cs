@@ -40,13 +40,18 @@ public sealed class ScriptHost : IDisposable
     {
         (_module, _assemblies) = (module, assemblies);
         _lua.State.Encoding = Encoding.UTF8;
-        foreach (var type in assemblies.SelectMany(a => a.GetExportedTypes()).Where(t => !t.IsNested && !t.ContainsGenericParameters))
+        foreach (
+            var type in assemblies
+                .SelectMany(a => a.GetExportedTypes())
+                .Where(t => !t.IsNested && !t.ContainsGenericParameters)
+        )
             _classes.TryAdd(type.Name, type.FullName!);
         Give("host_module", FindModule);
         Give("host_class", (string name) => _classes.GetValueOrDefault(name));
         Give("replace", Replace);
         _lua.NewTable("host_assemblies");
-        for (int i = 0; i < assemblies.Length; i++) ((LuaTable)_lua["host_assemblies"])[i + 1] = assemblies[i].GetName().Name;
+        for (int i = 0; i < assemblies.Length; i++)
+            ((LuaTable)_lua["host_assemblies"])[i + 1] = assemblies[i].GetName().Name;
         _lua.DoString(Start, "start");
         _lua["host_assemblies"] = null;
     }
@@ -78,29 +83,55 @@ public sealed class ScriptHost : IDisposable
     private void Replace(string name, LuaFunction? function)
     {
         int dot = name.LastIndexOf('.');
-        var type = dot > 0 && _classes.TryGetValue(name[..dot], out string? full) ? _assemblies.Select(a => a.GetType(full)).FirstOrDefault(t => t != null) : null;
-        const BindingFlags All = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+        var type =
+            dot > 0 && _classes.TryGetValue(name[..dot], out string? full)
+                ? _assemblies.Select(a => a.GetType(full)).FirstOrDefault(t => t != null)
+                : null;
+        const BindingFlags All =
+            BindingFlags.Public
+            | BindingFlags.NonPublic
+            | BindingFlags.Static
+            | BindingFlags.Instance
+            | BindingFlags.DeclaredOnly;
         var methods = type?.GetMethods(All).Where(m => m.Name == name[(dot + 1)..]).ToArray() ?? [];
-        if (methods.Length == 0) throw new ArgumentException($"no method \"{name}\"");
+        if (methods.Length == 0)
+            throw new ArgumentException($"no method \"{name}\"");
         foreach (var method in methods)
         {
-            if (!MayReplace(method)) throw new ArgumentException($"\"{name}\" can't be replaced");
-            if (function == null) Replacements.Remove(method);
-            else Replacements.Set(method, (self, arguments) => Guard(() => function.Call(method.IsStatic ? arguments : [self, .. arguments])));
+            if (!MayReplace(method))
+                throw new ArgumentException($"\"{name}\" can't be replaced");
+            if (function == null)
+                Replacements.Remove(method);
+            else
+                Replacements.Set(
+                    method,
+                    (self, arguments) => Guard(() => function.Call(method.IsStatic ? arguments : [self, .. arguments]))
+                );
         }
     }
 
     private static object[] Guard(Func<object[]> run)
     {
-        try { return run(); }
-        catch (LuaScriptException error) { throw new ScriptException(error.InnerException is { } inner ? $"{error.Source}{inner.Message}" : error.Message, error); }
+        try
+        {
+            return run();
+        }
+        catch (LuaScriptException error)
+        {
+            throw new ScriptException(
+                error.InnerException is { } inner ? $"{error.Source}{inner.Message}" : error.Message,
+                error
+            );
+        }
     }
 
     /// <summary>The pairs of a table that a script has passed to the game; none for nil.</summary>
     public static IEnumerable<(object Key, object? Value)> Pairs(object? table)
     {
-        if (table is not LuaTable pairs) yield break;
-        foreach (KeyValuePair<object, object?> pair in pairs) yield return (pair.Key, pair.Value);
+        if (table is not LuaTable pairs)
+            yield break;
+        foreach (KeyValuePair<object, object?> pair in pairs)
+            yield return (pair.Key, pair.Value);
     }
 
     /// <summary>What is wrong with the grammar of a script, with its line; null when nothing is.</summary>
@@ -108,8 +139,14 @@ public sealed class ScriptHost : IDisposable
     {
         using var lua = new Lua(openLibs: false);
         lua.State.Encoding = Encoding.UTF8;
-        try { lua.LoadString(text, Plain(chunk)).Dispose(); }
-        catch (LuaException error) { return error.Message; }
+        try
+        {
+            lua.LoadString(text, Plain(chunk)).Dispose();
+        }
+        catch (LuaException error)
+        {
+            return error.Message;
+        }
         return null;
     }
 

@@ -4,22 +4,30 @@ namespace Engine;
 public sealed class Limiter
 {
     private const int Ahead = 64;
-    private const float Ceiling = .8f, Top = .98f, Release = 1 - 1f / (.2f * SoundPack.Rate);
+    private const float Ceiling = .8f,
+        Top = .98f,
+        Release = 1 - 1f / (.2f * SoundPack.Rate);
 
     private readonly float[] _delay = new float[2 * Ahead];
-    private int _at, _hold;
-    private float _peak, _gain = 1;
+    private int _at,
+        _hold;
+    private float _peak,
+        _gain = 1;
 
     public void Run(Span<float> stereo)
     {
         float[] delay = _delay;
-        float peak = _peak, gain = _gain;
+        float peak = _peak,
+            gain = _gain;
         for (int i = 0; i + 1 < stereo.Length; i += 2)
         {
             float now = Math.Max(Math.Abs(stereo[i]), Math.Abs(stereo[i + 1]));
-            if (now > peak) (peak, _hold) = (now, Ahead);
-            else if (_hold > 0) _hold--;
-            else peak *= Release;
+            if (now > peak)
+                (peak, _hold) = (now, Ahead);
+            else if (_hold > 0)
+                _hold--;
+            else
+                peak *= Release;
             gain += ((peak > Ceiling ? Ceiling / peak : 1) - gain) * .07f;
             (stereo[i], delay[_at]) = (Bend(delay[_at] * gain), stereo[i]);
             (stereo[i + 1], delay[_at + 1]) = (Bend(delay[_at + 1] * gain), stereo[i + 1]);
@@ -32,6 +40,8 @@ public sealed class Limiter
     private static float Bend(float x)
     {
         float size = Math.Abs(x);
-        return size <= Ceiling ? x : MathF.CopySign(Ceiling + (Top - Ceiling) * MathF.Tanh((size - Ceiling) / (Top - Ceiling)), x);
+        return size <= Ceiling
+            ? x
+            : MathF.CopySign(Ceiling + (Top - Ceiling) * MathF.Tanh((size - Ceiling) / (Top - Ceiling)), x);
     }
 }

@@ -10,7 +10,8 @@ public sealed class Mixer
 
     /// <summary>How far the music steps back under a sound that asks for it: 4 dB.</summary>
     private const float Ducked = .63f;
-    private const float DuckSeconds = .06f, ReturnSeconds = .6f;
+    private const float DuckSeconds = .06f,
+        ReturnSeconds = .6f;
 
     private readonly List<Voice> _voices = [];
     private readonly Stack<TakeVoice> _free = [];
@@ -34,13 +35,16 @@ public sealed class Mixer
         int taken = 0;
         foreach (var voice in _voices)
         {
-            if (voice is not TakeVoice take || take.Group != Effects || take.IsLeaving || take.IsOver) continue;
+            if (voice is not TakeVoice take || take.Group != Effects || take.IsLeaving || take.IsOver)
+                continue;
             taken++;
-            if (take.Kind.Rank < (least?.Kind.Rank ?? SoundKind.NeverDropped)) least = take;
+            if (take.Kind.Rank < (least?.Kind.Rank ?? SoundKind.NeverDropped))
+                least = take;
         }
         if (taken >= MostVoices)
         {
-            if (least == null || least.Kind.Rank > kind.Rank) return null;
+            if (least == null || least.Kind.Rank > kind.Rank)
+                return null;
             least.FadeOut(0);
         }
         return Claim();
@@ -58,7 +62,8 @@ public sealed class Mixer
     /// <summary>Fills the buffer, left and right by turns.</summary>
     public void Mix(Span<float> stereo)
     {
-        for (; stereo.Length > 2 * BlockFrames; stereo = stereo[(2 * BlockFrames)..]) MixBlock(stereo[..(2 * BlockFrames)]);
+        for (; stereo.Length > 2 * BlockFrames; stereo = stereo[(2 * BlockFrames)..])
+            MixBlock(stereo[..(2 * BlockFrames)]);
         MixBlock(stereo);
     }
 
@@ -78,14 +83,16 @@ public sealed class Mixer
     public void Skip(int frames)
     {
         foreach (var voice in _voices)
-            if (!voice.Group.Paused && !voice.IsOver) voice.Skip(frames);
+            if (!voice.Group.Paused && !voice.IsOver)
+                voice.Skip(frames);
         Pass(frames);
     }
 
     private void Duck(int frames)
     {
         bool under = false;
-        foreach (var voice in _voices) under |= voice is TakeVoice { Kind.Ducks: true, Wait: 0, IsOver: false } && voice.Group == Effects;
+        foreach (var voice in _voices)
+            under |= voice is TakeVoice { Kind.Ducks: true, Wait: 0, IsOver: false } && voice.Group == Effects;
         float step = (1 - Ducked) * frames / SoundPack.Rate;
         _duck = Math.Clamp(_duck + (under ? -step / DuckSeconds : step / ReturnSeconds), Ducked, 1);
     }
@@ -95,8 +102,10 @@ public sealed class Mixer
         Now += frames;
         for (int i = _voices.Count - 1; i >= 0; i--)
         {
-            if (!_voices[i].IsOver) continue;
-            if (_voices[i] is TakeVoice take) _free.Push(take);
+            if (!_voices[i].IsOver)
+                continue;
+            if (_voices[i] is TakeVoice take)
+                _free.Push(take);
             (_voices[i] as IDisposable)?.Dispose();
             _voices.RemoveAt(i);
         }

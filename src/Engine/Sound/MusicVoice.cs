@@ -38,7 +38,8 @@ public sealed class MusicVoice : Voice, IDisposable
             stereo[i + 1] += _samples[_at + 1] * Scale * right;
             left += leftStep;
             right += rightStep;
-            if ((_at += 2) == _samples.Length) _at = 0;
+            if ((_at += 2) == _samples.Length)
+                _at = 0;
         }
     }
 
@@ -48,12 +49,18 @@ public sealed class MusicVoice : Voice, IDisposable
     private void Decode()
     {
         using var reader = new VorbisReader(_path) { ClipSamples = true };
-        if (reader.SampleRate != SoundPack.Rate || reader.Channels != 2) throw new InvalidDataException($"music needs two channels of {SoundPack.Rate} samples a second");
+        if (reader.SampleRate != SoundPack.Rate || reader.Channels != 2)
+            throw new InvalidDataException($"music needs two channels of {SoundPack.Rate} samples a second");
         _samples = new short[2 * reader.TotalSamples];
         float[] part = new float[8192];
-        for (int got; !_stop && (got = reader.ReadSamples(part, 0, Math.Min(part.Length, _samples.Length - _decoded))) > 0;)
+        for (
+            int got;
+            !_stop && (got = reader.ReadSamples(part, 0, Math.Min(part.Length, _samples.Length - _decoded))) > 0;
+
+        )
         {
-            for (int i = 0; i < got; i++) _samples[_decoded + i] = (short)(part[i] * short.MaxValue);
+            for (int i = 0; i < got; i++)
+                _samples[_decoded + i] = (short)(part[i] * short.MaxValue);
             _decoded += got;
         }
     }

@@ -14,13 +14,15 @@ public readonly struct PlayingSound
 
     public void SetVolume(float volume)
     {
-        if (Voice is { } voice) voice.Volume = volume;
+        if (Voice is { } voice)
+            voice.Volume = volume;
     }
 
     /// <summary>Keeps the sound at an object that moves.</summary>
     public PlayingSound Follow(SceneObject source)
     {
-        if (Voice is { } voice) voice.Source = source;
+        if (Voice is { } voice)
+            voice.Source = source;
         return this;
     }
 

@@ -8,7 +8,8 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Cha
     {
         const int Page = 4096 / sizeof(short);
         foreach (var take in Takes)
-            for (int i = 0; i < take.Length; i += Page) Volatile.Read(ref take.Span[i]);
+            for (int i = 0; i < take.Length; i += Page)
+                Volatile.Read(ref take.Span[i]);
     }
 }
 

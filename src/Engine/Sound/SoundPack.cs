@@ -10,7 +10,7 @@ public sealed class SoundPack : IDisposable
     /// <summary>Samples a second, of every sound and of the mix.</summary>
     public const int Rate = 44100;
 
-    private const int Mark = 0x31444E53;   // "SND1"
+    private const int Mark = 0x31444E53; // "SND1"
 
     private readonly MappedSamples? _samples;
     private readonly Dictionary<string, SoundItem> _items = [];
@@ -18,20 +18,29 @@ public sealed class SoundPack : IDisposable
 
     public SoundPack(IEnumerable<SoundItem> items)
     {
-        foreach (var item in items) _items.Add(item.Name, item);
+        foreach (var item in items)
+            _items.Add(item.Name, item);
     }
 
     public SoundPack(string path)
     {
         using var reader = new BinaryReader(File.OpenRead(path));
-        if (reader.ReadInt32() != Mark) throw new InvalidDataException($"{path} is not a sound pack of this version; build the content again");
+        if (reader.ReadInt32() != Mark)
+            throw new InvalidDataException($"{path} is not a sound pack of this version; build the content again");
         long start = reader.ReadInt64();
         _samples = new MappedSamples(path);
         var kinds = new SoundKind[reader.ReadInt32()];
-        for (int i = 0; i < kinds.Length; i++) kinds[i] = new SoundKind(reader.ReadString(), reader.ReadInt32(), reader.ReadBoolean());
+        for (int i = 0; i < kinds.Length; i++)
+            kinds[i] = new SoundKind(reader.ReadString(), reader.ReadInt32(), reader.ReadBoolean());
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
-            var item = new SoundItem(reader.ReadString(), kinds[reader.ReadInt32()], reader.ReadBoolean(), reader.ReadInt32(), new Memory<short>[reader.ReadInt32()]);
+            var item = new SoundItem(
+                reader.ReadString(),
+                kinds[reader.ReadInt32()],
+                reader.ReadBoolean(),
+                reader.ReadInt32(),
+                new Memory<short>[reader.ReadInt32()]
+            );
             for (int take = 0; take < item.Takes.Length; take++)
             {
                 int length = reader.ReadInt32();
@@ -74,7 +83,8 @@ public sealed class SoundPack : IDisposable
             writer.Write(item.InTune);
             writer.Write(item.Channels);
             writer.Write(item.Takes.Length);
-            foreach (var take in item.Takes) writer.Write(take.Length);
+            foreach (var take in item.Takes)
+                writer.Write(take.Length);
         }
         writer.Write(banks.Count);
         foreach (var (name, members) in banks)
@@ -90,7 +100,8 @@ public sealed class SoundPack : IDisposable
             file.Write(start);
             file.Write(index.GetBuffer(), 0, (int)index.Length);
             file.Write(new byte[start - head - index.Length]);
-            foreach (var take in items.SelectMany(i => i.Takes)) file.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes(take.Span));
+            foreach (var take in items.SelectMany(i => i.Takes))
+                file.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes(take.Span));
         }
         File.Move(path + ".new", path, overwrite: true);
     }
@@ -111,7 +122,8 @@ public sealed class SoundPack : IDisposable
 
         public Memory<short> Slice(long start, int length)
         {
-            if (start + (long)length * sizeof(short) > _view.Capacity) throw new InvalidDataException("The sound pack is cut off; build the content again");
+            if (start + (long)length * sizeof(short) > _view.Capacity)
+                throw new InvalidDataException("The sound pack is cut off; build the content again");
             return new Piece((short*)(_start + start), length).Memory;
         }
 
@@ -126,8 +138,11 @@ public sealed class SoundPack : IDisposable
     private sealed unsafe class Piece(short* start, int length) : MemoryManager<short>
     {
         public override Span<short> GetSpan() => new(start, length);
+
         public override MemoryHandle Pin(int elementIndex = 0) => new(start + elementIndex);
+
         public override void Unpin() { }
+
         protected override void Dispose(bool disposing) { }
     }
 }

@@ -6,16 +6,21 @@ namespace Engine;
 /// </summary>
 public sealed class Sounds : IDisposable
 {
-    private const int MostAtOnce = 3, Apart = SoundPack.Rate * 40 / 1000;
-    private const float WidestPan = .6f, Detune = .03f, LevelSpread = 1;
+    private const int MostAtOnce = 3,
+        Apart = SoundPack.Rate * 40 / 1000;
+    private const float WidestPan = .6f,
+        Detune = .03f,
+        LevelSpread = 1;
 
     private readonly string _folder;
     private readonly SoundPack _pack;
     private readonly Mixer _mixer = new();
-    private readonly Chance _chance = new(1);   // its own: a sound must not change what happens in the game
+    private readonly Chance _chance = new(1); // its own: a sound must not change what happens in the game
     private readonly Dictionary<string, History> _histories = [];
-    private readonly HashSet<string> _banks = [], _missing = [];
-    private PlayingSound _music, _ambience;
+    private readonly HashSet<string> _banks = [],
+        _missing = [];
+    private PlayingSound _music,
+        _ambience;
     private Task _reading = Task.CompletedTask;
     private Speaker? _speaker;
     private double _frames;
@@ -38,7 +43,11 @@ public sealed class Sounds : IDisposable
     public SoundGroup Music => _mixer.Music;
 
     /// <summary>Volume of everything.</summary>
-    public float Volume { get => _mixer.Volume; set => _mixer.Volume = value; }
+    public float Volume
+    {
+        get => _mixer.Volume;
+        set => _mixer.Volume = value;
+    }
 
     /// <summary>What the player looks at: sounds come from the side on which their place is.</summary>
     public Vector2 ScreenCentre { get; set; }
@@ -51,7 +60,8 @@ public sealed class Sounds : IDisposable
     public void OpenDevice()
     {
         _speaker ??= Speaker.Open();
-        if (_speaker == null) Log.Note("no sound device: the game stays silent");
+        if (_speaker == null)
+            Log.Note("no sound device: the game stays silent");
     }
 
     /// <summary>Writes what would be heard next, left and right by turns, instead of playing it.</summary>
@@ -61,7 +71,8 @@ public sealed class Sounds : IDisposable
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Source is { IsAlive: true } source) voice.Pan = PanAt(source.Position);
+            if (voice.Source is { IsAlive: true } source)
+                voice.Pan = PanAt(source.Position);
         if (_speaker != null)
         {
             _speaker.Feed(_mixer);
@@ -76,49 +87,63 @@ public sealed class Sounds : IDisposable
     public PlayingSound Play(string name, float volume = 1, Vector2? at = null)
     {
         var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
-        if (voice == null) return default;
-        if (at is { } place) voice.Pan = PanAt(place);
+        if (voice == null)
+            return default;
+        if (at is { } place)
+            voice.Pan = PanAt(place);
         return new PlayingSound(voice);
     }
 
     public void Stop(string name, float fadeSeconds = 0)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Name == name && !voice.IsLeaving) voice.FadeOut(fadeSeconds);
+            if (voice.Name == name && !voice.IsLeaving)
+                voice.FadeOut(fadeSeconds);
     }
 
     public void StopAll()
     {
-        foreach (var voice in _mixer.Voices) voice.FadeOut(0);
+        foreach (var voice in _mixer.Voices)
+            voice.FadeOut(0);
     }
 
     public bool IsPlaying(string name)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Name == name && !voice.IsOver) return true;
+            if (voice.Name == name && !voice.IsOver)
+                return true;
         return false;
     }
 
     /// <summary>Fades over to another piece; the same one plays on.</summary>
-    public PlayingSound PlayMusic(string name, float volume = 1, float fadeSeconds = 1) => FadeOver(ref _music, name, Music, volume, fadeSeconds);
+    public PlayingSound PlayMusic(string name, float volume = 1, float fadeSeconds = 1) =>
+        FadeOver(ref _music, name, Music, volume, fadeSeconds);
 
     public void StopMusic(float fadeSeconds = 0) => _music.Stop(fadeSeconds);
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
-    public PlayingSound PlayAmbience(string name, float volume = 1, float fadeSeconds = 1) => FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
+    public PlayingSound PlayAmbience(string name, float volume = 1, float fadeSeconds = 1) =>
+        FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
 
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
 
     /// <summary>Reads ahead what a place will play, so that its first sounds don't wait for the disk. False when there is no such bank.</summary>
     public bool LoadBank(string name)
     {
-        string[]? members = _pack.Bank(name) ?? (_pack.Find(name) != null || File.Exists(MusicFile(name)) ? [name] : null);
-        if (members == null) return false;
-        if (!_banks.Add(name)) return true;
-        _reading = Task.WhenAll(_reading, Task.Run(() =>
-        {
-            foreach (string member in members) _pack.Find(member)?.ReadAhead();
-        }));
+        string[]? members =
+            _pack.Bank(name) ?? (_pack.Find(name) != null || File.Exists(MusicFile(name)) ? [name] : null);
+        if (members == null)
+            return false;
+        if (!_banks.Add(name))
+            return true;
+        _reading = Task.WhenAll(
+            _reading,
+            Task.Run(() =>
+            {
+                foreach (string member in members)
+                    _pack.Find(member)?.ReadAhead();
+            })
+        );
         return true;
     }
 
@@ -129,7 +154,8 @@ public sealed class Sounds : IDisposable
     {
         _reading.Wait();
         _speaker?.Dispose();
-        foreach (var voice in _mixer.Voices) (voice as IDisposable)?.Dispose();
+        foreach (var voice in _mixer.Voices)
+            (voice as IDisposable)?.Dispose();
         _pack.Dispose();
     }
 
@@ -138,18 +164,30 @@ public sealed class Sounds : IDisposable
     /// <summary>Never the same take twice running, never quite the same pitch and level: no two shots are alike.</summary>
     private TakeVoice? StartTake(SoundItem item, float volume)
     {
-        if (!_histories.TryGetValue(item.Name, out var history)) _histories.Add(item.Name, history = new History());
+        if (!_histories.TryGetValue(item.Name, out var history))
+            _histories.Add(item.Name, history = new History());
         long start = Math.Max(_mixer.Now, history.LastStart + Apart);
-        if (start - _mixer.Now >= MostAtOnce * Apart) return null;
+        if (start - _mixer.Now >= MostAtOnce * Apart)
+            return null;
         MakeRoom(item.Name);
-        if (_mixer.Claim(item.Kind) is not { } voice) return null;
+        if (_mixer.Claim(item.Kind) is not { } voice)
+            return null;
         history.LastStart = start;
         int take = _chance.Range(0, item.Takes.Length - (history.LastTake < 0 ? 0 : 1));
-        if (item.Takes.Length == 1) take = 0;
-        else if (history.LastTake >= 0 && take >= history.LastTake) take++;
+        if (item.Takes.Length == 1)
+            take = 0;
+        else if (history.LastTake >= 0 && take >= history.LastTake)
+            take++;
         history.LastTake = take;
         float pitch = item.InTune ? 1 : 1 + _chance.Range(-Detune, Detune);
-        voice.Begin(item, take, Effects, volume * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20), pitch, loops: item.Channels == 2);
+        voice.Begin(
+            item,
+            take,
+            Effects,
+            volume * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20),
+            pitch,
+            loops: item.Channels == 2
+        );
         voice.Wait = (int)(start - _mixer.Now);
         return voice;
     }
@@ -161,25 +199,35 @@ public sealed class Sounds : IDisposable
         int count = 0;
         foreach (var voice in _mixer.Voices)
         {
-            if (voice.Name != name || voice.IsLeaving || voice.IsOver) continue;
+            if (voice.Name != name || voice.IsLeaving || voice.IsOver)
+                continue;
             oldest ??= voice;
             count++;
         }
-        if (count >= MostAtOnce) oldest!.FadeOut(.02f);
+        if (count >= MostAtOnce)
+            oldest!.FadeOut(.02f);
     }
 
-    private PlayingSound FadeOver(ref PlayingSound current, string name, SoundGroup group, float volume, float fadeSeconds)
+    private PlayingSound FadeOver(
+        ref PlayingSound current,
+        string name,
+        SoundGroup group,
+        float volume,
+        float fadeSeconds
+    )
     {
         if (current.Voice is { } same && same.Name == name)
         {
             same.Volume = volume;
-            if (same.IsLeaving) same.FadeIn(fadeSeconds);
+            if (same.IsLeaving)
+                same.FadeIn(fadeSeconds);
             return current;
         }
         bool over = current.IsPlaying;
         current.Stop(fadeSeconds);
         var voice = StartLoop(name, group, volume);
-        if (over) voice?.FadeIn(fadeSeconds);
+        if (over)
+            voice?.FadeIn(fadeSeconds);
         return current = voice == null ? default : new PlayingSound(voice);
     }
 
@@ -199,7 +247,8 @@ public sealed class Sounds : IDisposable
             _mixer.Add(music);
             return music;
         }
-        if (_missing.Add(name)) Log.Warn($"no sound \"{name}\"");
+        if (_missing.Add(name))
+            Log.Warn($"no sound \"{name}\"");
         return null;
     }
 

@@ -4,7 +4,8 @@ namespace Engine;
 public sealed class TakeVoice : Voice
 {
     private Memory<short> _samples;
-    private double _at, _step;
+    private double _at,
+        _step;
     private int _channels = 1;
     private bool _loops;
 
@@ -22,20 +23,31 @@ public sealed class TakeVoice : Voice
     {
         const float Scale = 1f / 32768;
         ReadOnlySpan<short> samples = _samples.Span;
-        int frames = Frames, channels = _channels, other = _channels - 1;
-        double at = _at, step = _step;
+        int frames = Frames,
+            channels = _channels,
+            other = _channels - 1;
+        double at = _at,
+            step = _step;
         for (int i = 0; i + 1 < stereo.Length; i += 2, at += step)
         {
             if (at >= frames)
             {
-                if (!_loops) { IsOver = true; break; }
+                if (!_loops)
+                {
+                    IsOver = true;
+                    break;
+                }
                 at -= frames;
             }
-            int a = (int)at, b = a + 1 < frames ? a + 1 : _loops ? 0 : a;
+            int a = (int)at,
+                b = a + 1 < frames ? a + 1
+                : _loops ? 0
+                : a;
             float between = (float)(at - a);
             a *= channels;
             b *= channels;
-            float first = samples[a], second = samples[a + other];
+            float first = samples[a],
+                second = samples[a + other];
             stereo[i] += (first + (samples[b] - first) * between) * Scale * left;
             stereo[i + 1] += (second + (samples[b + other] - second) * between) * Scale * right;
             left += leftStep;
@@ -47,7 +59,8 @@ public sealed class TakeVoice : Voice
     protected override void Pass(int frames)
     {
         _at += frames * _step;
-        if (_at >= Frames && _loops) _at %= Frames;
+        if (_at >= Frames && _loops)
+            _at %= Frames;
         IsOver |= _at >= Frames;
     }
 }

@@ -3,9 +3,12 @@ namespace Engine;
 /// <summary>One thing that sounds: its level, its side and its fades. Where the samples come from is up to the kinds of voices.</summary>
 public abstract class Voice
 {
-    private const float ShortestFade = .005f;   // a wave that is cut off clicks
+    private const float ShortestFade = .005f; // a wave that is cut off clicks
 
-    private float _fade = 1, _fadeStep, _left = -1, _right;
+    private float _fade = 1,
+        _fadeStep,
+        _left = -1,
+        _right;
 
     public string Name { get; private set; } = "";
     public SoundGroup Group { get; private set; } = null!;
@@ -36,13 +39,15 @@ public abstract class Voice
     /// <summary>Comes in from silence, or back from where a fade-out has got to.</summary>
     public void FadeIn(float seconds)
     {
-        if (!IsLeaving) _fade = 0;
+        if (!IsLeaving)
+            _fade = 0;
         _fadeStep = 1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
     }
 
     public void FadeOut(float seconds)
     {
-        if (Wait > 0 || Group.Paused) IsOver = true;   // nobody would hear it fade
+        if (Wait > 0 || Group.Paused)
+            IsOver = true; // nobody would hear it fade
         _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
     }
 
@@ -52,15 +57,19 @@ public abstract class Voice
         int skipped = Math.Min(Wait, stereo.Length / 2);
         Wait -= skipped;
         stereo = stereo[(2 * skipped)..];
-        if (stereo.IsEmpty) return;
+        if (stereo.IsEmpty)
+            return;
         Fade(stereo.Length / 2);
-        level *= Volume * Group.Level * _fade * MathF.Sqrt(2);   // from the middle, both sides play at full level
-        float left = level * MathF.Cos((Pan + 1) * MathF.PI / 4), right = level * MathF.Sin((Pan + 1) * MathF.PI / 4);
-        if (_left < 0) (_left, _right) = (_fadeStep > 0 ? 0 : left, _fadeStep > 0 ? 0 : right);
+        level *= Volume * Group.Level * _fade * MathF.Sqrt(2); // from the middle, both sides play at full level
+        float left = level * MathF.Cos((Pan + 1) * MathF.PI / 4),
+            right = level * MathF.Sin((Pan + 1) * MathF.PI / 4);
+        if (_left < 0)
+            (_left, _right) = (_fadeStep > 0 ? 0 : left, _fadeStep > 0 ? 0 : right);
         float frames = stereo.Length / 2;
         Add(stereo, _left, _right, (left - _left) / frames, (right - _right) / frames);
         (_left, _right) = (left, right);
-        if (_fade == 0 && IsLeaving) IsOver = true;
+        if (_fade == 0 && IsLeaving)
+            IsOver = true;
     }
 
     /// <summary>Time passes and nobody listens.</summary>
@@ -68,10 +77,12 @@ public abstract class Voice
     {
         int skipped = Math.Min(Wait, frames);
         Wait -= skipped;
-        if (frames == skipped) return;
+        if (frames == skipped)
+            return;
         Fade(frames - skipped);
         Pass(frames - skipped);
-        if (_fade == 0 && IsLeaving) IsOver = true;
+        if (_fade == 0 && IsLeaving)
+            IsOver = true;
     }
 
     private void Fade(int frames) => _fade = Math.Clamp(_fade + _fadeStep * frames, 0, 1);

@@ -12,10 +12,18 @@ internal static class DamagedStore
         using var file = Preferences.Connect(path);
         foreach (string key in Keys(file))
         {
-            try { entries[key] = Value(file, key); }
-            catch (SqliteException) { lost.Add(key); }
+            try
+            {
+                entries[key] = Value(file, key);
+            }
+            catch (SqliteException)
+            {
+                lost.Add(key);
+            }
         }
-        Log.Warn($"{entries.Count} entries of {path} are saved; not readable: {(lost.Count == 0 ? "none that still has a key" : string.Join(", ", lost))}");
+        Log.Warn(
+            $"{entries.Count} entries of {path} are saved; not readable: {(lost.Count == 0 ? "none that still has a key" : string.Join(", ", lost))}"
+        );
         return entries;
     }
 
@@ -30,9 +38,13 @@ internal static class DamagedStore
                 using var command = file.CreateCommand();
                 command.CommandText = "SELECT key FROM entries ORDER BY key " + direction;
                 using var rows = command.ExecuteReader();
-                while (rows.Read()) keys.Add(rows.GetString(0));
+                while (rows.Read())
+                    keys.Add(rows.GetString(0));
             }
-            catch (SqliteException damage) { Log.Warn($"{file.DataSource}: {damage.Message}"); }
+            catch (SqliteException damage)
+            {
+                Log.Warn($"{file.DataSource}: {damage.Message}");
+            }
         }
         return keys;
     }

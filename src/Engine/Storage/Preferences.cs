@@ -15,7 +15,8 @@ public sealed class Preferences : IDisposable
 
     private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
     private readonly SqliteConnection? _file;
-    private readonly SqliteCommand? _set, _delete;
+    private readonly SqliteCommand? _set,
+        _delete;
     private readonly HashSet<string> _unwritten = new(StringComparer.Ordinal);
 
     /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null = there was nothing.</summary>
@@ -26,14 +27,20 @@ public sealed class Preferences : IDisposable
     /// <exception cref="StoreInUseException"/>
     public Preferences(string? path)
     {
-        if (path == null) return;
+        if (path == null)
+            return;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var rescued = new Dictionary<string, string>();
-        try { _file = Open(path); }
-        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26)      // damaged; not a database
+        try
+        {
+            _file = Open(path);
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26) // damaged; not a database
         {
             string aside = SetAside(path);
-            Log.Error($"{path} is damaged ({error.Message}); it is kept as {aside}, and what can be read of it goes on");
+            Log.Error(
+                $"{path} is damaged ({error.Message}); it is kept as {aside}, and what can be read of it goes on"
+            );
             rescued = DamagedStore.Rescue(aside);
             _file = Open(path);
         }
@@ -41,11 +48,16 @@ public sealed class Preferences : IDisposable
         {
             throw new StoreInUseException(path, error);
         }
-        _set = Prepare("INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value", "$key", "$value");
+        _set = Prepare(
+            "INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value",
+            "$key",
+            "$value"
+        );
         _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
         Together(() =>
         {
-            foreach (var (key, value) in rescued) Set(key, value);
+            foreach (var (key, value) in rescued)
+                Set(key, value);
         });
     }
 
@@ -54,7 +66,8 @@ public sealed class Preferences : IDisposable
     {
         string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
         File.Move(path, aside, overwrite: true);
-        if (File.Exists(path + "-wal")) File.Move(path + "-wal", aside + "-wal", overwrite: true);
+        if (File.Exists(path + "-wal"))
+            File.Move(path + "-wal", aside + "-wal", overwrite: true);
         File.Delete(path + "-shm");
         return aside;
     }
@@ -75,7 +88,8 @@ public sealed class Preferences : IDisposable
             command.ExecuteNonQuery();
             command.CommandText = "SELECT key, value FROM entries";
             using var rows = command.ExecuteReader();
-            while (rows.Read()) _values[rows.GetString(0)] = rows.GetString(1);
+            while (rows.Read())
+                _values[rows.GetString(0)] = rows.GetString(1);
             return file;
         }
         catch
@@ -88,7 +102,14 @@ public sealed class Preferences : IDisposable
 
     internal static SqliteConnection Connect(string path)
     {
-        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = SecondsToWait }.ToString());
+        var file = new SqliteConnection(
+            new SqliteConnectionStringBuilder
+            {
+                DataSource = path,
+                Pooling = false,
+                DefaultTimeout = SecondsToWait,
+            }.ToString()
+        );
         file.Open();
         return file;
     }
@@ -97,28 +118,38 @@ public sealed class Preferences : IDisposable
     {
         var command = _file!.CreateCommand();
         command.CommandText = text;
-        foreach (string name in names) command.Parameters.Add(name, SqliteType.Text);
+        foreach (string name in names)
+            command.Parameters.Add(name, SqliteType.Text);
         command.Prepare();
         return command;
     }
 
     public IReadOnlyCollection<string> Keys => _values.Keys;
+
     public bool Has(string key) => _values.ContainsKey(key);
 
     public string Get(string key, string otherwise = "") => _values.GetValueOrDefault(key, otherwise);
 
     public int GetInt(string key, int otherwise = 0) =>
-        _values.TryGetValue(key, out string? text) && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int v) ? v : otherwise;
+        _values.TryGetValue(key, out string? text)
+        && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int v)
+            ? v
+            : otherwise;
 
     public float GetFloat(string key, float otherwise = 0) =>
-        _values.TryGetValue(key, out string? text) && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : otherwise;
+        _values.TryGetValue(key, out string? text)
+        && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v)
+            ? v
+            : otherwise;
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
     public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
 
     public void Set(string key, string value)
     {
-        if (_values.TryGetValue(key, out string? old) && old == value) return;
+        if (_values.TryGetValue(key, out string? old) && old == value)
+            return;
         _before?.TryAdd(key, old);
         _values[key] = value;
         Write(key);
@@ -126,14 +157,16 @@ public sealed class Preferences : IDisposable
 
     public void Delete(string key)
     {
-        if (!_values.Remove(key, out string? old)) return;
+        if (!_values.Remove(key, out string? old))
+            return;
         _before?.TryAdd(key, old);
         Write(key);
     }
 
     private void Write(string changed)
     {
-        if (_file == null) return;
+        if (_file == null)
+            return;
         _unwritten.Add(changed);
         SqliteException? refusal = null;
         foreach (string key in _unwritten)
@@ -143,23 +176,32 @@ public sealed class Preferences : IDisposable
                 WriteNow(key);
                 _unwritten.Remove(key);
             }
-            catch (SqliteException error) when (_together == null) { refusal = error; }
+            catch (SqliteException error) when (_together == null)
+            {
+                refusal = error;
+            }
         }
-        if (refusal != null) Log.Error($"{_unwritten.Count} entries of {_file.DataSource} wait for a disk that takes them", refusal);
+        if (refusal != null)
+            Log.Error($"{_unwritten.Count} entries of {_file.DataSource} wait for a disk that takes them", refusal);
     }
 
     private void WriteNow(string key)
     {
         var command = _values.TryGetValue(key, out string? value) ? _set! : _delete!;
         command.Parameters[0].Value = key;
-        if (value != null) command.Parameters[1].Value = value;
+        if (value != null)
+            command.Parameters[1].Value = value;
         command.ExecuteNonQuery();
     }
 
     /// <summary>All changes inside <paramref name="change"/> reach the disk together, or none of them does.</summary>
     public void Together(Action change)
     {
-        if (_file == null || _together != null) { change(); return; }
+        if (_file == null || _together != null)
+        {
+            change();
+            return;
+        }
         _before = new(StringComparer.Ordinal);
         string[] unwritten = [.. _unwritten];
         using var together = _file.BeginTransaction();
@@ -173,8 +215,10 @@ public sealed class Preferences : IDisposable
         {
             together.Rollback();
             foreach (var (key, value) in _before)
-                if (value == null) _values.Remove(key);
-                else _values[key] = value;
+                if (value == null)
+                    _values.Remove(key);
+                else
+                    _values[key] = value;
             _unwritten.Clear();
             _unwritten.UnionWith(unwritten);
             throw;

@@ -10,7 +10,7 @@ public sealed class Font
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
-    private readonly float _sizeOfEm;       // the library counts line heights, which differ from font to font
+    private readonly float _sizeOfEm; // the library counts line heights, which differ from font to font
     private readonly Dictionary<int, float> _advances = [];
 
     public Font(byte[] file)
@@ -23,7 +23,8 @@ public sealed class Font
     /// <summary>A character's width in parts of the font size.</summary>
     public float Advance(int character)
     {
-        if (_advances.TryGetValue(character, out float known)) return known;
+        if (_advances.TryGetValue(character, out float known))
+            return known;
         _source.GetGlyphMetrics(Glyph(character), Measure, out int advance, out _, out _, out _, out _);
         return _advances[character] = advance * _sizeOfEm / Measure;
     }
@@ -39,8 +40,10 @@ public sealed class Font
         int glyph = Glyph(character);
         float height = size * _sizeOfEm;
         _source.GetGlyphMetrics(glyph, height, out _, out int left, out int top, out int right, out int bottom);
-        int width = right - left, rows = bottom - top;
-        if (width <= 0 || rows <= 0) return default;
+        int width = right - left,
+            rows = bottom - top;
+        if (width <= 0 || rows <= 0)
+            return default;
         byte[] coverage = new byte[width * rows];
         _source.RasterizeGlyphBitmap(glyph, height, coverage, 0, width, rows, width);
         return new GlyphBitmap(width, rows, left, top, coverage).Widen(ink);
@@ -55,24 +58,30 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
     /// <summary>The same shape drawn with a round brush.</summary>
     public GlyphBitmap Widen(float radius)
     {
-        if (radius <= 0) return this;
-        int edge = (int)MathF.Floor(radius + 1), width = Width + 2 * edge, height = Height + 2 * edge;
+        if (radius <= 0)
+            return this;
+        int edge = (int)MathF.Floor(radius + 1),
+            width = Width + 2 * edge,
+            height = Height + 2 * edge;
         byte[] wide = new byte[width * height];
         for (int dy = -edge; dy <= edge; dy++)
-            for (int dx = -edge; dx <= edge; dx++)
+        for (int dx = -edge; dx <= edge; dx++)
+        {
+            int strength = (int)(Math.Clamp(radius + 1 - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * 256);
+            if (strength == 0)
+                continue;
+            for (int y = 0; y < Height; y++)
             {
-                int strength = (int)(Math.Clamp(radius + 1 - MathF.Sqrt(dx * dx + dy * dy), 0, 1) * 256);
-                if (strength == 0) continue;
-                for (int y = 0; y < Height; y++)
+                int from = y * Width,
+                    to = (y + edge + dy) * width + edge + dx;
+                for (int x = 0; x < Width; x++, from++, to++)
                 {
-                    int from = y * Width, to = (y + edge + dy) * width + edge + dx;
-                    for (int x = 0; x < Width; x++, from++, to++)
-                    {
-                        byte value = (byte)(Coverage[from] * strength >> 8);
-                        if (value > wide[to]) wide[to] = value;
-                    }
+                    byte value = (byte)(Coverage[from] * strength >> 8);
+                    if (value > wide[to])
+                        wide[to] = value;
                 }
             }
+        }
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
     }
 }

@@ -9,7 +9,8 @@ public sealed class Fonts(string contentFolder)
     private readonly TextBlock _scratch = new();
     private readonly GlyphPage _glyphs = new();
 
-    public Font this[Face face] => _fonts[(int)face] ??= new Font(File.ReadAllBytes(Path.Combine(contentFolder, "fonts", Files[(int)face])));
+    public Font this[Face face] =>
+        _fonts[(int)face] ??= new Font(File.ReadAllBytes(Path.Combine(contentFolder, "fonts", Files[(int)face])));
 
     /// <summary>Width and height of a text; its markup takes no room.</summary>
     public Vector2 Measure(string text, TextStyle style, float width = 0)
@@ -19,7 +20,15 @@ public sealed class Fonts(string contentFolder)
     }
 
     /// <summary>Draws a text that changes often, such as a floating number. Others keep their own <see cref="TextBlock"/>.</summary>
-    public void Draw(QuadBatch batch, string text, TextStyle style, in Matrix3x2 place, Colour colour, float pixelsInUnit, Align align = Align.Middle)
+    public void Draw(
+        QuadBatch batch,
+        string text,
+        TextStyle style,
+        in Matrix3x2 place,
+        Colour colour,
+        float pixelsInUnit,
+        Align align = Align.Middle
+    )
     {
         _scratch.Set(this, text, style, align);
         Draw(batch, _scratch, place, colour, pixelsInUnit);
@@ -34,33 +43,48 @@ public sealed class Fonts(string contentFolder)
     /// </param>
     public void Draw(QuadBatch batch, TextBlock block, in Matrix3x2 place, Colour colour, float pixelsInUnit)
     {
-        if (colour.A <= 0 || !batch.Pictures.UseGlyphs()) return;
+        if (colour.A <= 0 || !batch.Pictures.UseGlyphs())
+            return;
         var pen = new Pen(batch, place * batch.View, pixelsInUnit);
         var style = block.Style;
-        float size = Quantise(style.Size * pixelsInUnit), ink = Quantise(style.Ink * pixelsInUnit);
+        float size = Quantise(style.Size * pixelsInUnit),
+            ink = Quantise(style.Ink * pixelsInUnit);
         if (ink > 0)
             foreach (ref readonly var c in block.Span)
                 if (Glyph(batch, style.Face, c.Character, size, ink) is { IsEmpty: false } glyph)
-                    pen.Draw(glyph, new(c.X, c.Y + style.Ink * 0.35f), TextStyle.InkColour.Fade(colour.A), c.Look.Italic);
+                    pen.Draw(
+                        glyph,
+                        new(c.X, c.Y + style.Ink * 0.35f),
+                        TextStyle.InkColour.Fade(colour.A),
+                        c.Look.Italic
+                    );
         foreach (ref readonly var c in block.Span)
         {
             var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
-            if (Glyph(batch, style.Face, c.Character, size, 0) is { IsEmpty: false } glyph) pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
+            if (Glyph(batch, style.Face, c.Character, size, 0) is { IsEmpty: false } glyph)
+                pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
             if (c.Look.Underlined)
-                pen.Fill(_glyphs.White(batch), new(c.X, c.Y + style.Size * 0.12f), new(c.Width + style.Spacing, style.Size * 0.06f), own);
+                pen.Fill(
+                    _glyphs.White(batch),
+                    new(c.X, c.Y + style.Size * 0.12f),
+                    new(c.Width + style.Spacing, style.Size * 0.06f),
+                    own
+                );
         }
     }
 
     /// <summary>Fills a rectangle (units of the batch's view) with a colour.</summary>
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
-        if (batch.Pictures.UseGlyphs()) new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
+        if (batch.Pictures.UseGlyphs())
+            new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
     /// <summary>Fills a quad (pixels) with a colour, from the same page as all else.</summary>
     public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
-        if (!batch.Pictures.UseGlyphs()) return;
+        if (!batch.Pictures.UseGlyphs())
+            return;
         var white = _glyphs.White(batch);
         batch.Quad(a, b, c, d, white, white, colour);
     }
@@ -69,22 +93,31 @@ public sealed class Fonts(string contentFolder)
     private static float Quantise(float pixels) => MathF.Round(pixels * 2) / 2;
 
     private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float ink) =>
-        _glyphs.Find(new(face, character, size, ink)) ?? _glyphs.Add(batch, new(face, character, size, ink), this[face].Draw(character, size, ink));
+        _glyphs.Find(new(face, character, size, ink))
+        ?? _glyphs.Add(batch, new(face, character, size, ink), this[face].Draw(character, size, ink));
 
     /// <summary>Puts glyphs on the target: sharp where the text stands still and upright, free otherwise.</summary>
     private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float made)
     {
         private const float Slant = 0.2f;
 
-        private readonly bool _exact = view.M12 == 0 && view.M21 == 0 && MathF.Abs(view.M11 / made - 1) < 0.01f && MathF.Abs(view.M22 / made - 1) < 0.01f;
+        private readonly bool _exact =
+            view.M12 == 0
+            && view.M21 == 0
+            && MathF.Abs(view.M11 / made - 1) < 0.01f
+            && MathF.Abs(view.M22 / made - 1) < 0.01f;
 
         public void Draw(in GlyphPage.Entry glyph, Vector2 at, Colour colour, bool italic)
         {
             var origin = Vector2.Transform(at, view);
-            Vector2 right = Vector2.UnitX, down = Vector2.UnitY;
-            if (_exact) origin = new(MathF.Round(origin.X), MathF.Round(origin.Y));
-            else (right, down) = (new Vector2(view.M11, view.M12) / made, new Vector2(view.M21, view.M22) / made);
-            if (italic) down -= right * Slant;
+            Vector2 right = Vector2.UnitX,
+                down = Vector2.UnitY;
+            if (_exact)
+                origin = new(MathF.Round(origin.X), MathF.Round(origin.Y));
+            else
+                (right, down) = (new Vector2(view.M11, view.M12) / made, new Vector2(view.M21, view.M22) / made);
+            if (italic)
+                down -= right * Slant;
             var a = origin + right * glyph.Left + down * glyph.Top;
             var b = a + right * glyph.Width;
             batch.Quad(a, b, b + down * glyph.Height, a + down * glyph.Height, glyph.From, glyph.To, colour);
@@ -92,8 +125,10 @@ public sealed class Fonts(string contentFolder)
 
         public void Fill(Vector2 texel, Vector2 low, Vector2 size, Colour colour)
         {
-            Vector2 a = Vector2.Transform(low, view), b = Vector2.Transform(low + size with { Y = 0 }, view),
-                c = Vector2.Transform(low + size, view), d = Vector2.Transform(low + size with { X = 0 }, view);
+            Vector2 a = Vector2.Transform(low, view),
+                b = Vector2.Transform(low + size with { Y = 0 }, view),
+                c = Vector2.Transform(low + size, view),
+                d = Vector2.Transform(low + size with { X = 0 }, view);
             batch.Quad(a, b, c, d, texel, texel, colour);
         }
     }

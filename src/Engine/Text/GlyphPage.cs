@@ -22,7 +22,9 @@ internal sealed class GlyphPage
 
     private readonly Dictionary<Name, Entry> _known = [];
     private Texture2D? _page;
-    private int _x, _y, _rowHeight;
+    private int _x,
+        _y,
+        _rowHeight;
 
     public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;
 
@@ -36,18 +38,28 @@ internal sealed class GlyphPage
     public Entry Add(QuadBatch batch, Name name, GlyphBitmap glyph)
     {
         Prepare(batch);
-        if (glyph.Width == 0) return _known[name] = default;
-        int width = (glyph.Width + 1) / Cell * Cell + Cell, height = (glyph.Height + 1) / Cell * Cell + Cell;
-        if (_x + width > _page!.Width) (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        if (glyph.Width == 0)
+            return _known[name] = default;
+        int width = (glyph.Width + 1) / Cell * Cell + Cell,
+            height = (glyph.Height + 1) / Cell * Cell + Cell;
+        if (_x + width > _page!.Width)
+            (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
         if (_y + height > Pictures.GlyphRows)
         {
-            batch.Flush();          // what waits there still shows the old glyphs
+            batch.Flush(); // what waits there still shows the old glyphs
             Clear();
         }
         Write(_x, _y, width, height, glyph);
         var scale = new Vector2(_page.Width, _page.Height);
         var from = new Vector2(_x, _y) / scale;
-        var entry = new Entry(glyph.Width, glyph.Height, glyph.Left, glyph.Top, from, from + new Vector2(glyph.Width, glyph.Height) / scale);
+        var entry = new Entry(
+            glyph.Width,
+            glyph.Height,
+            glyph.Left,
+            glyph.Top,
+            from,
+            from + new Vector2(glyph.Width, glyph.Height) / scale
+        );
         _x += width;
         _rowHeight = Math.Max(_rowHeight, height);
         return _known[name] = entry;
@@ -55,7 +67,8 @@ internal sealed class GlyphPage
 
     private void Prepare(QuadBatch batch)
     {
-        if (_page == batch.Pictures.Page) return;
+        if (_page == batch.Pictures.Page)
+            return;
         _page = batch.Pictures.Page!;
         Clear();
     }
@@ -75,12 +88,13 @@ internal sealed class GlyphPage
     {
         var texels = new uint[width * height];
         for (int row = 0; row < glyph.Height; row++)
-            for (int column = 0; column < glyph.Width; column++)
-                texels[row * width + column] = glyph.Coverage[row * glyph.Width + column] * 0x01010101u;
+        for (int column = 0; column < glyph.Width; column++)
+            texels[row * width + column] = glyph.Coverage[row * glyph.Width + column] * 0x01010101u;
         for (int level = 0; level < Math.Min(Levels, _page!.LevelCount); level++)
         {
             _page.SetData(level, new Xna.Rectangle(x >> level, y >> level, width, height), texels, 0, texels.Length);
-            if (width < 2 || height < 2) break;
+            if (width < 2 || height < 2)
+                break;
             var half = new uint[width / 2 * (height / 2)];
             Mips.Half(texels, width, half);
             (texels, width, height) = (half, width / 2, height / 2);

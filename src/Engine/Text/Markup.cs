@@ -11,7 +11,7 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 public ref struct Markup(ReadOnlySpan<char> text)
 {
     private ReadOnlySpan<char> _rest = text;
-    private Stack<Colour?>? _colours;       // most texts have none, and some are read anew in every frame
+    private Stack<Colour?>? _colours; // most texts have none, and some are read anew in every frame
 
     public TextLook Look { get; private set; }
 
@@ -20,7 +20,8 @@ public ref struct Markup(ReadOnlySpan<char> text)
     {
         while (_rest.Length > 0 && _rest[0] == '[' && TakeSign()) { }
         character = 0;
-        if (_rest.IsEmpty) return false;
+        if (_rest.IsEmpty)
+            return false;
         System.Text.Rune.DecodeFromUtf16(_rest, out var rune, out int length);
         _rest = _rest[length..];
         character = rune.Value;
@@ -30,21 +31,30 @@ public ref struct Markup(ReadOnlySpan<char> text)
     private bool TakeSign()
     {
         int end = _rest.IndexOf(']');
-        if (end < 0) return false;
+        if (end < 0)
+            return false;
         var sign = _rest[1..end];
-        if (sign.SequenceEqual("-")) Look = Look with { Colour = _colours?.TryPop(out var below) == true ? below : null };
+        if (sign.SequenceEqual("-"))
+            Look = Look with { Colour = _colours?.TryPop(out var below) == true ? below : null };
         else if (sign.Length is 6 or 8 && !sign.Contains('#') && Colour.TryParse(sign, out var colour))
         {
             (_colours ??= new()).Push(Look.Colour);
             Look = Look with { Colour = colour };
         }
-        else if (sign.SequenceEqual("i")) Look = Look with { Italic = !Look.Italic };
-        else if (sign.SequenceEqual("/i")) Look = Look with { Italic = false };
-        else if (sign.SequenceEqual("u")) Look = Look with { Underlined = true };
-        else if (sign.SequenceEqual("/u")) Look = Look with { Underlined = false };
-        else if (sign.StartsWith("url=")) Look = Look with { Link = sign[4..].ToString() };
-        else if (sign.SequenceEqual("/url")) Look = Look with { Link = null };
-        else return false;
+        else if (sign.SequenceEqual("i"))
+            Look = Look with { Italic = !Look.Italic };
+        else if (sign.SequenceEqual("/i"))
+            Look = Look with { Italic = false };
+        else if (sign.SequenceEqual("u"))
+            Look = Look with { Underlined = true };
+        else if (sign.SequenceEqual("/u"))
+            Look = Look with { Underlined = false };
+        else if (sign.StartsWith("url="))
+            Look = Look with { Link = sign[4..].ToString() };
+        else if (sign.SequenceEqual("/url"))
+            Look = Look with { Link = null };
+        else
+            return false;
         _rest = _rest[(end + 1)..];
         return true;
     }
@@ -52,10 +62,12 @@ public ref struct Markup(ReadOnlySpan<char> text)
     /// <summary>The text as the player reads it.</summary>
     public static string Plain(string text)
     {
-        if (!text.Contains('[')) return text;
+        if (!text.Contains('['))
+            return text;
         var plain = new System.Text.StringBuilder(text.Length);
         var markup = new Markup(text);
-        while (markup.Next(out int character)) plain.Append(new System.Text.Rune(character));
+        while (markup.Next(out int character))
+            plain.Append(new System.Text.Rune(character));
         return plain.ToString();
     }
 }

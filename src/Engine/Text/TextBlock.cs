@@ -3,7 +3,12 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Where a text's lines lie in their box.</summary>
-public enum Align { Middle, Left, Right }
+public enum Align
+{
+    Middle,
+    Left,
+    Right,
+}
 
 /// <summary>
 /// A text broken into lines, each character at its place: measured without any window.
@@ -35,13 +40,20 @@ public sealed class TextBlock
         _characters.Clear();
         var font = fonts[style.Face];
         var markup = new Markup(text);
-        int lineStart = 0, lines = 0;
-        float x = 0, widest = 0;
+        int lineStart = 0,
+            lines = 0;
+        float x = 0,
+            widest = 0;
         while (markup.Next(out int character))
         {
-            if (character == '\n') { EndLine(_characters.Count); continue; }
+            if (character == '\n')
+            {
+                EndLine(_characters.Count);
+                continue;
+            }
             float advance = font.Advance(character) * style.Size;
-            if (width > 0 && x + advance > width + 0.01f && _characters.Count > lineStart) Break(character);
+            if (width > 0 && x + advance > width + 0.01f && _characters.Count > lineStart)
+                Break(character);
             _characters.Add(new(character, x, lines, advance, markup.Look));
             x += advance + style.Spacing;
         }
@@ -56,17 +68,21 @@ public sealed class TextBlock
         {
             int at = _characters.Count;
             if (char.IsAsciiLetterOrDigit((char)next) || Closing.Contains((char)next))
-                while (at > lineStart + 1 && !MayBreak(at, next)) at--;
-            if (at <= lineStart + 1 && !MayBreak(at, next)) at = _characters.Count;
+                while (at > lineStart + 1 && !MayBreak(at, next))
+                    at--;
+            if (at <= lineStart + 1 && !MayBreak(at, next))
+                at = _characters.Count;
             float shift = at < _characters.Count ? _characters[at].X : x;
             EndLine(at);
-            for (int i = at; i < _characters.Count; i++) _characters[i] = _characters[i] with { X = _characters[i].X - shift, Y = lines };
+            for (int i = at; i < _characters.Count; i++)
+                _characters[i] = _characters[i] with { X = _characters[i].X - shift, Y = lines };
             x = at < _characters.Count ? _characters[^1].X + _characters[^1].Width + style.Spacing : 0;
         }
 
         bool MayBreak(int at, int next)
         {
-            int after = at < _characters.Count ? _characters[at].Character : next, before = _characters[at - 1].Character;
+            int after = at < _characters.Count ? _characters[at].Character : next,
+                before = _characters[at - 1].Character;
             return !Closing.Contains((char)after)
                 && !(char.IsAsciiLetterOrDigit((char)before) && char.IsAsciiLetterOrDigit((char)after));
         }
@@ -74,8 +90,14 @@ public sealed class TextBlock
         void EndLine(int end)
         {
             float length = end > lineStart ? _characters[end - 1].X + _characters[end - 1].Width : 0;
-            float shift = align switch { Align.Left => 0, Align.Right => -length, _ => -length / 2 };
-            for (int i = lineStart; i < end; i++) _characters[i] = _characters[i] with { X = _characters[i].X + shift };
+            float shift = align switch
+            {
+                Align.Left => 0,
+                Align.Right => -length,
+                _ => -length / 2,
+            };
+            for (int i = lineStart; i < end; i++)
+                _characters[i] = _characters[i] with { X = _characters[i].X + shift };
             widest = Math.Max(widest, length);
             (lineStart, x) = (end, 0);
             lines++;
@@ -85,9 +107,16 @@ public sealed class TextBlock
     /// <summary>The link under a place of the block, if there is one.</summary>
     public string? LinkAt(Vector2 at)
     {
-        float half = Style.Size * Style.Lead / 2, middle = BaseLine * Style.Size;
+        float half = Style.Size * Style.Lead / 2,
+            middle = BaseLine * Style.Size;
         foreach (var c in _characters)
-            if (c.Look.Link != null && at.X >= c.X && at.X < c.X + c.Width + Style.Spacing && Math.Abs(at.Y - (c.Y - middle)) <= half) return c.Look.Link;
+            if (
+                c.Look.Link != null
+                && at.X >= c.X
+                && at.X < c.X + c.Width + Style.Spacing
+                && Math.Abs(at.Y - (c.Y - middle)) <= half
+            )
+                return c.Look.Link;
         return null;
     }
 }

@@ -1,7 +1,11 @@
 namespace Engine;
 
 /// <summary>The game's typefaces: Black for titles, buttons, names and numbers, Bold for running text.</summary>
-public enum Face { Bold, Black }
+public enum Face
+{
+    Bold,
+    Black,
+}
 
 /// <summary>How a text is written. All lengths are in the units of whoever draws it.</summary>
 /// <param name="Size">Height of a Chinese character.</param>

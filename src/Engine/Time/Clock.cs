@@ -53,7 +53,8 @@ public sealed class Clock
 
     internal bool BeginStep()
     {
-        if (_debt < Step - 1e-6) return false;
+        if (_debt < Step - 1e-6)
+            return false;
         _debt -= Step;
         Delta = Step;
         return true;

@@ -7,30 +7,37 @@ public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.S
 public sealed class Curve
 {
     private readonly CurveKey[] _keys = [];
-    private readonly float _middle, _swing, _turns, _peak;
+    private readonly float _middle,
+        _swing,
+        _turns,
+        _peak;
 
     public Curve(params CurveKey[] keys) => _keys = keys;
 
     /// <summary>A wave around a middle, a whole number of times, highest at <paramref name="peak"/> percent.</summary>
     public static Curve Wave(float middle, float swing, int times, float peak) => new(middle, swing, times, peak);
 
-    private Curve(float middle, float swing, float turns, float peak) => (_middle, _swing, _turns, _peak) = (middle, swing, turns, peak);
+    private Curve(float middle, float swing, float turns, float peak) =>
+        (_middle, _swing, _turns, _peak) = (middle, swing, turns, peak);
 
     public IReadOnlyList<CurveKey> Keys => _keys;
 
     /// <summary>The value at a moment in percent. <paramref name="chance"/> (0 to 1) chooses among values that vary.</summary>
     public float At(float percent, float chance = 0.5f)
     {
-        if (_keys.Length == 0) return _middle + _swing * MathF.Cos(MathF.Tau / 100 * _turns * (percent - _peak));
+        if (_keys.Length == 0)
+            return _middle + _swing * MathF.Cos(MathF.Tau / 100 * _turns * (percent - _peak));
         float sway = 2 * chance - 1;
         ref readonly var last = ref _keys[0];
-        if (percent < last.At || _keys.Length == 1) return last.Value + last.Vary * sway;
+        if (percent < last.At || _keys.Length == 1)
+            return last.Value + last.Vary * sway;
         for (int i = 1; i < _keys.Length; i++)
         {
             ref readonly var next = ref _keys[i];
             if (percent < next.At)
             {
-                float from = last.Value + last.Vary * sway, to = next.Value + next.Vary * sway;
+                float from = last.Value + last.Vary * sway,
+                    to = next.Value + next.Vary * sway;
                 return from + (to - from) * Easing.Apply(next.Ease, (percent - last.At) / (next.At - last.At));
             }
             last = ref next;
@@ -53,17 +60,20 @@ public sealed class Curve
             to.Write(key.At);
             to.Write(key.Value);
             to.Write((byte)((int)key.Ease | (key.Vary != 0 ? 128 : 0)));
-            if (key.Vary != 0) to.Write(key.Vary);
+            if (key.Vary != 0)
+                to.Write(key.Vary);
         }
     }
 
     public static Curve Read(BinaryReader from)
     {
         var keys = new CurveKey[from.ReadByte()];
-        if (keys.Length == 0) return new(from.ReadSingle(), from.ReadSingle(), from.ReadByte(), from.ReadSingle());
+        if (keys.Length == 0)
+            return new(from.ReadSingle(), from.ReadSingle(), from.ReadByte(), from.ReadSingle());
         for (int i = 0; i < keys.Length; i++)
         {
-            float at = from.ReadSingle(), value = from.ReadSingle();
+            float at = from.ReadSingle(),
+                value = from.ReadSingle();
             byte ease = from.ReadByte();
             keys[i] = new(at, value, (Ease)(ease & 127), ease > 127 ? from.ReadSingle() : 0);
         }

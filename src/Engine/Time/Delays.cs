@@ -3,15 +3,18 @@ namespace Engine;
 /// <summary>Calls that wait: each runs once, when its time has come, never inside the call that planned it.</summary>
 public sealed class Delays(Clock clock)
 {
-    private readonly PriorityQueue<Action, (double Time, long Order)> _game = new(), _real = new();
+    private readonly PriorityQueue<Action, (double Time, long Order)> _game = new(),
+        _real = new();
     private long _order;
 
     public int Count => _game.Count + _real.Count;
 
     public void Plan(float seconds, Action call, bool realTime = false)
     {
-        if (realTime) _real.Enqueue(call, (clock.RealSeconds + Math.Max(0, seconds), _order++));
-        else _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
+        if (realTime)
+            _real.Enqueue(call, (clock.RealSeconds + Math.Max(0, seconds), _order++));
+        else
+            _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
     internal void Frame()
@@ -26,8 +29,14 @@ public sealed class Delays(Clock clock)
         while (queue.TryPeek(out var call, out var due) && due.Time <= now && due.Order < planned)
         {
             queue.Dequeue();
-            try { call(); }
-            catch (Exception error) { Log.Error($"delayed call {call.Method.DeclaringType?.Name}.{call.Method.Name}", error); }
+            try
+            {
+                call();
+            }
+            catch (Exception error)
+            {
+                Log.Error($"delayed call {call.Method.DeclaringType?.Name}.{call.Method.Name}", error);
+            }
         }
     }
 }

@@ -16,18 +16,21 @@ public sealed class Routines(Clock clock)
 
     private readonly List<Entry> _entries = [];
 
-    public void Run(Component owner, IEnumerator<float> steps) => _entries.Add(new(owner, steps) { Due = clock.Seconds });
+    public void Run(Component owner, IEnumerator<float> steps) =>
+        _entries.Add(new(owner, steps) { Due = clock.Seconds });
 
     public void StopAll(Component owner)
     {
         foreach (var entry in _entries)
-            if (entry.Owner == owner) entry.Over = true;
+            if (entry.Owner == owner)
+                entry.Over = true;
     }
 
     internal void StopBelow(SceneObject top)
     {
         foreach (var entry in _entries)
-            if (entry.Owner.Object.IsWithin(top)) entry.Over = true;
+            if (entry.Owner.Object.IsWithin(top))
+                entry.Over = true;
     }
 
     internal void Frame()
@@ -35,12 +38,16 @@ public sealed class Routines(Clock clock)
         for (int i = 0, count = _entries.Count; i < count; i++)
         {
             var entry = _entries[i];
-            if (!entry.Owner.IsAlive) entry.Over = true;
-            if (entry.Over || !entry.Owner.IsRunning || clock.Seconds < entry.Due) continue;
+            if (!entry.Owner.IsAlive)
+                entry.Over = true;
+            if (entry.Over || !entry.Owner.IsRunning || clock.Seconds < entry.Due)
+                continue;
             try
             {
-                if (entry.Steps.MoveNext()) entry.Due = clock.Seconds + entry.Steps.Current;
-                else entry.Over = true;
+                if (entry.Steps.MoveNext())
+                    entry.Due = clock.Seconds + entry.Steps.Current;
+                else
+                    entry.Over = true;
             }
             catch (Exception error)
             {

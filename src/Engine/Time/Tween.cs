@@ -9,15 +9,32 @@ public interface ITinted
 /// <summary>One value on its way. Finish its set-up in the call that made it: it is reused when it is over.</summary>
 public sealed class Tween
 {
-    internal enum Kind { Position, LocalPosition, X, Y, LocalX, LocalY, Scale, Angle, Colour, Alpha, Number }
+    internal enum Kind
+    {
+        Position,
+        LocalPosition,
+        X,
+        Y,
+        LocalX,
+        LocalY,
+        Scale,
+        Angle,
+        Colour,
+        Alpha,
+        Number,
+    }
 
     internal SceneObject Owner = null!;
     internal Vector4 From;
-    internal bool HasFrom, Over, RealTime;
+    internal bool HasFrom,
+        Over,
+        RealTime;
     private object _target = null!;
     private Kind _kind;
     private Vector4 _to;
-    private float _seconds, _delay, _at;
+    private float _seconds,
+        _delay,
+        _at;
     private Ease _ease;
     private int _loops;
     private bool _backAndForth;
@@ -30,69 +47,125 @@ public sealed class Tween
         HasFrom = Over = RealTime = false;
     }
 
-    public Tween Ease(Ease ease) { _ease = ease; return this; }
-    public Tween After(float seconds) { _delay = seconds; return this; }
+    public Tween Ease(Ease ease)
+    {
+        _ease = ease;
+        return this;
+    }
+
+    public Tween After(float seconds)
+    {
+        _delay = seconds;
+        return this;
+    }
+
     /// <summary>Runs on real time, so also while the game is paused.</summary>
-    public Tween InRealTime() { RealTime = true; return this; }
+    public Tween InRealTime()
+    {
+        RealTime = true;
+        return this;
+    }
+
     /// <summary>Repeats; 0 = for ever. Back and forth: every second time runs backwards.</summary>
-    public Tween Repeat(int times = 0, bool backAndForth = false) { (_loops, _backAndForth) = (times, backAndForth); return this; }
-    public Tween Then(Action call) { _then = call; return this; }
+    public Tween Repeat(int times = 0, bool backAndForth = false)
+    {
+        (_loops, _backAndForth) = (times, backAndForth);
+        return this;
+    }
+
+    public Tween Then(Action call)
+    {
+        _then = call;
+        return this;
+    }
 
     internal void Frame(float seconds)
     {
         if (_delay > 0)
         {
             _delay -= seconds;
-            if (_delay > 0) return;
+            if (_delay > 0)
+                return;
             seconds = -_delay;
         }
-        if (!HasFrom) { From = Read(); HasFrom = true; }
+        if (!HasFrom)
+        {
+            From = Read();
+            HasFrom = true;
+        }
         _at += seconds;
-        if (_loops == 0) _at %= 2 * _seconds;       // or an endless one would lose its precision in an hour
+        if (_loops == 0)
+            _at %= 2 * _seconds; // or an endless one would lose its precision in an hour
         float turns = _at / _seconds;
         bool last = _loops > 0 && turns >= _loops;
-        if (last) turns = _loops;
+        if (last)
+            turns = _loops;
         int turn = last ? _loops - 1 : (int)turns;
         float t = turns - turn;
-        if (_backAndForth && turn % 2 == 1) t = 1 - t;
+        if (_backAndForth && turn % 2 == 1)
+            t = 1 - t;
         Write(Vector4.Lerp(From, _to, Easing.Apply(_ease, t)));
-        if (!last || Over) return;          // killed on its last way: nothing follows
+        if (!last || Over)
+            return; // killed on its last way: nothing follows
         Over = true;
         _then?.Invoke();
     }
 
     internal void End() => (_then, _target, Owner) = (null, null!, null!);
 
-    private Vector4 Read() => _kind switch
-    {
-        Kind.Position => new(Owner.Position, 0, 0),
-        Kind.LocalPosition => new(Owner.LocalPosition, 0, 0),
-        Kind.X => new(Owner.Position.X, 0, 0, 0),
-        Kind.Y => new(Owner.Position.Y, 0, 0, 0),
-        Kind.LocalX => new(Owner.LocalPosition.X, 0, 0, 0),
-        Kind.LocalY => new(Owner.LocalPosition.Y, 0, 0, 0),
-        Kind.Scale => new(Owner.LocalScale, 0, 0),
-        Kind.Angle => new(Owner.LocalAngle, 0, 0, 0),
-        Kind.Colour => ((ITinted)_target).Tint.ToVector4(),
-        Kind.Alpha => new(((ITinted)_target).Tint.A, 0, 0, 0),
-        _ => default,
-    };
+    private Vector4 Read() =>
+        _kind switch
+        {
+            Kind.Position => new(Owner.Position, 0, 0),
+            Kind.LocalPosition => new(Owner.LocalPosition, 0, 0),
+            Kind.X => new(Owner.Position.X, 0, 0, 0),
+            Kind.Y => new(Owner.Position.Y, 0, 0, 0),
+            Kind.LocalX => new(Owner.LocalPosition.X, 0, 0, 0),
+            Kind.LocalY => new(Owner.LocalPosition.Y, 0, 0, 0),
+            Kind.Scale => new(Owner.LocalScale, 0, 0),
+            Kind.Angle => new(Owner.LocalAngle, 0, 0, 0),
+            Kind.Colour => ((ITinted)_target).Tint.ToVector4(),
+            Kind.Alpha => new(((ITinted)_target).Tint.A, 0, 0, 0),
+            _ => default,
+        };
 
     private void Write(Vector4 v)
     {
         switch (_kind)
         {
-            case Kind.Position: Owner.Position = new(v.X, v.Y); break;
-            case Kind.LocalPosition: Owner.LocalPosition = new(v.X, v.Y); break;
-            case Kind.X: Owner.Position = Owner.Position with { X = v.X }; break;
-            case Kind.Y: Owner.Position = Owner.Position with { Y = v.X }; break;
-            case Kind.LocalX: Owner.LocalPosition = Owner.LocalPosition with { X = v.X }; break;
-            case Kind.LocalY: Owner.LocalPosition = Owner.LocalPosition with { Y = v.X }; break;
-            case Kind.Scale: Owner.LocalScale = new(v.X, v.Y); break;
-            case Kind.Angle: Owner.LocalAngle = v.X; break;
-            case Kind.Colour: ((ITinted)_target).Tint = new(v); break;
-            case Kind.Alpha: ((ITinted)_target).Tint = ((ITinted)_target).Tint with { A = v.X }; break;
-            case Kind.Number: ((Action<float>)_target)(v.X); break;
+            case Kind.Position:
+                Owner.Position = new(v.X, v.Y);
+                break;
+            case Kind.LocalPosition:
+                Owner.LocalPosition = new(v.X, v.Y);
+                break;
+            case Kind.X:
+                Owner.Position = Owner.Position with { X = v.X };
+                break;
+            case Kind.Y:
+                Owner.Position = Owner.Position with { Y = v.X };
+                break;
+            case Kind.LocalX:
+                Owner.LocalPosition = Owner.LocalPosition with { X = v.X };
+                break;
+            case Kind.LocalY:
+                Owner.LocalPosition = Owner.LocalPosition with { Y = v.X };
+                break;
+            case Kind.Scale:
+                Owner.LocalScale = new(v.X, v.Y);
+                break;
+            case Kind.Angle:
+                Owner.LocalAngle = v.X;
+                break;
+            case Kind.Colour:
+                ((ITinted)_target).Tint = new(v);
+                break;
+            case Kind.Alpha:
+                ((ITinted)_target).Tint = ((ITinted)_target).Tint with { A = v.X };
+                break;
+            case Kind.Number:
+                ((Action<float>)_target)(v.X);
+                break;
         }
     }
 }

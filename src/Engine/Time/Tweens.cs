@@ -8,18 +8,33 @@ public sealed class Tweens(Clock clock)
 
     public int Count => _running.Count;
 
-    public Tween Move(SceneObject o, Vector2 to, float seconds) => Add(o, o, Tween.Kind.Position, new(to, 0, 0), seconds);
-    public Tween MoveLocal(SceneObject o, Vector2 to, float seconds) => Add(o, o, Tween.Kind.LocalPosition, new(to, 0, 0), seconds);
+    public Tween Move(SceneObject o, Vector2 to, float seconds) =>
+        Add(o, o, Tween.Kind.Position, new(to, 0, 0), seconds);
+
+    public Tween MoveLocal(SceneObject o, Vector2 to, float seconds) =>
+        Add(o, o, Tween.Kind.LocalPosition, new(to, 0, 0), seconds);
+
     public Tween MoveX(SceneObject o, float to, float seconds) => Add(o, o, Tween.Kind.X, new(to, 0, 0, 0), seconds);
+
     public Tween MoveY(SceneObject o, float to, float seconds) => Add(o, o, Tween.Kind.Y, new(to, 0, 0, 0), seconds);
-    public Tween MoveLocalX(SceneObject o, float to, float seconds) => Add(o, o, Tween.Kind.LocalX, new(to, 0, 0, 0), seconds);
-    public Tween MoveLocalY(SceneObject o, float to, float seconds) => Add(o, o, Tween.Kind.LocalY, new(to, 0, 0, 0), seconds);
+
+    public Tween MoveLocalX(SceneObject o, float to, float seconds) =>
+        Add(o, o, Tween.Kind.LocalX, new(to, 0, 0, 0), seconds);
+
+    public Tween MoveLocalY(SceneObject o, float to, float seconds) =>
+        Add(o, o, Tween.Kind.LocalY, new(to, 0, 0, 0), seconds);
+
     public Tween Scale(SceneObject o, Vector2 to, float seconds) => Add(o, o, Tween.Kind.Scale, new(to, 0, 0), seconds);
 
     /// <summary>Turns the object by its local angle; more than 360 degrees are more than one turn.</summary>
-    public Tween Turn(SceneObject o, float toDegrees, float seconds) => Add(o, o, Tween.Kind.Angle, new(toDegrees, 0, 0, 0), seconds);
-    public Tween Tint(Component c, Colour to, float seconds) => Add(c.Object, c, Tween.Kind.Colour, to.ToVector4(), seconds);
-    public Tween Fade(Component c, float toAlpha, float seconds) => Add(c.Object, c, Tween.Kind.Alpha, new(toAlpha, 0, 0, 0), seconds);
+    public Tween Turn(SceneObject o, float toDegrees, float seconds) =>
+        Add(o, o, Tween.Kind.Angle, new(toDegrees, 0, 0, 0), seconds);
+
+    public Tween Tint(Component c, Colour to, float seconds) =>
+        Add(c.Object, c, Tween.Kind.Colour, to.ToVector4(), seconds);
+
+    public Tween Fade(Component c, float toAlpha, float seconds) =>
+        Add(c.Object, c, Tween.Kind.Alpha, new(toAlpha, 0, 0, 0), seconds);
 
     /// <summary>Any number; <paramref name="set"/> gets each value on the way.</summary>
     public Tween Value(SceneObject owner, float from, float to, float seconds, Action<float> set)
@@ -34,14 +49,16 @@ public sealed class Tweens(Clock clock)
     public void Kill(SceneObject owner)
     {
         foreach (var tween in _running)
-            if (tween.Owner == owner) tween.Over = true;
+            if (tween.Owner == owner)
+                tween.Over = true;
     }
 
     /// <summary>The same for an object and everything below it.</summary>
     public void KillBelow(SceneObject top)
     {
         foreach (var tween in _running)
-            if (!tween.Over && tween.Owner.IsWithin(top)) tween.Over = true;
+            if (!tween.Over && tween.Owner.IsWithin(top))
+                tween.Over = true;
     }
 
     private Tween Add(SceneObject owner, object target, Tween.Kind kind, Vector4 to, float seconds)
@@ -54,21 +71,33 @@ public sealed class Tweens(Clock clock)
 
     internal void Frame()
     {
-        int count = _running.Count, kept = 0;
+        int count = _running.Count,
+            kept = 0;
         for (int i = 0; i < count; i++)
         {
             var tween = _running[i];
-            if (!tween.Owner.IsAlive) tween.Over = true;
-            if (!tween.Over) Run(tween);
-            if (!tween.Over) _running[kept++] = tween;
-            else { tween.End(); _free.Push(tween); }
+            if (!tween.Owner.IsAlive)
+                tween.Over = true;
+            if (!tween.Over)
+                Run(tween);
+            if (!tween.Over)
+                _running[kept++] = tween;
+            else
+            {
+                tween.End();
+                _free.Push(tween);
+            }
         }
-        if (kept < count) _running.RemoveRange(kept, count - kept);
+        if (kept < count)
+            _running.RemoveRange(kept, count - kept);
     }
 
     private void Run(Tween tween)
     {
-        try { tween.Frame(tween.RealTime ? clock.RealDelta : clock.Delta); }
+        try
+        {
+            tween.Frame(tween.RealTime ? clock.RealDelta : clock.Delta);
+        }
         catch (Exception error)
         {
             tween.Over = true;

@@ -23,7 +23,8 @@ public sealed class BehaviourTree : Component
     {
         if (_root == null)
         {
-            if (!Kinds.TryGetValue(Kind, out var make)) throw new InvalidOperationException($"no behaviour tree \"{Kind}\"");
+            if (!Kinds.TryGetValue(Kind, out var make))
+                throw new InvalidOperationException($"no behaviour tree \"{Kind}\"");
             _root = make();
             _root.Wake(this);
         }
@@ -40,7 +41,9 @@ public sealed class BehaviourTree : Component
 
     internal override void Think()
     {
-        if (!IsBegun || Clock.Delta <= 0) return;       // actors don't think while the game is paused
-        if (_root!.Tick() != TaskStatus.Running) IsBegun = false;
+        if (!IsBegun || Clock.Delta <= 0)
+            return; // actors don't think while the game is paused
+        if (_root!.Tick() != TaskStatus.Running)
+            IsBegun = false;
     }
 }

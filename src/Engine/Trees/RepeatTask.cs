@@ -4,5 +4,7 @@ namespace Engine;
 public sealed class RepeatTask(TreeTask task) : TreeTask
 {
     protected override IEnumerable<TreeTask> Inner => [task];
-    protected override TaskStatus OnUpdate() => task.Tick() == TaskStatus.Failure ? TaskStatus.Failure : TaskStatus.Running;
+
+    protected override TaskStatus OnUpdate() =>
+        task.Tick() == TaskStatus.Failure ? TaskStatus.Failure : TaskStatus.Running;
 }

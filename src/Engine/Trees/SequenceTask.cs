@@ -5,6 +5,7 @@ public sealed class SequenceTask(params TreeTask[] tasks) : TreeTask
 {
     private int _at;
     protected override IEnumerable<TreeTask> Inner => tasks;
+
     protected override void OnStart() => _at = 0;
 
     protected override TaskStatus OnUpdate()
@@ -12,7 +13,8 @@ public sealed class SequenceTask(params TreeTask[] tasks) : TreeTask
         while (_at < tasks.Length)
         {
             var status = tasks[_at].Tick();
-            if (status != TaskStatus.Success) return status;
+            if (status != TaskStatus.Success)
+                return status;
             _at++;
         }
         return TaskStatus.Success;

@@ -1,6 +1,11 @@
 namespace Engine;
 
-public enum TaskStatus { Running, Success, Failure }
+public enum TaskStatus
+{
+    Running,
+    Success,
+    Failure,
+}
 
 /// <summary>One step of a behaviour tree. It is started, ticked until it no longer runs, and ended.</summary>
 public abstract class TreeTask
@@ -11,8 +16,11 @@ public abstract class TreeTask
 
     /// <summary>Once, when the tree wakes.</summary>
     protected virtual void OnAwake() { }
+
     protected virtual void OnStart() { }
+
     protected virtual TaskStatus OnUpdate() => TaskStatus.Success;
+
     /// <summary>When the task is over or the tree is stopped meanwhile.</summary>
     protected virtual void OnEnd() { }
 
@@ -25,7 +33,8 @@ public abstract class TreeTask
     {
         (Tree, Object) = (tree, tree.Object);
         OnAwake();
-        foreach (var task in Inner) task.Wake(tree);
+        foreach (var task in Inner)
+            task.Wake(tree);
     }
 
     internal TaskStatus Tick()
@@ -36,15 +45,18 @@ public abstract class TreeTask
             OnStart();
         }
         var status = OnUpdate();
-        if (status != TaskStatus.Running) Stop();
+        if (status != TaskStatus.Running)
+            Stop();
         return status;
     }
 
     internal void Stop()
     {
-        if (!_active) return;
+        if (!_active)
+            return;
         _active = false;
-        foreach (var task in Inner) task.Stop();
+        foreach (var task in Inner)
+            task.Stop();
         OnEnd();
     }
 }

@@ -17,5 +17,7 @@ public static class Deployment
     public static string ExpansionFiles = "";
 
     /// <summary>The game is on the server whose players are asked to move.</summary>
-    public static bool IsSpecial => SpecialServer.Length > 0 && Build_Set.http_server.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);
+    public static bool IsSpecial =>
+        SpecialServer.Length > 0
+        && Build_Set.http_server.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);
 }

@@ -9,13 +9,21 @@ public static class Folders
         get
         {
             string beside = Path.Combine(AppContext.BaseDirectory, "content");
-            if (Directory.Exists(beside)) return beside;
+            if (Directory.Exists(beside))
+                return beside;
             for (string? dir = AppContext.BaseDirectory; dir != null; dir = Path.GetDirectoryName(dir))
-                if (File.Exists(Path.Combine(dir, "EmberWilds.slnx"))) return Path.Combine(dir, "artifacts", "content");
+                if (File.Exists(Path.Combine(dir, "EmberWilds.slnx")))
+                    return Path.Combine(dir, "artifacts", "content");
             return beside;
         }
     }
 
-    public static string Save => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "EmberWilds");
+    public static string Save =>
+        Path.Combine(
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.Create
+            ),
+            "EmberWilds"
+        );
 }

@@ -38,14 +38,17 @@ public partial class GameLoadScene : Component
 
     public void AddUIGameObject(SceneObject obj)
     {
-        if (!gameUIGameject.Contains(obj)) gameUIGameject.Add(obj);
+        if (!gameUIGameject.Contains(obj))
+            gameUIGameject.Add(obj);
     }
 
     /// <summary>The object ends with the mini-game. A player stays in place, all else goes to the holder's own.</summary>
     public void AddGameSceneGameObject(SceneObject obj, bool isPlayer)
     {
         obj.SetParent(Object);
-        if (!isPlayer) obj.LocalPosition = default;
-        if (!needDelGamejectOnLoad.Contains(obj)) needDelGamejectOnLoad.Add(obj);
+        if (!isPlayer)
+            obj.LocalPosition = default;
+        if (!needDelGamejectOnLoad.Contains(obj))
+            needDelGamejectOnLoad.Add(obj);
     }
 }

@@ -8,8 +8,18 @@ public static class GameWorld
     /// <summary>From the ground up. What lies in "Default" is active but not seen.</summary>
     private static readonly string[] Layers =
     [
-        "Default", "floor_idx", "dead_idx_2", "dead_idx_1", "building_idx", "front_building_idx", "custom_1_idx",
-        "bullet_idx", "live_idx", "custom_2_idx", "live_up_idx", "sky_idx",
+        "Default",
+        "floor_idx",
+        "dead_idx_2",
+        "dead_idx_1",
+        "building_idx",
+        "front_building_idx",
+        "custom_1_idx",
+        "bullet_idx",
+        "live_idx",
+        "custom_2_idx",
+        "live_up_idx",
+        "sky_idx",
     ];
 
     public static World Make(WorldSetup setup)
@@ -25,15 +35,16 @@ public static class GameWorld
     }
 
     /// <summary>Nothing but what stands here can touch: a shot never opens a door, a pet never starts a wave.</summary>
-    private static void DeclareContacts(ContactLayers layers) => layers
-        .Meet("feet", "wall")
-        .Meet("player_box", "zone", "pickup", "sort_strip")
-        .Meet("pick_box", "pickup")
-        .Meet("player_attack", "monster_hurt", "breakable", "wall_hurt")
-        .Meet("monster_attack", "player_hurt")
-        .Meet("floor_hazard", "foot_hurt")
-        .Meet("aim_zone", "target")
-        .Meet("mine", "monster_hurt", "player_hurt")
-        .Meet("smoke", "monster_box")
-        .Meet("sort_strip", "monster_box", "pet_box");
+    private static void DeclareContacts(ContactLayers layers) =>
+        layers
+            .Meet("feet", "wall")
+            .Meet("player_box", "zone", "pickup", "sort_strip")
+            .Meet("pick_box", "pickup")
+            .Meet("player_attack", "monster_hurt", "breakable", "wall_hurt")
+            .Meet("monster_attack", "player_hurt")
+            .Meet("floor_hazard", "foot_hurt")
+            .Meet("aim_zone", "target")
+            .Meet("mine", "monster_hurt", "player_hurt")
+            .Meet("smoke", "monster_box")
+            .Meet("sort_strip", "monster_box", "pet_box");
 }

@@ -11,12 +11,23 @@ public partial class Main
         _masterData.Wait();
         var scripts = XLuaManager.Instance!;
         scripts.InitLuaEnv();
-        Timeline.Plan(ScriptPatienceSeconds, () =>
+        Timeline.Plan(
+            ScriptPatienceSeconds,
+            () =>
+            {
+                if (cur_state == State.StartLogin && scripts.IsWaiting)
+                    GiveUpScripts("they never call OnLoginOk");
+            },
+            true
+        );
+        try
         {
-            if (cur_state == State.StartLogin && scripts.IsWaiting) GiveUpScripts("they never call OnLoginOk");
-        }, true);
-        try { scripts.StartLogin(() => GoOn(State.StartGame, 20)); }
-        catch (ScriptException error) { GiveUpScripts(error.Message); }
+            scripts.StartLogin(() => GoOn(State.StartGame, 20));
+        }
+        catch (ScriptException error)
+        {
+            GiveUpScripts(error.Message);
+        }
     }
 
     /// <summary>Downloaded scripts make way for those that came with the game; when these fail too, the game runs without any.</summary>
@@ -25,14 +36,17 @@ public partial class Main
         Log.Error($"scripts: {why}");
         XLuaManager.Instance!.End();
         bool areDownloaded = Directory.Exists(PathUtils.PersistentDataPath);
-        Screen?.ShowErrorInfo(areDownloaded ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft, () =>
-        {
-            if (areDownloaded)
+        Screen?.ShowErrorInfo(
+            areDownloaded ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
+            () =>
             {
-                AssetsHotFixManager.Instance!.Wipe();
-                AssetsHotFixManager.Instance.ReadVersion();
+                if (areDownloaded)
+                {
+                    AssetsHotFixManager.Instance!.Wipe();
+                    AssetsHotFixManager.Instance.ReadVersion();
+                }
+                JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);
             }
-            JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);
-        });
+        );
     }
 }

@@ -7,19 +7,50 @@ namespace EmberWilds.XLuaFramework;
 public partial class Main : Component
 {
     /// <summary>Those without a step here belong to other platforms.</summary>
-    public enum State { None, CheckOBBResource, CheckExtractResource, UpdateResourceFromNet, InitAssetBundle, InitSDK, InitBaseCode, StartLogin, StartGame, Playing }
-    public enum SubState { Enter, Runs }
+    public enum State
+    {
+        None,
+        CheckOBBResource,
+        CheckExtractResource,
+        UpdateResourceFromNet,
+        InitAssetBundle,
+        InitSDK,
+        InitBaseCode,
+        StartLogin,
+        StartGame,
+        Playing,
+    }
 
-    private const string TitleScene = "1_StartScene", Wait = "通信中，请稍后...";
+    public enum SubState
+    {
+        Enter,
+        Runs,
+    }
+
+    private const string TitleScene = "1_StartScene",
+        Wait = "通信中，请稍后...";
     private const float AskAgainSeconds = 3;
 
     private static readonly string[] SpecialChannels =
-        ["110001", "910001", "910002", "910003", "910004", "910005", "910006", "910007", "910008", "910009", "910010"];
+    [
+        "110001",
+        "910001",
+        "910002",
+        "910003",
+        "910004",
+        "910005",
+        "910006",
+        "910007",
+        "910008",
+        "910009",
+        "910010",
+    ];
 
     /// <summary>Tells players of some channels that their data has to be moved.</summary>
     public SceneObject brenmar_check_bg;
     public Label brenmar_check_txt;
-    public Button brenmar_ok_btn, brenmar_no_btn;
+    public Button brenmar_ok_btn,
+        brenmar_no_btn;
 
     public State cur_state;
     public SubState cur_sub_state;
@@ -44,7 +75,8 @@ public partial class Main : Component
         brenmar_no_btn.OnClick(brenmar_no_btn_click);
         World.Scenes.Keep(Object);
         Constant.Init();
-        if (AssetsHotFixManager.Instance is not { IsAlive: true }) return;       // only its window is looked at
+        if (AssetsHotFixManager.Instance is not { IsAlive: true })
+            return; // only its window is looked at
         VornSdk.Instance.ExecuteSDK("InitSDK", "");
     }
 
@@ -60,7 +92,8 @@ public partial class Main : Component
         }
         checkCorrectHttpServer();
         brenmar_check_bg.Active = Deployment.IsSpecial && SaveUtil.getLocalGB("has_login_one_id") != "true";
-        if (!brenmar_check_bg.Active) VornSdk.Instance.ExecuteSDK("Login", "");
+        if (!brenmar_check_bg.Active)
+            VornSdk.Instance.ExecuteSDK("Login", "");
     }
 
     /// <summary>The channel through which the game was sold says which server it plays on.</summary>
@@ -68,9 +101,11 @@ public partial class Main : Component
     {
         MyGameGolbal.channelNo = VornSdk.Instance.GetSDKData("ChannelNo");
         bool isTest = Deployment.TestServer.Length > 0 && Build_Set.http_server.Contains(Deployment.TestServer);
-        if (isTest || Constant._platform != "Android") return;
-        Build_Set.http_server = Build_Set.sdk_about_server =
-            SpecialChannels.Contains(MyGameGolbal.channelNo) ? Deployment.SpecialServer : Deployment.GeneralServer;
+        if (isTest || Constant._platform != "Android")
+            return;
+        Build_Set.http_server = Build_Set.sdk_about_server = SpecialChannels.Contains(MyGameGolbal.channelNo)
+            ? Deployment.SpecialServer
+            : Deployment.GeneralServer;
     }
 
     public void StartCheckFile()
@@ -99,18 +134,28 @@ public partial class Main : Component
         ShowProgress(percent.ToString(CultureInfo.InvariantCulture));
     }
 
-    private static void ShowProgress(string percent) => Screen?.ShowLoadAddInfo(V_CheckResourceUpdate.CheckResourceLang, "{0}%", percent);
+    private static void ShowProgress(string percent) =>
+        Screen?.ShowLoadAddInfo(V_CheckResourceUpdate.CheckResourceLang, "{0}%", percent);
 
     /// <summary>Each step begins in a frame of its own; its answer may come at once or much later.</summary>
     protected override void Update()
     {
-        if (cur_sub_state != SubState.Enter) return;
+        if (cur_sub_state != SubState.Enter)
+            return;
         switch (cur_state)
         {
-            case State.CheckExtractResource: Run(CheckFiles); break;
-            case State.UpdateResourceFromNet: Run(FetchUpdate); break;
-            case State.InitAssetBundle: Run(() => AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16))); break;
-            case State.StartLogin: Run(StartScripts); break;
+            case State.CheckExtractResource:
+                Run(CheckFiles);
+                break;
+            case State.UpdateResourceFromNet:
+                Run(FetchUpdate);
+                break;
+            case State.InitAssetBundle:
+                Run(() => AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16)));
+                break;
+            case State.StartLogin:
+                Run(StartScripts);
+                break;
             case State.StartGame:
                 Run(() => World.Routines.Run(this, LoadScene()));
                 MyGameGolbal.xluaMain = null;
@@ -125,18 +170,30 @@ public partial class Main : Component
         step();
     }
 
-    private void CheckFiles() => AssetsHotFixManager.Instance!.CheckExtractResource(isAnswered =>
-    {
-        if (isAnswered) GoOn(State.UpdateResourceFromNet, 5);
-        else Ask(Build_Set.http_server.Length == 0 ? V_CheckResourceUpdate.NoOwnServer : V_CheckResourceUpdate.NetworErrorkLang, State.CheckExtractResource);
-    });
+    private void CheckFiles() =>
+        AssetsHotFixManager.Instance!.CheckExtractResource(isAnswered =>
+        {
+            if (isAnswered)
+                GoOn(State.UpdateResourceFromNet, 5);
+            else
+                Ask(
+                    Build_Set.http_server.Length == 0
+                        ? V_CheckResourceUpdate.NoOwnServer
+                        : V_CheckResourceUpdate.NetworErrorkLang,
+                    State.CheckExtractResource
+                );
+        });
 
-    private void FetchUpdate() => AssetsHotFixManager.Instance!.UpdateResource(status =>
-    {
-        if (status == 0) GoOn(State.InitAssetBundle, 10);
-        else if (status == 1) JumpToState(State.CheckExtractResource);
-        else Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
-    });
+    private void FetchUpdate() =>
+        AssetsHotFixManager.Instance!.UpdateResource(status =>
+        {
+            if (status == 0)
+                GoOn(State.InitAssetBundle, 10);
+            else if (status == 1)
+                JumpToState(State.CheckExtractResource);
+            else
+                Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
+        });
 
     /// <summary>Says what is wrong; the player decides when to go on.</summary>
     private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));
@@ -148,6 +205,6 @@ public partial class Main : Component
         ShowProgress("100");
         yield return 0;
         scene.MayEnter = true;
-        World.FrameCap = (int)Clock.FramesASecond;      // the start itself runs as fast as it can
+        World.FrameCap = (int)Clock.FramesASecond; // the start itself runs as fast as it can
     }
 }

@@ -14,7 +14,10 @@ public partial class V_CheckResourceUpdate
     {
         ShowObbDownBg();
         lblLoadInfo.Style = lblLoadInfo.Style with { Ink = 0 };
-        try { Directory.CreateDirectory(Path.GetDirectoryName(savePath)!); }
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(savePath)!);
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{savePath}: {error.Message}");
@@ -36,8 +39,10 @@ public partial class V_CheckResourceUpdate
             ShowLoadSubInfo(DownResourceLang, "%", downProgressStr);
             yield return 0;
         }
-        if (download.Error.Length > 0) Log.Error($"{obbName}: {download.Error}");
-        else Save(savePath, download.Bytes);
+        if (download.Error.Length > 0)
+            Log.Error($"{obbName}: {download.Error}");
+        else
+            Save(savePath, download.Bytes);
         ShowLoadInfo(RestartAppLang);
     }
 
@@ -45,7 +50,10 @@ public partial class V_CheckResourceUpdate
 
     private void Save(string path, byte[] bytes)
     {
-        try { File.WriteAllBytes(path, bytes); }
+        try
+        {
+            File.WriteAllBytes(path, bytes);
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{path}: {error.Message}");

@@ -5,15 +5,32 @@ public partial class V_CheckResourceUpdate : Component
 {
     public static V_CheckResourceUpdate? Instance;
 
-    public static readonly string CheckResourceLang = "正在检查资源 ...", RestartAppLang = "请重新启动游戏", DownResourceLang = "正在下载游戏更新内容, 请稍后...{0}%",
-        NetworErrorkLang = "通信失败,请确保网络通畅", PermissionRemind = "为了下载及存储游戏数据需获取您手机媒体库的权限", Connecting = "正在连接...";
+    public static readonly string CheckResourceLang = "正在检查资源 ...",
+        RestartAppLang = "请重新启动游戏",
+        DownResourceLang = "正在下载游戏更新内容, 请稍后...{0}%",
+        NetworErrorkLang = "通信失败,请确保网络通畅",
+        PermissionRemind = "为了下载及存储游戏数据需获取您手机媒体库的权限",
+        Connecting = "正在连接...";
 
-    internal const string NoOwnServer = "游戏数据无法写入,请清理磁盘后重启游戏", NoRoom = "更新内容无法写入,请检查磁盘空间后重试", DamagedPatch = "更新内容校验失败,请稍后重试",
-        BadScripts = "更新内容有误,点击确定恢复初始版本", NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏";
+    internal const string NoOwnServer = "游戏数据无法写入,请清理磁盘后重启游戏",
+        NoRoom = "更新内容无法写入,请检查磁盘空间后重试",
+        DamagedPatch = "更新内容校验失败,请稍后重试",
+        BadScripts = "更新内容有误,点击确定恢复初始版本",
+        NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏";
 
-    public SceneObject loadLine, objErrorPanel, specialChannelPanel, obbDownBg;
-    public Label lblEnter, lblLoadInfo, lblErrorInfo, lblVersionInfo, lblIdInfo;
-    public Button btnOK, btnHelp, btnQQLogin, btnWXLogin;
+    public SceneObject loadLine,
+        objErrorPanel,
+        specialChannelPanel,
+        obbDownBg;
+    public Label lblEnter,
+        lblLoadInfo,
+        lblErrorInfo,
+        lblVersionInfo,
+        lblIdInfo;
+    public Button btnOK,
+        btnHelp,
+        btnQQLogin,
+        btnWXLogin;
 
     /// <summary>What the key of the error panel runs next, once.</summary>
     public Action? actionOK;
@@ -38,7 +55,8 @@ public partial class V_CheckResourceUpdate : Component
 
     protected override void OnDestroy()
     {
-        if (Instance == this) Instance = null;
+        if (Instance == this)
+            Instance = null;
     }
 
     private void Accept()
@@ -57,9 +75,14 @@ public partial class V_CheckResourceUpdate : Component
     }
 
     public void ShowLoadInfo(string info) => lblLoadInfo.Text = info;
+
     public void ShowLoadInfo(string format, params object[] args) => ShowLoadInfo(string.Format(format, args));
-    public void ShowLoadSubInfo(string format, string subStr, params object[] args) => ShowLoadInfo(format.Replace(subStr, ""), args);
-    public void ShowLoadAddInfo(string format, string addStr, params object[] args) => ShowLoadInfo(format + addStr, args);
+
+    public void ShowLoadSubInfo(string format, string subStr, params object[] args) =>
+        ShowLoadInfo(format.Replace(subStr, ""), args);
+
+    public void ShowLoadAddInfo(string format, string addStr, params object[] args) =>
+        ShowLoadInfo(format + addStr, args);
 
     public void ShowErrorInfo(string info, Action? action)
     {
@@ -69,6 +92,7 @@ public partial class V_CheckResourceUpdate : Component
     }
 
     public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;
+
     public void ShowObbDownBg() => obbDownBg.Active = true;
 
     /// <summary>For scripts to replace.</summary>

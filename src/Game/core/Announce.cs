@@ -10,7 +10,8 @@ public static class Announce
 
     public static void To(Action listener)
     {
-        if (Missing.Contains(listener.Method)) return;
+        if (Missing.Contains(listener.Method))
+            return;
         try
         {
             listener();

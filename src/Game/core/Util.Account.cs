@@ -19,7 +19,12 @@ public static partial class Util
     /// <summary>The daily gift of a worn skin.</summary>
     public static void sendSkinMail(int skinEffectType)
     {
-        var mail = new MailInfoData(genMailLocalKey(), LangUtil.getStr("邮箱外观奖励"), LangUtil.getStr("今日的外观奖励，请查收!"), "");
+        var mail = new MailInfoData(
+            genMailLocalKey(),
+            LangUtil.getStr("邮箱外观奖励"),
+            LangUtil.getStr("今日的外观奖励，请查收!"),
+            ""
+        );
         (string Key, int Count)[] gifts = skinEffectType switch
         {
             1 => [("hp1", 5), ("hp2", 5), ("hp3", 2)],
@@ -29,7 +34,8 @@ public static partial class Util
             5 => [("other3", 3000), ("bullet2", 250), ("other32", 12)],
             _ => [],
         };
-        foreach (var (key, count) in gifts) mail.rewardList.Add(new CollectObj(key, count, null, false));
+        foreach (var (key, count) in gifts)
+            mail.rewardList.Add(new CollectObj(key, count, null, false));
         SaveUtil.saveOneMail(mail);
     }
 }

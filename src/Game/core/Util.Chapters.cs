@@ -4,21 +4,37 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>How many chapters a difficulty has.</summary>
-    public static int getCurDifOpenMaxChapterNumber(int dif) => dif switch
-    {
-        1 => Consts.const_cur_version_dif_1_chapter_open_number,
-        2 => Consts.const_cur_version_dif_2_chapter_open_number,
-        3 => Consts.const_cur_version_dif_3_chapter_open_number,
-        _ => Consts.const_cur_version_dif_0_chapter_open_number,
-    };
+    public static int getCurDifOpenMaxChapterNumber(int dif) =>
+        dif switch
+        {
+            1 => Consts.const_cur_version_dif_1_chapter_open_number,
+            2 => Consts.const_cur_version_dif_2_chapter_open_number,
+            3 => Consts.const_cur_version_dif_3_chapter_open_number,
+            _ => Consts.const_cur_version_dif_0_chapter_open_number,
+        };
 
     /// <summary>The level of monsters in the area where the player is.</summary>
-    public static int getMonsterLevelByHard() => MonsterLevels(MyGameGolbal.cur_area_set_base!).ElementAtOrDefault(MyGameGolbal.playerObj!.getCurDifficult() - 1);
+    public static int getMonsterLevelByHard() =>
+        MonsterLevels(MyGameGolbal.cur_area_set_base!)
+            .ElementAtOrDefault(MyGameGolbal.playerObj!.getCurDifficult() - 1);
 
     /// <summary>The level of an area's monsters on each difficulty.</summary>
     public static int[] MonsterLevels(GDECurAreaSetRootData area) =>
-    [
-        area.lv_hard_1, area.lv_hard_2, area.lv_hard_3, area.lv_hard_4, area.lv_hard_5, area.lv_hard_6, area.lv_hard_7, area.lv_hard_8,
-        area.lv_hard_9, area.lv_hard_10, area.lv_hard_11, area.lv_hard_12, area.lv_hard_13, area.lv_hard_14, area.lv_hard_15,
-    ];
+        [
+            area.lv_hard_1,
+            area.lv_hard_2,
+            area.lv_hard_3,
+            area.lv_hard_4,
+            area.lv_hard_5,
+            area.lv_hard_6,
+            area.lv_hard_7,
+            area.lv_hard_8,
+            area.lv_hard_9,
+            area.lv_hard_10,
+            area.lv_hard_11,
+            area.lv_hard_12,
+            area.lv_hard_13,
+            area.lv_hard_14,
+            area.lv_hard_15,
+        ];
 }

@@ -15,7 +15,8 @@ public static partial class Util
     /// <summary>Degrees between the ways to two places; negative when the second lies above <paramref name="origin"/>.</summary>
     public static float Angle3Pos(Vector2 origin, Vector2 first, Vector2 second)
     {
-        Vector2 u = first - origin, v = second - origin;
+        Vector2 u = first - origin,
+            v = second - origin;
         float angle = MathF.Acos(Math.Clamp(Vector2.Dot(u, v) / (u.Length() * v.Length()), -1, 1)) * 180 / 3.1416f;
         return second.Y > origin.Y ? -angle : angle;
     }

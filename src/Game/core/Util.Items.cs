@@ -13,9 +13,11 @@ public static partial class Util
     /// <summary>A new item from a text of a key and a count joined by "*"; null for any other text.</summary>
     public static CollectObj? ToItemObj(string? text)
     {
-        if (text is null or "" or "0") return Unusable();
+        if (text is null or "" or "0")
+            return Unusable();
         attr = text.Split('*');
-        if (attr is not [var key, var number] || number == "0") return null;
+        if (attr is not [var key, var number] || number == "0")
+            return null;
         return int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count)
             ? new CollectObj(key, count, null, false)
             : Unusable();
@@ -32,8 +34,12 @@ public static partial class Util
     {
         string day = MyGameGolbal.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
         int number = 1;
-        if (SaveUtil.getLocalNow(LastItemKey, true).Split('^') is [var lastDay, var last] && string.CompareOrdinal(lastDay, day) >= 0
-            && int.TryParse(last, CultureInfo.InvariantCulture, out int lastNumber)) (day, number) = (lastDay, lastNumber + 1);
+        if (
+            SaveUtil.getLocalNow(LastItemKey, true).Split('^') is [var lastDay, var last]
+            && string.CompareOrdinal(lastDay, day) >= 0
+            && int.TryParse(last, CultureInfo.InvariantCulture, out int lastNumber)
+        )
+            (day, number) = (lastDay, lastNumber + 1);
         string key = $"{day}^{number}";
         SaveUtil.saveLocalNow(LastItemKey, key, false);
         return key;

@@ -8,6 +8,7 @@ public static partial class Util
 
     /// <summary>The separator follows every item, the last one too.</summary>
     public static string joinStr(string sep, List<object> list) => string.Concat(list.Select(item => item + sep));
+
     public static string joinStr(params object[] items) => string.Concat(items);
 
     /// <summary>Whether one of the parts occurs in a text.</summary>
@@ -17,5 +18,6 @@ public static partial class Util
     public static bool isSameInList(List<int> list, int Top, int tarVal) => list.Take(Top).All(n => n == tarVal);
 
     public static string getFirstByStrArr(string arr) => arr.Split(',', 2)[0];
+
     public static string delFirstByStrArr(string arr) => arr.Split(',', 2) is [_, var rest] ? rest : "";
 }

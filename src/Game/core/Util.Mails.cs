@@ -12,7 +12,8 @@ public static partial class Util
     public static int genMailLocalKey()
     {
         int key = new SavedRecord("number of the last mail", SaveUtil.getLocalNow(MailKey, true)).Int(0) - 1;
-        if (key < LastMailKey) key = -1;
+        if (key < LastMailKey)
+            key = -1;
         SaveUtil.saveLocalNow(MailKey, key.ToString(CultureInfo.InvariantCulture), false);
         return key;
     }

@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-public enum ScrollDirection { horizontal, vertical }
+public enum ScrollDirection
+{
+    horizontal,
+    vertical,
+}
 
 // Motions of the interface
 public static partial class Util
@@ -15,7 +19,8 @@ public static partial class Util
         void Grow(float size, Action? then)
         {
             var tween = bg.World.Tweens.Scale(bg, new(size), seconds).InRealTime();
-            if (then != null) tween.Then(then);
+            if (then != null)
+                tween.Then(then);
         }
     }
 
@@ -26,15 +31,22 @@ public static partial class Util
 
     /// <summary>Moves a list on by so many cells less one.</summary>
     /// <param name="strenth">Lists have one spring for all.</param>
-    public static void smoothScroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction, float strenth) =>
-        scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
+    public static void smoothScroll(
+        ScrollView scrollView,
+        float moveCount,
+        float cellUnitSize,
+        ScrollDirection direction,
+        float strenth
+    ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
     /// <summary>Whether what was touched last belongs to no window: nothing, or a button of the bar at the top.</summary>
     public static bool isLimitUIArea()
     {
-        if (World.Current.Interface.Touches.Last is not { } touched) return true;
+        if (World.Current.Interface.Touches.Last is not { } touched)
+            return true;
         var bar = touched.Parent;
-        if (bar?.Name == "UI_BTN_BAR_TOP") bar = bar.Parent;
+        if (bar?.Name == "UI_BTN_BAR_TOP")
+            bar = bar.Parent;
         return bar?.Name == "UI_BTN";
     }
 }

@@ -32,8 +32,10 @@ public static partial class Util
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;
-        if (AdvertNames.TryGetValue(ad_type, out string? name)) MobileAdsTool.Load(MyGameGolbal.ad1_code_dead ?? "", name);
-        else Engine.Log.Warn($"no advert is known for {ad_type}");
+        if (AdvertNames.TryGetValue(ad_type, out string? name))
+            MobileAdsTool.Load(MyGameGolbal.ad1_code_dead ?? "", name);
+        else
+            Engine.Log.Warn($"no advert is known for {ad_type}");
     }
 
     public static void QuitApp() => VornSdk.Instance.ExecuteSDK("Quit", "");
@@ -43,7 +45,8 @@ public static partial class Util
 
     public static void OpenTapTapUpdate(string url)
     {
-        if (url.Length > 0) WebPage.Open(url);
+        if (url.Length > 0)
+            WebPage.Open(url);
     }
 
     /// <summary>Phones have other apps to ask for; a desktop has none.</summary>
@@ -52,11 +55,14 @@ public static partial class Util
     /// <summary>Lines for whoever looks for a fault.</summary>
     public static void Log(string info, string group)
     {
-        if (MyGameGolbal.isOpenTestLog) Engine.Log.Note($"{group} .. {info}");
+        if (MyGameGolbal.isOpenTestLog)
+            Engine.Log.Note($"{group} .. {info}");
     }
 
     // Scripts may fill these in
     public static void localPush(string text, int delaySec, int id) { }
+
     public static void showMapLoading(int nextMapId) { }
+
     public static bool IsSpecialChannel() => false;
 }

@@ -11,9 +11,11 @@ public static partial class Util
 
     /// <summary>The place of any thing in a list with gaps; -1 when it holds nothing.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);
+
     public static int getRndJiJiaInList(IReadOnlyList<JiJiaObj?> list) => RandomFilled(list);
 
-    private static int RandomFilled<T>(IReadOnlyList<T?> list) where T : class
+    private static int RandomFilled<T>(IReadOnlyList<T?> list)
+        where T : class
     {
         int[] filled = [.. Enumerable.Range(0, list.Count).Where(i => list[i] != null)];
         return filled.Length == 0 ? -1 : World.Current.Chance.Pick(filled);

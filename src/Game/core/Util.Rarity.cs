@@ -6,10 +6,35 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>By rarity; 0 is for places that hold nothing. Steps and levels of mechs and gear use the same colours.</summary>
-    private static readonly string[] RarityColours = ["C8C8C8", "FFFFFF", "44FF45", "4767FF", "D644FF", "FFF809", "FF7308", "FF082B", "FF38BB"];
-    private static readonly string[] ColourNames = ["白色", "白色", "绿色", "蓝色", "紫色", "金色", "橙色", "红色", "超级粉色"];
+    private static readonly string[] RarityColours =
+    [
+        "C8C8C8",
+        "FFFFFF",
+        "44FF45",
+        "4767FF",
+        "D644FF",
+        "FFF809",
+        "FF7308",
+        "FF082B",
+        "FF38BB",
+    ];
+    private static readonly string[] ColourNames =
+    [
+        "白色",
+        "白色",
+        "绿色",
+        "蓝色",
+        "紫色",
+        "金色",
+        "橙色",
+        "红色",
+        "超级粉色",
+    ];
 
-    private const int White = 1, Red = 7, Pink = 8;
+    private const int White = 1,
+        Red = 7,
+        Pink = 8;
+
     /// <summary>For gear and mechs that are not raised yet.</summary>
     private const string Fresh = "[5BC6FB]";
 
@@ -17,6 +42,7 @@ public static partial class Util
 
     /// <summary>The colour code that begins a text of a rarity; "[-]" ends it.</summary>
     public static string getColorByRarity(int rarity) => $"[{RarityColours[Math.Max(White, KnownRarity(rarity))]}]";
+
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
     public static string getRNameByRarity(int rarity) => getRNameByRarity2(rarity) + "品质";
@@ -24,38 +50,48 @@ public static partial class Util
     /// <summary>The colour by its name.</summary>
     public static string getRNameByRarity2(int rarity) => ColourNames[KnownRarity(rarity)];
 
-    public static string getColorStrByDifficult(int difficult) => difficult switch
-    {
-        1 => "[BBFFB6]",
-        2 => "[48ACFB]",
-        3 => "[CD1AFB]",
-        4 => "[FFE831]",
-        5 => "[FF6D0F]",
-        6 => "[FD8C8C]",
-        7 => "[FD4632]",
-        >= 13 => "[FF38BB]",
-        _ => "[FD0000]",
-    };
+    public static string getColorStrByDifficult(int difficult) =>
+        difficult switch
+        {
+            1 => "[BBFFB6]",
+            2 => "[48ACFB]",
+            3 => "[CD1AFB]",
+            4 => "[FFE831]",
+            5 => "[FF6D0F]",
+            6 => "[FD8C8C]",
+            7 => "[FD4632]",
+            >= 13 => "[FF38BB]",
+            _ => "[FD0000]",
+        };
 
-    public static Colour getColorByDifficult(int difficult) => difficult switch
-    {
-        < 1 => Colour.FromBytes(187, 255, 182),
-        3 => Colour.FromBytes(205, 26, 255),
-        _ => Colour.Parse(getColorStrByDifficult(difficult).AsSpan(1, 6)),
-    };
+    public static Colour getColorByDifficult(int difficult) =>
+        difficult switch
+        {
+            < 1 => Colour.FromBytes(187, 255, 182),
+            3 => Colour.FromBytes(205, 26, 255),
+            _ => Colour.Parse(getColorStrByDifficult(difficult).AsSpan(1, 6)),
+        };
 
     /// <summary>Two steps lead from one rarity to the next.</summary>
     public static int getRarityByJiJiaStep(int step) => step < 1 ? White : Math.Min(Pink, (step + 1) / 2 + 1);
+
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
 
     public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
-    public static string getColorByEqBreakStepForStr(int step) => step < 1 ? Fresh : getColorByRarity(getRarityByJiJiaStep(step));
+
+    public static string getColorByEqBreakStepForStr(int step) =>
+        step < 1 ? Fresh : getColorByRarity(getRarityByJiJiaStep(step));
 
     public static string getColorByJiJiaLevel(int level)
     {
         int passed = Consts.ji_jia_lv_top_arr.Take(6).Count(top => level >= top);
-        if (passed == 0) return Fresh;
-        return getColorByRarity(passed < 6 ? passed + 1 : level > Consts.ji_jia_lv_top_arr[6] ? Pink : Red);
+        if (passed == 0)
+            return Fresh;
+        return getColorByRarity(
+            passed < 6 ? passed + 1
+            : level > Consts.ji_jia_lv_top_arr[6] ? Pink
+            : Red
+        );
     }
 
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
@@ -64,18 +100,26 @@ public static partial class Util
     /// <param name="true_step_">0: the step of the part itself.</param>
     public static string getJiJiaImgStr(CollectObj item, int true_step_)
     {
-        int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.ji_jia_step), picture = item.baseData.imgId;
-        return rarity == White ? $"Res_Texture/item/item_{picture}" : $"Res_Texture/item/ji_jia_group_1/item_{picture}_{rarity}";
+        int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.ji_jia_step),
+            picture = item.baseData.imgId;
+        return rarity == White
+            ? $"Res_Texture/item/item_{picture}"
+            : $"Res_Texture/item/ji_jia_group_1/item_{picture}_{rarity}";
     }
 
     /// <summary>The name in brackets and in the colour of its rarity.</summary>
     public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ClacTrueItemBaseData(key));
-    public static string getItemNameTxt2(GDEItemRootData item) => $"{getColorByRarity(item.rarity)}[{LangUtil.getStr(item.name)}][-]";
+
+    public static string getItemNameTxt2(GDEItemRootData item) =>
+        $"{getColorByRarity(item.rarity)}[{LangUtil.getStr(item.name)}][-]";
 
     /// <summary>123456 becomes 12.3万.</summary>
     public static string powerToStr(int power) =>
-        power < 100000 ? power.ToString(CultureInfo.InvariantCulture) : ClacUtil.valRatePointTxt(power / 10000f, 1) + "万";
+        power < 100000
+            ? power.ToString(CultureInfo.InvariantCulture)
+            : ClacUtil.valRatePointTxt(power / 10000f, 1) + "万";
 
     /// <summary>Who has no name gets one of ours.</summary>
-    public static string checkPlayerName(string? name) => name is null or "" or "NULL" ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
+    public static string checkPlayerName(string? name) =>
+        name is null or "" or "NULL" ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 }

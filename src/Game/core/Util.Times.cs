@@ -17,11 +17,17 @@ public static partial class Util
     }
 
     /// <summary>Hours that the device's clock is ahead of the world's, as it was at the first question.</summary>
-    public static int getTimeZoneOffset() => _timeZoneOffset ??= Math.Clamp(TimeZoneInfo.Local.GetUtcOffset(DateTime.Now).Hours, -12, 12);
+    public static int getTimeZoneOffset() =>
+        _timeZoneOffset ??= Math.Clamp(TimeZoneInfo.Local.GetUtcOffset(DateTime.Now).Hours, -12, 12);
 
     public static string CreateMD5(string input) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
-    public static string getDateTimeMeanStr() => DateTime.Now.ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
-    public static string toLocalTimeStr(int seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToString(CultureInfo.CurrentCulture);
-    public static string getTimeStamp() => Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds).ToString(CultureInfo.InvariantCulture);
+    public static string getDateTimeMeanStr() =>
+        DateTime.Now.ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
+
+    public static string toLocalTimeStr(int seconds) =>
+        DateTime.UnixEpoch.AddSeconds(seconds).ToString(CultureInfo.CurrentCulture);
+
+    public static string getTimeStamp() =>
+        Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds).ToString(CultureInfo.InvariantCulture);
 }

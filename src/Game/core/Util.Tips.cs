@@ -12,19 +12,26 @@ public static partial class Util
     /// <summary>True while the key has been used less often than <paramref name="showTipCountMax"/>; asking can count as a use.</summary>
     public static bool getLifeOnceTip(string key, int showTipCountMax, bool isUpdateCountNow)
     {
-        if (key.Length == 0) return false;
+        if (key.Length == 0)
+            return false;
         var counters = new List<(string Key, int Count)>();
         foreach (string entry in SaveUtil.getLocalNow(OnceCounters, true).Split('|'))
         {
-            if (entry.Split(',') is [var name, var number] && int.TryParse(number, CultureInfo.InvariantCulture, out int count))
+            if (
+                entry.Split(',') is [var name, var number]
+                && int.TryParse(number, CultureInfo.InvariantCulture, out int count)
+            )
                 counters.Add((name, count));
         }
         int at = counters.FindIndex(c => c.Key == key);
         int used = at < 0 ? 0 : counters[at].Count;
-        if (!isUpdateCountNow) return used < showTipCountMax;
+        if (!isUpdateCountNow)
+            return used < showTipCountMax;
 
-        if (at < 0) counters.Add((key, 1));
-        else counters[at] = (key, used >= CounterTop ? CounterAfterTop : used + 1);
+        if (at < 0)
+            counters.Add((key, 1));
+        else
+            counters[at] = (key, used >= CounterTop ? CounterAfterTop : used + 1);
         SaveUtil.saveLocalNow(OnceCounters, string.Join('|', counters.Select(c => $"{c.Key},{c.Count}")), false);
         return used < showTipCountMax;
     }

@@ -19,12 +19,16 @@ public sealed class FieldValues
     /// <summary>The fields for which the file has no column.</summary>
     public int MissingColumns => _columns.Count(c => c < 0);
 
-    public int Int(int field) => int.TryParse(Cell(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : 0;
+    public int Int(int field) =>
+        int.TryParse(Cell(field), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value)
+            ? value
+            : 0;
 
     public float Float(int field)
     {
         var cell = Cell(field);
-        if (cell is "0") return 0;
+        if (cell is "0")
+            return 0;
         return float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) ? value : 0;
     }
 
@@ -32,5 +36,6 @@ public sealed class FieldValues
 
     public string Text(int field) => (uint)_columns[field] < (uint)_file.Count ? _file.Text(_columns[field]) : "";
 
-    private ReadOnlySpan<char> Cell(int field) => (uint)_columns[field] < (uint)_file.Count ? _file[_columns[field]] : default;
+    private ReadOnlySpan<char> Cell(int field) =>
+        (uint)_columns[field] < (uint)_file.Count ? _file[_columns[field]] : default;
 }

@@ -8,8 +8,22 @@ public static class GdeRootUtil
     /// <summary>Keys that are put together while the game runs and needn't exist; a miss on one of these is no news.</summary>
     private static readonly string[] QuietFragments =
     [
-        "ak", "usp", "near", "hat", "clothes", "shose", "pants", "armor",
-        "pet", "talent", "wing", "jijia", "stone", "p_s", "little_boss", "core",
+        "ak",
+        "usp",
+        "near",
+        "hat",
+        "clothes",
+        "shose",
+        "pants",
+        "armor",
+        "pet",
+        "talent",
+        "wing",
+        "jijia",
+        "stone",
+        "p_s",
+        "little_boss",
+        "core",
     ];
 
     private static readonly List<IRecordTable> LoadOrder = [];
@@ -28,7 +42,9 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEPackSellRootData> PackSellRoot = Declare<GDEPackSellRootData>();
     public static readonly RecordTable<GDEGoldQuestRootData> GoldQuestRoot = Declare<GDEGoldQuestRootData>();
     public static readonly RecordTable<GDEJiXianRootData> JiXianRoot = Declare<GDEJiXianRootData>();
-    public static readonly RecordTable<GDEJiXianBuffRootData> JiXianBuffRoot = Declare<GDEJiXianBuffRootData>(listed: true);
+    public static readonly RecordTable<GDEJiXianBuffRootData> JiXianBuffRoot = Declare<GDEJiXianBuffRootData>(
+        listed: true
+    );
     public static readonly RecordTable<GDEDayRewardRootData> DayRewardRoot = Declare<GDEDayRewardRootData>();
     public static readonly RecordTable<GDESkinRootData> SkinRoot = Declare<GDESkinRootData>(listed: true);
     public static readonly RecordTable<GDEPassQuestRootData> PassQuestRoot = Declare<GDEPassQuestRootData>();
@@ -58,46 +74,56 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEStoryRootData> StoryRoot = Declare<GDEStoryRootData>();
     public static readonly RecordTable<GDEStoryMsgRootData> StoryMsgRoot = Declare<GDEStoryMsgRootData>();
     public static readonly RecordTable<GDEPlayerRootData> PlayerRoot = Declare<GDEPlayerRootData>(listed: true);
-    public static readonly RecordTable<GDEFollowerFightRootData> FollowerFightRoot = Declare<GDEFollowerFightRootData>();
+    public static readonly RecordTable<GDEFollowerFightRootData> FollowerFightRoot =
+        Declare<GDEFollowerFightRootData>();
     public static readonly RecordTable<GDESellRootData> SellRoot = Declare<GDESellRootData>();
     public static readonly RecordTable<GDEPowerUpRootData> PowerUpRoot = Declare<GDEPowerUpRootData>();
     public static readonly RecordTable<GDEEqGroupRootData> EqGroupRoot = Declare<GDEEqGroupRootData>();
 
     public static void init()
     {
-        foreach (var table in LoadOrder) table.Load();
+        foreach (var table in LoadOrder)
+            table.Load();
     }
 
-    public static T? getRootData<T>(string key) where T : IGDEData
+    public static T? getRootData<T>(string key)
+        where T : IGDEData
     {
-        if (RecordTable<T>.Only is { } table && table.TryGetValue(key, out var record)) return record;
-        if (Build_Set.is_qa_test_version) ReportMiss(key);
+        if (RecordTable<T>.Only is { } table && table.TryGetValue(key, out var record))
+            return record;
+        if (Build_Set.is_qa_test_version)
+            ReportMiss(key);
         return null;
     }
 
     /// <summary>A record that the build has checked to be there.</summary>
-    public static T Needed<T>(string key) where T : IGDEData =>
-        getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
+    public static T Needed<T>(string key)
+        where T : IGDEData => getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
 
     /// <summary>The records whose keys count on from 1, up to the first gap.</summary>
-    public static IEnumerable<T> Series<T>(string family, int most) where T : IGDEData
+    public static IEnumerable<T> Series<T>(string family, int most)
+        where T : IGDEData
     {
-        for (int number = 1; number <= most && getRootData<T>(family + number) is { } record; number++) yield return record;
+        for (int number = 1; number <= most && getRootData<T>(family + number) is { } record; number++)
+            yield return record;
     }
 
     /// <summary>All records of the few tables that the game lists; an empty list for any other.</summary>
-    public static List<T> getRootDataAll<T>() where T : IGDEData =>
-        RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
+    public static List<T> getRootDataAll<T>()
+        where T : IGDEData => RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
 
     /// <summary>All records of a table for the script host; null when the type is no record class.</summary>
-    public static List<IGDEData>? GetAllGDEData(Type type) => LoadOrder.Find(t => t.RecordClass.Name == type.Name)?.All();
+    public static List<IGDEData>? GetAllGDEData(Type type) =>
+        LoadOrder.Find(t => t.RecordClass.Name == type.Name)?.All();
 
     private static void ReportMiss(string key)
     {
-        if (!QuietFragments.Any(key.Contains)) Log.Error("error key = " + key);
+        if (!QuietFragments.Any(key.Contains))
+            Log.Error("error key = " + key);
     }
 
-    private static RecordTable<T> Declare<T>(bool listed = false) where T : IGDEData, IRecordClass<T>
+    private static RecordTable<T> Declare<T>(bool listed = false)
+        where T : IGDEData, IRecordClass<T>
     {
         var table = new RecordTable<T>(listed, MasterData.Load);
         LoadOrder.Add(table);

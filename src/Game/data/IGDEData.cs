@@ -13,7 +13,8 @@ public abstract class IGDEData
     /// <summary>Fills the record with the values that the master data holds for the key while it is being loaded.</summary>
     protected IGDEData(string key)
     {
-        if (MasterData.ValuesOf(key) is { } values) LoadFromDict(key, values);
+        if (MasterData.ValuesOf(key) is { } values)
+            LoadFromDict(key, values);
     }
 
     public abstract void LoadFromDict(string key, FieldValues values);

@@ -14,7 +14,8 @@ public static class MasterData
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
 
     /// <summary>Makes a record of every row, in the order of the file. A missing file leaves the table empty.</summary>
-    public static void Load<T>(RecordTable<T> table) where T : IGDEData, IRecordClass<T>
+    public static void Load<T>(RecordTable<T> table)
+        where T : IGDEData, IRecordClass<T>
     {
         string path = Path.Combine(Folder, T.SchemaName["GDE".Length..^"RootData".Length] + ".csv");
         table.Clear();
@@ -25,7 +26,8 @@ public static class MasterData
         }
         using var file = new CsvFile(path);
         _values = new FieldValues(file, T.FieldNames);
-        if (_values.MissingColumns > 0) Log.Error($"{path} lacks {_values.MissingColumns} columns");
+        if (_values.MissingColumns > 0)
+            Log.Error($"{path} lacks {_values.MissingColumns} columns");
         while (file.Read())
         {
             _key = file.Text(0);

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>The records of one table by their keys, in the order of its file.</summary>
-public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable where T : IGDEData
+public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
+    where T : IGDEData
 {
     private readonly Action<RecordTable<T>> _load;
 
@@ -18,6 +19,7 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable where T
     public Type RecordClass => typeof(T);
 
     public void Load() => _load(this);
+
     public List<IGDEData> All() => [.. Values];
 }
 

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class M_SortChild : Component
 {
     public List<Sprite> itemShowSpArr = [];
+
     /// <summary>The order last given by the depth sort.</summary>
     public int lastOrder;
 }

@@ -41,5 +41,6 @@ public static class AESEncryption
     }
 
     /// <summary>For scripts: the first 65535 bytes as upper-case digits.</summary>
-    public static string Hex_2To16(byte[]? bytes) => bytes == null ? "" : Convert.ToHexString(bytes.AsSpan(0, Math.Min(bytes.Length, ushort.MaxValue)));
+    public static string Hex_2To16(byte[]? bytes) =>
+        bytes == null ? "" : Convert.ToHexString(bytes.AsSpan(0, Math.Min(bytes.Length, ushort.MaxValue)));
 }

@@ -25,8 +25,15 @@ public static class Build_Set
 
     private static readonly string[] Keys =
     [
-        "APP_CHANNEL", "PLAY_SERVER_ADDRESS", "CHANGE_BACK_ADDRESS", "CLIENT_VERSION", "IS_OPEN_CHARGE", "IS_QATEST_VERSION", "IS_OPEN_LOG",
-        "IS_EARLY_TEST_VERSION", "IS_OPEN_HIGHBTN",
+        "APP_CHANNEL",
+        "PLAY_SERVER_ADDRESS",
+        "CHANGE_BACK_ADDRESS",
+        "CLIENT_VERSION",
+        "IS_OPEN_CHARGE",
+        "IS_QATEST_VERSION",
+        "IS_OPEN_LOG",
+        "IS_EARLY_TEST_VERSION",
+        "IS_OPEN_HIGHBTN",
     ];
 
     /// <summary>A line "KEY=value" for each setting; lines with "/**" are comments. Only a whole text counts.</summary>
@@ -35,10 +42,13 @@ public static class Build_Set
         keyValues.Clear();
         foreach (string line in fileContent.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (line.Contains("/**", StringComparison.Ordinal)) continue;
-            if (line.Trim().Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value]) keyValues.TryAdd(key, value);
+            if (line.Contains("/**", StringComparison.Ordinal))
+                continue;
+            if (line.Trim().Split('=', StringSplitOptions.RemoveEmptyEntries) is [var key, var value])
+                keyValues.TryAdd(key, value);
         }
-        if (keyValues.Count == Keys.Length && Keys.All(keyValues.ContainsKey)) Apply();
+        if (keyValues.Count == Keys.Length && Keys.All(keyValues.ContainsKey))
+            Apply();
     }
 
     private static void Apply()
@@ -57,12 +67,15 @@ public static class Build_Set
     /// <summary>Anything but true and false leaves the switch as it is.</summary>
     private static void Switch(string key, ref bool setting)
     {
-        if (bool.TryParse(keyValues[key], out bool isOn)) setting = isOn;
-        else Log.Warn($"{key}={keyValues[key]} is neither true nor false");
+        if (bool.TryParse(keyValues[key], out bool isOn))
+            setting = isOn;
+        else
+            Log.Warn($"{key}={keyValues[key]} is neither true nor false");
     }
 
     public static void SetLatestVersion(string version)
     {
-        if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)) client_version_float = number;
+        if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
+            client_version_float = number;
     }
 }

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Runs the server's clock on between its answers, and notices a new day.</summary>
 public partial class Front_Time : Component
 {
-    private const float BetweenOrders = 1, BetweenQuestions = 2, UploadAfterNewDay = 2;
+    private const float BetweenOrders = 1,
+        BetweenQuestions = 2,
+        UploadAfterNewDay = 2;
 
     /// <summary>The day that was dealt with last.</summary>
     public DateTime lastDayTime;
@@ -32,31 +34,37 @@ public partial class Front_Time : Component
             chargeCheckTip = BetweenOrders;
             MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver();
         }
-        if (checkSkipDelayTip >= 0) checkSkipDelayTip -= Clock.RealDelta;
-        if (checkSkipDelayTip < 0) CheckDay();
+        if (checkSkipDelayTip >= 0)
+            checkSkipDelayTip -= Clock.RealDelta;
+        if (checkSkipDelayTip < 0)
+            CheckDay();
     }
 
     private void CheckDay()
     {
-        if (MyGameGolbal.gb_server_time_front.Date == lastDayTime.Date || Clock.Now <= nextGetTime) return;
+        if (MyGameGolbal.gb_server_time_front.Date == lastDayTime.Date || Clock.Now <= nextGetTime)
+            return;
         MyHttpUtil.getServerTime(getTimeSucc, getTimeError);
         nextGetTime = Clock.Now + BetweenQuestions;
     }
 
     public void getTimeSucc(GetTimeResultData result)
     {
-        if (result.Time.Date == lastDayTime.Date) return;
+        if (result.Time.Date == lastDayTime.Date)
+            return;
         lastDayTime = result.Time;
         SaveUtil.saveEveryDayRefreshTime(lastDayTime);
         Announce.To(BeginDay);
-        if (MyGameGolbal.vGameingUIRoot is { } hud) hud.reportAllInfoDelayTimeTip = UploadAfterNewDay;
+        if (MyGameGolbal.vGameingUIRoot is { } hud)
+            hud.reportAllInfoDelayTimeTip = UploadAfterNewDay;
     }
 
     private static void BeginDay()
     {
         MyGameGolbal.sysObj!.skipDayResetAll();
         int map = MyGameGolbal.playerObj!.getCurMapId();
-        if (map is 998 or 999 or 1601 or 1701 or 6001) MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map);
+        if (map is 998 or 999 or 1601 or 1701 or 6001)
+            MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map);
     }
 
     public void getTimeError(GetResultError error) => Log.Warn("跨天获取时间失败: " + error.e.Message);

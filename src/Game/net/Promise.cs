@@ -4,7 +4,13 @@ namespace EmberWilds;
 /// <remarks>Everything happens on the main thread. Some requests never end: a window of its own tells the player why.</remarks>
 public sealed class Promise<T>
 {
-    private enum Ending { None, Value, Failure, Unreached }
+    private enum Ending
+    {
+        None,
+        Value,
+        Failure,
+        Unreached,
+    }
 
     private Ending _ending;
     private T? _value;
@@ -12,37 +18,53 @@ public sealed class Promise<T>
     private readonly List<Action> _waiting = [];
 
     /// <summary><paramref name="failure"/> hears what has gone wrong; the message "serverCode" stands for a refusal, whose code is the inner message.</summary>
-    public Promise<T> Then(Action<T> success, Action<Exception>? failure = null) => WhenEnded(() =>
-    {
-        if (_ending == Ending.Value) success(_value!);
-        else if (_ending == Ending.Failure) failure?.Invoke(_error!);
-    });
+    public Promise<T> Then(Action<T> success, Action<Exception>? failure = null) =>
+        WhenEnded(() =>
+        {
+            if (_ending == Ending.Value)
+                success(_value!);
+            else if (_ending == Ending.Failure)
+                failure?.Invoke(_error!);
+        });
 
     /// <summary>No connection, or no answer in time.</summary>
-    public Promise<T> Unreached(Action unreached) => WhenEnded(() =>
-    {
-        if (_ending == Ending.Unreached) unreached();
-    });
+    public Promise<T> Unreached(Action unreached) =>
+        WhenEnded(() =>
+        {
+            if (_ending == Ending.Unreached)
+                unreached();
+        });
 
     public void Resolve(T value) => End(Ending.Value, value, null);
+
     public void Fail(Exception error) => End(Ending.Failure, default, error);
+
     public void GiveUp() => End(Ending.Unreached, default, null);
 
     private Promise<T> WhenEnded(Action tell)
     {
-        if (_ending == Ending.None) _waiting.Add(tell);
-        else tell();
+        if (_ending == Ending.None)
+            _waiting.Add(tell);
+        else
+            tell();
         return this;
     }
 
     private void End(Ending ending, T? value, Exception? error)
     {
-        if (_ending != Ending.None) return;
+        if (_ending != Ending.None)
+            return;
         (_ending, _value, _error) = (ending, value, error);
         foreach (var tell in _waiting)
         {
-            try { tell(); }
-            catch (Exception fault) { Log.Error("hearing an answer has failed", fault); }
+            try
+            {
+                tell();
+            }
+            catch (Exception fault)
+            {
+                Log.Error("hearing an answer has failed", fault);
+            }
         }
         _waiting.Clear();
     }

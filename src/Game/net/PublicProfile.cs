@@ -7,46 +7,83 @@ namespace EmberWilds;
 public sealed class PublicProfile(PlayerObj player, SysObj account)
 {
     /// <summary>"item_about_list" has no column: readers join the three lists.</summary>
-    public const string Keys = "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"
+    public const string Keys =
+        "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"
         + "|follower_info_2|bodyTool_info|skin_info|s_s_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|show_pet_info|core_info";
 
     private const int SkinGroups = 11;
 
-    public Dictionary<string, string> Columns() => new()
-    {
-        ["keys"] = Keys,
-        ["base_info"] = Row(player.playerName, account.curBaseCityLevel, player.curLevel, MyGameGolbal.Achieve_get_count * 10,
-            $"{player.getCurDifficultProcessId()},{player.getChapterProcessId(0)}", player.scienceListObj.getAllPointCount(), account.curMiJingBFloorLevel,
-            player.getCurDeepHole1000ProcessId(), account.curBaseCitySurvivorCount, player.curExp, account.curKuangDongFloorLevel,
-            player.getCurDeepHole1000ProcessId2(), account.curKuangDongFloorLevel2, account.curSpeedBattleMaxFloor, account.curFaMuJiLevel,
-            account.curZuanJingJiLevel, MyGameGolbal.userZoneId),
-        ["pet_info"] = string.Join('#', player.petListObj.petArr.Select(Pet)),
-        ["player_skin"] = Row(player.curSkinId),
-        ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
-        ["follower_info"] = Follower(MyGameGolbal.curFollowerFightObj),
-        ["follower_info_2"] = Follower(MyGameGolbal.curFollowerFightObj_2),
-        ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
-        ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
-        ["skin_info"] = string.Join(',', Enumerable.Range(1, SkinGroups).Select(account.skinService.getCurSysSkinNoByGroup)),
-        ["s_s_info"] = MyGameGolbal.my_s_survivor_info_str,
-        ["equip_list"] = SaveUtil.loadEquipList(),
-        ["ji_jia_list"] = SaveUtil.loadJiJiaList(),
-        ["weapon_list"] = SaveUtil.loadWeaponList(),
-        ["core_info"] = string.Concat(player.coreListObj.coreArr.OfType<CollectObj>().Select(core => $"{core.data_key}_{core.core_break_lv},")),
-        ["wing_info"] = OrNull(SaveUtil.loadWingList()),
-        ["item_about_list_1"] = Items(
-            WithStones(player.petListObj.petArr).Concat(player.kitService.kitArr).Concat(player.bodyToolListObj.bodyToolArr)
-            .Concat(WithStones(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj))).Concat(WithStones(player.wingListObj.WingArr))),
-        ["show_pet_info"] = string.Concat(player.itemListObj.itemList.Where(i => i.isPetShow).Select(i => i.data_key + ",")),
-        ["item_about_list_2"] = Items(WithStones(player.normalEquipListObj.equipArr.Select(e => e?.itemObj))),
-        ["item_about_list_3"] = Items(WithStones(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))),
-        ["prop_info"] = Row(player.curLevel, player.baseAtk, player.baseDef, player.baseHp, player.curShanbiRate, player.curMingzhongRate,
-            player.curCrticalRate, player.curCrticalDamageRate, player.lastAllPower),
-    };
+    public Dictionary<string, string> Columns() =>
+        new()
+        {
+            ["keys"] = Keys,
+            ["base_info"] = Row(
+                player.playerName,
+                account.curBaseCityLevel,
+                player.curLevel,
+                MyGameGolbal.Achieve_get_count * 10,
+                $"{player.getCurDifficultProcessId()},{player.getChapterProcessId(0)}",
+                player.scienceListObj.getAllPointCount(),
+                account.curMiJingBFloorLevel,
+                player.getCurDeepHole1000ProcessId(),
+                account.curBaseCitySurvivorCount,
+                player.curExp,
+                account.curKuangDongFloorLevel,
+                player.getCurDeepHole1000ProcessId2(),
+                account.curKuangDongFloorLevel2,
+                account.curSpeedBattleMaxFloor,
+                account.curFaMuJiLevel,
+                account.curZuanJingJiLevel,
+                MyGameGolbal.userZoneId
+            ),
+            ["pet_info"] = string.Join('#', player.petListObj.petArr.Select(Pet)),
+            ["player_skin"] = Row(player.curSkinId),
+            ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
+            ["follower_info"] = Follower(MyGameGolbal.curFollowerFightObj),
+            ["follower_info_2"] = Follower(MyGameGolbal.curFollowerFightObj_2),
+            ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
+            ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
+            ["skin_info"] = string.Join(
+                ',',
+                Enumerable.Range(1, SkinGroups).Select(account.skinService.getCurSysSkinNoByGroup)
+            ),
+            ["s_s_info"] = MyGameGolbal.my_s_survivor_info_str,
+            ["equip_list"] = SaveUtil.loadEquipList(),
+            ["ji_jia_list"] = SaveUtil.loadJiJiaList(),
+            ["weapon_list"] = SaveUtil.loadWeaponList(),
+            ["core_info"] = string.Concat(
+                player.coreListObj.coreArr.OfType<CollectObj>().Select(core => $"{core.data_key}_{core.core_break_lv},")
+            ),
+            ["wing_info"] = OrNull(SaveUtil.loadWingList()),
+            ["item_about_list_1"] = Items(
+                WithStones(player.petListObj.petArr)
+                    .Concat(player.kitService.kitArr)
+                    .Concat(player.bodyToolListObj.bodyToolArr)
+                    .Concat(WithStones(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj)))
+                    .Concat(WithStones(player.wingListObj.WingArr))
+            ),
+            ["show_pet_info"] = string.Concat(
+                player.itemListObj.itemList.Where(i => i.isPetShow).Select(i => i.data_key + ",")
+            ),
+            ["item_about_list_2"] = Items(WithStones(player.normalEquipListObj.equipArr.Select(e => e?.itemObj))),
+            ["item_about_list_3"] = Items(WithStones(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))),
+            ["prop_info"] = Row(
+                player.curLevel,
+                player.baseAtk,
+                player.baseDef,
+                player.baseHp,
+                player.curShanbiRate,
+                player.curMingzhongRate,
+                player.curCrticalRate,
+                player.curCrticalDamageRate,
+                player.lastAllPower
+            ),
+        };
 
     private string Pet(CollectObj? pet)
     {
-        if (pet == null) return "null";
+        if (pet == null)
+            return "null";
         var growth = player.petListObj.getPetBreakByItem(pet);
         return $"{pet.data_key}*{pet.local_key}*{player.petListObj.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
@@ -57,7 +94,11 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
     private static IEnumerable<CollectObj?> WithStones(IEnumerable<CollectObj?> items) =>
         items.SelectMany(item => new[] { item, item?.hasStone, item?.hasStone_2 });
 
-    private static string Items(IEnumerable<CollectObj?> items) => string.Concat(items.OfType<CollectObj>().Select(item => item.save_str + "|")) + "end";
+    private static string Items(IEnumerable<CollectObj?> items) =>
+        string.Concat(items.OfType<CollectObj>().Select(item => item.save_str + "|")) + "end";
+
     private static string OrNull(string saved) => saved.Length == 0 ? "null" : saved;
-    private static string Row(params object[] values) => string.Join('|', values.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture)));
+
+    private static string Row(params object[] values) =>
+        string.Join('|', values.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture)));
 }

@@ -5,15 +5,19 @@ namespace EmberWilds;
 /// <summary>Replies that stop the player whatever was asked: an expired login, maintenance, a forced update.</summary>
 public static class Refusals
 {
-    private const int WithText = 28, LoginOver = 31, UpdateChoice = 9;
+    private const int WithText = 28,
+        LoginOver = 31,
+        UpdateChoice = 9;
     private const string Expired = "登录已过期，请您重新进入游戏登录。";
     private const string Restricted = "您的账号已被限制登录";
 
     /// <summary>False: the code means nothing to the game as a whole, or nobody is there to show it; whoever has asked hears of it.</summary>
     public static bool Show(string code, JsonElement reply)
     {
-        if (code == "-994") return true;
-        if (MyGameGolbal.vGameingUIRoot is { } hud) return ShowInGame(code, reply, hud);
+        if (code == "-994")
+            return true;
+        if (MyGameGolbal.vGameingUIRoot is { } hud)
+            return ShowInGame(code, reply, hud);
         return MyGameGolbal.mainGame is { } title && ShowOnTitle(code, reply, title);
     }
 
@@ -34,7 +38,8 @@ public static class Refusals
                 MyGameGolbal.upldateUrl = reply.GetProperty("msg").ToString();
                 hud.openChoose(UpdateChoice, 0, 0, "");
                 return true;
-            default: return false;
+            default:
+                return false;
         }
     }
 
@@ -42,7 +47,8 @@ public static class Refusals
     {
         switch (code)
         {
-            case "-981": return true;
+            case "-981":
+                return true;
             case "-995" or "-999":
                 Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.mainServerBtn);
                 return true;
@@ -51,7 +57,8 @@ public static class Refusals
                 return true;
             case "-997":
                 Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
-                title.idTxt.Text = $"id:{MyGameGolbal.channelNo}-{MyGameGolbal.sdkId}    td:m31r10pq{MyGameGolbal.server_user_id}q1101";
+                title.idTxt.Text =
+                    $"id:{MyGameGolbal.channelNo}-{MyGameGolbal.sdkId}    td:m31r10pq{MyGameGolbal.server_user_id}q1101";
                 title.idTxt.Object.Active = true;
                 return true;
             case "-996" or "-799":
@@ -65,16 +72,20 @@ public static class Refusals
                 title.openUpdateAlert();
                 title.mainServerBtn.Object.Active = false;
                 return true;
-            default: return false;
+            default:
+                return false;
         }
     }
 
     private static void Stop(MainGame_1 title, string text, params Button[] noLonger)
     {
         title.loadingTxt.Text = text;
-        foreach (var button in noLonger) button.Object.Active = false;
+        foreach (var button in noLonger)
+            button.Object.Active = false;
     }
 
     private static string ClosedText(string code, JsonElement reply) =>
-        reply.Text("msg") is { Length: > 0 } text ? text : code == "-996" ? MyGameGolbal.close_server_txt : MyGameGolbal.open_ready_txt;
+        reply.Text("msg") is { Length: > 0 } text ? text
+        : code == "-996" ? MyGameGolbal.close_server_txt
+        : MyGameGolbal.open_ready_txt;
 }

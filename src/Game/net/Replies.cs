@@ -7,17 +7,23 @@ namespace EmberWilds;
 /// <summary>Reads members of a server's reply. Texts and numbers are alike: the server may send either.</summary>
 public static class Replies
 {
-    private static readonly JsonSerializerOptions Lenient = new() { NumberHandling = JsonNumberHandling.AllowReadingFromString };
+    private static readonly JsonSerializerOptions Lenient = new()
+    {
+        NumberHandling = JsonNumberHandling.AllowReadingFromString,
+    };
 
     public static bool Has(this JsonElement data, string name) =>
-        data.ValueKind == JsonValueKind.Object && data.TryGetProperty(name, out var member) && member.ValueKind != JsonValueKind.Null;
+        data.ValueKind == JsonValueKind.Object
+        && data.TryGetProperty(name, out var member)
+        && member.ValueKind != JsonValueKind.Null;
 
     /// <summary>The member as text ("True" and "False" for switches), or <paramref name="otherwise"/> when it is missing.</summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
 
     /// <summary>Fails when the member is missing or no whole number.</summary>
-    public static long Number(this JsonElement data, string name) => long.Parse(data.Text(name), CultureInfo.InvariantCulture);
+    public static long Number(this JsonElement data, string name) =>
+        long.Parse(data.Text(name), CultureInfo.InvariantCulture);
 
     /// <summary>A switch is on when it says true or "open"; the text "true" is neither.</summary>
     public static bool IsOn(this JsonElement data, string name) => data.Text(name) is "open" or "True";

@@ -13,15 +13,21 @@ public static partial class Request
     {
         if (!reply.IsReached)
         {
-            if (Build_Set.is_open_log) Log.Note($"{message.Address}: {reply.Problem}");
+            if (Build_Set.is_open_log)
+                Log.Note($"{message.Address}: {reply.Problem}");
             message.Promise.GiveUp();
             CountTimeOut();
             return;
         }
         EndNetworkWait();
-        if (reply.IsGood) Understand(message.Promise, reply);
-        else if (message.retryTimes++ < MostRetries) Post(message);
-        else message.Promise.Fail(new HttpRequestException($"[vorn]Request max retry end 。。。。{reply.Status} {reply.Text}"));
+        if (reply.IsGood)
+            Understand(message.Promise, reply);
+        else if (message.retryTimes++ < MostRetries)
+            Post(message);
+        else
+            message.Promise.Fail(
+                new HttpRequestException($"[vorn]Request max retry end 。。。。{reply.Status} {reply.Text}")
+            );
     }
 
     private static void Understand(Promise<JsonElement> promise, WebReply reply)
@@ -29,13 +35,17 @@ public static partial class Request
         JsonElement data;
         try
         {
-            string text = WebUtility.UrlDecode(AESEncryption.Cipher.FromBody(reply.Text, WireCipher.KeyOf(reply.Header("vornt5"))));
-            if (Build_Set.is_open_log) Log.Note($"通信成功返回:{Secrets.Hide(text)}");
+            string text = WebUtility.UrlDecode(
+                AESEncryption.Cipher.FromBody(reply.Text, WireCipher.KeyOf(reply.Header("vornt5")))
+            );
+            if (Build_Set.is_open_log)
+                Log.Note($"通信成功返回:{Secrets.Hide(text)}");
             data = JsonSerializer.Deserialize<JsonElement>(text);
             string code = data.GetProperty("code").ToString();
             if (code != "0")
             {
-                if (!Refusals.Show(code, data)) promise.Fail(new Exception("serverCode", new Exception(code)));
+                if (!Refusals.Show(code, data))
+                    promise.Fail(new Exception("serverCode", new Exception(code)));
                 return;
             }
         }

@@ -33,8 +33,10 @@ public static partial class Request
         }
         string address = Build_Set.http_server + url;
         List<KeyValuePair<string, string>> fields = [.. param_data ?? []];
-        if (AccessToken != null) fields.Add(new("token", AccessToken));
-        if (Build_Set.is_open_log) Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(WireForm.Join(fields))}");
+        if (AccessToken != null)
+            fields.Add(new("token", AccessToken));
+        if (Build_Set.is_open_log)
+            Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(WireForm.Join(fields))}");
         Post(new Message(address, Seal(fields), promise));
         return promise;
     }
@@ -45,28 +47,40 @@ public static partial class Request
         var cipher = AESEncryption.Cipher;
         int keyIdx = Random.Shared.Next(WireKeys.Count);
         long seconds = MachineTime + server_time_offset;
-        string version = Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture), device = MyGameGolbal.cur_use_device_type.ToString();
-        string channel = MyGameGolbal.channelNo, media = MyGameGolbal.media;
+        string version = Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture),
+            device = MyGameGolbal.cur_use_device_type.ToString();
+        string channel = MyGameGolbal.channelNo,
+            media = MyGameGolbal.media;
         return new(() =>
         {
             string body = cipher.ToBody(WireForm.Join(fields), keyIdx);
-            return new(body,
-            [
-                new("Content-Type", "application/json"), new("vorn-version", version), new("vorn-lang", "cn"), new("vorn-device", device),
-                new("channel-no", channel), new("media", media), new("vornt1", cipher.Sign(seconds, body)),
-                new("vornts", seconds.ToString(CultureInfo.InvariantCulture)), new("vornt5", KeyHeader(keyIdx)),
-            ]);
+            return new(
+                body,
+                [
+                    new("Content-Type", "application/json"),
+                    new("vorn-version", version),
+                    new("vorn-lang", "cn"),
+                    new("vorn-device", device),
+                    new("channel-no", channel),
+                    new("media", media),
+                    new("vornt1", cipher.Sign(seconds, body)),
+                    new("vornts", seconds.ToString(CultureInfo.InvariantCulture)),
+                    new("vornt5", KeyHeader(keyIdx)),
+                ]
+            );
         });
     }
 
-    private static void Post(Message message) => World.Current.Web.Post(message.Address, () => message.Letter.Value, reply => Hear(message, reply));
+    private static void Post(Message message) =>
+        World.Current.Web.Post(message.Address, () => message.Letter.Value, reply => Hear(message, reply));
 
     public static string CreateMD5(string input) => WireCipher.Md5(input);
 
     private static string KeyHeader(int keyIdx)
     {
         var signs = new char[WireCipher.KeyHeaderLength];
-        for (int i = 0; i < signs.Length; i++) signs[i] = Consts.char_pool[Random.Shared.Next(Consts.char_pool.Length)];
+        for (int i = 0; i < signs.Length; i++)
+            signs[i] = Consts.char_pool[Random.Shared.Next(Consts.char_pool.Length)];
         signs[WireCipher.KeyAt] = (char)('0' + keyIdx);
         return new string(signs);
     }

@@ -18,7 +18,13 @@ public static partial class ClacUtil
         return PickAffix(OrdinaryPool(equipType), [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)], level);
     }
 
-    public static string genOneSuperEpicP(int equipType, string exclude1, string exclude2, int equipRarity, int sub_type)
+    public static string genOneSuperEpicP(
+        int equipType,
+        string exclude1,
+        string exclude2,
+        int equipRarity,
+        int sub_type
+    )
     {
         int level = equipRarity switch
         {
@@ -32,12 +38,15 @@ public static partial class ClacUtil
 
     /// <summary>0 for a free place, and for a damaged one.</summary>
     private static int KindOf(string affixKey) =>
-        affixKey.Split('_') is [_, var kind, ..] && int.TryParse(kind, CultureInfo.InvariantCulture, out int number) ? number : 0;
+        affixKey.Split('_') is [_, var kind, ..] && int.TryParse(kind, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : 0;
 
     private static string PickAffix(List<GDEEquipEpicRootData> pool, int[] excluded, int level)
     {
         var left = pool.FindAll(a => !excluded.Contains(a.type));
-        if (left.Count == 0) return "";
+        if (left.Count == 0)
+            return "";
         int draw = left.Count == 1 ? 0 : Util.rndInt(0, left.Sum(a => a.get_rate) + 1);
         int sum = 0;
         var picked = left.Find(a => (sum += a.get_rate) >= draw)!;

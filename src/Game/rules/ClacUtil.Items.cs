@@ -10,9 +10,14 @@ public static partial class ClacUtil
     /// <remarks>The key may name a family and a rarity only: then chance or the player's level choose the rest.</remarks>
     public static GDEItemRootData ClacTrueItemBaseData(string key)
     {
-        if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known) return known.DeepClone();
-        if (key.Split('_') is [var name, var tag, var rarityText, ..] parts && parts.Length < 5
-            && int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity) && Derive(key, name, tag, rarity) is { } derived)
+        if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)
+            return known.DeepClone();
+        if (
+            key.Split('_') is [var name, var tag, var rarityText, ..] parts
+            && parts.Length < 5
+            && int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity)
+            && Derive(key, name, tag, rarity) is { } derived
+        )
         {
             derived.rarity = rarity;
             return derived;
@@ -29,14 +34,18 @@ public static partial class ClacUtil
             case ("3x", "kit"):
                 string kit = $"kit{Util.rndInt(1, 4)}_0_{rarity}";
                 var record = GdeRootUtil.getRootData<GDEItemRootData>(kit)?.DeepClone();
-                if (record != null) record.true_key = kit;
+                if (record != null)
+                    record.true_key = kit;
                 return record;
-            case ("3x", "wing"): return OfFamily("wing_" + Util.rndInt(1, 4), rarity);
-            case ("6x", "jijia"): return OfFamily("jijia1_" + Util.rndInt(1, 7), rarity);
+            case ("3x", "wing"):
+                return OfFamily("wing_" + Util.rndInt(1, 4), rarity);
+            case ("6x", "jijia"):
+                return OfFamily("jijia1_" + Util.rndInt(1, 7), rarity);
             case ("x", _):
                 int level = LevelNearPlayer(name);
                 return Graded($"{name}_{level}", $"{name}_{level}_{rarity}");
-            default: return Graded($"{name}_{tag}", key);
+            default:
+                return Graded($"{name}_{tag}", key);
         }
     }
 
@@ -46,7 +55,8 @@ public static partial class ClacUtil
     private static GDEItemRootData? Graded(string stem, string trueKey)
     {
         var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();
-        if (record != null) (record.true_key, record.link_key) = (trueKey, "eq_" + trueKey);
+        if (record != null)
+            (record.true_key, record.link_key) = (trueKey, "eq_" + trueKey);
         return record;
     }
 
@@ -55,10 +65,17 @@ public static partial class ClacUtil
     {
         int level = MyGameGolbal.playerObj?.curLevel ?? 0;
         int ten = level / 10 * 10;
-        bool hasOwn = Consts.equip_level_set.TryGetValue(name, out int offset) || Consts.weapon_level_set.TryGetValue(name, out offset);
+        bool hasOwn =
+            Consts.equip_level_set.TryGetValue(name, out int offset)
+            || Consts.weapon_level_set.TryGetValue(name, out offset);
         int own = hasOwn ? ten + offset : ten;
-        int fromTen = Math.Abs(level - ten), fromOwn = Math.Abs(level - own), fromNext = Math.Abs(level - (ten + 10));
-        int nearest = fromNext < Math.Min(fromTen, fromOwn) ? ten + 10 : fromOwn < fromTen ? own : ten;
+        int fromTen = Math.Abs(level - ten),
+            fromOwn = Math.Abs(level - own),
+            fromNext = Math.Abs(level - (ten + 10));
+        int nearest =
+            fromNext < Math.Min(fromTen, fromOwn) ? ten + 10
+            : fromOwn < fromTen ? own
+            : ten;
         return Math.Clamp(nearest, 10, Consts.const_cur_version_max_level);
     }
 
@@ -66,14 +83,18 @@ public static partial class ClacUtil
     /// <param name="isOrangeBad">Leaves the rates as they stand.</param>
     public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool isOrangeBad)
     {
-        if (key.Split('_') is not [_, var name, var level, var rarityText, ..]
+        if (
+            key.Split('_') is not [_, var name, var level, var rarityText, ..]
             || !int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity)
-            || GdeRootUtil.getRootData<GDEEquipRootData>($"eq_{name}_{level}_1")?.DeepClone() is not { } row)
+            || GdeRootUtil.getRootData<GDEEquipRootData>($"eq_{name}_{level}_1")?.DeepClone() is not { } row
+        )
             throw new KeyNotFoundException("no gear stats for " + key);
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
-        if (row.type >= 11) ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
-        else ScaleWeapon(row, rarity, isOrangeBad);
+        if (row.type >= 11)
+            ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
+        else
+            ScaleWeapon(row, rarity, isOrangeBad);
         row.item_key = $"{name}_{level}_{rarityText}";
         return row;
     }
@@ -95,8 +116,11 @@ public static partial class ClacUtil
         row.mingzhongRate_float *= rates;
         row.crticalRate_float *= rates;
         row.crticalDamageRate_float *= rates;
-        if (isOrangeBad) return;
-        if (rarity == 1) row.mingzhongRate_float = 0;
-        if (rarity <= 2) row.crticalDamageRate_float = 0;
+        if (isOrangeBad)
+            return;
+        if (rarity == 1)
+            row.mingzhongRate_float = 0;
+        if (rarity <= 2)
+            row.crticalDamageRate_float = 0;
     }
 }

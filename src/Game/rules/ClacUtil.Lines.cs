@@ -4,10 +4,19 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>Where two lines cross, each given by two of its points; the origin when they never do.</summary>
-    public static Vector2 GetCrossPoint(Vector2 lineFirstStar, Vector2 lineFirstEnd, Vector2 lineSecondStar, Vector2 lineSecondEnd)
+    public static Vector2 GetCrossPoint(
+        Vector2 lineFirstStar,
+        Vector2 lineFirstEnd,
+        Vector2 lineSecondStar,
+        Vector2 lineSecondEnd
+    )
     {
-        Vector2 first = lineFirstEnd - lineFirstStar, second = lineSecondEnd - lineSecondStar, between = lineSecondStar - lineFirstStar;
+        Vector2 first = lineFirstEnd - lineFirstStar,
+            second = lineSecondEnd - lineSecondStar,
+            between = lineSecondStar - lineFirstStar;
         float turn = first.X * second.Y - first.Y * second.X;
-        return turn == 0 ? Vector2.Zero : lineFirstStar + first * ((between.X * second.Y - between.Y * second.X) / turn);
+        return turn == 0
+            ? Vector2.Zero
+            : lineFirstStar + first * ((between.X * second.Y - between.Y * second.X) / turn);
     }
 }

@@ -6,28 +6,35 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>At most 0, 1 or 2 decimals.</summary>
-    public static string valRatePointTxt(float val, int pointCount) => pointCount switch
-    {
-        0 => val.ToString("0", CultureInfo.InvariantCulture),
-        1 => val.ToString("0.#", CultureInfo.InvariantCulture),
-        2 => val.ToString("0.##", CultureInfo.InvariantCulture),
-        _ => "",
-    };
+    public static string valRatePointTxt(float val, int pointCount) =>
+        pointCount switch
+        {
+            0 => val.ToString("0", CultureInfo.InvariantCulture),
+            1 => val.ToString("0.#", CultureInfo.InvariantCulture),
+            2 => val.ToString("0.##", CultureInfo.InvariantCulture),
+            _ => "",
+        };
 
     /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
-    public static string valToRateTxt(float val, int pointCount) => Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
+    public static string valToRateTxt(float val, int pointCount) =>
+        Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
 
     /// <summary>The same with exactly so many decimals.</summary>
-    public static string valToRateTxtF(float val, int pointCount) => Percent(val * 100, pointCount is >= 1 and <= 3 ? "F" + pointCount : null);
+    public static string valToRateTxtF(float val, int pointCount) =>
+        Percent(val * 100, pointCount is >= 1 and <= 3 ? "F" + pointCount : null);
 
     private static string Percent(float percent, string? format)
     {
-        string text = (format == null ? MathF.Ceiling(percent) : percent).ToString(format ?? "0", CultureInfo.InvariantCulture);
+        string text = (format == null ? MathF.Ceiling(percent) : percent).ToString(
+            format ?? "0",
+            CultureInfo.InvariantCulture
+        );
         return (text == "0.0" ? "0" : text) + "%";
     }
 
     /// <summary>So many numbers of a range, all different while it holds enough.</summary>
-    public static List<int> GetRandomArray(int Number, int minNum, int maxNum) => GetRandomArray(Number, minNum, maxNum, []);
+    public static List<int> GetRandomArray(int Number, int minNum, int maxNum) =>
+        GetRandomArray(Number, minNum, maxNum, []);
 
     /// <summary><paramref name="removeList"/> is never drawn; it has to leave enough of the range.</summary>
     public static List<int> GetRandomArray(int Number, int minNum, int maxNum, List<int> removeList)
@@ -37,14 +44,17 @@ public static partial class ClacUtil
         while (numbers.Count < Number)
         {
             int number = Util.rndInt(minNum, maxNum + 1);
-            if (removeList.Contains(number)) continue;
-            if (numbers.Count >= different || !numbers.Contains(number)) numbers.Add(number);
+            if (removeList.Contains(number))
+                continue;
+            if (numbers.Count >= different || !numbers.Contains(number))
+                numbers.Add(number);
         }
         return numbers;
     }
 
     // Both change the list and return it. Nothing is swapped into the last place, so two things always change places.
     public static List<int> ListRandom(List<int> myList) => Shuffle(myList);
+
     public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
 
     private static List<T> Shuffle<T>(List<T> list)

@@ -10,28 +10,36 @@ public static partial class ClacUtil
     private const string DateForm = "yyyy-MM-dd";
 
     public static DateTime intToTime(long seconds) => dtStart.AddSeconds(seconds);
+
     public static long timeToInt(DateTime time) => (time - dtStart).Ticks / TimeSpan.TicksPerSecond;
+
     public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
+
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
+
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
     /// <summary>A damaged text is a time long past: what waits for it is due, and the next save mends it.</summary>
     public static DateTime strToTime(string text)
     {
-        if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time)) return time;
+        if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time))
+            return time;
         Log.Warn($"no time: \"{text}\"");
         return default;
     }
 
     public static double twoTimeSkipSecond(DateTime aTime, DateTime bTime) => (aTime - bTime).TotalSeconds;
+
     public static double twoTimeSkipHour(DateTime curTime, DateTime tipTime) => (curTime - tipTime).TotalHours;
+
     public static int twoTimeSkipDays(DateTime curTime, DateTime tipTime) => (int)(curTime - tipTime).TotalDays;
 
     /// <summary>Days and hours that have passed; <paramref name="isAddHour"/> counts the hour that has begun.</summary>
     public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool isAddHour)
     {
         int hours = (int)twoTimeSkipHour(curTime, tipTime) + (isAddHour ? 1 : 0);
-        if (hours > 23) return $"{hours / 24}天{hours % 24}小时";
+        if (hours > 23)
+            return $"{hours / 24}天{hours % 24}小时";
         return hours != 0 || isAddHour ? $"{hours % 24}小时" : "<1小时";
     }
 
@@ -53,31 +61,40 @@ public static partial class ClacUtil
     public static string getTimeStrBySecond(double sec, bool noHour)
     {
         var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(sec)));
-        string hours = left.Days > 0 ? $"{left.Days}天 {left.Hours}:" : noHour ? "" : $"{left.Hours}:";
+        string hours =
+            left.Days > 0 ? $"{left.Days}天 {left.Hours}:"
+            : noHour ? ""
+            : $"{left.Hours}:";
         return $"{hours}{formatVal(left.Minutes)}:{formatVal(left.Seconds)}";
     }
 
     public static string formatVal(int val) => val <= 9 ? "0" + val : val.ToString(CultureInfo.InvariantCulture);
+
     public static string getResetTimeStr() => "0点";
 
     public static DateTime getDayZeroTime(DateTime serverTime) => serverTime.Date;
+
     public static DateTime getNextDayZeroTime(DateTime serverTime) => serverTime.Date.AddDays(1);
-    public static double getCurToNextDayZeroSec(DateTime serverTime) => twoTimeSkipSecond(getNextDayZeroTime(serverTime), serverTime);
+
+    public static double getCurToNextDayZeroSec(DateTime serverTime) =>
+        twoTimeSkipSecond(getNextDayZeroTime(serverTime), serverTime);
 
     /// <summary>1 = Monday, 7 = Sunday.</summary>
-    public static int getDayOfWeek(DateTime serverTime) => serverTime.DayOfWeek == DayOfWeek.Sunday ? 7 : (int)serverTime.DayOfWeek;
+    public static int getDayOfWeek(DateTime serverTime) =>
+        serverTime.DayOfWeek == DayOfWeek.Sunday ? 7 : (int)serverTime.DayOfWeek;
 
     /// <summary>True once seven days lie between them: callers ask whether the week is over.</summary>
     public static bool InSameWeek(DateTime baseTime, DateTime targetTime) => twoTimeSkipDays(targetTime, baseTime) > 6;
 
     /// <summary>The power ranking's period: three of ten days, then one every fifteen.</summary>
-    public static int getCurPowerRankId() => MyGameGolbal.server_open_days switch
-    {
-        < 11 => 1,
-        < 21 => 2,
-        < 31 => 3,
-        var days => (days - 16) / 15 + 3,
-    };
+    public static int getCurPowerRankId() =>
+        MyGameGolbal.server_open_days switch
+        {
+            < 11 => 1,
+            < 21 => 2,
+            < 31 => 3,
+            var days => (days - 16) / 15 + 3,
+        };
 
     public static DateTime getPowerRankEndDay(int id) =>
         MyGameGolbal.server_open_time.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);

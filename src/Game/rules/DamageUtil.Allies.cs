@@ -3,44 +3,67 @@ namespace EmberWilds;
 // Followers and other players' avatars strike
 public static partial class DamageUtil
 {
-    public static DamageObj clacFollowerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet, FollowerFightObj followerFightObj_)
+    public static DamageObj clacFollowerAtkMonster(
+        V_Monster vMonsterJs,
+        V_Bullet? v_Bullet,
+        FollowerFightObj followerFightObj_
+    )
     {
         var follower = followerFightObj_;
-        if (MyGameGolbal.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower)) return new DamageObj(Miss, 0, 0);
+        if (MyGameGolbal.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower))
+            return new DamageObj(Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
         int kind = Plain;
-        if (IsCritical(follower, v_Bullet, vMonsterJs.monsterObj.curDeCrtical, ref damage)) kind = Critical;
+        if (IsCritical(follower, v_Bullet, vMonsterJs.monsterObj.curDeCrtical, ref damage))
+            kind = Critical;
         else
         {
             float cores = MyGameGolbal.sysObj?.followerCoreListObj?.skill_sui_gu_damage_up_rate ?? 0;
-            if (Util.checkFireWpEpicForFollowerFight(BoneBreaker, follower) is { } breaker) (damage, kind) = (Nearest(breaker.value1_ps + cores, damage), ByAffix);
-            if (!vMonsterJs.isBoss()) EatHealth(Util.checkFireWpEpicForFollowerFight(HealthEater, follower), vMonsterJs.monsterObj, ref damage, ref kind);
+            if (Util.checkFireWpEpicForFollowerFight(BoneBreaker, follower) is { } breaker)
+                (damage, kind) = (Nearest(breaker.value1_ps + cores, damage), ByAffix);
+            if (!vMonsterJs.isBoss())
+                EatHealth(
+                    Util.checkFireWpEpicForFollowerFight(HealthEater, follower),
+                    vMonsterJs.monsterObj,
+                    ref damage,
+                    ref kind
+                );
         }
-        if (vMonsterJs.isInPlayerSmoke > 0) damage = Share(Util.rndFloat(1.2f, 1.6f), damage);
-        if (kind == Critical) GiveCriticalBuff(follower);
+        if (vMonsterJs.isInPlayerSmoke > 0)
+            damage = Share(Util.rndFloat(1.2f, 1.6f), damage);
+        if (kind == Critical)
+            GiveCriticalBuff(follower);
         return new DamageObj(kind, damage, 0);
     }
 
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster vMonsterJs, bool isShoot)
     {
         var other = MyGameGolbal.curOtherPlayerObj!;
-        if (Dodges(vMonsterJs, other)) return new DamageObj(Miss, 0, 0);
+        if (Dodges(vMonsterJs, other))
+            return new DamageObj(Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
         int kind = Plain;
-        if (IsCritical(other, null, vMonsterJs.monsterObj.curDeCrtical, ref damage)) kind = Critical;
+        if (IsCritical(other, null, vMonsterJs.monsterObj.curDeCrtical, ref damage))
+            kind = Critical;
         else
         {
-            if (Util.checkFireWpEpicForOtherPlayer(BoneBreaker) is { } breaker) (damage, kind) = (Nearest(breaker.value1_ps, damage), ByAffix);
-            if (!vMonsterJs.isBoss()) EatHealth(Util.checkFireWpEpicForOtherPlayer(HealthEater), vMonsterJs.monsterObj, ref damage, ref kind);
+            if (Util.checkFireWpEpicForOtherPlayer(BoneBreaker) is { } breaker)
+                (damage, kind) = (Nearest(breaker.value1_ps, damage), ByAffix);
+            if (!vMonsterJs.isBoss())
+                EatHealth(Util.checkFireWpEpicForOtherPlayer(HealthEater), vMonsterJs.monsterObj, ref damage, ref kind);
         }
-        if (vMonsterJs.isInPlayerSmoke > 0) damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
-        if (MyGameGolbal.isDrive) (damage, kind) = (RunOver(vMonsterJs.monsterObj), Critical);
+        if (vMonsterJs.isInPlayerSmoke > 0)
+            damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
+        if (MyGameGolbal.isDrive)
+            (damage, kind) = (RunOver(vMonsterJs.monsterObj), Critical);
         // The tutorial leaves something to do
-        if (MyGameGolbal.isInGuideZhuZhan1) damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
+        if (MyGameGolbal.isInGuideZhuZhan1)
+            damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage, 0);
     }
 
-    private static bool Dodges(V_Monster monster, Companion ally) => Happens(monster.monsterObj.curShanbi - ally.curMingzhongRate);
+    private static bool Dodges(V_Monster monster, Companion ally) =>
+        Happens(monster.monsterObj.curShanbi - ally.curMingzhongRate);
 
     /// <summary>Attack through the monster's armour, then what the ally does more to such a target.</summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
@@ -54,15 +77,19 @@ public static partial class DamageUtil
     /// <summary>Rolls for a critical hit and raises the damage by it. Some shots don't leave it to chance.</summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
-        if (shot is { mustBaoJi: false, mustBaoJiX3: true }) damage = (long)(3f * damage);
-        else if (shot is { mustBaoJi: true } || Happens(ally.curCrticalRate - resistance)) damage = Raise(damage, ally.curCrticalDamageRate);
-        else return false;
+        if (shot is { mustBaoJi: false, mustBaoJiX3: true })
+            damage = (long)(3f * damage);
+        else if (shot is { mustBaoJi: true } || Happens(ally.curCrticalRate - resistance))
+            damage = Raise(damage, ally.curCrticalDamageRate);
+        else
+            return false;
         return true;
     }
 
     private static void EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster, ref long damage, ref int kind)
     {
-        if (affix != null && Nearest(affix.value1_ps, monster.maxHp) is var eaten && eaten > damage) (damage, kind) = (eaten, ByAffix);
+        if (affix != null && Nearest(affix.value1_ps, monster.maxHp) is var eaten && eaten > damage)
+            (damage, kind) = (eaten, ByAffix);
     }
 
     private static long Nearest(float rate, long of) => (long)Math.Round((double)(rate * of));
@@ -78,6 +105,7 @@ public static partial class DamageUtil
             { crticalToUpMingZhong: > 0 } => ("buff91121", talents.crticalToUpMingZhong),
             _ => ("", 0),
         };
-        if (seconds > 0) follower.addBuff(new BuffObj(buff, seconds, 0), false);
+        if (seconds > 0)
+            follower.addBuff(new BuffObj(buff, seconds, 0), false);
     }
 }

@@ -13,7 +13,15 @@ public static partial class DamageUtil
     }
 
     public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj_) =>
-        Strike(monsterJs, followerFightObj_, followerFightObj_.curDef, followerFightObj_.buffListObj, MyGameGolbal.playerObj!.bodyToolListObj, false, (2, 4));
+        Strike(
+            monsterJs,
+            followerFightObj_,
+            followerFightObj_.curDef,
+            followerFightObj_.buffListObj,
+            MyGameGolbal.playerObj!.bodyToolListObj,
+            false,
+            (2, 4)
+        );
 
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
     {
@@ -24,39 +32,58 @@ public static partial class DamageUtil
     /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
     /// <param name="scratch">What a hit does that the defence stops.</param>
     private static DamageObj Strike(
-        V_Monster attacker, FighterStats defender, int defence, BuffListObj buffs, BodyToolListObj? tools, bool isByBoss, (int Least, int Most) scratch)
+        V_Monster attacker,
+        FighterStats defender,
+        int defence,
+        BuffListObj buffs,
+        BodyToolListObj? tools,
+        bool isByBoss,
+        (int Least, int Most) scratch
+    )
     {
-        const int nearBy = 1, fromAfar = 2;
+        const int nearBy = 1,
+            fromAfar = 2;
         var monster = attacker.monsterObj;
         int kind = Plain;
         long damage = monster.curAtk - Raise(defence, BuffOf(buffs, MoreDefence));
         damage = Raise(damage, Math.Max(0, tools?.checkMiJingBOtherDamageRate() ?? 0));
         float critical = tools?.checkMiJingBCritcalDamageRate(monster.baseData.crticalRate) ?? 0;
-        if (critical <= 0 && Happens(monster.baseData.crticalRate)) critical = CriticalFactor;
-        if (critical > 0) (damage, kind) = (Share(critical, damage), Critical);
+        if (critical <= 0 && Happens(monster.baseData.crticalRate))
+            critical = CriticalFactor;
+        if (critical > 0)
+            (damage, kind) = (Share(critical, damage), Critical);
 
-        if (monster.isLowAtk) damage = Lower(damage, 0.25f);
-        if (attacker.attackType == fromAfar) damage = Lower(damage, defender.curDownByRemoteDamageRate);
-        if (attacker.attackType == nearBy && attacker.isBoss()) damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
-        if (!isByBoss && HitsInOneAttack(attacker) is > 1 and var hits) damage = (long)MathF.Ceiling(damage / hits);
-        if (attacker.gb_is_low_atk_ing) damage = Lower(damage, 0.5f);
+        if (monster.isLowAtk)
+            damage = Lower(damage, 0.25f);
+        if (attacker.attackType == fromAfar)
+            damage = Lower(damage, defender.curDownByRemoteDamageRate);
+        if (attacker.attackType == nearBy && attacker.isBoss())
+            damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
+        if (!isByBoss && HitsInOneAttack(attacker) is > 1 and var hits)
+            damage = (long)MathF.Ceiling(damage / hits);
+        if (attacker.gb_is_low_atk_ing)
+            damage = Lower(damage, 0.5f);
         if (!isByBoss)
         {
-            if (Happens(defender.curShanbiRate - monster.curMingZhong)) kind = Miss;
-            if (Happens(defender.curBlockRate)) kind = Blocked;
+            if (Happens(defender.curShanbiRate - monster.curMingZhong))
+                kind = Miss;
+            if (Happens(defender.curBlockRate))
+                kind = Blocked;
         }
-        if (damage < 1) damage = Util.rndInt(scratch.Least, scratch.Most + 1);
+        if (damage < 1)
+            damage = Util.rndInt(scratch.Least, scratch.Most + 1);
         return new DamageObj(kind, damage, 0);
     }
 
     /// <summary>Who strikes several times in one attack does less each time.</summary>
-    private static float HitsInOneAttack(V_Monster attacker) => attacker.monsterSpRoot?.attack_sp switch
-    {
-        "atk_2" => 1.5f,
-        _ when attacker.shootPoint2 != null => 1.5f,
-        "atk_3" or "atk_3b" => 2.5f,
-        _ => 1,
-    };
+    private static float HitsInOneAttack(V_Monster attacker) =>
+        attacker.monsterSpRoot?.attack_sp switch
+        {
+            "atk_2" => 1.5f,
+            _ when attacker.shootPoint2 != null => 1.5f,
+            "atk_3" or "atk_3b" => 2.5f,
+            _ => 1,
+        };
 
     /// <summary>A boss's skill takes a share of the player's health, or more when the boss is strong.</summary>
     /// <param name="effect_rate">0: that of the boss's present attack.</param>

@@ -15,29 +15,56 @@ public static partial class DamageUtil
         var player = MyGameGolbal.playerObj!;
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.curMingzhongRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
-        if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate)) return new DamageObj(Miss, 1, 0);
+        if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate))
+            return new DamageObj(Miss, 1, 0);
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, v_Bullet != null);
-        float rate = atkRate + BuffOf(player.buffListObj, MoreAttack) + MechBonus(player) - Math.Max(0, monster.curDefRate) + size + nature + weapon;
-        bool isOrdinary = !vMonsterJs.isBoss(), isMainShot = v_Bullet is { isFrontMainArrow: true };
+        float rate =
+            atkRate
+            + BuffOf(player.buffListObj, MoreAttack)
+            + MechBonus(player)
+            - Math.Max(0, monster.curDefRate)
+            + size
+            + nature
+            + weapon;
+        bool isOrdinary = !vMonsterJs.isBoss(),
+            isMainShot = v_Bullet is { isFrontMainArrow: true };
         float health = (float)monster.curHp / monster.maxHp;
         int kind = isOrdinary && IsRun ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate) : Plain;
 
         var boneBreaker = Util.checkFireWpEpic(BoneBreaker, 2);
-        if (boneBreaker != null) (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, ByAffix);
-        if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate)) kind = Finishing;
-        if (kind == Finishing) return new DamageObj(Finishing, 1, 0);
+        if (boneBreaker != null)
+            (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, ByAffix);
+        if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate))
+            kind = Finishing;
+        if (kind == Finishing)
+            return new DamageObj(Finishing, 1, 0);
 
-        if (vMonsterJs.isInPlayerSmoke > 0) rate += Util.rndFloat(0.4f, 0.8f);
+        if (vMonsterJs.isInPlayerSmoke > 0)
+            rate += Util.rndFloat(0.4f, 0.8f);
         long damage = Share(rate, player.curANew);
-        bool isCritical = RollCritical(player, CriticalChance(player, monster, isOrdinary ? health : 1), out bool isForced);
+        bool isCritical = RollCritical(
+            player,
+            CriticalChance(player, monster, isOrdinary ? health : 1),
+            out bool isForced
+        );
         if (boneBreaker == null)
         {
-            if (isCritical) (damage, kind) = (RaiseCritical(player, damage, IsInMech ? player.wingListObj.wing_crtical_damage_up : 0, isForced), Critical);
-            if (isOrdinary && (v_Bullet == null || isMainShot) && EatHealth(Util.checkFireWpEpic(HealthEater, 2), monster) is var eaten && eaten > damage)
+            if (isCritical)
+                (damage, kind) = (
+                    RaiseCritical(player, damage, IsInMech ? player.wingListObj.wing_crtical_damage_up : 0, isForced),
+                    Critical
+                );
+            if (
+                isOrdinary
+                && (v_Bullet == null || isMainShot)
+                && EatHealth(Util.checkFireWpEpic(HealthEater, 2), monster) is var eaten
+                && eaten > damage
+            )
                 (damage, kind) = (eaten, ByAffix);
         }
-        if (MyGameGolbal.isDrive) (damage, kind) = (RunOver(monster), Critical);
+        if (MyGameGolbal.isDrive)
+            (damage, kind) = (RunOver(monster), Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)), 0);
     }
 
@@ -52,31 +79,47 @@ public static partial class DamageUtil
             rate += healthy.value_2;
             kind = Skill;
         }
-        if (buffs is { tar_hp_low_atk_up: true, tar_hp_low_atk_up_root: { } weak } && health < weak.value_float && Happens(weak.value_2)) kind = Finishing;
-        if (isMainShot && buffs is { hand_shot: > 0, hand_shot_root: { } shot } && Happens(shot.value_float * buffs.hand_shot)) kind = Finishing;
+        if (
+            buffs is { tar_hp_low_atk_up: true, tar_hp_low_atk_up_root: { } weak }
+            && health < weak.value_float
+            && Happens(weak.value_2)
+        )
+            kind = Finishing;
+        if (
+            isMainShot
+            && buffs is { hand_shot: > 0, hand_shot_root: { } shot }
+            && Happens(shot.value_float * buffs.hand_shot)
+        )
+            kind = Finishing;
         return kind;
     }
 
     /// <summary>The mech shoots in its first step and strikes in the others.</summary>
-    private static float MechBonus(PlayerObj player) => !IsInMech ? 0 : MyGameGolbal.playerViewJs!.isFirstAttack switch
-    {
-        1 => player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate,
-        2 or 3 => player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate,
-        _ => 0,
-    };
+    private static float MechBonus(PlayerObj player) =>
+        !IsInMech
+            ? 0
+            : MyGameGolbal.playerViewJs!.isFirstAttack switch
+            {
+                1 => player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate,
+                2 or 3 => player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate,
+                _ => 0,
+            };
 
     private static float CriticalChance(PlayerObj player, MonsterObj monster, float health)
     {
         var talents = player.talentListObj;
-        return player.curCrticalRate + (talents.lowHpAddCrtical_hpRate > health ? talents.lowHpAddCrtical_crRate : 0)
-            + (IsInMech ? player.wingListObj.wing_crtical_up : 0) - monster.curDeCrtical;
+        return player.curCrticalRate
+            + (talents.lowHpAddCrtical_hpRate > health ? talents.lowHpAddCrtical_crRate : 0)
+            + (IsInMech ? player.wingListObj.wing_crtical_up : 0)
+            - monster.curDeCrtical;
     }
 
     /// <summary>After a critical hit a talent gives the next one a chance of its own; it is spent whether that hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
     {
         isForced = player.talentListObj.mustCrticalRate != 0 && MyGameGolbal.gb_talent_effect_next_attack_must_crtical;
-        if (!isForced) return Happens(chance);
+        if (!isForced)
+            return Happens(chance);
         MyGameGolbal.gb_talent_effect_next_attack_must_crtical = false;
         return Happens(player.talentListObj.mustCrticalRate);
     }
@@ -84,10 +127,13 @@ public static partial class DamageUtil
     private static long RaiseCritical(PlayerObj player, long damage, float wings, bool isForced)
     {
         float rate = player.curCrticalDamageRate + wings;
-        if (Happens(player.talentListObj.addCrticalDamageRate)) rate += player.talentListObj.addCrticalDamageValue;
-        if (!isForced) MyGameGolbal.gb_talent_effect_next_attack_must_crtical = true;
+        if (Happens(player.talentListObj.addCrticalDamageRate))
+            rate += player.talentListObj.addCrticalDamageValue;
+        if (!isForced)
+            MyGameGolbal.gb_talent_effect_next_attack_must_crtical = true;
         return Raise(damage, rate);
     }
 
-    private static long EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster) => affix == null ? 0 : (long)(affix.value1_ps * monster.maxHp);
+    private static long EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster) =>
+        affix == null ? 0 : (long)(affix.value1_ps * monster.maxHp);
 }

@@ -14,18 +14,27 @@ public static partial class DamageUtil
         long damage = Raise(Raise(player.curANew, BuffOf(player.buffListObj, MoreAttack)), MechBonus(player));
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = Plain;
-        if (RollCritical(player, player.curCrticalRate, out bool isForced)) (damage, kind) = (RaiseCritical(player, damage, 0, isForced), Critical);
+        if (RollCritical(player, player.curCrticalRate, out bool isForced))
+            (damage, kind) = (RaiseCritical(player, damage, 0, isForced), Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
-        if (Util.checkFireWpEpic(Wrecker, 2) != null || player.curSkinId == WreckingSkin) (damage, kind) = (Ruin(destroyObj), ByAffix);
-        if (MyGameGolbal.isDrive) (damage, kind) = (Ruin(destroyObj), Plain);
+        if (Util.checkFireWpEpic(Wrecker, 2) != null || player.curSkinId == WreckingSkin)
+            (damage, kind) = (Ruin(destroyObj), ByAffix);
+        if (MyGameGolbal.isDrive)
+            (damage, kind) = (Ruin(destroyObj), Plain);
         return new DamageObj(kind, damage, 0);
     }
 
-    public static DamageObj clacFollowerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet, FollowerFightObj followerFightObj_)
+    public static DamageObj clacFollowerAtkDestroy(
+        DestroyObj destroyObj,
+        V_Bullet? v_bullet,
+        FollowerFightObj followerFightObj_
+    )
     {
         long damage = AllyOnProp(followerFightObj_, v_bullet, out bool isCritical);
-        if (Util.checkFireWpEpicForFollowerFight(Wrecker, followerFightObj_) != null) return new DamageObj(ByAffix, Ruin(destroyObj), 0);
-        if (isCritical) GiveCriticalBuff(followerFightObj_);
+        if (Util.checkFireWpEpicForFollowerFight(Wrecker, followerFightObj_) != null)
+            return new DamageObj(ByAffix, Ruin(destroyObj), 0);
+        if (isCritical)
+            GiveCriticalBuff(followerFightObj_);
         return new DamageObj(isCritical ? Critical : Plain, damage, 0);
     }
 
@@ -45,6 +54,9 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerSkill(float damageScale) =>
         new(Skill, Math.Max(0, oneTenRnd(Share(damageScale, MyGameGolbal.playerObj!.curANew))), 0);
 
-    public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) => new(Skill, Share(damageScale, followerFightObj_.curAtk), 0);
-    public static DamageObj clacOtherPlayerSkill(float damageScale) => new(Skill, Share(damageScale, MyGameGolbal.curOtherPlayerObj!.curAtk), 0);
+    public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) =>
+        new(Skill, Share(damageScale, followerFightObj_.curAtk), 0);
+
+    public static DamageObj clacOtherPlayerSkill(float damageScale) =>
+        new(Skill, Share(damageScale, MyGameGolbal.curOtherPlayerObj!.curAtk), 0);
 }

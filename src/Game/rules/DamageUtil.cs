@@ -5,31 +5,45 @@ namespace EmberWilds;
 public static partial class DamageUtil
 {
     // Kinds of hits
-    private const int Plain = 1, Critical = 2, Miss = 3, Skill = 4, Blocked = 5, Finishing = 10, ByAffix = 15;
+    private const int Plain = 1,
+        Critical = 2,
+        Miss = 3,
+        Skill = 4,
+        Blocked = 5,
+        Finishing = 10,
+        ByAffix = 15;
 
     // Kinds of buffs
-    private const int MoreAttack = 9110, MoreDefence = 9111;
+    private const int MoreAttack = 9110,
+        MoreDefence = 9111;
 
     // Kinds of super affixes: more damage, a share of the target's health, and sudden ruin of props
-    private const int BoneBreaker = 1006, HealthEater = 1015, Wrecker = 1020;
+    private const int BoneBreaker = 1006,
+        HealthEater = 1015,
+        Wrecker = 1020;
 
     /// <summary>Makes equal hits look different; small ones gain a point.</summary>
     public static long oneTenRnd(long curDamage)
     {
-        if (curDamage <= 19) return curDamage + 1;
-        if (curDamage <= 99) return Util.rndInt(0, 100) < 81 ? curDamage : curDamage + Util.rndInt(0, 4);
+        if (curDamage <= 19)
+            return curDamage + 1;
+        if (curDamage <= 99)
+            return Util.rndInt(0, 100) < 81 ? curDamage : curDamage + Util.rndInt(0, 4);
         return curDamage + (long)Util.rndFloat(0, MathF.Truncate(curDamage * 0.03f));
     }
 
     /// <summary>What the player's rage adds.</summary>
     public static long powingUpAtkCheck(long curDamage)
     {
-        if (!MyGameGolbal.playerObj!.isPowering) return curDamage;
+        if (!MyGameGolbal.playerObj!.isPowering)
+            return curDamage;
         return curDamage + Math.Max(3, Share(Consts.const_player_power_up_add_atk_rate, curDamage));
     }
 
     private static long Share(float rate, long of) => (long)MathF.Ceiling(rate * of);
+
     private static long Raise(long damage, float rate) => damage + Share(rate, damage);
+
     private static long Lower(long damage, float rate) => damage - Share(rate, damage);
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
@@ -37,18 +51,26 @@ public static partial class DamageUtil
     private static float BuffOf(BuffListObj buffs, int type) => buffs.getOneBuff(type)?.baseData.value1 ?? 0;
 
     /// <summary>What a fighter does more to a target of this size and nature, and with this kind of weapon.</summary>
-    private static (float Size, float Nature, float Weapon) TargetBonuses(FighterStats fighter, V_Monster target, bool isShot)
+    private static (float Size, float Nature, float Weapon) TargetBonuses(
+        FighterStats fighter,
+        V_Monster target,
+        bool isShot
+    )
     {
-        const int human = 1, animal = 2;
+        const int human = 1,
+            animal = 2;
         return (
-            target.isLittleBoss() ? fighter.curUpToLittleBossDamageRate : target.isBigBoss() ? fighter.curUpToBigBossDamageRate : 0,
+            target.isLittleBoss() ? fighter.curUpToLittleBossDamageRate
+            : target.isBigBoss() ? fighter.curUpToBigBossDamageRate
+            : 0,
             target.monsterSpRoot?.target_type switch
             {
                 human => fighter.curUpToPeopleMonsterDamageRate,
                 animal => fighter.curUpToAnimalMonsterDamageRate,
                 _ => 0,
             },
-            isShot ? fighter.curUpDamageByShootRate : fighter.curUpDamageByNearRate);
+            isShot ? fighter.curUpDamageByShootRate : fighter.curUpDamageByNearRate
+        );
     }
 
     /// <summary>A car kills nearly everything.</summary>

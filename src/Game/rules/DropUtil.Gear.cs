@@ -10,11 +10,18 @@ public static partial class DropUtil
     public static string dropOneEquip(int rarity, bool isChapter)
     {
         int level = PlayerLevel(ref rarity, isChapter, Util.getCurDifOpenMaxChapterNumber(0));
-        if (level >= Consts.const_cur_version_max_level) return Piece(Consts.allEqKey, level, rarity);
-        List<int> levels = level switch { < 5 => [1, 2, 3], < 10 => [5, 7, 8], _ => [] };
+        if (level >= Consts.const_cur_version_max_level)
+            return Piece(Consts.allEqKey, level, rarity);
+        List<int> levels = level switch
+        {
+            < 5 => [1, 2, 3],
+            < 10 => [5, 7, 8],
+            _ => [],
+        };
         if (levels.Count == 0)
         {
-            for (int near = level - 2; near <= level + 2; near++) addEqToDropResult(levels, near);
+            for (int near = level - 2; near <= level + 2; near++)
+                addEqToDropResult(levels, near);
         }
         level = World.Current.Chance.Pick(levels);
         return Piece(Consts.equipLevelPart[level % 10], level, rarity);
@@ -22,13 +29,21 @@ public static partial class DropUtil
 
     public static string dropOneWeapon(int rarity, bool isChapter)
     {
-        int level = PlayerLevel(ref rarity, isChapter, Util.getCurDifOpenMaxChapterNumber(MyGameGolbal.playerObj!.getCurDifficult()));
+        int level = PlayerLevel(
+            ref rarity,
+            isChapter,
+            Util.getCurDifOpenMaxChapterNumber(MyGameGolbal.playerObj!.getCurDifficult())
+        );
         switch (level)
         {
-            case < 4: return Piece("near1|usp1|ak1", 1, rarity);
-            case < 10: return Piece("usp1|ak1", 5, rarity);
-            case < 12: return Piece(Consts.allWpKey, 10, rarity);
-            case >= Consts.const_cur_version_max_level: return Piece(Consts.allWpKey, level, rarity);
+            case < 4:
+                return Piece("near1|usp1|ak1", 1, rarity);
+            case < 10:
+                return Piece("usp1|ak1", 5, rarity);
+            case < 12:
+                return Piece(Consts.allWpKey, 10, rarity);
+            case >= Consts.const_cur_version_max_level:
+                return Piece(Consts.allWpKey, level, rarity);
         }
         level = World.Current.Chance.Pick(LevelsAround(level, 2));
         return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
@@ -38,6 +53,7 @@ public static partial class DropUtil
         Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, isChapter) : dropOneEquip(rarity, isChapter);
 
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);
+
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.weaponForRRR, rarity);
 
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
@@ -52,27 +68,34 @@ public static partial class DropUtil
     private static int PlayerLevel(ref int rarity, bool isChapter, int openChapters)
     {
         var player = MyGameGolbal.playerObj!;
-        if (!isChapter || player.getCurMapId() > openChapters) return player.curLevel;
-        int cap = MyGameGolbal.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
-        if (cap <= 0 || cap >= player.curLevel) return player.curLevel;
-        if (rarity > 5) rarity = 4;
+        if (!isChapter || player.getCurMapId() > openChapters)
+            return player.curLevel;
+        int cap =
+            MyGameGolbal.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
+        if (cap <= 0 || cap >= player.curLevel)
+            return player.curLevel;
+        if (rarity > 5)
+            rarity = 4;
         return cap;
     }
 
     private static List<int> LevelsAround(int level, int above)
     {
         var levels = new List<int>();
-        for (int near = level - 2; near <= level + above; near++) addToDropResult(levels, near);
+        for (int near = level - 2; near <= level + above; near++)
+            addToDropResult(levels, near);
         return levels;
     }
 
-    public static void addToDropResult(List<int> resultList, int level) => resultList.Add(Math.Min(level, Consts.const_cur_version_max_level));
+    public static void addToDropResult(List<int> resultList, int level) =>
+        resultList.Add(Math.Min(level, Consts.const_cur_version_max_level));
 
     /// <summary>Leaves out levels at which no equipment is made.</summary>
     public static void addEqToDropResult(List<int> resultList, int level)
     {
         level = Math.Min(level, Consts.const_cur_version_max_level);
-        if (Consts.equipLevelPart[level % 10] != "null") resultList.Add(level);
+        if (Consts.equipLevelPart[level % 10] != "null")
+            resultList.Add(level);
     }
 
     private static string Piece(string families, int level, int rarity) =>

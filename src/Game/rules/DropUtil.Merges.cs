@@ -10,11 +10,13 @@ public static partial class DropUtil
     /// <summary>What several cores become: the same one when they are all alike.</summary>
     public static string levelUpOneCore(List<CollectObj>? m_list, int tarRarity)
     {
-        if (m_list == null) return RandomCore(tarRarity);
+        if (m_list == null)
+            return RandomCore(tarRarity);
         if (m_list.Count > 1)
         {
             int alike = m_list.Count(core => core.data_key == m_list[1].data_key);
-            if (alike == 5 || (alike == 3 && tarRarity == 8)) return $"{m_list[1].baseData.pb_key}_0_{tarRarity}";
+            if (alike == 5 || (alike == 3 && tarRarity == 8))
+                return $"{m_list[1].baseData.pb_key}_0_{tarRarity}";
         }
         return tarRarity switch
         {
@@ -25,13 +27,17 @@ public static partial class DropUtil
     }
 
     private static bool HasEnoughPinkCores(string key) =>
-        MyGameGolbal.playerObj!.itemListObj.itemList.Count(i => i.baseData is { type: ItemKind.Core, rarity: 8 } && i.data_key == key) >= PinkCoresOfKind;
+        MyGameGolbal.playerObj!.itemListObj.itemList.Count(i =>
+            i.baseData is { type: ItemKind.Core, rarity: 8 } && i.data_key == key
+        ) >= PinkCoresOfKind;
 
     /// <summary><paramref name="isInit"/>: rolls at once; else a good stone is one that was rolled long ago.</summary>
     public static string levelUpOneStone(int tarRarity, bool isInit)
     {
-        if (tarRarity >= 6 && !isInit) return NextNew(1, tarRarity, IsSecondSpring);
-        if (CommonStone(tarRarity) is { } common) return common;
+        if (tarRarity >= 6 && !isInit)
+            return NextNew(1, tarRarity, IsSecondSpring);
+        if (CommonStone(tarRarity) is { } common)
+            return common;
         int kind = Util.rndInt(1, 19) switch
         {
             // There are no stones of these two kinds
@@ -45,15 +51,18 @@ public static partial class DropUtil
     private static string RandomCore(int rarity) => $"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}_0_{rarity}";
 
     /// <summary>Six times in ten one of the plain kinds, else null.</summary>
-    private static string? CommonStone(int rarity) => Util.rndInt(1, 100) > 40 ? $"stone{Util.rndInt(13, 16)}_0_{rarity}" : null;
+    private static string? CommonStone(int rarity) =>
+        Util.rndInt(1, 100) > 40 ? $"stone{Util.rndInt(13, 16)}_0_{rarity}" : null;
 
     /// <summary>Nobody needs two red ones of the first kind.</summary>
-    private static bool IsSecondSpring(string key) => key == "stone1_0_7" && MyGameGolbal.playerObj!.itemListObj.getItem(key) != null;
+    private static bool IsSecondSpring(string key) =>
+        key == "stone1_0_7" && MyGameGolbal.playerObj!.itemListObj.getItem(key) != null;
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.getOneByDDD(queue, param, 0);
-        for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++) key = SaveUtil.getOneByDDD(queue, param, 0);
+        for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)
+            key = SaveUtil.getOneByDDD(queue, param, 0);
         return key;
     }
 }

@@ -4,17 +4,36 @@ namespace EmberWilds;
 /// <remarks>A batch is a text of results joined by ","; <see cref="SaveUtil.getOneByDDD"/> hands them out.</remarks>
 public static class Gen_Drop_Pool
 {
-    private const int PetSkillRows = 79, SurvivorQuests = 20;
-    private const int SkillsOfPink = 3, SkillsOfRed = 2;
+    private const int PetSkillRows = 79,
+        SurvivorQuests = 20;
+    private const int SkillsOfPink = 3,
+        SkillsOfRed = 2;
 
     private static readonly (string Key, string Slots)[] EmptyQueues =
     [
-        ("DDD_stone_level_up", "|"), ("DDD_stone_box", "|||"), ("DDD_pet_box", "|||"), ("DDD_eq_box", ""), ("DDD_wp_box", ""),
-        ("DDD_survior_quest", "|"), ("DDD_pet_skill", "|||"), ("DDD_core_level_up", "||"), ("DDD_core_box", "|||"),
+        ("DDD_stone_level_up", "|"),
+        ("DDD_stone_box", "|||"),
+        ("DDD_pet_box", "|||"),
+        ("DDD_eq_box", ""),
+        ("DDD_wp_box", ""),
+        ("DDD_survior_quest", "|"),
+        ("DDD_pet_skill", "|||"),
+        ("DDD_core_level_up", "||"),
+        ("DDD_core_box", "|||"),
     ];
 
     /// <summary>Queues of which the first result goes to nobody: taking it fills them.</summary>
-    private static readonly (int Type, int From, int To)[] Primed = [(1, 6, 7), (2, 36, 39), (3, 25, 28), (4, 19, 19), (5, 20, 20), (7, 5, 8), (8, 6, 8), (9, 76, 79)];
+    private static readonly (int Type, int From, int To)[] Primed =
+    [
+        (1, 6, 7),
+        (2, 36, 39),
+        (3, 25, 28),
+        (4, 19, 19),
+        (5, 20, 20),
+        (7, 5, 8),
+        (8, 6, 8),
+        (9, 76, 79),
+    ];
 
     /// <summary>What pets can learn, from the most common on.</summary>
     public static List<GDEPetSkillRootData> allPetListRoot = [];
@@ -23,86 +42,128 @@ public static class Gen_Drop_Pool
     public static void gen_init()
     {
         ReadPetSkills();
-        if (IsEmpty("DDD_pet_box")) BeginQueues();
+        if (IsEmpty("DDD_pet_box"))
+            BeginQueues();
         if (IsEmpty("DDD_jijia_skill"))
         {
-            var parts = from rarity in Enumerable.Range(4, 4) from subType in Enumerable.Range(1, 6) select gen_next_pool_for_jijia(rarity, subType) + "|";
+            var parts =
+                from rarity in Enumerable.Range(4, 4)
+                from subType in Enumerable.Range(1, 6)
+                select gen_next_pool_for_jijia(rarity, subType) + "|";
             Save("DDD_jijia_skill", string.Concat(parts));
         }
         if (IsEmpty("DDD_survior_reward"))
-            Save("DDD_survior_reward", string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|")));
+            Save(
+                "DDD_survior_reward",
+                string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|"))
+            );
     }
 
-    private static void ReadPetSkills() => allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
+    private static void ReadPetSkills() =>
+        allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
 
     private static void BeginQueues()
     {
-        foreach (var (key, slots) in EmptyQueues) Save(key, slots);
+        foreach (var (key, slots) in EmptyQueues)
+            Save(key, slots);
         foreach (var (type, from, to) in Primed)
         {
-            for (int param = from; param <= to; param++) SaveUtil.getOneByDDD(type, param, 0);
+            for (int param = from; param <= to; param++)
+                SaveUtil.getOneByDDD(type, param, 0);
         }
     }
 
     private static bool IsEmpty(string key) => SaveUtil.getLocalNow(key, true).Length == 0;
-    private static void Save(string key, string slots) => SaveUtil.saveLocalNow(key, slots, false);
-    private static IEnumerable<T?> Rows<T>(string stem, int count) where T : IGDEData => Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<T>(stem + n));
-    private static string Batch(int count, Func<string> roll) => string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
-    public static string gen_next_pool_for_stoneLevelUp(int rarity) => Batch(5, () => DropUtil.levelUpOneStone(rarity, true));
-    public static string gen_next_pool_for_coreLevelUp(int rarity) => Batch(5, () => DropUtil.levelUpOneCore(null, rarity));
+    private static void Save(string key, string slots) => SaveUtil.saveLocalNow(key, slots, false);
+
+    private static IEnumerable<T?> Rows<T>(string stem, int count)
+        where T : IGDEData => Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<T>(stem + n));
+
+    private static string Batch(int count, Func<string> roll) =>
+        string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
+
+    public static string gen_next_pool_for_stoneLevelUp(int rarity) =>
+        Batch(5, () => DropUtil.levelUpOneStone(rarity, true));
+
+    public static string gen_next_pool_for_coreLevelUp(int rarity) =>
+        Batch(5, () => DropUtil.levelUpOneCore(null, rarity));
+
     public static string gen_next_pool_for_Box(int box_sub_type) => Batch(6, () => DropUtil.openBoxKey(box_sub_type));
 
     /// <summary>The better the pet, the more it may know; red ones know two things, pink ones three.</summary>
-    public static string gen_next_pool_for_petSkill(int rarity) => Batch(5, () => rarity switch
-    {
-        5 => Skills(1, Consts.pet_skill_max_5),
-        6 => Skills(1, Consts.pet_skill_max_6),
-        7 => Skills(SkillsOfRed, Consts.pet_skill_max_7),
-        8 => Skills(SkillsOfPink, Consts.pet_skill_max_7),
-        _ => "",
-    });
+    public static string gen_next_pool_for_petSkill(int rarity) =>
+        Batch(
+            5,
+            () =>
+                rarity switch
+                {
+                    5 => Skills(1, Consts.pet_skill_max_5),
+                    6 => Skills(1, Consts.pet_skill_max_6),
+                    7 => Skills(SkillsOfRed, Consts.pet_skill_max_7),
+                    8 => Skills(SkillsOfPink, Consts.pet_skill_max_7),
+                    _ => "",
+                }
+        );
 
     private static string Skills(int count, int known)
     {
         // A pet may come before the queues do
-        if (allPetListRoot.Count == 0) ReadPetSkills();
+        if (allPetListRoot.Count == 0)
+            ReadPetSkills();
         return string.Join('_', ClacUtil.GetRandomArray(count, 0, known - 1).Select(i => allPetListRoot[i].id_last));
     }
 
-    public static string gen_next_pool_for_surviorQuestReward(int type) => Batch(3, () => type switch
-    {
-        1 => DropUtil.dropOneEquip(6, false),
-        2 => DropUtil.dropOneWeapon(6, false),
-        3 => DropUtil.dropOneEquip(SometimesRed(), false),
-        4 => DropUtil.dropOneWeapon(SometimesRed(), false),
-        _ => "",
-    });
+    public static string gen_next_pool_for_surviorQuestReward(int type) =>
+        Batch(
+            3,
+            () =>
+                type switch
+                {
+                    1 => DropUtil.dropOneEquip(6, false),
+                    2 => DropUtil.dropOneWeapon(6, false),
+                    3 => DropUtil.dropOneEquip(SometimesRed(), false),
+                    4 => DropUtil.dropOneWeapon(SometimesRed(), false),
+                    _ => "",
+                }
+        );
 
     private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? 7 : 6;
 
     /// <summary>Five different errands. Their <c>type</c> is their weight.</summary>
     public static string gen_next_pool_for_surviorQuest()
     {
-        var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests).TakeWhile(q => q != null).OfType<GDEQuestRootData>().Where(q => q.type > 0).ToList();
-        return Batch(Math.Min(5, left.Count), () =>
-        {
-            int at = WeightedPick.Index([.. left.Select(q => (float)q.type)]);
-            string key = left[at].Key;
-            left.RemoveAt(at);
-            return key;
-        });
+        var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests)
+            .TakeWhile(q => q != null)
+            .OfType<GDEQuestRootData>()
+            .Where(q => q.type > 0)
+            .ToList();
+        return Batch(
+            Math.Min(5, left.Count),
+            () =>
+            {
+                int at = WeightedPick.Index([.. left.Select(q => (float)q.type)]);
+                string key = left[at].Key;
+                left.RemoveAt(at);
+                return key;
+            }
+        );
     }
 
     /// <summary>Three places, each in the list of five add-ons that the part can have. Places 1 and 2 don't go together, nor twice.</summary>
-    public static string gen_next_pool_for_jijia(int rarity, int subType) => Batch(5, () =>
-    {
-        var places = new List<int>();
-        while (places.Count < 3)
-        {
-            int place = Util.rndInt(0, 5);
-            if (place is not (1 or 2) || !(places.Contains(1) || places.Contains(2))) places.Add(place);
-        }
-        return string.Join('_', places);
-    });
+    public static string gen_next_pool_for_jijia(int rarity, int subType) =>
+        Batch(
+            5,
+            () =>
+            {
+                var places = new List<int>();
+                while (places.Count < 3)
+                {
+                    int place = Util.rndInt(0, 5);
+                    if (place is not (1 or 2) || !(places.Contains(1) || places.Contains(2)))
+                        places.Add(place);
+                }
+                return string.Join('_', places);
+            }
+        );
 }

@@ -9,32 +9,45 @@ public static partial class SaveUtil
     /// <param name="Slot">Which of the record's queues, joined by "|".</param>
     private sealed record DropQueue(string Key, int Slot, Func<string> NextBatch, bool IsGear = false);
 
-    private static DropQueue? QueueOf(int type, int param, int param2) => type switch
-    {
-        1 => new("DDD_stone_level_up", param - 6, () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(param)),
-        2 => new("DDD_stone_box", param - 36, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-        3 => new("DDD_pet_box", param - 25, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-        4 => new("DDD_eq_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
-        5 => new("DDD_wp_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
-        6 => new("DDD_survior_quest", 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
-        7 => new("DDD_pet_skill", param - 5, () => Gen_Drop_Pool.gen_next_pool_for_petSkill(param)),
-        8 => new("DDD_core_level_up", param - 6, () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(param)),
-        9 => new("DDD_core_box", param - 76, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-        10 => new("DDD_jijia_skill", param2 + 6 * param - 25, () => Gen_Drop_Pool.gen_next_pool_for_jijia(param, param2)),
-        11 => new("DDD_survior_reward", param - 1, () => Gen_Drop_Pool.gen_next_pool_for_surviorQuestReward(param), IsGear: true),
-        _ => null,
-    };
+    private static DropQueue? QueueOf(int type, int param, int param2) =>
+        type switch
+        {
+            1 => new("DDD_stone_level_up", param - 6, () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(param)),
+            2 => new("DDD_stone_box", param - 36, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            3 => new("DDD_pet_box", param - 25, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            4 => new("DDD_eq_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
+            5 => new("DDD_wp_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
+            6 => new("DDD_survior_quest", 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
+            7 => new("DDD_pet_skill", param - 5, () => Gen_Drop_Pool.gen_next_pool_for_petSkill(param)),
+            8 => new("DDD_core_level_up", param - 6, () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(param)),
+            9 => new("DDD_core_box", param - 76, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            10 => new(
+                "DDD_jijia_skill",
+                param2 + 6 * param - 25,
+                () => Gen_Drop_Pool.gen_next_pool_for_jijia(param, param2)
+            ),
+            11 => new(
+                "DDD_survior_reward",
+                param - 1,
+                () => Gen_Drop_Pool.gen_next_pool_for_surviorQuestReward(param),
+                IsGear: true
+            ),
+            _ => null,
+        };
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="param_val">A rarity, a box or a kind of reward, as the type asks.</param>
     public static string getOneByDDD(int type, int param_val, int param2_val)
     {
-        if (QueueOf(type, param_val, param2_val) is not { } queue) return "";
+        if (QueueOf(type, param_val, param2_val) is not { } queue)
+            return "";
         string[] slots = getLocalNow(queue.Key, true).Split('|');
-        if (queue.Slot < 0 || queue.Slot >= slots.Length) return "";
+        if (queue.Slot < 0 || queue.Slot >= slots.Length)
+            return "";
 
         string waiting = slots[queue.Slot];
-        if (waiting.Split(',').Length <= LowWater) waiting += (waiting.Length == 0 ? "" : ",") + queue.NextBatch();
+        if (waiting.Split(',').Length <= LowWater)
+            waiting += (waiting.Length == 0 ? "" : ",") + queue.NextBatch();
         slots[queue.Slot] = Util.delFirstByStrArr(waiting);
         saveLocalNow(queue.Key, string.Join('|', slots), false);
         string next = Util.getFirstByStrArr(waiting);
@@ -44,7 +57,8 @@ public static partial class SaveUtil
     /// <summary>Gear that waited gets its level when it is made, near that of the player.</summary>
     public static string eqCheckLv2(string itemKey)
     {
-        if (itemKey.Split('_') is [var name, var level, var rarity] && int.TryParse(level, out _)) return $"{name}_x_{rarity}";
+        if (itemKey.Split('_') is [var name, var level, var rarity] && int.TryParse(level, out _))
+            return $"{name}_x_{rarity}";
         Log.Error($"no gear of a level: {itemKey}");
         return itemKey;
     }

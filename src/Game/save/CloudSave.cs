@@ -3,24 +3,36 @@ namespace EmberWilds;
 /// <summary>The whole save slot as one text, which the server keeps as a copy.</summary>
 public static class CloudSave
 {
-    private const string BetweenEntries = "@@@", AfterKey = "###";
+    private const string BetweenEntries = "@@@",
+        AfterKey = "###";
 
-    public static string Pack() => string.Join(BetweenEntries, SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.getLocalNow(key, false))));
+    public static string Pack() =>
+        string.Join(
+            BetweenEntries,
+            SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.getLocalNow(key, false)))
+        );
 
     /// <summary>A player's name could hold what parts the entries, and so bring records of its own into somebody's save. The wide twin looks the same.</summary>
     private static string Packed(string value) =>
-        value.Contains(BetweenEntries, StringComparison.Ordinal) || value.EndsWith('@') ? value.Replace('@', '＠') : value;
+        value.Contains(BetweenEntries, StringComparison.Ordinal) || value.EndsWith('@')
+            ? value.Replace('@', '＠')
+            : value;
 
     /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one.</summary>
     /// <exception cref="InvalidDataException">The copy holds no record of this save, which stays as it was.</exception>
     public static void Restore(string pack)
     {
-        var records = pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries).Select(Read).OfType<(string Key, string Value)>().ToList();
-        if (records.Count == 0) throw new InvalidDataException("the copy holds no record of this save");
+        var records = pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries)
+            .Select(Read)
+            .OfType<(string Key, string Value)>()
+            .ToList();
+        if (records.Count == 0)
+            throw new InvalidDataException("the copy holds no record of this save");
         SaveUtil.Together(() =>
         {
             SaveUtil.clearAllLocalNow();
-            foreach (var (key, value) in records) SaveUtil.saveLocalNow(key, value, true);
+            foreach (var (key, value) in records)
+                SaveUtil.saveLocalNow(key, value, true);
         });
     }
 
@@ -28,7 +40,11 @@ public static class CloudSave
     private static (string Key, string Value)? Read(string entry)
     {
         int end = entry.IndexOf(AfterKey, StringComparison.Ordinal);
-        if (end > 0 && entry.StartsWith(MyGameGolbal.save_local_key, StringComparison.Ordinal) && !entry.AsSpan(0, end).Contains("all_keys", StringComparison.Ordinal))
+        if (
+            end > 0
+            && entry.StartsWith(MyGameGolbal.save_local_key, StringComparison.Ordinal)
+            && !entry.AsSpan(0, end).Contains("all_keys", StringComparison.Ordinal)
+        )
             return (entry[..end], entry[(end + AfterKey.Length)..]);
         Log.Warn($"an entry of the cloud copy is no record of this save: \"{entry[..Math.Min(60, entry.Length)]}\"");
         return null;

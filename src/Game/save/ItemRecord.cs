@@ -11,9 +11,12 @@ public static class ItemRecord
     public static string InBag(CollectObj item)
     {
         Begin(item);
-        if (item.baseData.type == ItemKind.SeasonToken) Add(item.use_in_season_no);
-        else if (item.baseData.type == ItemKind.LevelToken) Add(item.use_in_level_for_gem);
-        else if (item.local_key.Length > 0) AddPiece(item);
+        if (item.baseData.type == ItemKind.SeasonToken)
+            Add(item.use_in_season_no);
+        else if (item.baseData.type == ItemKind.LevelToken)
+            Add(item.use_in_level_for_gem);
+        else if (item.local_key.Length > 0)
+            AddPiece(item);
         return Text.ToString();
     }
 
@@ -21,14 +24,23 @@ public static class ItemRecord
     public static string Carried(CollectObj item)
     {
         Begin(item);
-        if (item.local_key.Length == 0) return Text.ToString();
+        if (item.local_key.Length == 0)
+            return Text.ToString();
         Add(item.local_key);
         switch (item.baseData.type)
         {
-            case ItemKind.Weapon or ItemKind.Equipment: AddGear(item, withSecondStone: false); break;
-            case ItemKind.Pet: AddPet(item, withSecondStone: false); break;
-            case ItemKind.Stone: AddStone(item); break;
-            case ItemKind.BodyTool or ItemKind.Kit: AddAffixes(item); break;
+            case ItemKind.Weapon or ItemKind.Equipment:
+                AddGear(item, withSecondStone: false);
+                break;
+            case ItemKind.Pet:
+                AddPet(item, withSecondStone: false);
+                break;
+            case ItemKind.Stone:
+                AddStone(item);
+                break;
+            case ItemKind.BodyTool or ItemKind.Kit:
+                AddAffixes(item);
+                break;
         }
         return Text.ToString();
     }
@@ -44,15 +56,33 @@ public static class ItemRecord
         Add(item.local_key);
         switch (item.baseData.type)
         {
-            case ItemKind.Weapon or ItemKind.Equipment: AddGear(item, withSecondStone: true); break;
-            case ItemKind.Pet: AddPet(item, withSecondStone: true); break;
-            case ItemKind.Stone: AddStone(item); break;
-            case ItemKind.BodyTool: AddBodyTool(item); break;
-            case ItemKind.Kit: AddKit(item); break;
-            case ItemKind.Gem: AddGem(item); break;
-            case ItemKind.Core: AddCore(item); break;
-            case ItemKind.MechPart: AddMechPart(item); break;
-            case ItemKind.Wing: AddWing(item); break;
+            case ItemKind.Weapon or ItemKind.Equipment:
+                AddGear(item, withSecondStone: true);
+                break;
+            case ItemKind.Pet:
+                AddPet(item, withSecondStone: true);
+                break;
+            case ItemKind.Stone:
+                AddStone(item);
+                break;
+            case ItemKind.BodyTool:
+                AddBodyTool(item);
+                break;
+            case ItemKind.Kit:
+                AddKit(item);
+                break;
+            case ItemKind.Gem:
+                AddGem(item);
+                break;
+            case ItemKind.Core:
+                AddCore(item);
+                break;
+            case ItemKind.MechPart:
+                AddMechPart(item);
+                break;
+            case ItemKind.Wing:
+                AddWing(item);
+                break;
         }
     }
 
@@ -65,7 +95,14 @@ public static class ItemRecord
         Add(withSecondStone ? StoneIn(item.hasStone_2) : "0");
         Add("0");
         Add("0");
-        Add(item.baseData.rarity switch { 6 => Spread(item.orange_bad_rate), 7 => Spread(item.red_bad_rate), _ => "0" });
+        Add(
+            item.baseData.rarity switch
+            {
+                6 => Spread(item.orange_bad_rate),
+                7 => Spread(item.red_bad_rate),
+                _ => "0",
+            }
+        );
         Add(GemsIn(item));
         Add(item.baseData.rarity > 5 ? List(item.rockEpicIdArr) : "0");
         Add(item.eq_make_step);
@@ -78,7 +115,9 @@ public static class ItemRecord
         Add(StoneIn(item.hasStone));
         Add("0");
         AddAffixes(item);
-        Add(string.Join('#', Enumerable.Range(0, 3).Select(i => item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? "0")));
+        Add(
+            string.Join('#', Enumerable.Range(0, 3).Select(i => item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? "0"))
+        );
         Add(withSecondStone ? StoneIn(item.hasStone_2) : "0");
         Add(item.petChangeType);
         Add(item.isPetShow);
@@ -175,13 +214,21 @@ public static class ItemRecord
     }
 
     private static string StoneIn(CollectObj? stone) => stone?.myStoneBase == null ? "0" : stone.local_key;
-    private static string GemsIn(CollectObj item) => string.Join('#', item.hasRockList.Select(g => g == null ? "0" : $"{g.local_key}@{g.data_key}"));
+
+    private static string GemsIn(CollectObj item) =>
+        string.Join('#', item.hasRockList.Select(g => g == null ? "0" : $"{g.local_key}@{g.data_key}"));
+
     private static string List(int[] numbers) => string.Join('#', numbers);
+
     private static string Spread(float spread) => ClacUtil.valRatePointTxt(spread, 2);
+
     private static string Core(GDECoreRootData? core) => core == null ? "0" : $"core_{core.type}_{core.level}";
+
     private static string AddOn(GDEJiJiaRootData? addOn) => addOn == null ? "0" : $"jijia_{addOn.type}_{addOn.level}";
 
     private static void Add(bool flag) => Add(flag ? "1" : "0");
+
     private static void Add(int number) => Text.Append('*').Append(CultureInfo.InvariantCulture, $"{number}");
+
     private static void Add(string text) => Text.Append('*').Append(text);
 }

@@ -3,10 +3,15 @@ namespace EmberWilds;
 // What achievements count: numbers, and things that count once
 public static partial class SaveUtil
 {
-    private const string CountersKey = "Player_Achieve_progress", PetRaritiesKey = "Player_Achieve_For_Pet_Rarity_Progress";
-    private const string MadeSetsKey = "Player_Achieve_For_Group_Equip_Progress", PetKindsKey = "Player_Achieve_For_Pet_Progress";
-    private const string FoundPagesKey = "Player_Get_Cd_Diary_Progress", SurvivorsKey = "Player_Get_S_Survivor_Progress";
-    private const int PetKinds = 30, FirstPieceOfSet = 11, PiecesOfSet = 5;
+    private const string CountersKey = "Player_Achieve_progress",
+        PetRaritiesKey = "Player_Achieve_For_Pet_Rarity_Progress";
+    private const string MadeSetsKey = "Player_Achieve_For_Group_Equip_Progress",
+        PetKindsKey = "Player_Achieve_For_Pet_Progress";
+    private const string FoundPagesKey = "Player_Get_Cd_Diary_Progress",
+        SurvivorsKey = "Player_Get_S_Survivor_Progress";
+    private const int PetKinds = 30,
+        FirstPieceOfSet = 11,
+        PiecesOfSet = 5;
 
     public static void loadAchieveCountAbout()
     {
@@ -32,22 +37,41 @@ public static partial class SaveUtil
         MyGameGolbal.Achieve_survior_quest_count = saved.Amount(18);
     }
 
-    public static void saveAchieveCountAbout() => Save(CountersKey, Row(
-        MyGameGolbal.Achieve_kill_monster_count, MyGameGolbal.Achieve_kill_little_boss_count, MyGameGolbal.Achieve_kill_boss_count,
-        MyGameGolbal.Achieve_kill_box_count, MyGameGolbal.Achieve_kill_car_count, MyGameGolbal.Achieve_search_count,
-        MyGameGolbal.Achieve_little_fallDown_count, MyGameGolbal.Achieve_pick_up_weapon_count, MyGameGolbal.Achieve_get_count,
-        MyGameGolbal.Achieve_dead_crtical_kill_monster_count, MyGameGolbal.Achieve_make_heal_count, MyGameGolbal.Achieve_make_food_count,
-        MyGameGolbal.Achieve_make_equip_count, MyGameGolbal.Achieve_max_map_id, MyGameGolbal.Achieve_safe_survivor_count,
-        MyGameGolbal.Achieve_pick_item_count, MyGameGolbal.Achieve_pick_epic_item_count, MyGameGolbal.Achieve_cross_chapter_count,
-        MyGameGolbal.Achieve_survior_quest_count) + SixZeros);
+    public static void saveAchieveCountAbout() =>
+        Save(
+            CountersKey,
+            Row(
+                MyGameGolbal.Achieve_kill_monster_count,
+                MyGameGolbal.Achieve_kill_little_boss_count,
+                MyGameGolbal.Achieve_kill_boss_count,
+                MyGameGolbal.Achieve_kill_box_count,
+                MyGameGolbal.Achieve_kill_car_count,
+                MyGameGolbal.Achieve_search_count,
+                MyGameGolbal.Achieve_little_fallDown_count,
+                MyGameGolbal.Achieve_pick_up_weapon_count,
+                MyGameGolbal.Achieve_get_count,
+                MyGameGolbal.Achieve_dead_crtical_kill_monster_count,
+                MyGameGolbal.Achieve_make_heal_count,
+                MyGameGolbal.Achieve_make_food_count,
+                MyGameGolbal.Achieve_make_equip_count,
+                MyGameGolbal.Achieve_max_map_id,
+                MyGameGolbal.Achieve_safe_survivor_count,
+                MyGameGolbal.Achieve_pick_item_count,
+                MyGameGolbal.Achieve_pick_epic_item_count,
+                MyGameGolbal.Achieve_cross_chapter_count,
+                MyGameGolbal.Achieve_survior_quest_count
+            ) + SixZeros
+        );
 
     /// <summary>The best rarity owned of each kind of pet.</summary>
-    public static string[] loadAchievePetRarityAbout() => Saved(PetRaritiesKey, string.Join(',', Enumerable.Repeat(0, PetKinds))).Split(',');
+    public static string[] loadAchievePetRarityAbout() =>
+        Saved(PetRaritiesKey, string.Join(',', Enumerable.Repeat(0, PetKinds))).Split(',');
 
     public static string[] saveAchievePetRarityAbout(int idx, int rarity)
     {
         string[] best = loadAchievePetRarityAbout();
-        if (idx >= 0 && idx < best.Length) best[idx] = Text(rarity);
+        if (idx >= 0 && idx < best.Length)
+            best[idx] = Text(rarity);
         Save(PetRaritiesKey, string.Join(',', best));
         return best;
     }
@@ -57,11 +81,16 @@ public static partial class SaveUtil
     /// <summary>Marks a made piece of an equipment set. Returns the set's key and a flag for each of its pieces.</summary>
     public static string[] saveAchieveGroupEquipAbout(CollectObj item, string group_key)
     {
-        var sets = Load(MadeSetsKey).Split('|', StringSplitOptions.RemoveEmptyEntries).Select(set => set.Split('_')).ToList();
+        var sets = Load(MadeSetsKey)
+            .Split('|', StringSplitOptions.RemoveEmptyEntries)
+            .Select(set => set.Split('_'))
+            .ToList();
         string[]? made = sets.FindLast(set => set[0] == group_key);
-        if (made == null) sets.Add(made = [group_key, .. Enumerable.Repeat("0", PiecesOfSet)]);
+        if (made == null)
+            sets.Add(made = [group_key, .. Enumerable.Repeat("0", PiecesOfSet)]);
         int piece = item.hasEquipBase!.type - FirstPieceOfSet + 1;
-        if (piece > 0 && piece < made.Length) made[piece] = "1";
+        if (piece > 0 && piece < made.Length)
+            made[piece] = "1";
         Save(MadeSetsKey, string.Join('|', sets.Select(set => string.Join('_', set))));
         return made;
     }
@@ -74,6 +103,7 @@ public static partial class SaveUtil
     }
 
     public static string loadAchievePetAbout() => Load(PetKindsKey);
+
     public static string loadCdDiaryAbout() => Load(FoundPagesKey);
 
     /// <summary>False when it had been found before.</summary>
@@ -84,14 +114,16 @@ public static partial class SaveUtil
 
     public static bool saveSSurvivorAbout(string survivor_name)
     {
-        if (!AddOnce(SurvivorsKey, survivor_name)) return false;
+        if (!AddOnce(SurvivorsKey, survivor_name))
+            return false;
         MyGameGolbal.my_s_survivor_info_str = loadSSurvivorAbout();
         return true;
     }
 
     private static bool AddOnce(string key, string entry)
     {
-        if (Load(key).Split('|').Contains(entry)) return false;
+        if (Load(key).Split('|').Contains(entry))
+            return false;
         Append(key, '|', entry);
         return true;
     }

@@ -4,12 +4,23 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string loadAdCountAbout() => Saved("View_Ad_Count_About", "2|2|2|3|2|0|0|0|0|0|0|0");
-    public static void saveAdCountAbout() => Save("View_Ad_Count_About", Row(Account.baseCityAdCount, Account.chapterRushAdCount,
-        Account.tvAdCount, Account.otherBaseCityTvAdCount, Account.scienceAdCount) + SixZeros);
+
+    public static void saveAdCountAbout() =>
+        Save(
+            "View_Ad_Count_About",
+            Row(
+                Account.baseCityAdCount,
+                Account.chapterRushAdCount,
+                Account.tvAdCount,
+                Account.otherBaseCityTvAdCount,
+                Account.scienceAdCount
+            ) + SixZeros
+        );
 
     /// <summary>The gift: watched, taken, when it was last offered, seconds left, its tip.</summary>
     public static string loadGiftAdAbout() =>
         Saved("gift_Ad_About", $"false|false|{ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddDays(-1))}|0|4");
+
     public static void saveGiftAdAbout(bool hasView, bool hasGet, DateTime lastGenTime, int lastSec, int rewardTip) =>
         Save("gift_Ad_About", $"{hasView}|{hasGet}|{ClacUtil.timeToStr(lastGenTime)}|{lastSec}|{rewardTip}");
 }

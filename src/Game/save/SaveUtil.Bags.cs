@@ -12,25 +12,32 @@ public static partial class SaveUtil
 
     public static void SavePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.itemListObj is { } bag) Save(BagKey, Written(bag.itemList, ItemRecord.InBag));
+        if (MyGameGolbal.playerObj?.itemListObj is { } bag)
+            Save(BagKey, Written(bag.itemList, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag) Save(CarriedKey, Written(bag.itemList, ItemRecord.Carried));
+        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag)
+            Save(CarriedKey, Written(bag.itemList, ItemRecord.Carried));
     }
 
     private static string Written(List<CollectObj> items, Func<CollectObj, string> write)
     {
-        foreach (var item in items) item.save_str = write(item);
+        foreach (var item in items)
+            item.save_str = write(item);
         return string.Join('|', items.Select(i => i.save_str));
     }
 
     public static List<CollectObj> LoadPlayerItemList()
     {
         string saved = Load(BagKey);
-        bool isAtBeginning = MyGameGolbal.playerObj is { } player && player.getCurMapId() == 1 && player.getCurAreaId() == Player_in_area_id.area0;
-        if (saved.Length == 0 || isAtBeginning) saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
+        bool isAtBeginning =
+            MyGameGolbal.playerObj is { } player
+            && player.getCurMapId() == 1
+            && player.getCurAreaId() == Player_in_area_id.area0;
+        if (saved.Length == 0 || isAtBeginning)
+            saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
         return Read(BagKey, saved);
     }
 
@@ -45,11 +52,18 @@ public static partial class SaveUtil
             string[] fields = record.Split('*');
             try
             {
-                items.Add(new CollectObj(fields[0], int.Parse(fields[1], CultureInfo.InvariantCulture), fields, false) { save_str = record });
+                items.Add(
+                    new CollectObj(fields[0], int.Parse(fields[1], CultureInfo.InvariantCulture), fields, false)
+                    {
+                        save_str = record,
+                    }
+                );
             }
             catch (Exception ex)
             {
-                Log.Error($" itemInfoArr[0] =  {fields[0]} itemInfoArr[1] =  {fields.ElementAtOrDefault(1)} error:{ex}");
+                Log.Error(
+                    $" itemInfoArr[0] =  {fields[0]} itemInfoArr[1] =  {fields.ElementAtOrDefault(1)} error:{ex}"
+                );
                 SetAside(MyGameGolbal.save_local_key + key, saved);
             }
         }

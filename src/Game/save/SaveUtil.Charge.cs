@@ -4,106 +4,199 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string loadChargeAbout() => Saved("charge_about", "0|0|0|0|0|1|0");
-    public static void saveChargeAbout() => Save("charge_about", Row(Account.playerChargeCount, Account.playerChargeNum,
-        Account.playerChargeNumForMonth1, Account.playerChargeNumForMonth2, Account.playerChargeNumForMonth3,
-        Account.playerChargeCurDay, Account.playerChargeCurDayNum));
+
+    public static void saveChargeAbout() =>
+        Save(
+            "charge_about",
+            Row(
+                Account.playerChargeCount,
+                Account.playerChargeNum,
+                Account.playerChargeNumForMonth1,
+                Account.playerChargeNumForMonth2,
+                Account.playerChargeNumForMonth3,
+                Account.playerChargeCurDay,
+                Account.playerChargeCurDayNum
+            )
+        );
 
     public static string LoadMonthCardInfo() => Saved("month_card_info", "|||0#0|0|0|0");
+
     public static void saveMonthCardInfo()
     {
         var a = Account;
-        string ends = string.Join('|', new[] { a.monthCard1EndTime, a.monthCard2EndTime, a.monthCard3EndTime }.Select(ClacUtil.timeToStr));
-        Save("month_card_info", $"{ends}|{a.monthCardCheckSkipDay}#{a.curDayMonthFreeHasGet}|{a.curDayMonth1HasGet}|{a.curDayMonth2HasGet}|{a.curDayMonth3HasGet}");
+        string ends = string.Join(
+            '|',
+            new[] { a.monthCard1EndTime, a.monthCard2EndTime, a.monthCard3EndTime }.Select(ClacUtil.timeToStr)
+        );
+        Save(
+            "month_card_info",
+            $"{ends}|{a.monthCardCheckSkipDay}#{a.curDayMonthFreeHasGet}|{a.curDayMonth1HasGet}|{a.curDayMonth2HasGet}|{a.curDayMonth3HasGet}"
+        );
     }
 
     public static string LoadDayChargeInfo() => Saved("day_charge_info", "0|0|0|0|0|1#1#1#1#1#1|0");
+
     public static void saveDayChargeInfo()
     {
         var a = Account;
-        Save("day_charge_info", $"{a.dayChargeCheckSkipDay}|{a.dayChargeFreeHasGet}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
-            + $"|{string.Join('#', a.dayChargeRewardKeyArr)}|{a.dayChargeDay7LastDay}");
+        Save(
+            "day_charge_info",
+            $"{a.dayChargeCheckSkipDay}|{a.dayChargeFreeHasGet}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
+                + $"|{string.Join('#', a.dayChargeRewardKeyArr)}|{a.dayChargeDay7LastDay}"
+        );
     }
 
     public static string loadFirstChargeAbout() => Saved("first_charge_about", "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
+
     public static void saveFirstChargeAbout()
     {
         var a = Account;
-        Save("first_charge_about", string.Join('#',
-            Row(a.playerHasBuyPetFirstCharge, a.playerPetFirstChargeGet1, a.playerPetFirstChargeGet2, a.playerPetFirstChargeGet3),
-            Row(a.playerHasBuyFirstCharge, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
-            string.Join('|', a.playerGoldDoubleArr),
-            Row(a.playerHasBuyFirstCharge_2, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
-            "0", Text(a.playerResetDoubleCharge)));
+        Save(
+            "first_charge_about",
+            string.Join(
+                '#',
+                Row(
+                    a.playerHasBuyPetFirstCharge,
+                    a.playerPetFirstChargeGet1,
+                    a.playerPetFirstChargeGet2,
+                    a.playerPetFirstChargeGet3
+                ),
+                Row(a.playerHasBuyFirstCharge, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
+                string.Join('|', a.playerGoldDoubleArr),
+                Row(a.playerHasBuyFirstCharge_2, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
+                "0",
+                Text(a.playerResetDoubleCharge)
+            )
+        );
     }
 
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", "0#0#0#0#0#0");
+
     public static void saveEqGroupSellAbout()
     {
         var a = Account;
-        Save("eq_group_sell_about", $"{a.eqGroupSellType1}#{a.eqGroupSellType2}#{a.eqGroupSell_G_TYPE_1}#{a.eqGroupSell_G_TYPE_2}"
-            + $"#{ClacUtil.timeToStr(a.eqGroupSellEndTime)}#{string.Join('|', a.eqGroupSellUseLevelList)}");
+        Save(
+            "eq_group_sell_about",
+            $"{a.eqGroupSellType1}#{a.eqGroupSellType2}#{a.eqGroupSell_G_TYPE_1}#{a.eqGroupSell_G_TYPE_2}"
+                + $"#{ClacUtil.timeToStr(a.eqGroupSellEndTime)}#{string.Join('|', a.eqGroupSellUseLevelList)}"
+        );
     }
 
     public static string loadSpSellAbout() => Saved("sp_sell_about", "0#0#0");
-    public static void saveSpSellAbout() => Save("sp_sell_about", Sale(Account.spSellType, Account.spSellGetType, Account.spSellEndTime));
+
+    public static void saveSpSellAbout() =>
+        Save("sp_sell_about", Sale(Account.spSellType, Account.spSellGetType, Account.spSellEndTime));
+
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", "0#0#0");
-    public static void saveSpSellAbout2() => Save("sp_sell_about_2", Sale(Account.spSellType2, Account.spSellGetType2, Account.spSellEndTime2));
+
+    public static void saveSpSellAbout2() =>
+        Save("sp_sell_about_2", Sale(Account.spSellType2, Account.spSellGetType2, Account.spSellEndTime2));
+
     private static string Sale(int kind, int taken, DateTime end) => $"{kind}#{taken}#{ClacUtil.timeToStr(end)}";
 
     public static string loadJoinChargeAbout() => Saved("join_charge_about", "#0#0#0#0#1#0#1#0#0|0|0|0|0");
+
     public static void saveJoinChargeAbout()
     {
         var a = Account;
         int[] numbers =
         [
-            a.joinChargeEnoughDayCur, a.joinChargeEnoughDayCurFire, a.joinChargeEnoughDayCount,
-            a.joinChargeCheckSkipDay1, a.joinChargeFreeHasGet1, a.joinChargeCheckSkipDay2, a.joinChargeFreeHasGet2, a.joinChargeLastHasGet,
+            a.joinChargeEnoughDayCur,
+            a.joinChargeEnoughDayCurFire,
+            a.joinChargeEnoughDayCount,
+            a.joinChargeCheckSkipDay1,
+            a.joinChargeFreeHasGet1,
+            a.joinChargeCheckSkipDay2,
+            a.joinChargeFreeHasGet2,
+            a.joinChargeLastHasGet,
         ];
-        Save("join_charge_about", $"{ClacUtil.timeToStr(a.joinChargeEndTime)}#{string.Join('#', numbers)}#{string.Join('|', a.joinCharge5RewardHasGetArr)}");
+        Save(
+            "join_charge_about",
+            $"{ClacUtil.timeToStr(a.joinChargeEndTime)}#{string.Join('#', numbers)}#{string.Join('|', a.joinCharge5RewardHasGetArr)}"
+        );
     }
 
     public static string loadTimePassAbout() => Saved("Time_Pass_About", "0|0|0|0|0#0|0|0|0|0");
-    public static void saveTimePassAbout() => Save("Time_Pass_About", string.Join('#', Account.timePasses.Select(p => p.Written())));
+
+    public static void saveTimePassAbout() =>
+        Save("Time_Pass_About", string.Join('#', Account.timePasses.Select(p => p.Written())));
 
     private static string LoadFund(int number) => Saved(FundKey(number), GrowthFund.Fresh(number));
+
     private static void SaveFund(int number) => Save(FundKey(number), Account.growthFunds[number - 1].Written());
+
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 
     public static string loadJiJinAbout() => LoadFund(1);
+
     public static string loadJiJinAbout2() => LoadFund(2);
+
     public static string loadJiJinAbout3() => LoadFund(3);
+
     public static string loadJiJinAbout4() => LoadFund(4);
+
     public static string loadJiJinAbout5() => LoadFund(5);
+
     public static string loadJiJinAbout6() => LoadFund(6);
+
     public static string loadJiJinAbout7() => LoadFund(7);
+
     public static string loadJiJinAbout8() => LoadFund(8);
+
     public static string loadJiJinAbout9() => LoadFund(9);
+
     public static string loadJiJinAbout10() => LoadFund(10);
+
     public static string loadJiJinAbout11() => LoadFund(11);
+
     public static string loadJiJinAbout12() => LoadFund(12);
+
     public static string loadJiJinAbout13() => LoadFund(13);
+
     public static void saveJiJinAbout() => SaveFund(1);
+
     public static void saveJiJinAbout2() => SaveFund(2);
+
     public static void saveJiJinAbout3() => SaveFund(3);
+
     public static void saveJiJinAbout4() => SaveFund(4);
+
     public static void saveJiJinAbout5() => SaveFund(5);
+
     public static void saveJiJinAbout6() => SaveFund(6);
+
     public static void saveJiJinAbout7() => SaveFund(7);
+
     public static void saveJiJinAbout8() => SaveFund(8);
+
     public static void saveJiJinAbout9() => SaveFund(9);
+
     public static void saveJiJinAbout10() => SaveFund(10);
+
     public static void saveJiJinAbout11() => SaveFund(11);
+
     public static void saveJiJinAbout12() => SaveFund(12);
+
     public static void saveJiJinAbout13() => SaveFund(13);
 
     // Power quests: one claim each
     public static string[] loadPowerQuest1() => Claims("load_Power_Quest_1");
+
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
-    public static void savePowerQuest1() => Save("load_Power_Quest_1", string.Join('|', Account.powerQuestsList1.Select(q => q.hasGet)));
-    public static void savePowerQuest2() => Save("load_Power_Quest_2", string.Join('|', Account.powerQuestsList2.Select(q => q.hasGet)));
+
+    public static void savePowerQuest1() =>
+        Save("load_Power_Quest_1", string.Join('|', Account.powerQuestsList1.Select(q => q.hasGet)));
+
+    public static void savePowerQuest2() =>
+        Save("load_Power_Quest_2", string.Join('|', Account.powerQuestsList2.Select(q => q.hasGet)));
+
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
     public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", "0|0|0|0|0|0");
+
     public static void savePowerQuestFreeInfo() =>
-        Save("power_quest_free_info", Row(Account.curDayPowerQuestFreeHasGet1, Account.curDayPowerQuestFreeHasGet2, 0, 0, 0, 0, 0));
+        Save(
+            "power_quest_free_info",
+            Row(Account.curDayPowerQuestFreeHasGet1, Account.curDayPowerQuestFreeHasGet2, 0, 0, 0, 0, 0)
+        );
 }

@@ -3,21 +3,42 @@ namespace EmberWilds;
 // The collection book, titles and the rank
 public static partial class SaveUtil
 {
-    private const string PetBookKey = "Player_Honor_Pet_Pro", StoneBookKey = "Player_Honor_Stone_Pro", CoreBookKey = "Player_Honor_Core_Pro";
-    private const string TitlesKey = "Player_Title_about", RankKey = "Player_Step_about";
+    private const string PetBookKey = "Player_Honor_Pet_Pro",
+        StoneBookKey = "Player_Honor_Stone_Pro",
+        CoreBookKey = "Player_Honor_Core_Pro";
+    private const string TitlesKey = "Player_Title_about",
+        RankKey = "Player_Step_about";
 
     private static readonly string NewPetBook = NewBook(Numbered("pet", 1, 21));
-    private static readonly string NewStoneBook = NewBook([.. Numbered("stone", 1, 6), "stone8", .. Numbered("stone", 10, 19), "stone12_tu_8", "stone13_tu_8", "stone14_tu_8"]);
-    private static readonly string NewCoreBook = NewBook([.. Numbered("core", 1, 20), .. Numbered("core", 1, 20).Select(core => core + "_tu_8")]);
+    private static readonly string NewStoneBook = NewBook([
+        .. Numbered("stone", 1, 6),
+        "stone8",
+        .. Numbered("stone", 10, 19),
+        "stone12_tu_8",
+        "stone13_tu_8",
+        "stone14_tu_8",
+    ]);
+    private static readonly string NewCoreBook = NewBook([
+        .. Numbered("core", 1, 20),
+        .. Numbered("core", 1, 20).Select(core => core + "_tu_8"),
+    ]);
 
-    private static IEnumerable<string> Numbered(string name, int first, int last) => Enumerable.Range(first, last - first + 1).Select(i => name + i);
-    private static string NewBook(IEnumerable<string> rows) => string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
+    private static IEnumerable<string> Numbered(string name, int first, int last) =>
+        Enumerable.Range(first, last - first + 1).Select(i => name + i);
+
+    private static string NewBook(IEnumerable<string> rows) =>
+        string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 
     public static string loadHonorPetAbout() => Saved(PetBookKey, NewPetBook);
+
     public static string loadHonorStoneAbout() => Saved(StoneBookKey, NewStoneBook);
+
     public static string loadHonorCoreAbout() => Saved(CoreBookKey, NewCoreBook);
+
     public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.honorListObj.petHonorList));
+
     public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.honorListObj.stoneHonorList));
+
     public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.honorListObj.coreHonorList));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
@@ -26,17 +47,51 @@ public static partial class SaveUtil
     public static string getTitleAbout() => Load(TitlesKey);
 
     /// <summary><paramref name="isCheckNow"/>: the player is looking at them, so none is new any more.</summary>
-    public static void saveTitleAbout(bool isCheckNow) => Save(TitlesKey, string.Join('|', Player.titleListObj.allTitleList.Select(title =>
-        $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}")));
+    public static void saveTitleAbout(bool isCheckNow) =>
+        Save(
+            TitlesKey,
+            string.Join(
+                '|',
+                Player.titleListObj.allTitleList.Select(title =>
+                    $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
+                )
+            )
+        );
 
     public static string getPlayerStepAbout() => Load(RankKey);
 
     public static void savePlayerStepAbout()
     {
         var rank = Player.playerStepListObj;
-        Save(RankKey, Row(rank.curPlayerStep, rank.curPlayerStepGetIdx, rank.isDoSpeedBattleCount, rank.isDoActiveQuestCount, rank.isDoMiJingBCount,
-            rank.isDoInGuildCount, rank.isDoVisitCount, rank.isDoJiXianCount, rank.isDoGuildWarCount, rank.isDoMuDiCount, rank.isDoWorldBossCount,
-            rank.isDoKuangDongCount, rank.isDoForestCount, rank.isPet6Count2, rank.isRock6Count2, rank.isStone6Count2, rank.isPet7Count2,
-            rank.isRock7Count4, rank.isStone7Count2, rank.isRock7Count8, rank.isPet8Count2, rank.isStone8Count1, rank.isRock8Count3, rank.isPet8Count4, 0));
+        Save(
+            RankKey,
+            Row(
+                rank.curPlayerStep,
+                rank.curPlayerStepGetIdx,
+                rank.isDoSpeedBattleCount,
+                rank.isDoActiveQuestCount,
+                rank.isDoMiJingBCount,
+                rank.isDoInGuildCount,
+                rank.isDoVisitCount,
+                rank.isDoJiXianCount,
+                rank.isDoGuildWarCount,
+                rank.isDoMuDiCount,
+                rank.isDoWorldBossCount,
+                rank.isDoKuangDongCount,
+                rank.isDoForestCount,
+                rank.isPet6Count2,
+                rank.isRock6Count2,
+                rank.isStone6Count2,
+                rank.isPet7Count2,
+                rank.isRock7Count4,
+                rank.isStone7Count2,
+                rank.isRock7Count8,
+                rank.isPet8Count2,
+                rank.isStone8Count1,
+                rank.isRock8Count3,
+                rank.isPet8Count4,
+                0
+            )
+        );
     }
 }

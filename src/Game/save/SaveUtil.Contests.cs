@@ -6,23 +6,57 @@ public static partial class SaveUtil
     private const int LastDayOfSupplies = 8;
 
     public static string loadActivityHuntingData() => Saved("b_hunting_data", "0|1|3|1|3|0|0|0|0|0");
+
     public static void saveActivityHuntingData()
     {
         var hunt = Account.huntingObj;
-        Save("b_hunting_data", Row(hunt.cur_id, hunt.day1LastCount, hunt.day1BuyLastCount, hunt.day2LastCount, hunt.day2BuyLastCount,
-            hunt.last_activity_type, hunt.day_1_score, hunt.day_2_score) + "|" + string.Join('#', hunt.has_get_list));
+        Save(
+            "b_hunting_data",
+            Row(
+                hunt.cur_id,
+                hunt.day1LastCount,
+                hunt.day1BuyLastCount,
+                hunt.day2LastCount,
+                hunt.day2BuyLastCount,
+                hunt.last_activity_type,
+                hunt.day_1_score,
+                hunt.day_2_score
+            )
+                + "|"
+                + string.Join('#', hunt.has_get_list)
+        );
     }
 
     public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10));
+
     public static void saveFunRankData()
     {
         var contest = Account.funRankService;
-        Save("fun_rank_data", Row(contest.cur_id, contest.todayPickItemCount, contest.todayHighComboCount, contest.todayKillCount,
-            contest.todaySearchItemCount, contest.last_activity_type) + "|" + string.Join('#', contest.has_get_list));
+        Save(
+            "fun_rank_data",
+            Row(
+                contest.cur_id,
+                contest.todayPickItemCount,
+                contest.todayHighComboCount,
+                contest.todayKillCount,
+                contest.todaySearchItemCount,
+                contest.last_activity_type
+            )
+                + "|"
+                + string.Join('#', contest.has_get_list)
+        );
     }
 
     public static string loadWholeSupplieData() => Load("while_supplie_data");
-    public static void saveWholeSupplieData() => Save("while_supplie_data", string.Join('|',
-        Account.wholeSupplieListObj.wholeSupplies.Where(day => day.serverOpenDay <= LastDayOfSupplies)
-            .Select(day => $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}")));
+
+    public static void saveWholeSupplieData() =>
+        Save(
+            "while_supplie_data",
+            string.Join(
+                '|',
+                Account
+                    .wholeSupplieListObj.wholeSupplies.Where(day => day.serverOpenDay <= LastDayOfSupplies)
+                    .Select(day => $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}")
+            )
+        );
 }

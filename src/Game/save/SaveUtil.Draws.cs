@@ -7,33 +7,59 @@ public static partial class SaveUtil
     private const string FirstDraws = "1|1";
 
     public static string LoadPetGachaInfo() => Saved("pet_gacha_info", FirstDraws);
+
     public static void savePetGachaInfo(int oneCount, int tenCount) => Save("pet_gacha_info", Row(oneCount, tenCount));
+
     public static string LoadStoneGachaInfo() => Saved("stone_gacha_info", FirstDraws);
-    public static void saveStoneGachaInfo(int oneCount, int tenCount) => Save("stone_gacha_info", Row(oneCount, tenCount));
+
+    public static void saveStoneGachaInfo(int oneCount, int tenCount) =>
+        Save("stone_gacha_info", Row(oneCount, tenCount));
+
     public static string LoadCoreGachaInfo() => Saved("core_gacha_info", FirstDraws);
-    public static void saveCoreGachaInfo(int oneCount, int tenCount) => Save("core_gacha_info", Row(oneCount, tenCount));
+
+    public static void saveCoreGachaInfo(int oneCount, int tenCount) =>
+        Save("core_gacha_info", Row(oneCount, tenCount));
 
     /// <summary>Long past: the first one is free at once.</summary>
     private static string LongAgo => ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddYears(-5));
 
     public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
+
     public static void saveDailyFreePetRefreshTime(string str) => Save("Daily_Free_Pet_Refresh_Time", str);
+
     public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
+
     public static void saveDailyFreeStoneRefreshTime(string str) => Save("Daily_Free_Stone_Refresh_Time", str);
+
     public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
+
     public static void saveDailyFreeCoreRefreshTime(string str) => Save("Daily_Free_Core_Refresh_Time", str);
 
     /// <summary>Draws made in all.</summary>
     public static string LoadGachaAllInfo() => Saved("gacha_all_info", "0|0|0");
+
     public static void saveGachaAllInfo() =>
-        Save("gacha_all_info", Row(Account.curPetGachaCountAll, Account.curStoneGachaCountAll, Account.curCoreGachaCountAll));
+        Save(
+            "gacha_all_info",
+            Row(Account.curPetGachaCountAll, Account.curStoneGachaCountAll, Account.curCoreGachaCountAll)
+        );
 
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", "1|2|0|0|0|0|0|0|0|0|0");
-    public static void savePetMakeUpInfo() => Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixZeros);
+
+    public static void savePetMakeUpInfo() =>
+        Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixZeros);
+
     public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", "0|1|0|0|0|0|0|0|0|0|0");
-    public static void saveStoneMakeUpInfo() => Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel) + SixZeros);
+
+    public static void saveStoneMakeUpInfo() =>
+        Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel) + SixZeros);
+
     public static string LoadPetChangeInfo() => Saved("pet_change_info", "0|0");
-    public static void savePetChangeInfo() => Save("pet_change_info", Row(Account.curPetChangeType1Count, Account.curPetChangeType2Count));
+
+    public static void savePetChangeInfo() =>
+        Save("pet_change_info", Row(Account.curPetChangeType1Count, Account.curPetChangeType2Count));
+
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
+
     public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Account.curHasChangeCoinCount);
 }

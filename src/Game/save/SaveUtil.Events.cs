@@ -3,14 +3,26 @@ namespace EmberWilds;
 // The events of the game's own calendar: a server's first seven and fourteen days, the days with a theme, the new year, gifts for charging
 public static partial class SaveUtil
 {
-    private const int EventDays = 7, QuestsOfGroup = 10;
+    private const int EventDays = 7,
+        QuestsOfGroup = 10;
 
     /// <summary>Rewards of the seven-day event's rankings sent, its second week begun, likes left today.</summary>
     public static string LoadDay7StatusInfo() => Saved("day_7_status_about", "0|0|0|3");
-    public static void saveDay7StatusInfo(int day7_rank_reward_has_get, int day7_over_to_day14, int day14_rank_reward_has_get, int like_count) =>
-        Save("day_7_status_about", Row(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, like_count));
 
-    public static void clearDay7About() => Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
+    public static void saveDay7StatusInfo(
+        int day7_rank_reward_has_get,
+        int day7_over_to_day14,
+        int day14_rank_reward_has_get,
+        int like_count
+    ) =>
+        Save(
+            "day_7_status_about",
+            Row(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, like_count)
+        );
+
+    public static void clearDay7About() =>
+        Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
+
     public static string loadDay7QuestAbout() => Load("Day_7_Quest_About");
 
     /// <summary>Each day has groups of ten quests: four in the first week, three in the second.</summary>
@@ -18,72 +30,136 @@ public static partial class SaveUtil
     {
         var list = Player.day7QuestListObj;
         int groups = list.isFirst7Day == 2 ? 3 : 4;
-        var written = list.allDay7QuestList.Chunk(QuestsOfGroup).Select(group => string.Join('@', group.Select(Progress)));
-        Save("Day_7_Quest_About", string.Join('|', written.Chunk(groups).Take(EventDays).Select(day => string.Join('#', day))));
+        var written = list
+            .allDay7QuestList.Chunk(QuestsOfGroup)
+            .Select(group => string.Join('@', group.Select(Progress)));
+        Save(
+            "Day_7_Quest_About",
+            string.Join('|', written.Chunk(groups).Take(EventDays).Select(day => string.Join('#', day)))
+        );
     }
 
     private static string Days<T>(Dictionary<int, List<T>> offers, Func<T, int, string> write) =>
-        string.Join('|', Enumerable.Range(1, EventDays).Select(day => string.Join('@', offers.GetValueOrDefault(day, []).Select(write))));
+        string.Join(
+            '|',
+            Enumerable
+                .Range(1, EventDays)
+                .Select(day => string.Join('@', offers.GetValueOrDefault(day, []).Select(write)))
+        );
 
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
-    public static void saveDay7ShopAbout() => Save("Day_7_Shop_About", Days(Player.day7QuestListObj.allDay7ShopList, (offer, _) => Text(offer.hasBuyCount)));
+
+    public static void saveDay7ShopAbout() =>
+        Save("Day_7_Shop_About", Days(Player.day7QuestListObj.allDay7ShopList, (offer, _) => Text(offer.hasBuyCount)));
 
     /// <summary>The first offer of a day is free and comes again.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
-    public static void saveDay7ChargeAbout() => Save("Day_7_Charge_About", Days(Player.day7QuestListObj.allDay7ChargeList,
-        (offer, place) => place == 0 ? $"{offer.hasBuyCount}_{offer.reset_day}" : Text(offer.hasBuyCount)));
+
+    public static void saveDay7ChargeAbout() =>
+        Save(
+            "Day_7_Charge_About",
+            Days(
+                Player.day7QuestListObj.allDay7ChargeList,
+                (offer, place) => place == 0 ? $"{offer.hasBuyCount}_{offer.reset_day}" : Text(offer.hasBuyCount)
+            )
+        );
 
     public static string loadDay7ScoreRewardAbout() => Load("Day_7_Score_Reward_About");
-    public static void saveDay7ScoreRewardAbout() => Save("Day_7_Score_Reward_About", string.Join('|', Player.day7QuestListObj.allDay7ScoreGetList));
+
+    public static void saveDay7ScoreRewardAbout() =>
+        Save("Day_7_Score_Reward_About", string.Join('|', Player.day7QuestListObj.allDay7ScoreGetList));
 
     // Days with a theme
     /// <summary>The theme, and the server day on which it ends.</summary>
     public static string loadTwoDayAbout() => Saved("Two_Day_About", "0|0");
-    public static void saveTwoDayAbout(int cur_event_type, int endDay) => Save("Two_Day_About", Row(cur_event_type, endDay));
-    public static void clearTwoDayAbout() => Clear("Two_Day_Quest_About", "Two_Day_Quest_About_2", "Two_Day_Shop_About", "Two_Day_Charge_About");
+
+    public static void saveTwoDayAbout(int cur_event_type, int endDay) =>
+        Save("Two_Day_About", Row(cur_event_type, endDay));
+
+    public static void clearTwoDayAbout() =>
+        Clear("Two_Day_Quest_About", "Two_Day_Quest_About_2", "Two_Day_Shop_About", "Two_Day_Charge_About");
 
     public static string loadTwoDayQuestAbout() => Load("Two_Day_Quest_About");
+
     public static void saveTwoDayQuestAbout()
     {
         var list = Player.twoDayQuestListObj;
-        Save("Two_Day_Quest_About", string.Join('|', list.allTwoDayLoginList.Take(2).Select(login => login.hasGet))
-            + "#" + string.Join('|', list.allTwoDayQuestList.Take(15).Select(Progress)));
+        Save(
+            "Two_Day_Quest_About",
+            string.Join('|', list.allTwoDayLoginList.Take(2).Select(login => login.hasGet))
+                + "#"
+                + string.Join('|', list.allTwoDayQuestList.Take(15).Select(Progress))
+        );
     }
 
     public static string loadTwoDayQuestAbout2() => Load("Two_Day_Quest_About_2");
+
     public static void saveTwoDayQuestAbout2() =>
-        Save("Two_Day_Quest_About_2", string.Join('|', Player.twoDayQuestListObj.allTwoDayQuestList2.Take(10).Select(Progress)));
+        Save(
+            "Two_Day_Quest_About_2",
+            string.Join('|', Player.twoDayQuestListObj.allTwoDayQuestList2.Take(10).Select(Progress))
+        );
 
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");
+
     public static void saveTwoDayChargeAbout() =>
-        Save("Two_Day_Charge_About", string.Join('|', Player.twoDayQuestListObj.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.hasBuyCount}")));
+        Save(
+            "Two_Day_Charge_About",
+            string.Join(
+                '|',
+                Player.twoDayQuestListObj.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.hasBuyCount}")
+            )
+        );
 
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
+
     public static void saveTwoDayShopAbout() =>
-        Save("Two_Day_Shop_About", string.Join('|', Player.twoDayQuestListObj.allTwoDayShopList.Select(offer => offer.hasBuyCount)));
+        Save(
+            "Two_Day_Shop_About",
+            string.Join('|', Player.twoDayQuestListObj.allTwoDayShopList.Select(offer => offer.hasBuyCount))
+        );
 
     // New year
     public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");
 
     /// <summary>The quests by day, then the event they belong to and its day.</summary>
     public static string loadNewYearQuestAbout() => Load("New_Year_Quest_About");
+
     public static void saveNewYearQuestAbout()
     {
         var list = Player.newYearQuestListObj;
-        var days = Enumerable.Range(1, EventDays).Select(day => string.Join('|', list.allNewYearQuestList.GetValueOrDefault(day, []).Select(Progress)));
-        Save("New_Year_Quest_About", $"{string.Join('#', days)}#{ClacUtil.timeToStr(MyGameGolbal.newYearActiveStart)}#{list.curDay}");
+        var days = Enumerable
+            .Range(1, EventDays)
+            .Select(day => string.Join('|', list.allNewYearQuestList.GetValueOrDefault(day, []).Select(Progress)));
+        Save(
+            "New_Year_Quest_About",
+            $"{string.Join('#', days)}#{ClacUtil.timeToStr(MyGameGolbal.newYearActiveStart)}#{list.curDay}"
+        );
     }
 
     public static string loadNewYearChargeAbout() => Load("New_Year_Charge_About");
+
     public static void saveNewYearChargeAbout() =>
-        Save("New_Year_Charge_About", string.Join('#', Player.newYearQuestListObj.newYearChargeList.Take(5).Select(offer => offer.lastBuyCount)));
+        Save(
+            "New_Year_Charge_About",
+            string.Join('#', Player.newYearQuestListObj.newYearChargeList.Take(5).Select(offer => offer.lastBuyCount))
+        );
 
     // Gifts for charging
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", "||||#");
+
     public static void saveGiftForChargeAbout()
     {
         var list = Player.giftForChargeListObj;
-        string offers = string.Join('|', list.allGiftForChargeList.Select(offer => $"{offer.charge_key}_{offer.type}@{offer.hasBuyCount}@{offer.hasFire}"));
-        Save("Gift_For_Charge_About", $"{ClacUtil.timeToStr(list.endTime)}|{Row(list.hasBuyOne, list.hasBuyTwo, list.coinUseCount, list.lastDay)}#{offers}");
+        string offers = string.Join(
+            '|',
+            list.allGiftForChargeList.Select(offer =>
+                $"{offer.charge_key}_{offer.type}@{offer.hasBuyCount}@{offer.hasFire}"
+            )
+        );
+        Save(
+            "Gift_For_Charge_About",
+            $"{ClacUtil.timeToStr(list.endTime)}|{Row(list.hasBuyOne, list.hasBuyTwo, list.coinUseCount, list.lastDay)}#{offers}"
+        );
     }
 }

@@ -3,38 +3,53 @@ namespace EmberWilds;
 // Fighting followers: who is unlocked, who fights, what each wears
 public static partial class SaveUtil
 {
-    private const string FirstSlotKey = "cur_follower_id", SecondSlotKey = "cur_follower_id_2";
+    private const string FirstSlotKey = "cur_follower_id",
+        SecondSlotKey = "cur_follower_id_2";
     private const string FollowerBreakKey = "cur_follower_break_info";
     private const string NoFollowers = "null|null,null";
 
     // What a follower brings along, and what a player without gear gets at the same time
-    private static readonly string[] FollowerGear = ["clothes_15_4", "shose_15_3", "pants_15_4", "hat_15_4", "armor_17_4"];
+    private static readonly string[] FollowerGear =
+    [
+        "clothes_15_4",
+        "shose_15_3",
+        "pants_15_4",
+        "hat_15_4",
+        "armor_17_4",
+    ];
     private static readonly string[] PlainGear = ["clothes_10_1", "shose_10_1", "pants_10_1", "hat_10_1", "armor_10_1"];
 
     /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
     public static string loadCurFollowerFightId()
     {
         string saved = Load(FirstSlotKey);
-        if (saved.Length == 0) Save(FirstSlotKey, NoFollowers);
+        if (saved.Length == 0)
+            Save(FirstSlotKey, NoFollowers);
         string name = saved.Split('|')[0];
         return name == "null" ? "" : name;
     }
 
-    public static string getAllFollowerFightId() => new SavedRecord("followers", Saved(FirstSlotKey, NoFollowers)).Text(1);
+    public static string getAllFollowerFightId() =>
+        new SavedRecord("followers", Saved(FirstSlotKey, NoFollowers)).Text(1);
 
     public static void saveCurFollowerFightId(string follower_fight_key)
     {
-        if (Load(FirstSlotKey).Length > 0) Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
+        if (Load(FirstSlotKey).Length > 0)
+            Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
     }
 
     public static void saveNewFollowerFight(string follower_fight_key)
     {
         string saved = Load(FirstSlotKey);
-        if (saved.Length > 0) Save(FirstSlotKey, $"{saved},{follower_fight_key}");
+        if (saved.Length > 0)
+            Save(FirstSlotKey, $"{saved},{follower_fight_key}");
     }
 
-    public static bool loadFollowerFightHasOpen(string follower_fight_key) => getAllFollowerFightId().Split(',').Contains(follower_fight_key);
+    public static bool loadFollowerFightHasOpen(string follower_fight_key) =>
+        getAllFollowerFightId().Split(',').Contains(follower_fight_key);
+
     public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
+
     public static void saveCurFollowerFightId2(string follower_fight_key) => Save(SecondSlotKey, follower_fight_key);
 
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, "0,0|0,0");
@@ -50,21 +65,27 @@ public static partial class SaveUtil
     /// <summary>Saves the follower of slot 1 or 2; nothing when the slot is empty.</summary>
     public static void saveCurFollowerFightInfo(int id)
     {
-        if ((id == 1 ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) is not { } follower) return;
+        if ((id == 1 ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) is not { } follower)
+            return;
         string weapon = follower.curWeaponObj == null ? "0" : Piece(follower.curWeaponObj.itemObj);
-        string gear = string.Join(',', follower.normalEquipListObj.equipArr.Select(e => e == null ? "null" : Piece(e.itemObj)));
+        string gear = string.Join(
+            ',',
+            follower.normalEquipListObj.equipArr.Select(e => e == null ? "null" : Piece(e.itemObj))
+        );
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
         string talents = picks.Count == 0 ? "0" : string.Join(',', picks);
         Save(InfoKey(follower.name_pb), $"0|{follower.curHp}|{weapon}|{gear}|{Player.curLevel}|{talents}|0{SixZeros}");
     }
 
-    private static string Piece(CollectObj item) => item.local_key.Length == 0 ? item.data_key : $"{item.data_key}*{item.local_key}";
+    private static string Piece(CollectObj item) =>
+        item.local_key.Length == 0 ? item.data_key : $"{item.data_key}*{item.local_key}";
 
     /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
     {
         string saved = getLocalNow(InfoKey(name_pb), true);
-        if (saved.Length == 0) Together(() => Save(InfoKey(name_pb), saved = Equip(name_pb)));
+        if (saved.Length == 0)
+            Together(() => Save(InfoKey(name_pb), saved = Equip(name_pb)));
         return saved.Split('|');
     }
 
@@ -72,12 +93,14 @@ public static partial class SaveUtil
     {
         DressPlayer();
         string gear = string.Join(',', FollowerGear.Select(Give));
-        string weapon = Give(name switch
-        {
-            FollowerFight_All_Pb.Farmer => "near4_12_4",
-            FollowerFight_All_Pb.Girl_Hunter => "ak2_10_4",
-            _ => "ak4_12_4",
-        });
+        string weapon = Give(
+            name switch
+            {
+                FollowerFight_All_Pb.Farmer => "near4_12_4",
+                FollowerFight_All_Pb.Girl_Hunter => "ak2_10_4",
+                _ => "ak4_12_4",
+            }
+        );
         return $"-1|20000|{weapon}|{gear}|17|0|0|0|0|0";
     }
 
@@ -89,7 +112,8 @@ public static partial class SaveUtil
         var player = Player;
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
-            if (player.normalEquipListObj.equipArr[slot] == null) player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1, null, false), true, false);
+            if (player.normalEquipListObj.equipArr[slot] == null)
+                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1, null, false), true, false);
         }
     }
 

@@ -6,11 +6,20 @@ namespace EmberWilds;
 // Each column ends with room for rows to come.
 public static partial class SaveUtil
 {
-    private const string BuffsKey = "p_c_buffList", ScienceKey = "science_data", GuildSkillsKey = "guild_skill_data";
+    private const string BuffsKey = "p_c_buffList",
+        ScienceKey = "science_data",
+        GuildSkillsKey = "guild_skill_data";
     private const string RoomForTalents = "0,0|0,0|0,0|0,0|0,0|0,0";
 
-    public static void SavePlayerBuffList(List<BuffObj> list) => Save(BuffsKey, string.Join('|', list.Where(buff => buff.baseData.is_save_local)
-        .Select(buff => string.Create(CultureInfo.InvariantCulture, $"{buff.data_key}*{buff.SecondsLeft}"))));
+    public static void SavePlayerBuffList(List<BuffObj> list) =>
+        Save(
+            BuffsKey,
+            string.Join(
+                '|',
+                list.Where(buff => buff.baseData.is_save_local)
+                    .Select(buff => string.Create(CultureInfo.InvariantCulture, $"{buff.data_key}*{buff.SecondsLeft}"))
+            )
+        );
 
     public static List<BuffObj> LoadPlayerBuffList()
     {
@@ -18,8 +27,10 @@ public static partial class SaveUtil
         foreach (string text in Load(BuffsKey).Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var saved = new SavedRecord("buff", text, '*');
-            if (GdeRootUtil.getRootData<GDEBuffRootData>(saved.Text(0)) == null) Log.Warn($"the save holds a buff that isn't known: \"{text}\"");
-            else buffs.Add(new BuffObj(saved.Text(0), saved.Float(1), 0));
+            if (GdeRootUtil.getRootData<GDEBuffRootData>(saved.Text(0)) == null)
+                Log.Warn($"the save holds a buff that isn't known: \"{text}\"");
+            else
+                buffs.Add(new BuffObj(saved.Text(0), saved.Float(1), 0));
         }
         return buffs;
     }
@@ -27,7 +38,11 @@ public static partial class SaveUtil
     public static void SavePlayerTalentList(Dictionary<string, List<TalentObj>> talent_arr, int col)
     {
         var rows = Enumerable.Range(0, talent_arr.Count).Select(row => talent_arr["row_" + row]);
-        Save("talent_col_" + col, string.Concat(rows.Select(pair => $"{pair[0].curLevel},{(pair.Count > 1 ? pair[1].curLevel : 0)}|")) + RoomForTalents);
+        Save(
+            "talent_col_" + col,
+            string.Concat(rows.Select(pair => $"{pair[0].curLevel},{(pair.Count > 1 ? pair[1].curLevel : 0)}|"))
+                + RoomForTalents
+        );
     }
 
     public static Dictionary<string, List<TalentObj>> LoadPlayerTalentList(int col, int count)
@@ -39,7 +54,8 @@ public static partial class SaveUtil
             var levels = saved.Group(row, ',');
             string key = $"talent{col}_{row + 1}";
             var talents = rows["row_" + row] = [new(key + "_a", col, row + 1, levels.Amount(0))];
-            if (GdeRootUtil.getRootData<GDETalentRootData>(key + "_b") != null) talents.Add(new(key + "_b", col, row + 1, levels.Amount(1)));
+            if (GdeRootUtil.getRootData<GDETalentRootData>(key + "_b") != null)
+                talents.Add(new(key + "_b", col, row + 1, levels.Amount(1)));
         }
         return rows;
     }
@@ -47,25 +63,51 @@ public static partial class SaveUtil
     public static void SavePlayerScienceList(Dictionary<string, List<ScienceObj>> allArr) =>
         Save(ScienceKey, Columns(allArr, entry => entry.curLevel, "0|0|0|0|0|0"));
 
-    public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> allArr) => ReadColumns(ScienceKey, allArr,
-        Consts.const_science_col_count, Consts.const_science_row_count, (col, row, level) => new ScienceObj($"science{col}_{row}", col, row, level));
+    public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> allArr) =>
+        ReadColumns(
+            ScienceKey,
+            allArr,
+            Consts.const_science_col_count,
+            Consts.const_science_row_count,
+            (col, row, level) => new ScienceObj($"science{col}_{row}", col, row, level)
+        );
 
     public static void SaveGuildSkillList(Dictionary<string, List<GuildSkillObj>> allArr) =>
         Save(GuildSkillsKey, Columns(allArr, entry => entry.curLevel, "0|0|0"));
 
-    public static void LoadGuildSkillList(Dictionary<string, List<GuildSkillObj>> allArr) => ReadColumns(GuildSkillsKey, allArr,
-        Consts.const_gulid_skill_col_count, Consts.const_gulid_skill_row_count, (col, row, level) => new GuildSkillObj($"guild_skill_{col}_{row}", col, row, level));
+    public static void LoadGuildSkillList(Dictionary<string, List<GuildSkillObj>> allArr) =>
+        ReadColumns(
+            GuildSkillsKey,
+            allArr,
+            Consts.const_gulid_skill_col_count,
+            Consts.const_gulid_skill_row_count,
+            (col, row, level) => new GuildSkillObj($"guild_skill_{col}_{row}", col, row, level)
+        );
 
     private static string Columns<T>(Dictionary<string, List<T>> columns, Func<T, int> level, string room) =>
-        string.Join(',', Enumerable.Range(0, columns.Count).Select(col => string.Concat(columns["col" + col].Select(entry => Text(level(entry)) + "|")) + room));
+        string.Join(
+            ',',
+            Enumerable
+                .Range(0, columns.Count)
+                .Select(col => string.Concat(columns["col" + col].Select(entry => Text(level(entry)) + "|")) + room)
+        );
 
-    private static void ReadColumns<T>(string key, Dictionary<string, List<T>> into, int columns, int rows, Func<int, int, int, T> make)
+    private static void ReadColumns<T>(
+        string key,
+        Dictionary<string, List<T>> into,
+        int columns,
+        int rows,
+        Func<int, int, int, T> make
+    )
     {
         var saved = new SavedRecord(key, Load(key), ',');
         for (int col = 0; col < columns; col++)
         {
             var levels = saved.Group(col);
-            into["col" + col] = [.. Enumerable.Range(0, rows).Select(row => make(col + 1, row + 1, levels.Amount(row)))];
+            into["col" + col] =
+            [
+                .. Enumerable.Range(0, rows).Select(row => make(col + 1, row + 1, levels.Amount(row))),
+            ];
         }
     }
 }

@@ -4,16 +4,32 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string loadGuildContributionValue() => Saved("guild_contribution_value", "0");
+
     public static void saveGuildContributionValue(string str) => Save("guild_contribution_value", str);
+
     public static string loadGuildContributionSeason() => Load("guild_contribution_season");
+
     public static void saveGuildContributionSeason(string str) => Save("guild_contribution_season", str);
 
     public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
+
     public static void saveGuildSalaryRefreshTime(string str) => Save("guild_salary_refresh_time", str);
+
     public static string loadGuildSalaryAbout() => Load("guild_salary");
-    public static void saveGuildSalaryAbout() => Save("guild_salary", string.Join('|',
-        MyGameGolbal.vGameingGuildUIRoot!.guildSalaryData.Select(day => $"{day.day}_{day.hasGet}_{day.canGet}_{day.canViewAd}")));
+
+    public static void saveGuildSalaryAbout() =>
+        Save(
+            "guild_salary",
+            string.Join(
+                '|',
+                MyGameGolbal.vGameingGuildUIRoot!.guildSalaryData.Select(day =>
+                    $"{day.day}_{day.hasGet}_{day.canGet}_{day.canViewAd}"
+                )
+            )
+        );
+
     public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
+
     public static void saveGuildNineDayItemKey(string str) => Save("guild_nineday_itemkey", str);
 
     /// <summary>A new salary cycle; what was earned for spending stays.</summary>
@@ -25,27 +41,44 @@ public static partial class SaveUtil
 
     /// <summary>1 for silver, 10 for gold, 11 for both.</summary>
     public static string loadGuildSignInData() => Load("guild_signin");
-    public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) => Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
+
+    public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) =>
+        Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
 
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
+
     public static void saveGuildDailyRefreshTime(string str) => Save("guild_daily_refresh_time", str);
+
     public static string loadGuildDonateToday() => Load("guild_donate_today");
-    public static void saveGuildDonateToday(List<int> list) => Save("guild_donate_today", string.Concat(list.Select(offer => Text(offer) + "_")));
+
+    public static void saveGuildDonateToday(List<int> list) =>
+        Save("guild_donate_today", string.Concat(list.Select(offer => Text(offer) + "_")));
+
     public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
-    public static void saveAlreadyGuildDonateToday(List<string> list) => Save("guild_already_donate_today", string.Concat(list.Select(made => made + "|")));
+
+    public static void saveAlreadyGuildDonateToday(List<string> list) =>
+        Save("guild_already_donate_today", string.Concat(list.Select(made => made + "|")));
 
     public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
+
     public static void saveGuildRecyclingToday()
     {
         if (MyGameGolbal.vGameingGuildUIRoot?.curGuildData.recyclingListToday is { } trades)
-            Save("guild_donate_recycling_today", string.Join('|', trades.Select(trade => $"{trade.index}_{trade.hasGet}")));
+            Save(
+                "guild_donate_recycling_today",
+                string.Join('|', trades.Select(trade => $"{trade.index}_{trade.hasGet}"))
+            );
     }
 
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
+
     public static void saveGuildMineDataToday()
     {
         var day = MyGameGolbal.vGameingGuildUIRoot!.curGuildData.guildMineData;
-        Save("guild_mine_data", $"{day.getRewardCount}_{day.commitMineralCount}_{day.commitBuffCount}_{day.commitDebuffCount}");
+        Save(
+            "guild_mine_data",
+            $"{day.getRewardCount}_{day.commitMineralCount}_{day.commitBuffCount}_{day.commitDebuffCount}"
+        );
     }
 
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");

@@ -26,28 +26,45 @@ public static partial class SaveUtil
     public static void saveLiveEquipList() =>
         Save("cur_live_equip_list", Slots(Player.liveEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null");
 
-    private static string Slots(IEnumerable<CollectObj?> items) => string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
+    private static string Slots(IEnumerable<CollectObj?> items) =>
+        string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
 
     public static string loadWeaponList() => Load("cur_weapon_list_key_1");
+
     public static string loadEquipList() => Load("cur_equip_list_key_1");
+
     public static string loadJiJiaList() => Load("cur_ji_jia_list_key");
+
     public static string loadWingList() => Load("cur_wing_list_key");
+
     public static string loadBodyToolList() => Load("cur_body_tool_list_key");
+
     public static string loadCoreList() => Load("cur_core_list_key");
+
     public static string loadFollowerCoreList() => Load("cur_follower_core_list_key");
+
     public static string loadCurKit() => Load("cur_kit_eq_key");
+
     public static string loadPetList() => Load("cur_pet_list_key");
+
     public static string loadPetLvList() => Load("cur_pet_lv_list_key");
+
     public static string[] loadLiveWeaponList() => Saved("cur_live_weapon_list", FirstCarriedWeapon).Split('|');
+
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
-    public static void savePetLvList() =>
-        Save("cur_pet_lv_list_key", string.Join('|', Player.petListObj.petLevelArr));
+    public static void savePetLvList() => Save("cur_pet_lv_list_key", string.Join('|', Player.petListObj.petLevelArr));
 
-    public static string loadEqBreakAbout() => Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 6)));
-    public static string loadPetBreakAbout() => Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 4)));
+    public static string loadEqBreakAbout() =>
+        Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 6)));
+
+    public static string loadPetBreakAbout() =>
+        Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 4)));
+
     public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.eqBreakListObj.eqBreakArr));
+
     public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Player.petListObj.petBreakArr));
 
-    private static string Breaks(IEnumerable<BreakRecord> records) => string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));
+    private static string Breaks(IEnumerable<BreakRecord> records) =>
+        string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));
 }

@@ -4,13 +4,15 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const string MailboxKey = "mail_item_list";
-    private const string NoReward = "null", Separators = "|#";
+    private const string NoReward = "null",
+        Separators = "|#";
 
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;
 
     public static void saveOneMail(MailInfoData? mailInfoData)
     {
-        if (mailInfoData == null) return;
+        if (mailInfoData == null)
+            return;
         string mailbox = Load(MailboxKey);
         Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
         Announce.To(() => MyGameGolbal.vGameingUIRoot2?.showMailMini());
@@ -18,7 +20,10 @@ public static partial class SaveUtil
 
     private static string Written(MailInfoData mail)
     {
-        string rewards = mail.rewardList.Count == 0 ? NoReward : string.Join(',', mail.rewardList.Select(r => $"{r.data_key}*{r.count}"));
+        string rewards =
+            mail.rewardList.Count == 0
+                ? NoReward
+                : string.Join(',', mail.rewardList.Select(r => $"{r.data_key}*{r.count}"));
         return $"{Text(mail.id)}#{Whole(mail.title, Separators)}#{Whole(mail.content, Separators)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
@@ -31,11 +36,14 @@ public static partial class SaveUtil
         var saved = new SavedRecord("mail", text, '#');
         var mail = new MailInfoData(IdOf(text), saved.Text(1), saved.Text(2), "")
         {
-            rank_id = saved.Int(4), rank_type = saved.Int(5), rank_sub_type = saved.Int(6),
+            rank_id = saved.Int(4),
+            rank_type = saved.Int(5),
+            rank_sub_type = saved.Int(6),
         };
         string rewards = saved.Text(3);
         // A mail without a reward brings a small sign of thanks
-        if (rewards is NoReward or "") rewards = "other99*1";
+        if (rewards is NoReward or "")
+            rewards = "other99*1";
         mail.rewardList.AddRange(rewards.Split(',').Select(Util.ToItemObj).OfType<CollectObj>());
         return mail;
     }
@@ -48,6 +56,9 @@ public static partial class SaveUtil
     }
 
     /// <summary>Server mails that were dealt with, after a leading "0"; null when there are none.</summary>
-    public static string[]? loadServerMail() => Load("server_mail_stats_list") is { Length: > 0 } saved ? saved.Split('|') : null;
-    public static void saveOneServerMail(string mail_key) => Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", "0")}|{mail_key}");
+    public static string[]? loadServerMail() =>
+        Load("server_mail_stats_list") is { Length: > 0 } saved ? saved.Split('|') : null;
+
+    public static void saveOneServerMail(string mail_key) =>
+        Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", "0")}|{mail_key}");
 }

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string loadGame2048Data() => Saved("game_2048_data", "0_0_2_0");
+
     public static void saveGame2048Data()
     {
         var game = Account.game2048Obj;
@@ -11,21 +12,30 @@ public static partial class SaveUtil
     }
 
     public static string loadGame2048MapData() => Load("game_2048_map_data");
+
     public static void saveGame2048MapData(string mapData) => Save("game_2048_map_data", mapData);
+
     public static void clearGame2048MapData() => Clear("game_2048_map_data");
 
     public static string loadGameJewelData() => Saved("game_jewel_data", "50_0_0_0_0_0");
+
     public static void saveGameJewelData()
     {
         var game = Account.gameJewelObj;
-        Save("game_jewel_data", $"{game.curStep}_{game.curScore}_{game.curStatus}_{game.curHighestScore}_{game.curBuyCount}_{game.curDropItemAttr}");
+        Save(
+            "game_jewel_data",
+            $"{game.curStep}_{game.curScore}_{game.curStatus}_{game.curHighestScore}_{game.curBuyCount}_{game.curDropItemAttr}"
+        );
     }
 
     public static string loadGameJewelMapData() => Load("game_jewel_map_data");
+
     public static void saveGameJewelMapData(string mapData) => Save("game_jewel_map_data", mapData);
+
     public static void clearGameJewelMapData() => Clear("game_jewel_map_data");
 
     public static string loadGameSpaceData() => Saved("game_space_data", "2_0");
+
     public static void saveGameSpaceData()
     {
         var game = Account.gameSpaceObj;
@@ -33,11 +43,14 @@ public static partial class SaveUtil
     }
 
     public static string loadGameAdventureData() => Load("game_adventure_data");
+
     public static void saveGameAdventureData()
     {
         var game = Account.gameAdventureObj;
-        var maps = game.mapAdventureObj.Select(m => $"{m.mapKey}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
-            + $"_{m.simplePassQuest}_{m.difficultPassQuest}_{m.simpleStarQuest}_{m.difficultStarQuest}");
+        var maps = game.mapAdventureObj.Select(m =>
+            $"{m.mapKey}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
+            + $"_{m.simplePassQuest}_{m.difficultPassQuest}_{m.simpleStarQuest}_{m.difficultStarQuest}"
+        );
         Save("game_adventure_data", $"{game.curMap}#{game.curChapter}#{string.Join('|', maps)}");
     }
 }

@@ -6,97 +6,204 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
+
     public static void saveMotorRushAbout() =>
-        Save("rush_chapter_can_use_count", $"{Account.curMotorRushCount}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}");
+        Save(
+            "rush_chapter_can_use_count",
+            $"{Account.curMotorRushCount}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}"
+        );
 
     public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", "1|0|0|0");
+
     public static void saveBattleSpeedRewardInfo()
     {
         var a = Account;
-        Save("battle_speed_reward_info", $"{a.battleSpeedRewardCurGetDay}|{Flag(a.battleSpeedRewardTodayHasGet)}"
-            + $"|{Flag(a.battleSpeedRewardTodayHas15Floor)}|{Flag(a.battleSpeedRewardCanAddDay)}");
+        Save(
+            "battle_speed_reward_info",
+            $"{a.battleSpeedRewardCurGetDay}|{Flag(a.battleSpeedRewardTodayHasGet)}"
+                + $"|{Flag(a.battleSpeedRewardTodayHas15Floor)}|{Flag(a.battleSpeedRewardCanAddDay)}"
+        );
     }
 
     public static string LoadMiJingInfo() => Saved("Mi_Jing_info", "1|0|4|3|0|0");
-    public static void saveMiJingInfo() => Save("Mi_Jing_info", Row(Account.curMiJingALevel, Account.curMiJingAExp,
-        Account.curMiJingBFloorLevel, Account.curMiJingACount, Account.curMiJingBFightCount));
+
+    public static void saveMiJingInfo() =>
+        Save(
+            "Mi_Jing_info",
+            Row(
+                Account.curMiJingALevel,
+                Account.curMiJingAExp,
+                Account.curMiJingBFloorLevel,
+                Account.curMiJingACount,
+                Account.curMiJingBFightCount
+            )
+        );
 
     public static string LoadCaiHongInfo() => Saved("cai_hong_info", "2|0|0|0|0|0|0");
+
     public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.curCaiHongCount) + SixZeros);
 
     public static string loadSpeedBattleAbout() => Saved("Player_Speed_Battle_About", "2|0|1|0|0|0|0|0|0");
+
     public static void saveSpeedBattleAbout()
     {
         var a = Account;
-        Save("Player_Speed_Battle_About", Row(a.curSpeedBattleLastCount, a.curSpeedBattleMaxFloor, a.curBattleSpeedChapterPro)
-            + $"|{string.Join(',', a.curBattleSpeedRewardChapter)}|{Zeros(5)}");
+        Save(
+            "Player_Speed_Battle_About",
+            Row(a.curSpeedBattleLastCount, a.curSpeedBattleMaxFloor, a.curBattleSpeedChapterPro)
+                + $"|{string.Join(',', a.curBattleSpeedRewardChapter)}|{Zeros(5)}"
+        );
     }
 
     public static string LoadCoreBattleInfo() => Saved("core_battle_info", "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
-    public static void saveCoreBattleInfo() => Save("core_battle_info", Row(Account.coreBattleCount, Account.coreBattleMonsterKind,
-        Account.coreBattleMonsterRarity, Account.coreBattleBuff1, Account.coreBattleBuff2, Account.coreBattleRefresh1Count,
-        Account.coreBattleRefresh2Count, Account.coreBattleAdCount) + SixZeros);
+
+    public static void saveCoreBattleInfo() =>
+        Save(
+            "core_battle_info",
+            Row(
+                Account.coreBattleCount,
+                Account.coreBattleMonsterKind,
+                Account.coreBattleMonsterRarity,
+                Account.coreBattleBuff1,
+                Account.coreBattleBuff2,
+                Account.coreBattleRefresh1Count,
+                Account.coreBattleRefresh2Count,
+                Account.coreBattleAdCount
+            ) + SixZeros
+        );
 
     public static string LoadGuildChapterInfo() => Saved("guild_chapter_info", "2|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
+
     public static void saveGuildChapterInfo() =>
         Save("guild_chapter_info", Row(Account.curGuildChapterCount, Account.curGuildChapterGetRewardIdx) + SixZeros);
 
     public static string LoadWorldBossInfo() => Saved("world_boss_info", "0|2|0|0|0|0|0");
-    public static void saveWorldBossInfo() => Save("world_boss_info",
-        $"{Account.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.curWorldBossCount}|{Account.hasGetTodayBossReward}" + SixZeros);
+
+    public static void saveWorldBossInfo() =>
+        Save(
+            "world_boss_info",
+            $"{Account.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.curWorldBossCount}|{Account.hasGetTodayBossReward}"
+                + SixZeros
+        );
 
     public static string loadJiXianAbout() => Saved("Player_Ji_Xian_About", "1|0|2|0|0|0|0|0|0|0|0|0");
-    public static void saveJiXianAbout() => Save("Player_Ji_Xian_About", Row(Account.curJiXianLevel, Account.curJiXianExp,
-        Account.curJiXianLastCount, Account.curJiXianRewardGetLevel, Account.curJiXianMinTimeSec) + SixZeros);
 
-    public static string loadLiveAbout() => Saved("Play_Live_About", "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
+    public static void saveJiXianAbout() =>
+        Save(
+            "Player_Ji_Xian_About",
+            Row(
+                Account.curJiXianLevel,
+                Account.curJiXianExp,
+                Account.curJiXianLastCount,
+                Account.curJiXianRewardGetLevel,
+                Account.curJiXianMinTimeSec
+            ) + SixZeros
+        );
+
+    public static string loadLiveAbout() =>
+        Saved("Play_Live_About", "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
+
     public static void saveLiveAbout()
     {
         var a = Account;
-        Save("Play_Live_About", $"{a.curLiveKeyCount}|{a.lastLiveKeyGetTime}|{a.curLiveMaxChapter}|{a.curLiveQuestGetRewardIdx}"
-            + $"|{a.curLiveSeasonNo}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}" + SixZeros);
+        Save(
+            "Play_Live_About",
+            $"{a.curLiveKeyCount}|{a.lastLiveKeyGetTime}|{a.curLiveMaxChapter}|{a.curLiveQuestGetRewardIdx}"
+                + $"|{a.curLiveSeasonNo}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}"
+                + SixZeros
+        );
     }
 
     /// <summary>The survival mode begins anew: nothing carried, nothing worn.</summary>
-    public static void clearLiveAbout() => Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
+    public static void clearLiveAbout() =>
+        Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 
     public static string loadYingJiuAbout() => Saved("Player_Ying_Jiu_About", "1|0|2|0|0|0|0|0|0|0|0|0|0|0");
-    public static void saveYingJiuAbout() => Save("Player_Ying_Jiu_About", Row(Account.curYingJiuLevel, Account.curYingJiuExp, Account.curYingJiuLastCount,
-        Account.curYingJiuRewardGetLevel, Account.curYingJiuMinTimeSec, Account.curYingJiuLastRank, Account.hasGetTodayYingJiuReward) + SixZeros);
+
+    public static void saveYingJiuAbout() =>
+        Save(
+            "Player_Ying_Jiu_About",
+            Row(
+                Account.curYingJiuLevel,
+                Account.curYingJiuExp,
+                Account.curYingJiuLastCount,
+                Account.curYingJiuRewardGetLevel,
+                Account.curYingJiuMinTimeSec,
+                Account.curYingJiuLastRank,
+                Account.hasGetTodayYingJiuReward
+            ) + SixZeros
+        );
 
     /// <summary>The second field has always been empty.</summary>
-    public static void saveJiJiaBattleAbout() => Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixZeros);
+    public static void saveJiJiaBattleAbout() =>
+        Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixZeros);
+
     public static string loadJiJiaBattleAbout() => Saved("Player_Ji_Jia_Battle_About", "3|0|0|0|0|0|0|0|0|0|0|0|0|0");
+
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
-    public static void saveJiJiaBattleStartTimeAbout() => Save("Player_Ji_Jia_Battle_Time_About", MyGameGolbal.jijia_battle_open_time);
+
+    public static void saveJiJiaBattleStartTimeAbout() =>
+        Save("Player_Ji_Jia_Battle_Time_About", MyGameGolbal.jijia_battle_open_time);
 
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", "1|1|0|0|0|0|0|0|0");
-    public static void saveKuanDongInfo() => Save("Kuang_Dong_Info", Row(Account.curZuanJingJiLevel,
-        Account.curKuangDongFloorLevel, Account.curHasRushKuangDongCount, Account.curKuangDongRewardGetLevel,
-        Account.curKuangDongFloorLevel2, Account.curHasRushKuangDongCount2, Account.curKuangDongRewardGetLevel2) + SixZeros);
+
+    public static void saveKuanDongInfo() =>
+        Save(
+            "Kuang_Dong_Info",
+            Row(
+                Account.curZuanJingJiLevel,
+                Account.curKuangDongFloorLevel,
+                Account.curHasRushKuangDongCount,
+                Account.curKuangDongRewardGetLevel,
+                Account.curKuangDongFloorLevel2,
+                Account.curHasRushKuangDongCount2,
+                Account.curKuangDongRewardGetLevel2
+            ) + SixZeros
+        );
 
     public static string getDeepHoleInfo() => Saved("Deep_Hole_Info", "1|0|0|0|0|0|0|0|0");
-    public static void saveDeepHoleInfo() => Save("Deep_Hole_Info", Row(Account.curHasRushDeepHoleCount, Account.curDeepHoleRewardGetLevel,
-        Account.curHasRushDeepHoleCount_2, Account.curDeepHoleRewardGetLevel_2) + SixZeros);
+
+    public static void saveDeepHoleInfo() =>
+        Save(
+            "Deep_Hole_Info",
+            Row(
+                Account.curHasRushDeepHoleCount,
+                Account.curDeepHoleRewardGetLevel,
+                Account.curHasRushDeepHoleCount_2,
+                Account.curDeepHoleRewardGetLevel_2
+            ) + SixZeros
+        );
 
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", "1|0|0|0|0|0|0|0|0");
-    public static void saveFaMuChangInfo() => Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixZeros);
+
+    public static void saveFaMuChangInfo() =>
+        Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixZeros);
 
     private const string FreshForest = "|1,1,1,1,1,1,1|3|0|0|0|0|0|0";
+
     public static string getForstInfo() => Saved("Forst_Info", "0" + FreshForest);
 
     /// <summary>After the reward the forest begins again with its first day.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
+
     public static void saveForstInfo()
     {
         var a = Account;
         string health = string.Join(',', a.curForstHpArr.Select(h => h.ToString("0.##", CultureInfo.InvariantCulture)));
-        Save("Forst_Info", $"{a.curForstOpenDay}|{health}|{a.curForstFightCount}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}" + SixZeros);
+        Save(
+            "Forst_Info",
+            $"{a.curForstOpenDay}|{health}|{a.curForstFightCount}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
+                + SixZeros
+        );
     }
 
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", "2|0|0|0|0|0");
-    public static void saveMuDiInfo() => Save("Mu_Di_info", Row(Account.curMuDiCount, Account.curMuDiIdx, Account.curMuDiViewAd));
+
+    public static void saveMuDiInfo() =>
+        Save("Mu_Di_info", Row(Account.curMuDiCount, Account.curMuDiIdx, Account.curMuDiViewAd));
+
     public static string loadGuildBossShareData() => Load("guild_boss_share");
+
     public static void saveGuildBossShareData() => Save("guild_boss_share", Account.curGuildBossShareCount);
 
     // Where a chapter that was left can go on
@@ -105,10 +212,13 @@ public static partial class SaveUtil
 
     public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id area_Id, int save_point)
     {
-        if (mapId <= LastChapter) Save(CheckpointKey, $"{difficult}_{mapId}_{area_Id}_{save_point}");
+        if (mapId <= LastChapter)
+            Save(CheckpointKey, $"{difficult}_{mapId}_{area_Id}_{save_point}");
     }
 
     /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with.</summary>
-    public static string[]? loadLastChapterProgress() => Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
+    public static string[]? loadLastChapterProgress() =>
+        Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
+
     public static void clearLastChapterProgress() => Clear(CheckpointKey);
 }

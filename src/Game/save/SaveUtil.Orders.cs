@@ -16,7 +16,9 @@ public static partial class SaveUtil
     {
         string plain = $"{ClacUtil.timeToStr(MyGameGolbal.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
         // Entries are compared as texts, and older ones hold blanks in place of "+"
-        string entry = Convert.ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet)).Replace('+', ' ');
+        string entry = Convert
+            .ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet))
+            .Replace('+', ' ');
         Save(OrdersKey, string.Join('|', Orders().Prepend(entry).Take(MostOrders)));
         return entry;
     }
@@ -25,8 +27,10 @@ public static partial class SaveUtil
     public static void delChargeOrderId(string orderId, bool isDelLast)
     {
         string[] orders = Orders();
-        if (orders.Length == 0) return;
-        if (isDelLast) orders = orders[..^1];
+        if (orders.Length == 0)
+            return;
+        if (isDelLast)
+            orders = orders[..^1];
         Save(OrdersKey, string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(1) != orderId)));
     }
 
@@ -37,7 +41,10 @@ public static partial class SaveUtil
     {
         try
         {
-            byte[] plain = AESEncryption.AESDecrypt(Convert.FromBase64String(order.Replace(' ', '+')), Consts.const_my_love_pet);
+            byte[] plain = AESEncryption.AESDecrypt(
+                Convert.FromBase64String(order.Replace(' ', '+')),
+                Consts.const_my_love_pet
+            );
             string text = Encoding.UTF8.GetString(plain).TrimEnd('\0');
             return text.Contains('#') ? text.Split('#') : [];
         }

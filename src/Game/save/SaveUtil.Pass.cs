@@ -3,20 +3,41 @@ namespace EmberWilds;
 // The season pass: rewards by level, what its points buy, its quests; and the weekly cards
 public static partial class SaveUtil
 {
-    private const string PassRewardsKey = "pass_reward_list", PassOffersKey = "pass_change_item_list", OnceOffersKey = "pass_change_once_item_list";
+    private const string PassRewardsKey = "pass_reward_list",
+        PassOffersKey = "pass_change_item_list",
+        OnceOffersKey = "pass_change_once_item_list";
     private const string WeekCardsKey = "Player_Week_Bonus_About";
     private const int PassLevels = 80;
 
     public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", PassLevels));
-    public static void savePassRewardList() => Save(PassRewardsKey, string.Join('|',
-        Account.passRewardListObj.passRewardList.Take(PassLevels).Select(level => $"{level.hasGet1},{level.hasGet2},{level.hasGet3}")));
+
+    public static void savePassRewardList() =>
+        Save(
+            PassRewardsKey,
+            string.Join(
+                '|',
+                Account
+                    .passRewardListObj.passRewardList.Take(PassLevels)
+                    .Select(level => $"{level.hasGet1},{level.hasGet2},{level.hasGet3}")
+            )
+        );
 
     /// <summary>How often an offer was taken that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
-    public static void savePassChangeItemList() => Save(PassOffersKey, string.Join('|', Account.passRewardListObj.passChangeItemList
-        .Where(offer => offer.baseData.reset_type is 1 or 2).Select(offer => $"{offer.baseData.Key},{offer.get_times}")));
+
+    public static void savePassChangeItemList() =>
+        Save(
+            PassOffersKey,
+            string.Join(
+                '|',
+                Account
+                    .passRewardListObj.passChangeItemList.Where(offer => offer.baseData.reset_type is 1 or 2)
+                    .Select(offer => $"{offer.baseData.Key},{offer.get_times}")
+            )
+        );
 
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
+
     public static void savePassChangeOnce(string key) => Save(OnceOffersKey, $"{Saved(OnceOffersKey, "null")}|{key}");
 
     private static int TimesTaken(string record, string offer)
@@ -27,20 +48,41 @@ public static partial class SaveUtil
     }
 
     public static string loadPassWeekQuestAbout() => Load("Season_week_quest_about");
-    public static void savePassWeekQuestAbout() => Save("Season_week_quest_about", string.Join('|', Enumerable.Range(1, Consts.one_season_week_count)
-        .Select(week => string.Join(',', Account.passQuestListObj.weekPassQuestDict[week].Select(Progress)))));
+
+    public static void savePassWeekQuestAbout() =>
+        Save(
+            "Season_week_quest_about",
+            string.Join(
+                '|',
+                Enumerable
+                    .Range(1, Consts.one_season_week_count)
+                    .Select(week => string.Join(',', Account.passQuestListObj.weekPassQuestDict[week].Select(Progress)))
+            )
+        );
 
     public static string loadPassDailyQuestAbout() => Load("Season_daily_quest_about");
-    public static void savePassDailyQuestAbout() => Save("Season_daily_quest_about",
-        string.Join('|', Account.passQuestListObj.dailyQuestList.Select(q => $"{q.baseData.num}_{Progress(q)}")));
+
+    public static void savePassDailyQuestAbout() =>
+        Save(
+            "Season_daily_quest_about",
+            string.Join('|', Account.passQuestListObj.dailyQuestList.Select(q => $"{q.baseData.num}_{Progress(q)}"))
+        );
 
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
+
     public static void saveWeekBonusAbout(string str) => Save(WeekCardsKey, str);
 
     public static void clearWeekBonusByGroup(int group_)
     {
         string start = Text(group_) + ",";
         if (loadWeekBonusAbout() is { Length: > 0 } saved)
-            saveWeekBonusAbout(string.Join('|', saved.Split('|', StringSplitOptions.RemoveEmptyEntries).Where(card => !card.StartsWith(start, StringComparison.Ordinal))));
+            saveWeekBonusAbout(
+                string.Join(
+                    '|',
+                    saved
+                        .Split('|', StringSplitOptions.RemoveEmptyEntries)
+                        .Where(card => !card.StartsWith(start, StringComparison.Ordinal))
+                )
+            );
     }
 }

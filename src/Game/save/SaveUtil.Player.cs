@@ -5,25 +5,37 @@ namespace EmberWilds;
 // The player's own records: level and choices, vitals, name, place
 public static partial class SaveUtil
 {
-    private const string BaseKey = "Player_Level_TalentPoint_QKey", VitalsKey = "Player_Hp_Food_Water";
-    private const string ExperienceKey = "Player_cur_exp", NameKey = "Player_Name_CreateTime", PlaceKey = "Player_difficult_map_area_id";
+    private const string BaseKey = "Player_Level_TalentPoint_QKey",
+        VitalsKey = "Player_Hp_Food_Water";
+    private const string ExperienceKey = "Player_cur_exp",
+        NameKey = "Player_Name_CreateTime",
+        PlaceKey = "Player_difficult_map_area_id";
 
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()
     {
         var player = Player;
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
-        Save(BaseKey, $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}");
+        Save(
+            BaseKey,
+            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}"
+        );
     }
 
     private static string KeyOf(CollectObj? item) => item?.data_key ?? "null";
 
     public static void savePlayerLevel() => savePlayerBasePro();
+
     public static void saveTalentFreePoint() => savePlayerBasePro();
+
     public static void saveQuickQKey() => savePlayerBasePro();
+
     public static void saveQuickFoodKey() => savePlayerBasePro();
+
     public static void saveQuickWaterKey() => savePlayerBasePro();
+
     public static void savePlayerEquipGroupIdx() => savePlayerBasePro();
+
     public static void savePlayerSkinId() => savePlayerBasePro();
 
     public static void savePlayerHeal()
@@ -35,36 +47,51 @@ public static partial class SaveUtil
     private static SavedRecord BasePro => new("the player's level", Saved(BaseKey, "1|0|null|null|null|0|1|0"));
 
     public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
+
     public static int getPlayerLevel() => Math.Clamp(BasePro.Amount(0, 1), 1, Consts.const_cur_version_max_level);
+
     public static int getTalentFreePoint() => BasePro.Int(1);
+
     public static string getQuickQKey() => getPlayerBasePro(2);
+
     public static string getQuickFoodKey() => getPlayerBasePro(3);
+
     public static string getQuickWaterKey() => getPlayerBasePro(4);
+
     public static int getPlayerHeal() => BasePro.Int(5);
+
     public static int getPlayerEquipGroupIdx() => BasePro.Int(6, 1);
+
     public static int getPlayerSkinId() => BasePro.Int(7);
 
     /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
     public static void savePlayerVal()
     {
-        if (MyGameGolbal.isInLivePlaying) return;
+        if (MyGameGolbal.isInLivePlaying)
+            return;
         var player = Player;
         Save(VitalsKey, $"{player.curHNew}|{player.curFood}|{player.curWater}");
     }
 
     public static void savePlayerHp() => savePlayerVal();
+
     public static void savePlayerFood() => savePlayerVal();
+
     public static void savePlayerWater() => savePlayerVal();
 
     private static SavedRecord Vitals => new("the player's health", Saved(VitalsKey, "0|0|0"));
 
     public static string getPlayerVal(int idx) => Vitals.Text(idx);
+
     public static long getPlayerHp() => Vitals.Long(0);
+
     public static int getPlayerFood() => Vitals.Int(1);
+
     public static int getPlayerWater() => Vitals.Int(2);
 
     /// <summary>Gathered in all: more than an int holds at high levels.</summary>
     public static long getPlayerExp() => new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);
+
     public static void savePlayerExp(long exp) => Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
     private static string NameField => Whole(Player.playerName, "|");
@@ -73,19 +100,30 @@ public static partial class SaveUtil
     public static void saveName()
     {
         string saved = Load(NameKey);
-        if (saved.Length == 0) Player.playerName = "NULL";
+        if (saved.Length == 0)
+            Player.playerName = "NULL";
         string isAccepted = saved.Length == 0 ? "0" : new SavedRecord("the player's name", saved).Text(1);
         Save(NameKey, $"{NameField}|{isAccepted}{SixZeros}");
     }
 
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixZeros}");
+
     public static string getPlayerName() => Load(NameKey).Split('|')[0];
 
     public static void saveDifMapAreaProcesId()
     {
         var player = Player;
-        int[] progress = [player.getChapterProcessId(0), player.getCurDifficultProcessId(), player.getCurDeepHole1000ProcessId(), player.getCurDeepHole1000ProcessId2()];
-        Save(PlaceKey, $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixZeros}");
+        int[] progress =
+        [
+            player.getChapterProcessId(0),
+            player.getCurDifficultProcessId(),
+            player.getCurDeepHole1000ProcessId(),
+            player.getCurDeepHole1000ProcessId2(),
+        ];
+        Save(
+            PlaceKey,
+            $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixZeros}"
+        );
     }
 
     public static string getDifMapAreaProcesId() => Load(PlaceKey);

@@ -3,40 +3,73 @@ namespace EmberWilds;
 // Quests: daily, gold, activity, and survivors' missions. What belongs to which quest goes by the order of the list.
 public static partial class SaveUtil
 {
-    private const string NoQuest = "0_0_0", NoGoldQuest = "0_0";
+    private const string NoQuest = "0_0_0",
+        NoGoldQuest = "0_0";
 
-    private static string Progress<T>(EventQuest<T> quest) where T : IGDEData => $"{quest.curProgress}_{quest.hasGet}";
+    private static string Progress<T>(EventQuest<T> quest)
+        where T : IGDEData => $"{quest.curProgress}_{quest.hasGet}";
+
     private static string Repeated(string entry, int count) => string.Join('|', Enumerable.Repeat(entry, count));
 
     public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, 24));
+
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
-    public static void saveQuestAbout() => Save("Player_Day_Quest_Has_Get",
-        string.Concat(Player.questListObj.allQuestList.Select(q => $"{Progress(q)}_{q.paramVal}|")) + "|" + Repeated(NoQuest, 6));
+
+    public static void saveQuestAbout() =>
+        Save(
+            "Player_Day_Quest_Has_Get",
+            string.Concat(Player.questListObj.allQuestList.Select(q => $"{Progress(q)}_{q.paramVal}|"))
+                + "|"
+                + Repeated(NoQuest, 6)
+        );
 
     public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, 94));
+
     public static void clearGoldQuestAbout() => Clear("Player_Gold_Quest_Has_Get");
-    public static void saveGoldQuestAbout() => Save("Player_Gold_Quest_Has_Get",
-        string.Concat(Player.goldQuestListObj.allGoldQuestList.Select(q => Progress(q) + "|")) + Repeated(NoGoldQuest, 12));
+
+    public static void saveGoldQuestAbout() =>
+        Save(
+            "Player_Gold_Quest_Has_Get",
+            string.Concat(Player.goldQuestListObj.allGoldQuestList.Select(q => Progress(q) + "|"))
+                + Repeated(NoGoldQuest, 12)
+        );
 
     public static string loadGoldQuestCheck6() => Load("Player_Gold_Quest_Check_6");
+
     public static void saveGoldQuestCheck6() => Save("Player_Gold_Quest_Check_6", "true");
 
     /// <summary>Activity quests left of each of the two kinds.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
+
     public static void saveActiveQuestAbout() => Save("Player_Active_Quest_Has_Get", Row(Account.activeQuestCountArr));
 
     // Survivors' missions
     public static string loadSurviorQuestRefreshTime() => Load("Player_Survior_Quest_Refresh_Time");
-    public static void saveSurviorQuestRefreshTime(DateTime overTime) => Save("Player_Survior_Quest_Refresh_Time", overTime);
+
+    public static void saveSurviorQuestRefreshTime(DateTime overTime) =>
+        Save("Player_Survior_Quest_Refresh_Time", overTime);
+
     public static string loadSurviorQuestAbout() => Load("Player_Survior_Quest_Has_Get");
 
     /// <summary>What has been paid out is gone.</summary>
-    public static void saveSurviorQuestAbout() => Save("Player_Survior_Quest_Has_Get", string.Concat(Player.surviorQuestListObj.allSurviorQuestList
-        .Where(mission => mission.doing_type != SurviorQuestObj.Claimed).Select(mission => Written(mission) + "|")) + "0");
+    public static void saveSurviorQuestAbout() =>
+        Save(
+            "Player_Survior_Quest_Has_Get",
+            string.Concat(
+                Player
+                    .surviorQuestListObj.allSurviorQuestList.Where(mission =>
+                        mission.doing_type != SurviorQuestObj.Claimed
+                    )
+                    .Select(mission => Written(mission) + "|")
+            ) + "0"
+        );
 
     private static string Written(SurviorQuestObj mission)
     {
-        string rewards = mission.drop_list.Count == 0 ? "0" : string.Join('#', mission.drop_list.Select(item => $"{item.data_key}*{item.count}"));
+        string rewards =
+            mission.drop_list.Count == 0
+                ? "0"
+                : string.Join('#', mission.drop_list.Select(item => $"{item.data_key}*{item.count}"));
         string end = mission.doing_type == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.overTime) : "0";
         return $"{mission.data_key},{mission.doing_type},{rewards},{end},{Flag(mission.isViewAd)}";
     }

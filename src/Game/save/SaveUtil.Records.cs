@@ -12,29 +12,40 @@ public static partial class SaveUtil
     private static PlayerObj Player => MyGameGolbal.playerObj!;
 
     private static string Load(string key) => getLocalNow(key, true);
+
     private static string Saved(string key, string whenEmpty) => Load(key) is { Length: > 0 } saved ? saved : whenEmpty;
+
     private static int Number(string key) => new SavedRecord(key, Load(key)).Amount(0);
 
     private static void Save(string key, string record) => saveLocalNow(key, record, false);
+
     private static void Save(string key, int number) => Save(key, Text(number));
+
     private static void Save(string key, DateTime time) => Save(key, ClacUtil.timeToStr(time));
-    private static void Append(string key, char separator, string entry) => Save(key, Load(key) is { Length: > 0 } list ? list + separator + entry : entry);
+
+    private static void Append(string key, char separator, string entry) =>
+        Save(key, Load(key) is { Length: > 0 } list ? list + separator + entry : entry);
 
     private static void Clear(params ReadOnlySpan<string> keys)
     {
-        foreach (string key in keys) Save(key, "");
+        foreach (string key in keys)
+            Save(key, "");
     }
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+
     private static string Row(params int[] numbers) => string.Join('|', numbers);
+
     private static string Flag(bool isSet) => isSet ? "1" : "0";
+
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));
 
     /// <summary>Names and other texts from people may hold any sign. Those that part their record give way to their wide twins, which look the same.</summary>
     private static string Whole(string text, string separators)
     {
         const int toWideTwin = '｜' - '|';
-        foreach (char separator in separators) text = text.Replace(separator, (char)(separator + toWideTwin));
+        foreach (char separator in separators)
+            text = text.Replace(separator, (char)(separator + toWideTwin));
         return text;
     }
 }

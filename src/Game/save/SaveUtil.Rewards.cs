@@ -4,69 +4,118 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string loadEveryDayRefreshTime() => Load("Player_Every_Day_Refresh_Time");
+
     public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", "1|0");
-    public static void saveLoginRewardAbout() => Save("Login_Reward_About", Row(Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay));
+
+    public static void saveLoginRewardAbout() =>
+        Save("Login_Reward_About", Row(Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay));
+
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
+
     public static void saveNextLoginRewardGetTime(DateTime overTime) => Save("Login_Reward_Next_Get_Time", overTime);
 
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", "1");
+
     public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Account.curNewBieRewardIdx);
+
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
+
     public static void saveNextNewBieRewardGetTime(DateTime overTime) => Save("NewBie_Reward_Next_Get_Time", overTime);
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
+
     public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Account.weekDayGiftStatusList));
+
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
+
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
+
     public static void saveSkinDayGift() => Save("Skin_Day_Gift", string.Join(',', Account.skinDayGiftStatusList));
+
     public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
     public static string LoadNewDayRewardInfo() => Saved("new_day_reward_info", "0|0|0|0|0|0|0|0|0");
+
     public static void saveNewDayRewardInfo() =>
-        Save("new_day_reward_info", Row([.. Account.newDayRewardHasGetArr, Account.newDayRewardCampHasGet, Account.newDayRewardBaseCityHasGet]));
+        Save(
+            "new_day_reward_info",
+            Row([.. Account.newDayRewardHasGetArr, Account.newDayRewardCampHasGet, Account.newDayRewardBaseCityHasGet])
+        );
 
     public static string load998NpcRewardAbout() => Saved("Player_998_Npc_Reward_About", "2|0|0|0|0|0|0");
+
     public static void save998NpcRewardAbout() =>
         Save("Player_998_Npc_Reward_About", Row(Account.cur998NpcRewardCount, Account.curJumpToChargeIdx) + SixZeros);
+
     public static string loadBigMapRewardAbout() => Saved("Player_Big_Map_Reward_About", "3|0|0|0|0|0|0");
-    public static void saveBigMapRewardAbout() => Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixZeros);
+
+    public static void saveBigMapRewardAbout() =>
+        Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixZeros);
 
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
-    public static void saveHasGetChapterRewardList(string chapter) => Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{chapter}");
+
+    public static void saveHasGetChapterRewardList(string chapter) =>
+        Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{chapter}");
 
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");
+
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
     // Feature tasks
-    private const int FreshTasks = 25, FreshTips = 15;
+    private const int FreshTasks = 25,
+        FreshTips = 15;
 
     public static string loadFuncJumpAbout() => Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, FreshTasks));
+
     public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, FreshTasks));
-    public static void saveFuncJumpAbout() => Save("Player_Func_Jump_Has_Get",
-        string.Concat(Account.funcJumpListObj.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|")) + Repeated(NoQuest, 10));
+
+    public static void saveFuncJumpAbout() =>
+        Save(
+            "Player_Func_Jump_Has_Get",
+            string.Concat(Account.funcJumpListObj.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|"))
+                + Repeated(NoQuest, 10)
+        );
 
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(FreshTips));
+
     public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(FreshTips));
+
     public static void saveFuncJumpTip()
     {
         var tasks = Account.funcJumpListObj;
-        Save("Player_Func_Jump_Tip", Row(tasks.game_1_play, tasks.game_2_play, tasks.game_3_play, tasks.game_4_play, 0, 0, 0, 0));
+        Save(
+            "Player_Func_Jump_Tip",
+            Row(tasks.game_1_play, tasks.game_2_play, tasks.game_3_play, tasks.game_4_play, 0, 0, 0, 0)
+        );
     }
 
     /// <summary>The first day is that of the registration.</summary>
     public static string loadFuncJumpDay()
     {
-        if (Load("Player_Func_Jump_Day").Length == 0) Save("Player_Func_Jump_Day", MyGameGolbal.reg_time);
+        if (Load("Player_Func_Jump_Day").Length == 0)
+            Save("Player_Func_Jump_Day", MyGameGolbal.reg_time);
         return Load("Player_Func_Jump_Day");
     }
 
     public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", MyGameGolbal.gb_server_time_front);
 
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", "1|1|1|1|0|0|0");
-    public static void saveNpcQuestRewardAbout() => Save("npc_quest_reward", Row(Account.curBattleSpeedGetRewardIdx, Account.curFaMuKillBossGetRewardIdx,
-        Account.curMiJingBFightGetRewardIdx, Account.curKuangDongFloorGetRewardIdx, 0, 0, 0));
+
+    public static void saveNpcQuestRewardAbout() =>
+        Save(
+            "npc_quest_reward",
+            Row(
+                Account.curBattleSpeedGetRewardIdx,
+                Account.curFaMuKillBossGetRewardIdx,
+                Account.curMiJingBFightGetRewardIdx,
+                Account.curKuangDongFloorGetRewardIdx,
+                0,
+                0,
+                0
+            )
+        );
 
     // Packs bought today, by type from 1
     private const string PacksKey = "Player_Pack_Sell_Count";
@@ -92,6 +141,8 @@ public static partial class SaveUtil
 
     /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
     public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
+
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
+
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
 }

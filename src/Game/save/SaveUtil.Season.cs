@@ -4,12 +4,32 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     public static string LoadSeasonInfo() => Saved("season_info", "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
-    public static void saveSeasonInfo() => Save("season_info", Row(Account.curSeasonlevel, Account.curSeasonExp, Account.curPassIsElite,
-        Account.curSeasonPoint, Account.curSeasonNo, Account.curSeasonIsGetQuan) + "|0" + SixZeros);
+
+    public static void saveSeasonInfo() =>
+        Save(
+            "season_info",
+            Row(
+                Account.curSeasonlevel,
+                Account.curSeasonExp,
+                Account.curPassIsElite,
+                Account.curSeasonPoint,
+                Account.curSeasonNo,
+                Account.curSeasonIsGetQuan
+            )
+                + "|0"
+                + SixZeros
+        );
 
     /// <summary>A new season begins. What could be exchanged only once stays exchanged, and so do the weekly bonus tracks.</summary>
-    public static void clearSeason() => Clear("season_info", "pass_reward_list", "pass_change_item_list",
-        "Season_week_quest_about", "Season_daily_quest_about", "Season_daily_quest_or_change_Refresh_Time");
+    public static void clearSeason() =>
+        Clear(
+            "season_info",
+            "pass_reward_list",
+            "pass_change_item_list",
+            "Season_week_quest_about",
+            "Season_daily_quest_about",
+            "Season_daily_quest_or_change_Refresh_Time"
+        );
 
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 
@@ -18,13 +38,27 @@ public static partial class SaveUtil
         var a = Account;
         object[] fields =
         [
-            ClacUtil.timeToStr(a.guaJiStartTime), a.curDayGuaJiGet, a.guaJiRankLikeCount,
-            a.curPowerRankId, string.Join('_', a.hasGetPowerRewardRankIdList),
-            a.miJingBFloorRankLikeCount, a.lastBFloorSeasonId, string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
-            a.guaJiEqRewardIdx, ClacUtil.timeToStr(a.nextGuJiEqRewardGetTime),
-            a.passRankLikeCount, a.vornRankLikeCount, a.baseCityRankLikeCount, a.adventureRankLikeCount,
-            a.kuangDongRankLikeCount, a.deepHoleRankLikeCount, a.chapterRankLikeCount,
-            0, 0, 0, 0,
+            ClacUtil.timeToStr(a.guaJiStartTime),
+            a.curDayGuaJiGet,
+            a.guaJiRankLikeCount,
+            a.curPowerRankId,
+            string.Join('_', a.hasGetPowerRewardRankIdList),
+            a.miJingBFloorRankLikeCount,
+            a.lastBFloorSeasonId,
+            string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
+            a.guaJiEqRewardIdx,
+            ClacUtil.timeToStr(a.nextGuJiEqRewardGetTime),
+            a.passRankLikeCount,
+            a.vornRankLikeCount,
+            a.baseCityRankLikeCount,
+            a.adventureRankLikeCount,
+            a.kuangDongRankLikeCount,
+            a.deepHoleRankLikeCount,
+            a.chapterRankLikeCount,
+            0,
+            0,
+            0,
+            0,
         ];
         Save("gua_ji_About", string.Join('|', fields));
     }

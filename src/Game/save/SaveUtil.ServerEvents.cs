@@ -3,44 +3,87 @@ namespace EmberWilds;
 // The events that the server sets up. Each keeps the id of the event that its records belong to; a new one begins with empty records.
 public static partial class SaveUtil
 {
-    private static string Gifts(IEnumerable<LoginGift> gifts) => string.Join('|', gifts.Select(gift => $"{gift.data.key}_{gift.hasGet}_{gift.canGet}"));
-    private static string Packs(IEnumerable<PaidPack> packs) => string.Join('|', packs.Select(pack => $"{pack.data.key}_{pack.validRechargeTimes}_{pack.receivedTimes}"));
-    private static string Quests(IEnumerable<ServerEventQuest> quests) => string.Join('|', quests.Select(quest => $"{quest.baseData.num}_{Progress(quest)}"));
-    private static string Offers(IEnumerable<ExchangeOffer> offers) => string.Join('|', offers.Select(offer => $"{offer.data.key},{offer.get_times}"));
+    private static string Gifts(IEnumerable<LoginGift> gifts) =>
+        string.Join('|', gifts.Select(gift => $"{gift.data.key}_{gift.hasGet}_{gift.canGet}"));
+
+    private static string Packs(IEnumerable<PaidPack> packs) =>
+        string.Join('|', packs.Select(pack => $"{pack.data.key}_{pack.validRechargeTimes}_{pack.receivedTimes}"));
+
+    private static string Quests(IEnumerable<ServerEventQuest> quests) =>
+        string.Join('|', quests.Select(quest => $"{quest.baseData.num}_{Progress(quest)}"));
+
+    private static string Offers(IEnumerable<ExchangeOffer> offers) =>
+        string.Join('|', offers.Select(offer => $"{offer.data.key},{offer.get_times}"));
 
     // Holiday
     private static HolidayActivityObj Holiday => MyGameGolbal.holidayActivityObj!;
 
-    public static void clearHolidayActivityData() => Clear("Holiday_cur_id_info", "Holiday_login_giftbag_about", "Holiday_recharge_giftbag_about",
-        "Holiday_accumulate_about", "Holiday_quest_about", "holiday_change_item_list", "Holiday_cur_candy_charge_data", "holiday_shop_or_change_Refresh_Time");
+    public static void clearHolidayActivityData() =>
+        Clear(
+            "Holiday_cur_id_info",
+            "Holiday_login_giftbag_about",
+            "Holiday_recharge_giftbag_about",
+            "Holiday_accumulate_about",
+            "Holiday_quest_about",
+            "holiday_change_item_list",
+            "Holiday_cur_candy_charge_data",
+            "holiday_shop_or_change_Refresh_Time"
+        );
 
     public static string loadHolidayIdInfo() => Load("Holiday_cur_id_info");
+
     public static void saveHolidayIdInfo(string str) => Save("Holiday_cur_id_info", str);
+
     public static string loadHolidayLoginGiftAbout() => Load("Holiday_login_giftbag_about");
-    public static void saveHolidayLoginGiftAbout() => Save("Holiday_login_giftbag_about", Gifts(Holiday.holidayLoginGiftListObj));
+
+    public static void saveHolidayLoginGiftAbout() =>
+        Save("Holiday_login_giftbag_about", Gifts(Holiday.holidayLoginGiftListObj));
+
     public static string loadHolidayRechargeGiftAbout() => Load("Holiday_recharge_giftbag_about");
-    public static void saveHolidayRechargeGiftAbout() => Save("Holiday_recharge_giftbag_about", Packs(Holiday.holidayRechargeGiftListObj));
+
+    public static void saveHolidayRechargeGiftAbout() =>
+        Save("Holiday_recharge_giftbag_about", Packs(Holiday.holidayRechargeGiftListObj));
+
     public static string loadHolidayAccumulateAbout() => Load("Holiday_accumulate_about");
-    public static void saveHolidayAccumulateAbout() => Save("Holiday_accumulate_about",
-        string.Join('|', Holiday.holidayTotalChargeObj.Select(gift => $"{gift.data.key}_{gift.canGet}_{gift.hasGet}")));
+
+    public static void saveHolidayAccumulateAbout() =>
+        Save(
+            "Holiday_accumulate_about",
+            string.Join(
+                '|',
+                Holiday.holidayTotalChargeObj.Select(gift => $"{gift.data.key}_{gift.canGet}_{gift.hasGet}")
+            )
+        );
+
     public static string loadHolidayQuestAbout() => Load("Holiday_quest_about");
+
     public static void saveHolidayQuestAbout() => Save("Holiday_quest_about", Quests(Holiday.holidayQuestListObj));
 
     /// <summary>The offers of the shop, then those of the exchange. Where both have one, the shop's counts.</summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
+
     public static void saveHolidayChangeItemList() =>
-        Save("holiday_change_item_list", string.Concat(Holiday.holidayShopChangeListObj.Select(offer => $"{offer.data.key},{offer.get_times}|")) + Offers(Holiday.holidayExChangeListObj));
+        Save(
+            "holiday_change_item_list",
+            string.Concat(Holiday.holidayShopChangeListObj.Select(offer => $"{offer.data.key},{offer.get_times}|"))
+                + Offers(Holiday.holidayExChangeListObj)
+        );
+
     public static int getHolidayChange(string key) => TimesTaken("holiday_change_item_list", key);
 
     /// <summary>Candy gathered and money charged; both rest while the event is closed.</summary>
     public static string loadHolidayCandyChargeData() => Load("Holiday_cur_candy_charge_data");
+
     public static void saveHolidayCandyChargeData()
     {
-        if (Holiday.curHolidayActivityOpenState) Save("Holiday_cur_candy_charge_data", $"{Holiday.curHolidayCandyCount}_{Holiday.curTotalChargeCount}");
+        if (Holiday.curHolidayActivityOpenState)
+            Save("Holiday_cur_candy_charge_data", $"{Holiday.curHolidayCandyCount}_{Holiday.curTotalChargeCount}");
     }
 
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
-    public static void saveHolidayShopOrChangeRefreshTime(string str) => Save("holiday_shop_or_change_Refresh_Time", str);
+
+    public static void saveHolidayShopOrChangeRefreshTime(string str) =>
+        Save("holiday_shop_or_change_Refresh_Time", str);
 
     // Blessing
     private const string FirstBlessings = "3_0_0_0";
@@ -53,75 +96,144 @@ public static partial class SaveUtil
     }
 
     public static string loadBlessingIdInfo() => Load("blessing_activity_id_info");
+
     public static void saveBlessingIdInfo(string str) => Save("blessing_activity_id_info", str);
 
     /// <summary>Free draws left, single draws and draws in tens made, and their score.</summary>
     public static string loadBlessingDrawData() => Saved("blessing_activity_draw_data", FirstBlessings);
-    public static void saveBlessingDrawData() => Save("blessing_activity_draw_data",
-        $"{Blessing.freeDrawCount}_{Blessing.oneDrawCount}_{Blessing.tenDrawCount}_{Blessing.curDrawScore}");
+
+    public static void saveBlessingDrawData() =>
+        Save(
+            "blessing_activity_draw_data",
+            $"{Blessing.freeDrawCount}_{Blessing.oneDrawCount}_{Blessing.tenDrawCount}_{Blessing.curDrawScore}"
+        );
 
     public static string loadBlessingScoreRewardData() => Load("blessing_score_reward_data");
-    public static void saveBlessingScoreRewardData() => Save("blessing_score_reward_data",
-        string.Join('|', Blessing.listBlessingScoreReward.Select(reward => $"{reward.baseData.key}_{reward.hasGet}")));
+
+    public static void saveBlessingScoreRewardData() =>
+        Save(
+            "blessing_score_reward_data",
+            string.Join(
+                '|',
+                Blessing.listBlessingScoreReward.Select(reward => $"{reward.baseData.key}_{reward.hasGet}")
+            )
+        );
+
     public static string loadBlessingPoolRewardData() => Load("blessing_pool_reward_data");
-    public static void saveBlessingPoolRewardData() => Save("blessing_pool_reward_data",
-        string.Join('|', Blessing.listBlessingPoolReward.Select(reward => $"{reward.baseData.key}_{reward.hasGetNumber}")));
+
+    public static void saveBlessingPoolRewardData() =>
+        Save(
+            "blessing_pool_reward_data",
+            string.Join(
+                '|',
+                Blessing.listBlessingPoolReward.Select(reward => $"{reward.baseData.key}_{reward.hasGetNumber}")
+            )
+        );
 
     // Vending machine
     private static AutoSellActivityObj AutoSell => MyGameGolbal.autoSellActivityObj!;
 
     public static void clearAutoSellActivityData()
     {
-        Clear("autoSell_activity_id_info", "autoSell_login_giftbag_about", "autoSell_recharge_giftbag_about", "autoSell_feedback_about", "autoSell_quest_about",
-            "autoSell_change_item_list", "autoSell_shop_item_list", "autoSell_shop_or_change_Refresh_Time", "autoSell_drawmachine_Time");
+        Clear(
+            "autoSell_activity_id_info",
+            "autoSell_login_giftbag_about",
+            "autoSell_recharge_giftbag_about",
+            "autoSell_feedback_about",
+            "autoSell_quest_about",
+            "autoSell_change_item_list",
+            "autoSell_shop_item_list",
+            "autoSell_shop_or_change_Refresh_Time",
+            "autoSell_drawmachine_Time"
+        );
         Save("autoSell_Score", 0);
     }
 
     public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
+
     public static void saveAutoSellIdInfo(string str) => Save("autoSell_activity_id_info", str);
+
     public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
-    public static void saveAutoSellLoginGiftAbout() => Save("autoSell_login_giftbag_about", Gifts(AutoSell.AutoSellLoginGiftListObj));
+
+    public static void saveAutoSellLoginGiftAbout() =>
+        Save("autoSell_login_giftbag_about", Gifts(AutoSell.AutoSellLoginGiftListObj));
+
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
-    public static void saveAutoSellRechargeGiftAbout() => Save("autoSell_recharge_giftbag_about", Packs(AutoSell.AutoSellRechargeGiftListObj));
+
+    public static void saveAutoSellRechargeGiftAbout() =>
+        Save("autoSell_recharge_giftbag_about", Packs(AutoSell.AutoSellRechargeGiftListObj));
+
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
-    public static void saveAutoSellFeedbackAbout() => Save("autoSell_feedback_about",
-        string.Join('|', AutoSell.AutoSellFeedbackListObj.Select(reward => $"{reward.data.key}_{reward.hasGet}")));
+
+    public static void saveAutoSellFeedbackAbout() =>
+        Save(
+            "autoSell_feedback_about",
+            string.Join('|', AutoSell.AutoSellFeedbackListObj.Select(reward => $"{reward.data.key}_{reward.hasGet}"))
+        );
+
     public static string loadAutoSellQuestAbout() => Load("autoSell_quest_about");
+
     public static void saveAutoSellQuestAbout() => Save("autoSell_quest_about", Quests(AutoSell.AutoSellQuestListObj));
+
     public static string loadAutoSellChangeAbout() => Load("autoSell_change_item_list");
-    public static void saveAutoSellChangeItemList() => Save("autoSell_change_item_list", Offers(AutoSell.AutoSellExChangeListObj));
+
+    public static void saveAutoSellChangeItemList() =>
+        Save("autoSell_change_item_list", Offers(AutoSell.AutoSellExChangeListObj));
+
     public static int getAutoSellChange(string key) => TimesTaken("autoSell_change_item_list", key);
+
     public static string loadAutoSellShopAbout() => Load("autoSell_shop_item_list");
-    public static void saveAutoSellShopItemList() => Save("autoSell_shop_item_list", Offers(AutoSell.AutoSellShopListObj));
+
+    public static void saveAutoSellShopItemList() =>
+        Save("autoSell_shop_item_list", Offers(AutoSell.AutoSellShopListObj));
+
     public static string loadAutoSellShopOrChangeRefreshTime() => Load("autoSell_shop_or_change_Refresh_Time");
-    public static void saveAutoSellShopOrChangeRefreshTime(string str) => Save("autoSell_shop_or_change_Refresh_Time", str);
+
+    public static void saveAutoSellShopOrChangeRefreshTime(string str) =>
+        Save("autoSell_shop_or_change_Refresh_Time", str);
 
     /// <summary>Draws that the machine has paid out.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");
+
     public static void saveAutoSellDrawMachineTime(string str) => Save("autoSell_drawmachine_Time", str);
+
     public static string loadAutoSellScore() => Load("autoSell_Score");
+
     public static void saveAutoSellScore() => Save("autoSell_Score", AutoSell.curAutoSellScore);
 
     // The challenge of twenty stages
     private const string ChallengeKey = "activity_update_time_data";
     private const int Stages = 21;
 
-    private static string NewChallenge => $"{MyGameGolbal.activity_update_id}_2_{MyGameGolbal.activity_update_stop_time}";
+    private static string NewChallenge =>
+        $"{MyGameGolbal.activity_update_id}_2_{MyGameGolbal.activity_update_stop_time}";
 
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
+
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
     /// <param name="isChangeTime">All stages are cleared: the challenge ends with the day.</param>
     public static void saveActivityUpdateTimeData(string str, bool isChangeTime)
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
-        string end = isChangeTime ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(MyGameGolbal.gb_server_time))}" : saved.Text(2);
+        string end = isChangeTime
+            ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(MyGameGolbal.gb_server_time))}"
+            : saved.Text(2);
         Save(ChallengeKey, $"{saved.Text(0)}_{str}_{end}");
     }
 
-    public static string loadActivityUpdateData() => Saved("activity_update_data", string.Join('|', Enumerable.Range(1, Stages).Select(stage => $"{stage},0")));
-    public static void saveActivityUpdateData() => Save("activity_update_data",
-        string.Join('|', MyGameGolbal.updateActivityObj!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")));
+    public static string loadActivityUpdateData() =>
+        Saved("activity_update_data", string.Join('|', Enumerable.Range(1, Stages).Select(stage => $"{stage},0")));
+
+    public static void saveActivityUpdateData() =>
+        Save(
+            "activity_update_data",
+            string.Join(
+                '|',
+                MyGameGolbal.updateActivityObj!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")
+            )
+        );
+
     public static void clearActivityUpdateData() => Clear("activity_update_data");
 }

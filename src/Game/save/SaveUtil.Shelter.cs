@@ -10,22 +10,35 @@ public static partial class SaveUtil
         return idx == -1 ? record : record.Split('|')[idx];
     }
 
-    public static void saveBaseCityInfo() => Save("Base_City_Info",
-        Row(Account.curBaseCityLevel, Account.curBaseCitySurvivorCount, Account.curBaseCityRewardGetLevel) + SixZeros);
+    public static void saveBaseCityInfo() =>
+        Save(
+            "Base_City_Info",
+            Row(Account.curBaseCityLevel, Account.curBaseCitySurvivorCount, Account.curBaseCityRewardGetLevel)
+                + SixZeros
+        );
 
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
+
     public static void saveChapterHasSurviorMapId(int mapId) => Save("chapter_has_survior_map_id", mapId);
 
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
+
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Account.curSleepCount);
+
     public static int loadM12GetDay() => Number("Player_m12_day");
+
     public static void saveM12GetDay() => Save("Player_m12_day", Account.curM12GetDay);
 
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");
+
     public static void saveBodoShopRefreshTime(string str) => Save("Player_Bodo_Shop_Refresh_Time", str);
+
     public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", "2");
+
     public static void saveBodoShopRefreshCount(int count) => Save("Player_Bodo_Shop_Refresh_Count", count);
+
     public static string loadGuildShopRefreshCount() => Load("Player_Guild_Shop_Refresh_Count");
+
     public static void saveGuildShopRefreshCount(int count) => Save("Player_Guild_Shop_Refresh_Count", count);
 
     // Points that the two supply groups have gathered, four slots each
@@ -35,11 +48,13 @@ public static partial class SaveUtil
     /// <summary>Adds points to a slot that takes <paramref name="allPointNum"/> at most, and tells how many went in.</summary>
     public static int saveSupplyProgress(int groupType, int idx, int point, int allPointNum)
     {
-        if (Load(SupplyKey).Length == 0) return 0;
+        if (Load(SupplyKey).Length == 0)
+            return 0;
         int[] points = SupplyPoints();
         int slot = groupType == 2 ? idx + SlotsOfGroup : idx;
         int added = Math.Min(point, allPointNum - points[slot]);
-        if (added <= 0) return 0;
+        if (added <= 0)
+            return 0;
         points[slot] += added;
         Save(SupplyKey, Row(points));
         return added;
@@ -49,9 +64,15 @@ public static partial class SaveUtil
 
     public static int[] getSupplyGroupPro(int groupType)
     {
-        if (Load(SupplyKey).Length == 0) clearSupplyGroupPro();
+        if (Load(SupplyKey).Length == 0)
+            clearSupplyGroupPro();
         int[] points = SupplyPoints();
-        return groupType switch { 1 => points[..SlotsOfGroup], 2 => points[SlotsOfGroup..], _ => points };
+        return groupType switch
+        {
+            1 => points[..SlotsOfGroup],
+            2 => points[SlotsOfGroup..],
+            _ => points,
+        };
     }
 
     private static int[] SupplyPoints()
@@ -62,7 +83,8 @@ public static partial class SaveUtil
 
     // When each food spot of the camp was last used
     private const string CampFoodKey = "camp_food_info";
-    private const int FoodSpots = 22, HoursToGrow = 3;
+    private const int FoodSpots = 22,
+        HoursToGrow = 3;
 
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
@@ -71,28 +93,51 @@ public static partial class SaveUtil
     {
         if (Load(CampFoodKey) is not { Length: > 0 } saved)
         {
-            Save(CampFoodKey, string.Join('|', Enumerable.Repeat(ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddHours(-HoursToGrow)), FoodSpots)));
+            Save(
+                CampFoodKey,
+                string.Join(
+                    '|',
+                    Enumerable.Repeat(ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddHours(-HoursToGrow)), FoodSpots)
+                )
+            );
             return;
         }
         string[] times = saved.Split('|');
-        int spot = idx + type switch { 2 => 11, 3 => 14, 4 => 18, _ => 0 };
-        if (spot >= 0 && spot < times.Length) times[spot] = ClacUtil.timeToStr(MyGameGolbal.gb_server_time_front);
+        int spot =
+            idx
+            + type switch
+            {
+                2 => 11,
+                3 => 14,
+                4 => 18,
+                _ => 0,
+            };
+        if (spot >= 0 && spot < times.Length)
+            times[spot] = ClacUtil.timeToStr(MyGameGolbal.gb_server_time_front);
         Save(CampFoodKey, string.Join('|', times));
     }
 
     // The raid on the shelter
     public static string getMonsterWaveTimeInfo() => Load("monster_wave_time_info");
+
     public static void saveMonsterWaveTimeInfo(DateTime overTime) => Save("monster_wave_time_info", overTime);
+
     public static void clearMonsterWaveTimeInfo() => Clear("monster_wave_time_info");
+
     public static string getMonsterWaveCountInfo() => Load("monster_wave_count_info");
+
     public static void saveMonsterWaveCountInfo(int leftMosterCount, int canGetRewardCount) =>
         Save("monster_wave_count_info", Row(leftMosterCount, canGetRewardCount));
 
     /// <summary>The day's skin material: when it was laid out, and 1 once it is picked up.</summary>
     public static string loadDailySkinMAbout() => Load("Player_Daily_Skin_Material_About");
-    public static void saveDailySkinMAbout(string str, int count) => Save("Player_Daily_Skin_Material_About", $"{str}|{count}");
+
+    public static void saveDailySkinMAbout(string str, int count) =>
+        Save("Player_Daily_Skin_Material_About", $"{str}|{count}");
+
     public static void saveDailySkinMCount(int count)
     {
-        if (loadDailySkinMAbout() is { Length: > 0 } saved) saveDailySkinMAbout(saved.Split('|')[0], count);
+        if (loadDailySkinMAbout() is { Length: > 0 } saved)
+            saveDailySkinMAbout(saved.Split('|')[0], count);
     }
 }

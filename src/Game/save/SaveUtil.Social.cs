@@ -15,17 +15,42 @@ public static partial class SaveUtil
 
     // Gifts given to friends today, and gifts from them that may still come
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
+
     public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.curGiftToFriendList));
+
     public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
+
     public static string LoadFriendMailCount() => Load("My_Friend_Mail_Count");
+
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
+
     public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
 
     public static string loadRateAbout() => Load("rate_about");
-    public static void saveRateAbout() => Save("rate_about", Row(Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
+
+    public static void saveRateAbout() =>
+        Save("rate_about", Row(Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
 
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
-    public static void saveShareAbout() => Save("p_share_about", Row(Account.shareCloseAll, Account.shareCurDayCount, Account.sharePetOrangeCount,
-        Account.sharePetRedCount, Account.sharePetRed2Count, Account.shareGuangJianCount, Account.sharePassCount, Account.shareVisitCount,
-        Account.shareVorn1Count, Account.shareVorn2Count, Account.shareStoneRedCount, Account.sharePetChangeCount) + "|" + Zeros(12));
+
+    public static void saveShareAbout() =>
+        Save(
+            "p_share_about",
+            Row(
+                Account.shareCloseAll,
+                Account.shareCurDayCount,
+                Account.sharePetOrangeCount,
+                Account.sharePetRedCount,
+                Account.sharePetRed2Count,
+                Account.shareGuangJianCount,
+                Account.sharePassCount,
+                Account.shareVisitCount,
+                Account.shareVorn1Count,
+                Account.shareVorn2Count,
+                Account.shareStoneRedCount,
+                Account.sharePetChangeCount
+            )
+                + "|"
+                + Zeros(12)
+        );
 }

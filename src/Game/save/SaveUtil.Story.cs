@@ -3,7 +3,8 @@ namespace EmberWilds;
 // What the story leaves behind: diary pages, music, and markers of things told once
 public static partial class SaveUtil
 {
-    private const string DiaryKey = "unlocal_all_diary", MusicKey = "has_get_mp3_list";
+    private const string DiaryKey = "unlocal_all_diary",
+        MusicKey = "has_get_mp3_list";
     private const string FirstPage = "101";
 
     public static string getUnlockDiary() => Load(DiaryKey);
@@ -11,23 +12,30 @@ public static partial class SaveUtil
     /// <summary>The first page comes with the game and is no news.</summary>
     public static void saveNewDiary(string diary_id, bool isTsetInit)
     {
-        if (diary_id != FirstPage && !isTsetInit) Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openNewDiaryPoint());
+        if (diary_id != FirstPage && !isTsetInit)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openNewDiaryPoint());
         Append(DiaryKey, '|', diary_id);
     }
 
     public static string getMp3Info() => Load(MusicKey);
+
     public static void addMp3Info(string key) => Append(MusicKey, '|', key);
 
     public static string getRewardNewbie() => Load("Reward_Newbie");
+
     public static void saveRewardNewbie(string str) => Save("Reward_Newbie", str);
+
     public static string getPermissionRemindInfo() => Load("first_in_permission_info");
+
     public static void savePermissionRemindInfo(string str) => Save("first_in_permission_info", str);
 
     /// <summary>The span of time that is asked for when orders are handed out again.</summary>
     public static string getReOrderByHandKey() => Load("re_order_by_hand_key");
+
     public static void saveReOrderByHandKey(string keystr) => Save("re_order_by_hand_key", keystr);
 
     /// <summary>"1" once the player has chosen a name.</summary>
     public static string loadChangeNameCount() => Load("change_name_count");
+
     public static void saveChangeNameCount(string str) => Save("change_name_count", str);
 }

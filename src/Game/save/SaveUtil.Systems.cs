@@ -5,7 +5,8 @@ namespace EmberWilds;
 // Which systems of the game are open, and the player's settings
 public static partial class SaveUtil
 {
-    private const string SystemsKey = "is_open_sys_set", SettingsKey = "game_set_about";
+    private const string SystemsKey = "is_open_sys_set",
+        SettingsKey = "game_set_about";
     private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
 
     /// <summary>A system that the table doesn't know yet joins it, closed.</summary>
@@ -15,11 +16,14 @@ public static partial class SaveUtil
         bool isKnown = false;
         foreach (string entry in saved.Split('|'))
         {
-            if (entry.Split(',') is not [var name, var number] || name != sysName.ToString()) continue;
+            if (entry.Split(',') is not [var name, var number] || name != sysName.ToString())
+                continue;
             isKnown = true;
-            if (int.TryParse(number, CultureInfo.InvariantCulture, out int value) && value >= 0) return value > 0;
+            if (int.TryParse(number, CultureInfo.InvariantCulture, out int value) && value >= 0)
+                return value > 0;
         }
-        if (!isKnown) Save(SystemsKey, $"{saved}|{sysName},0");
+        if (!isKnown)
+            Save(SystemsKey, $"{saved}|{sysName},0");
         return false;
     }
 
@@ -27,8 +31,12 @@ public static partial class SaveUtil
     public static int GetOneSysLevel(System_Name_All sysName)
     {
         string start = sysName + ",";
-        string? entry = Saved(SystemsKey, FirstSystems).Split('|').FirstOrDefault(e => e.StartsWith(start, StringComparison.Ordinal));
-        return int.TryParse(entry?[start.Length..], CultureInfo.InvariantCulture, out int level) ? Math.Max(0, level) : 0;
+        string? entry = Saved(SystemsKey, FirstSystems)
+            .Split('|')
+            .FirstOrDefault(e => e.StartsWith(start, StringComparison.Ordinal));
+        return int.TryParse(entry?[start.Length..], CultureInfo.InvariantCulture, out int level)
+            ? Math.Max(0, level)
+            : 0;
     }
 
     public static void SetOneSysIsOpen(System_Name_All sysName, int isOpen)
@@ -45,11 +53,23 @@ public static partial class SaveUtil
     public static string[] loadGameSet() => Saved(SettingsKey, "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
 
     /// <param name="curFpsSet">1 to 3: 35, 45 or 60 frames a second.</param>
-    public static void saveGameSet(bool musicOpen, bool soundEffectOpen, int curFpsSet, bool curTenBtnSet, bool localPushSet,
-        bool curDamageShowSet, bool curEfxShowSet, bool wayArrow) =>
-        Save(SettingsKey, $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{curFpsSet}|{Flag(curTenBtnSet)}|{Flag(localPushSet)}"
-            + $"|{Flag(curDamageShowSet)}|{Flag(curEfxShowSet)}|{Flag(wayArrow)}{SixZeros}");
+    public static void saveGameSet(
+        bool musicOpen,
+        bool soundEffectOpen,
+        int curFpsSet,
+        bool curTenBtnSet,
+        bool localPushSet,
+        bool curDamageShowSet,
+        bool curEfxShowSet,
+        bool wayArrow
+    ) =>
+        Save(
+            SettingsKey,
+            $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{curFpsSet}|{Flag(curTenBtnSet)}|{Flag(localPushSet)}"
+                + $"|{Flag(curDamageShowSet)}|{Flag(curEfxShowSet)}|{Flag(wayArrow)}{SixZeros}"
+        );
 
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
+
     public static void saveBETATitle() => Save("beta_title_has_get", "1");
 }

@@ -5,59 +5,97 @@ public static partial class SaveUtil
 {
     // Machines and the shelter grow one level at a time
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
+
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) => Save("baseCity_levelUp_endTime", overTime);
+
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
+
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
+
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) => Save("zuanJingJi_levelUp_endTime", overTime);
+
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
+
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
+
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
+
     public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
 
     // The research and the craftsman's job under way: what, and when it ends
     public static string getWorkScience() => Load("science_work_ing_key");
-    public static void saveWorkScience(string scienceKey, DateTime overTime) => Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
+
+    public static void saveWorkScience(string scienceKey, DateTime overTime) =>
+        Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
+
     public static void clearWorkScience() => Clear("science_work_ing_key");
 
     public static void saveWorkScienceTime(DateTime overTime)
     {
-        if (getWorkScience() is { Length: > 0 } work) saveWorkScience(work.Split('|')[0], overTime);
+        if (getWorkScience() is { Length: > 0 } work)
+            saveWorkScience(work.Split('|')[0], overTime);
     }
 
     public static string getWorkNpcMaker() => Load("npc_maker_work_ing_key");
-    public static void saveWorkNpcMaker(string makeKey, DateTime overTime) => Save("npc_maker_work_ing_key", $"{makeKey}|{ClacUtil.timeToStr(overTime)}");
+
+    public static void saveWorkNpcMaker(string makeKey, DateTime overTime) =>
+        Save("npc_maker_work_ing_key", $"{makeKey}|{ClacUtil.timeToStr(overTime)}");
+
     public static void clearWorkNpcMaker() => Clear("npc_maker_work_ing_key");
 
     public static string getPlayerHealTime() => Load("Player_heal_times");
+
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
     // Savings that grow from a time on
     public static string loadPiggyTime() => Load("Player_Get_Piggy_Time");
+
     public static void savePiggyTime(DateTime getTime) => Save("Player_Get_Piggy_Time", getTime);
+
     public static string loadKuangTime() => Load("Player_Get_Kuang_Time");
+
     public static void saveKuangTime(DateTime getTime) => Save("Player_Get_Kuang_Time", getTime);
+
     public static string loadFaMuTime() => Load("Player_Get_Famu_Time");
+
     public static void saveFaMuTime(DateTime getTime) => Save("Player_Get_Famu_Time", getTime);
 
     // Open again from a time on
     public static string getTripShopTime() => Load("trip_shop_info");
+
     public static void saveTripShopTime(DateTime overTime) => Save("trip_shop_info", overTime);
+
     public static void clearTripShopTime() => Clear("trip_shop_info");
+
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
+
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
+
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");
-    public static void saveRushDeepHole1000CanUseTime(DateTime overTime) => Save("rush_deep_hole_1000_can_use_time", overTime);
+
+    public static void saveRushDeepHole1000CanUseTime(DateTime overTime) =>
+        Save("rush_deep_hole_1000_can_use_time", overTime);
+
     public static void clearRushDeepHole1000CanUseTime() => Clear("rush_deep_hole_1000_can_use_time");
 
     // The last day that a feature has seen: another date means a new day
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
+
     public static void saveJiXianRefreshTime(string str) => Save("Player_Ji_Xian_Refresh_Time", str);
+
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
+
     public static void saveYingJiuRefreshTime(string str) => Save("Player_Ying_Jiu_Refresh_Time", str);
+
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
+
     public static void saveActiveQuestRefreshTime(string str) => Save("Player_Active_Quest_Refresh_Time", str);
+
     public static string loadBigMapDayRewardRefreshTime() => Load("big_map_daily_reward_refresh_time");
+
     public static void saveBigMapDayRewardRefreshTime(string str) => Save("big_map_daily_reward_refresh_time", str);
+
     public static string loadCurDayTime() => Load("Player_Cur_Day_Time");
+
     public static void saveCurDayTime(string overTime) => Save("Player_Cur_Day_Time", overTime);
 }

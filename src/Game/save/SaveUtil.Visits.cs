@@ -3,10 +3,13 @@ namespace EmberWilds;
 // Visits to other players, visitors and invitations
 public static partial class SaveUtil
 {
-    private const string VisitsKey = "Player_Daily_Visit_Count_Str", InvitationsKey = "Player_Daily_Invite_Count_Str";
-    private const string VisitorsKey = "Player_New_Visit_List", InvitersKey = "Player_New_Invite_List";
+    private const string VisitsKey = "Player_Daily_Visit_Count_Str",
+        InvitationsKey = "Player_Daily_Invite_Count_Str";
+    private const string VisitorsKey = "Player_New_Visit_List",
+        InvitersKey = "Player_New_Invite_List";
     private const int InvitationsOfDay = 40;
-    private const int MostNames = 20, MostNewNames = 21;
+    private const int MostNames = 20,
+        MostNewNames = 21;
 
     /// <summary>Visits left in two kinds of ranking with the users visited today, and visitors that still bring a reward.</summary>
     private const int RewardedVisits = 2;
@@ -25,20 +28,23 @@ public static partial class SaveUtil
     {
         foreach (int effect in (int[])[3, 4])
         {
-            if (skins.getCurSkinHasTypeByGroup(6, effect)) return skins.getCurSkinEffectValueByGroup(6, effect);
+            if (skins.getCurSkinHasTypeByGroup(6, effect))
+                return skins.getCurSkinEffectValueByGroup(6, effect);
         }
         return 0;
     }
 
     private static string[] Visits()
     {
-        if (Load(VisitsKey).Length == 0) refreshDailyVisitNum();
+        if (Load(VisitsKey).Length == 0)
+            refreshDailyVisitNum();
         return Load(VisitsKey).Split('|');
     }
 
     private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, ',').Int(0);
 
     public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(2).Select(VisitsLeft)];
+
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[RewardedVisits]);
 
     /// <summary>Null for a ranking without visits.</summary>
@@ -50,22 +56,32 @@ public static partial class SaveUtil
     {
         string[] visits = Visits();
         int slot = Slot(rankType);
-        if (slot < 0 || slot >= visits.Length) return;
-        string visited = slot == RewardedVisits ? "-1" : $"{visits[slot].Split(',').ElementAtOrDefault(1) ?? "-1"}#{userid}";
+        if (slot < 0 || slot >= visits.Length)
+            return;
+        string visited =
+            slot == RewardedVisits ? "-1" : $"{visits[slot].Split(',').ElementAtOrDefault(1) ?? "-1"}#{userid}";
         visits[slot] = $"{VisitsLeft(visits[slot]) - 1},{visited}";
         Save(VisitsKey, string.Join('|', visits));
     }
 
     public static void refreshDailyInviteNum() => Save(InvitationsKey, InvitationsOfDay);
+
     public static void saveDailyInviteNumByOnce(int curCount) => Save(InvitationsKey, curCount);
-    public static int loadDailyInviteByRewardNum() => new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, InvitationsOfDay);
+
+    public static int loadDailyInviteByRewardNum() =>
+        new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, InvitationsOfDay);
 
     // Names that the visitor window hasn't shown yet
     public static string getNewVisitList() => Names(VisitorsKey);
+
     public static string getNewInviteList() => Names(InvitersKey);
+
     public static void saveNewVisitList(IReadOnlyCollection<string> nameArr) => AddNames(VisitorsKey, nameArr);
+
     public static void saveNewInviteList(IReadOnlyCollection<string> nameArr) => AddNames(InvitersKey, nameArr);
+
     public static void clearNewVisitList() => Save(VisitorsKey, "");
+
     public static void clearNewInviteList() => Save(InvitersKey, "");
 
     /// <summary>At most twenty are kept for the window.</summary>
@@ -79,7 +95,9 @@ public static partial class SaveUtil
     private static void AddNames(string key, IReadOnlyCollection<string> names)
     {
         string known = Names(key);
-        string added = string.Join(',', names.Take(MostNewNames).Select(name => Whole(name, ","))) + (names.Count > MostNewNames ? "," : "");
+        string added =
+            string.Join(',', names.Take(MostNewNames).Select(name => Whole(name, ",")))
+            + (names.Count > MostNewNames ? "," : "");
         Save(key, known.Length == 0 ? added : $"{known},{added}");
     }
 }

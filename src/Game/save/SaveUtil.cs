@@ -36,11 +36,13 @@ public static partial class SaveUtil
     private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="isAddFirst"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
-    public static string getLocalNow(string key, bool isAddFirst) => Store.Get(isAddFirst ? MyGameGolbal.save_local_key + key : key);
+    public static string getLocalNow(string key, bool isAddFirst) =>
+        Store.Get(isAddFirst ? MyGameGolbal.save_local_key + key : key);
 
     public static void checkAddNewKey(string key)
     {
-        if (key.Length == 0 || key.Contains(IndexKey, StringComparison.Ordinal) || localDataKeyList.Contains(key)) return;
+        if (key.Length == 0 || key.Contains(IndexKey, StringComparison.Ordinal) || localDataKeyList.Contains(key))
+            return;
         localDataKeyList.Add(key);
         saveLocalNow(IndexKey, string.Join('|', SlotKeys), false);
     }
@@ -50,21 +52,27 @@ public static partial class SaveUtil
     {
         foreach (string key in getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (!localDataKeyList.Contains(key)) localDataKeyList.Add(key);
+            if (!localDataKeyList.Contains(key))
+                localDataKeyList.Add(key);
         }
     }
 
     /// <summary>Empties every record of the slot; their keys stay known.</summary>
-    public static void clearAllLocalNow() => Together(() =>
-    {
-        foreach (string key in SlotKeys) Store.Set(key, "");
-    });
+    public static void clearAllLocalNow() =>
+        Together(() =>
+        {
+            foreach (string key in SlotKeys)
+                Store.Set(key, "");
+        });
 
     /// <summary>All records that <paramref name="change"/> writes reach the disk together, or none of them does.</summary>
     public static void Together(Action change)
     {
         int known = localDataKeyList.Count;
-        try { Store.Together(change); }
+        try
+        {
+            Store.Together(change);
+        }
         catch
         {
             // Their entries in the index are undone too: the next write has to add them again
@@ -74,7 +82,10 @@ public static partial class SaveUtil
     }
 
     public static void saveLocalAccount(string key, string val) => Store.Set($"{MyGameGolbal.account_id}_{key}", val);
+
     public static string getLocalAccount(string key) => Store.Get($"{MyGameGolbal.account_id}_{key}");
+
     public static void saveLocalGB(string key, string val) => Store.Set(key, val);
+
     public static string getLocalGB(string key) => Store.Get(key);
 }

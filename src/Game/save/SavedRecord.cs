@@ -9,7 +9,8 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     private readonly string[] _fields = fields;
 
-    public SavedRecord(string name, string text, char separator = '|') : this(name, text.Split(separator)) { }
+    public SavedRecord(string name, string text, char separator = '|')
+        : this(name, text.Split(separator)) { }
 
     public int Count => _fields.Length;
 
@@ -17,6 +18,7 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     /// <summary>The key of something that hangs on the record; "0" for nothing.</summary>
     public string Key(int position) => Has(position) ? _fields[position] : None;
+
     public bool Has(int position) => Text(position) is not ("" or None);
 
     /// <summary>The same with "" for nothing.</summary>
@@ -25,15 +27,21 @@ public readonly struct SavedRecord(string name, string[] fields)
     public int Int(int position, int otherwise = 0)
     {
         string field = Text(position);
-        if (field.Length == 0) return otherwise;
-        return int.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value) ? value : Damaged(position, otherwise);
+        if (field.Length == 0)
+            return otherwise;
+        return int.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value)
+            ? value
+            : Damaged(position, otherwise);
     }
 
     public long Long(int position, long otherwise = 0)
     {
         string field = Text(position);
-        if (field.Length == 0) return otherwise;
-        return long.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value) ? value : Damaged(position, otherwise);
+        if (field.Length == 0)
+            return otherwise;
+        return long.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value)
+            ? value
+            : Damaged(position, otherwise);
     }
 
     /// <summary>A count, a level or a claim: below zero is damage.</summary>
@@ -47,24 +55,32 @@ public readonly struct SavedRecord(string name, string[] fields)
     public List<int> Amounts()
     {
         var amounts = new List<int>(_fields.Length);
-        if (_fields is [""]) return amounts;
-        for (int i = 0; i < _fields.Length; i++) amounts.Add(Amount(i));
+        if (_fields is [""])
+            return amounts;
+        for (int i = 0; i < _fields.Length; i++)
+            amounts.Add(Amount(i));
         return amounts;
     }
 
     public float Float(int position, float otherwise = 0)
     {
         string field = Text(position);
-        if (field.Length == 0) return otherwise;
-        bool isNumber = float.TryParse(field, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && float.IsFinite(value);
+        if (field.Length == 0)
+            return otherwise;
+        bool isNumber =
+            float.TryParse(field, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+            && float.IsFinite(value);
         return isNumber ? value : Damaged(position, otherwise);
     }
 
     public DateTime Time(int position, DateTime otherwise = default)
     {
         string field = Text(position);
-        if (field.Length == 0) return otherwise;
-        return DateTime.TryParse(field, CultureInfo.InvariantCulture, out var value) ? value : Damaged(position, otherwise);
+        if (field.Length == 0)
+            return otherwise;
+        return DateTime.TryParse(field, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : Damaged(position, otherwise);
     }
 
     public bool Flag(int position) => Text(position) == "1";
@@ -73,20 +89,23 @@ public readonly struct SavedRecord(string name, string[] fields)
     public void ReadList(int position, string[] into)
     {
         string[] parts = Text(position).Split('#');
-        if (parts.Length > 1) Array.Copy(parts, into, Math.Min(parts.Length, into.Length));
+        if (parts.Length > 1)
+            Array.Copy(parts, into, Math.Min(parts.Length, into.Length));
     }
 
     public void ReadList(int position, int[] into)
     {
         var list = Group(position, '#');
-        for (int i = 0; list.Count > 1 && i < Math.Min(list.Count, into.Length); i++) into[i] = list.Int(i, into[i]);
+        for (int i = 0; list.Count > 1 && i < Math.Min(list.Count, into.Length); i++)
+            into[i] = list.Int(i, into[i]);
     }
 
     /// <summary>A field that is a record of its own.</summary>
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
     /// <summary>A value that is saved by its name.</summary>
-    public T Name<T>(int position, T otherwise = default) where T : struct, Enum =>
+    public T Name<T>(int position, T otherwise = default)
+        where T : struct, Enum =>
         Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value) ? value : Damaged(position, otherwise);
 
     private T Damaged<T>(int position, T otherwise)

@@ -4,26 +4,41 @@ namespace EmberWilds;
 public static class TestInventory
 {
     private static readonly string[] Gear =
-        ["clothes_70_7", "shose_70_7", "pants_70_7", "hat_70_7", "armor_70_7", "near1_70_7", "usp1_70_7", "ak1_70_7"];
-
-    public static string Text => string.Join('|',
     [
-        "other73*9999999",
-        .. Stacks("hp", 999999, 7, 1, 2, 3, 4, 6, 9),
-        .. Stacks("food", 999999, [.. Numbers(1, 6), .. Numbers(8, 16)]),
-        .. Stacks("water", 999999, Numbers(1, 7)),
-        .. Stacks("material", 999999, Numbers(1, 26)),
-        "boom1*999999",
-        "other1*1", "other2*50000", "other3*1000000",
-        .. Stacks("other", 20, Numbers(4, 7)),
-        .. Stacks("bullet", 99999999, Numbers(1, 4)),
-        .. Stacks("other", 999999, Numbers(8, 16)),
-        .. Stacks("other", 20, [.. Numbers(17, 23), .. Numbers(31, 35), 38, 39, 48]),
-        .. Stacks("mp3_", 1, Numbers(1, 7)),
-        .. Gear.Select((key, i) => $"{key}*1*20170501#{i + 1}*0*0*0*0*0*0*0"),
-    ]);
+        "clothes_70_7",
+        "shose_70_7",
+        "pants_70_7",
+        "hat_70_7",
+        "armor_70_7",
+        "near1_70_7",
+        "usp1_70_7",
+        "ak1_70_7",
+    ];
+
+    public static string Text =>
+        string.Join(
+            '|',
+            [
+                "other73*9999999",
+                .. Stacks("hp", 999999, 7, 1, 2, 3, 4, 6, 9),
+                .. Stacks("food", 999999, [.. Numbers(1, 6), .. Numbers(8, 16)]),
+                .. Stacks("water", 999999, Numbers(1, 7)),
+                .. Stacks("material", 999999, Numbers(1, 26)),
+                "boom1*999999",
+                "other1*1",
+                "other2*50000",
+                "other3*1000000",
+                .. Stacks("other", 20, Numbers(4, 7)),
+                .. Stacks("bullet", 99999999, Numbers(1, 4)),
+                .. Stacks("other", 999999, Numbers(8, 16)),
+                .. Stacks("other", 20, [.. Numbers(17, 23), .. Numbers(31, 35), 38, 39, 48]),
+                .. Stacks("mp3_", 1, Numbers(1, 7)),
+                .. Gear.Select((key, i) => $"{key}*1*20170501#{i + 1}*0*0*0*0*0*0*0"),
+            ]
+        );
 
     private static int[] Numbers(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
 
-    private static IEnumerable<string> Stacks(string family, int count, params int[] numbers) => numbers.Select(n => $"{family}{n}*{count}");
+    private static IEnumerable<string> Stacks(string family, int count, params int[] numbers) =>
+        numbers.Select(n => $"{family}{n}*{count}");
 }

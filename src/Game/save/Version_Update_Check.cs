@@ -15,10 +15,12 @@ public static class Version_Update_Check
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";
-        if (SaveUtil.getLocalNow(mark, true).Length > 0) return;
+        if (SaveUtil.getLocalNow(mark, true).Length > 0)
+            return;
         SaveUtil.saveLocalNow(mark, "1", false);
         int level = SaveUtil.getPlayerLevel();
-        if (level >= LeastLevelToReport) Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString()));
+        if (level >= LeastLevelToReport)
+            Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString()));
         SaveUtil.clearGetSunMonAbout();
     }
 }

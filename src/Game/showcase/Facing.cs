@@ -5,8 +5,14 @@ public static class Facing
 {
     private static readonly (string View, bool Mirrored)[] Sectors =
     [
-        ("dir_left_", true), ("dir_45_n_", true), ("dir_up_", false), ("dir_45_n_", false),
-        ("dir_left_", false), ("dir_45_s_", false), ("dir_down_", false), ("dir_45_s_", true),
+        ("dir_left_", true),
+        ("dir_45_n_", true),
+        ("dir_up_", false),
+        ("dir_45_n_", false),
+        ("dir_left_", false),
+        ("dir_45_s_", false),
+        ("dir_down_", false),
+        ("dir_45_s_", true),
     ];
 
     public static (string View, bool Mirrored) Of(Vector2 way)

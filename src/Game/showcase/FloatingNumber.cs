@@ -24,7 +24,11 @@ public sealed class FloatingNumber : Drawable
     protected override void Update()
     {
         _age += Clock.Delta;
-        if (_age >= Seconds) { Object.Active = false; return; }
+        if (_age >= Seconds)
+        {
+            Object.Active = false;
+            return;
+        }
         float t = _age / Seconds;
         Object.Position = _from + new Vector2(t * 0.12f, 0.5f * MathF.Sin(MathF.Min(t * 1.6f, 1) * MathF.PI * 0.62f));
     }
@@ -32,8 +36,20 @@ public sealed class FloatingNumber : Drawable
     public override void Draw(QuadBatch batch, Pass pass)
     {
         // 24 and 32 pixels high at 720 lines; a critical hit leans a little
-        float unit = Units.PixelsInWorld, t = _age / Seconds, pop = 1 + 0.5f * MathF.Max(0, 1 - _age / 0.12f);
-        var place = Matrix3x2.CreateScale(pop / unit, -pop / unit) * Matrix3x2.CreateRotation(_big ? 0.09f : 0) * Matrix3x2.CreateTranslation(Position);
-        World.Fonts.Draw(batch, _text, new TextStyle(Face.Black, _big ? 32 : 24, Ink: 2.4f), place, Tint.Fade(Math.Min(1, (1 - t) * 3)), batch.View.M11 / unit);
+        float unit = Units.PixelsInWorld,
+            t = _age / Seconds,
+            pop = 1 + 0.5f * MathF.Max(0, 1 - _age / 0.12f);
+        var place =
+            Matrix3x2.CreateScale(pop / unit, -pop / unit)
+            * Matrix3x2.CreateRotation(_big ? 0.09f : 0)
+            * Matrix3x2.CreateTranslation(Position);
+        World.Fonts.Draw(
+            batch,
+            _text,
+            new TextStyle(Face.Black, _big ? 32 : 24, Ink: 2.4f),
+            place,
+            Tint.Fade(Math.Min(1, (1 - t) * 3)),
+            batch.View.M11 / unit
+        );
     }
 }

@@ -3,7 +3,8 @@ namespace EmberWilds.Showcase;
 /// <summary>Runs the fight of the showcase: who lives, what flies, what is counted, and who comes next.</summary>
 public sealed class ShowcaseFight : Component
 {
-    private const float ComboSeconds = 4, DigSeconds = 0.46f;
+    private const float ComboSeconds = 4,
+        DigSeconds = 0.46f;
 
     /// <summary>Places where infected climb out of the ground.</summary>
     public Vector2[] spawns = [];
@@ -19,15 +20,25 @@ public sealed class ShowcaseFight : Component
     private static ShowcaseFight? _current;
     private readonly List<ShowcaseShot> _shots = [];
     private readonly List<FloatingNumber> _numbers = [];
-    private float _comboEnds, _nextSpawn, _numberSide = 1;
+    private float _comboEnds,
+        _nextSpawn,
+        _numberSide = 1;
 
     /// <summary>The running fight. Actors of the same scene may wake before it, so it is found, not handed over.</summary>
-    public static ShowcaseFight Of(World world) => _current is { IsAlive: true } known && known.World == world ? known
-        : _current = world.Scenes.Loaded.SelectMany(s => s.Roots).Select(r => r.FindBelow<ShowcaseFight>()).First(f => f != null)!;
+    public static ShowcaseFight Of(World world) =>
+        _current is { IsAlive: true } known && known.World == world
+            ? known
+            : _current = world
+                .Scenes.Loaded.SelectMany(s => s.Roots)
+                .Select(r => r.FindBelow<ShowcaseFight>())
+                .First(f => f != null)!;
 
     protected override void Start()
     {
-        Hero = World.Scenes.Loaded.SelectMany(s => s.Roots).Select(r => r.FindBelow<ShowcaseHero>()).First(h => h != null)!;
+        Hero = World
+            .Scenes.Loaded.SelectMany(s => s.Roots)
+            .Select(r => r.FindBelow<ShowcaseHero>())
+            .First(h => h != null)!;
         Boss = Infected.Find(i => i.isBoss);
         World.Effects.Struck += Shake;
     }
@@ -37,16 +48,26 @@ public sealed class ShowcaseFight : Component
     /// <summary>What bursts near the hero is felt: strength and length follow the effect.</summary>
     private void Shake(Impact impact)
     {
-        if (impact.Shake == 0) return;
+        if (impact.Shake == 0)
+            return;
         float strength = 0.004f * Math.Min(impact.Shake, 20);
-        World.Tweens.Value(Object, 1, 0, 0.22f, left =>
-            World.Camera.Shake = new Vector2(World.Chance.Range(-1f, 1), World.Chance.Range(-1f, 1)) * strength * left);
+        World.Tweens.Value(
+            Object,
+            1,
+            0,
+            0.22f,
+            left =>
+                World.Camera.Shake =
+                    new Vector2(World.Chance.Range(-1f, 1), World.Chance.Range(-1f, 1)) * strength * left
+        );
     }
 
     protected override void Update()
     {
-        if (Clock.Now > _comboEnds) Combo = 0;
-        if (Infected.Count(i => !i.IsDead) >= crowd || Clock.Now < _nextSpawn || spawns.Length == 0) return;
+        if (Clock.Now > _comboEnds)
+            Combo = 0;
+        if (Infected.Count(i => !i.IsDead) >= crowd || Clock.Now < _nextSpawn || spawns.Length == 0)
+            return;
         _nextSpawn = Clock.Now + 1.5f;
         Spawn(World.Chance.Pick(spawns), World.Chance.Pick(kinds));
     }
@@ -55,27 +76,33 @@ public sealed class ShowcaseFight : Component
     {
         World.Effects.Play("spawn", at);
         World.Sounds.Play("walk_call_ren", 0.8f, at);
-        World.Delays.Plan(DigSeconds, () =>
-        {
-            if (!IsAlive) return;
-            var made = World.Templates.Make("showcase/infected")!;
-            made.Get<ShowcaseInfected>().kind = kind;
-            made.Position = at;
-        });
+        World.Delays.Plan(
+            DigSeconds,
+            () =>
+            {
+                if (!IsAlive)
+                    return;
+                var made = World.Templates.Make("showcase/infected")!;
+                made.Get<ShowcaseInfected>().kind = kind;
+                made.Position = at;
+            }
+        );
     }
 
     public void Shoot(Vector2 from, Vector2 way)
     {
         var shot = _shots.Find(s => !s.Object.Active);
-        if (shot == null) _shots.Add(shot = World.Templates.Make("showcase/shot")!.Get<ShowcaseShot>());
+        if (shot == null)
+            _shots.Add(shot = World.Templates.Make("showcase/shot")!.Get<ShowcaseShot>());
         shot.Fly(from, way);
     }
 
     public void ShowNumber(Vector2 at, string text, Colour colour, bool big = false)
     {
         var number = _numbers.Find(n => !n.Object.Active);
-        if (number == null) _numbers.Add(number = World.Scenes.Make("number").Add<FloatingNumber>());
-        _numberSide = -_numberSide;         // the next one must not lie on the last
+        if (number == null)
+            _numbers.Add(number = World.Scenes.Make("number").Add<FloatingNumber>());
+        _numberSide = -_numberSide; // the next one must not lie on the last
         number.Show(at + new Vector2(_numberSide * World.Chance.Range(0.1f, 0.25f), 0.45f), text, colour, big);
     }
 
@@ -84,7 +111,9 @@ public sealed class ShowcaseFight : Component
         Kills++;
         Combo++;
         _comboEnds = Clock.Now + ComboSeconds;
-        if (!Hero.IsDead) Hero.Learn(90);
-        if (World.Chance.Percent(25)) World.Templates.Make("showcase/drop")!.Get<ShowcaseDrop>().Fall(infected.Position);
+        if (!Hero.IsDead)
+            Hero.Learn(90);
+        if (World.Chance.Percent(25))
+            World.Templates.Make("showcase/drop")!.Get<ShowcaseDrop>().Fall(infected.Position);
     }
 }

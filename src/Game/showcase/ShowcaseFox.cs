@@ -3,7 +3,10 @@ namespace EmberWilds.Showcase;
 /// <summary>The hero's fox: keeps behind him, out of the line of fire, and catches up when he runs ahead.</summary>
 public sealed class ShowcaseFox : Component
 {
-    private const float Behind = 0.75f, Near = 0.12f, Far = 0.6f, Speed = 3;
+    private const float Behind = 0.75f,
+        Near = 0.12f,
+        Far = 0.6f,
+        Speed = 3;
 
     private Figure _figure;
     private PathAgent _agent;
@@ -26,13 +29,15 @@ public sealed class ShowcaseFox : Component
             _nextPath = Clock.Now + 0.3f;
             _agent.SetDestination(place);
         }
-        else if (away < Near) _agent.ClearPath();
+        else if (away < Near)
+            _agent.ClearPath();
         _figure.Play(_agent.HasPath ? "move" : "idle");
         if (_agent.HasPath)
         {
             _figure.WalkAt(Speed);
             _figure.FlipX = _agent.Direction.X > 0;
         }
-        else _figure.Speed = 1;
+        else
+            _figure.Speed = 1;
     }
 }

@@ -3,7 +3,8 @@ namespace EmberWilds.Showcase;
 /// <summary>A bullet in flight. It goes back to the fight's pool when it hits or has flown its way.</summary>
 public sealed class ShowcaseShot : Component
 {
-    private const float Speed = 11, Seconds = 0.5f;
+    private const float Speed = 11,
+        Seconds = 0.5f;
 
     private Body _body;
     private float _left;
@@ -22,12 +23,14 @@ public sealed class ShowcaseShot : Component
     protected override void Update()
     {
         _left -= Clock.Delta;
-        if (_left <= 0) Object.Active = false;
+        if (_left <= 0)
+            Object.Active = false;
     }
 
     public void Hit(ShowcaseInfected infected)
     {
-        if (!Object.Active) return;
+        if (!Object.Active)
+            return;
         Object.Active = false;
         bool critical = World.Chance.Percent(18);
         int damage = World.Chance.Range(340, 430);

@@ -11,16 +11,26 @@ internal static class Logins
     private const long FirstAccount = 1001;
 
     /// <summary>Who a token belongs to; zeros when it belongs to nobody.</summary>
-    public static (long Account, long Player) Of(string token, Session store) => token.Length == 0 ? default : store.Rows(
-        $"SELECT account, player FROM logins WHERE token = {Secret.Hash(token)}", row => (row.GetInt64(0), row.GetInt64(1))).FirstOrDefault();
+    public static (long Account, long Player) Of(string token, Session store) =>
+        token.Length == 0
+            ? default
+            : store
+                .Rows(
+                    $"SELECT account, player FROM logins WHERE token = {Secret.Hash(token)}",
+                    row => (row.GetInt64(0), row.GetInt64(1))
+                )
+                .FirstOrDefault();
 
     public static Reply ToAccount(Call call)
     {
-        if (call.Settings.Maintenance is { Length: > 0 } reason) throw new Refusal("-996", reason);
+        if (call.Settings.Maintenance is { Length: > 0 } reason)
+            throw new Refusal("-996", reason);
         long account = FindAccount(call);
         string token = Secret.Make();
         call.Store.Run($"DELETE FROM logins WHERE made < {call.Now - LoginDays * Calendar.OneDay}");
-        call.Store.Run($"INSERT INTO logins(token, account, player, made) VALUES({Secret.Hash(token)}, {account}, 0, {call.Now})");
+        call.Store.Run(
+            $"INSERT INTO logins(token, account, player, made) VALUES({Secret.Hash(token)}, {account}, 0, {call.Now})"
+        );
 
         long opened = Zones.FirstOpened(call);
         var reply = new Reply
@@ -29,46 +39,74 @@ internal static class Logins
             ["accountid"] = account,
             ["account_register_time"] = call.Store.Number($"SELECT registered FROM accounts WHERE id = {account}"),
             ["users"] = Players(call, account),
-            ["servers"] = call.Settings.Zones.Reverse().Select(z => new { id = z.Id, name = z.Name, status = z.Status }),
+            ["servers"] = call
+                .Settings.Zones.Reverse()
+                .Select(z => new
+                {
+                    id = z.Id,
+                    name = z.Name,
+                    status = z.Status,
+                }),
             ["event"] = Seasons.At(call.Now, opened),
             ["nextEvent"] = Seasons.At(call.Now + Seasons.Length, opened),
             ["versionState"] = "open",
-            ["live_start_time"] = DateTimeOffset.FromUnixTimeSeconds(opened).ToOffset(TimeSpan.FromHours(8)).ToString("yyyy-MM-dd 00:00:00"),
+            ["live_start_time"] = DateTimeOffset
+                .FromUnixTimeSeconds(opened)
+                .ToOffset(TimeSpan.FromHours(8))
+                .ToString("yyyy-MM-dd 00:00:00"),
         };
-        foreach (var (name, value) in call.Settings.Switches) reply[name] = value;
+        foreach (var (name, value) in call.Settings.Switches)
+            reply[name] = value;
         return reply;
     }
 
     /// <summary>The first login with a name keeps its secret; from then on nobody else can use the name.</summary>
     private static long FindAccount(Call call)
     {
-        string name = call["sdkId"], secret = Secret.Hash(call["sdkToken"]);
-        if (name.Length == 0 || name.EndsWith('_')) throw new Refusal(Refusal.NotUnderstood);
-        var known = call.Store.Rows($"SELECT id, secret FROM accounts WHERE name = {name}", row => (Id: row.GetInt64(0), Secret: row.GetString(1)));
-        if (known is [var account]) return account.Secret == secret ? account.Id : throw new Refusal(Refusal.LoginExpired);
+        string name = call["sdkId"],
+            secret = Secret.Hash(call["sdkToken"]);
+        if (name.Length == 0 || name.EndsWith('_'))
+            throw new Refusal(Refusal.NotUnderstood);
+        var known = call.Store.Rows(
+            $"SELECT id, secret FROM accounts WHERE name = {name}",
+            row => (Id: row.GetInt64(0), Secret: row.GetString(1))
+        );
+        if (known is [var account])
+            return account.Secret == secret ? account.Id : throw new Refusal(Refusal.LoginExpired);
         long id = call.Store.Next("account", FirstAccount);
-        call.Store.Run($"INSERT INTO accounts(id, name, secret, registered) VALUES({id}, {name}, {secret}, {call.Now})");
+        call.Store.Run(
+            $"INSERT INTO accounts(id, name, secret, registered) VALUES({id}, {name}, {secret}, {call.Now})"
+        );
         return id;
     }
 
     /// <summary>The one played last comes last.</summary>
-    private static List<object> Players(Call call, long account) => call.Store.Rows<object>(
-        $"SELECT id, zone, name, level FROM players WHERE account = {account} ORDER BY seen, id",
-        row => new
-        {
-            id = $"{row.GetInt64(0)}", zoneid = row.GetString(1), displayName = row.GetString(2), level = $"{row.GetInt64(3)}",
-            zoneName = call.Settings.Zones.FirstOrDefault(z => z.Id == row.GetString(1))?.Name ?? "",
-        });
+    private static List<object> Players(Call call, long account) =>
+        call.Store.Rows<object>(
+            $"SELECT id, zone, name, level FROM players WHERE account = {account} ORDER BY seen, id",
+            row => new
+            {
+                id = $"{row.GetInt64(0)}",
+                zoneid = row.GetString(1),
+                displayName = row.GetString(2),
+                level = $"{row.GetInt64(3)}",
+                zoneName = call.Settings.Zones.FirstOrDefault(z => z.Id == row.GetString(1))?.Name ?? "",
+            }
+        );
 
     public static Reply ToZone(Call call)
     {
-        if (call.Account == 0) throw new Refusal(Refusal.LoginExpired);
-        var zone = call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"]) ?? throw new Refusal(Refusal.NoSuchZone);
-        if (zone.Status is not ("1" or "2") && call["force"] != "1") throw new Refusal("-898");
+        if (call.Account == 0)
+            throw new Refusal(Refusal.LoginExpired);
+        var zone =
+            call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"]) ?? throw new Refusal(Refusal.NoSuchZone);
+        if (zone.Status is not ("1" or "2") && call["force"] != "1")
+            throw new Refusal("-898");
 
         long player = call.Store.Number($"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}");
         bool isNew = player == 0;
-        if (isNew) player = Register(call, zone);
+        if (isNew)
+            player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");
         call.Store.Run($"UPDATE logins SET player = {player} WHERE token = {Secret.Hash(call["token"])}");
         return new()
@@ -88,11 +126,14 @@ internal static class Logins
 
     private static long Register(Call call, Zone zone)
     {
-        long id = call.Store.Next("player", call.Settings.FirstPlayer), heard = call.Store.Number($"SELECT max(id) FROM notices");
-        call.Store.Run($"""
+        long id = call.Store.Next("player", call.Settings.FirstPlayer),
+            heard = call.Store.Number($"SELECT max(id) FROM notices");
+        call.Store.Run(
+            $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
             VALUES({id}, {call.Account}, {zone.Id}, {""}, 1, {call.Now}, {call.Now}, 0, 0, {heard})
-            """);
+            """
+        );
         return id;
     }
 }

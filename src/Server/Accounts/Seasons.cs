@@ -11,11 +11,15 @@ internal static class Seasons
 
     public static object At(long now, long opened)
     {
-        long season = Math.Max(0, now - opened) / Length, start = opened + season * Length;
+        long season = Math.Max(0, now - opened) / Length,
+            start = opened + season * Length;
         return new
         {
-            seasonNo = $"{season + 1}", curWeek = (int)((now - start) / OneWeek) + 1,
-            seasonST = start, seasonET = start + Length, seasonET_T = start + Length,
+            seasonNo = $"{season + 1}",
+            curWeek = (int)((now - start) / OneWeek) + 1,
+            seasonST = start,
+            seasonET = start + Length,
+            seasonET_T = start + Length,
         };
     }
 

@@ -7,5 +7,7 @@ namespace EmberWilds.Server.Accounts;
 internal static class Secret
 {
     public static string Make() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
-    public static string Hash(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+
+    public static string Hash(string secret) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }

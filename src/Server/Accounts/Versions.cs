@@ -8,8 +8,10 @@ internal static class Versions
 {
     public static Reply Compare(Call call)
     {
-        bool isOld = call.Settings.Patch is { } patch
-            && double.TryParse(call["version"].Trim(), CultureInfo.InvariantCulture, out double version) && version < patch.Version;
+        bool isOld =
+            call.Settings.Patch is { } patch
+            && double.TryParse(call["version"].Trim(), CultureInfo.InvariantCulture, out double version)
+            && version < patch.Version;
         return new() { ["update"] = isOld ? 1 : 0, ["url"] = isOld ? call.Settings.Patch!.Url : "" };
     }
 }

@@ -64,31 +64,80 @@ internal static class Requests
         ["user.getUnbilledOrderList"] = Orders.Unbilled,
         ["user.getChargeAmount"] = Orders.Amount,
         ["user.updateAdultStatus"] = _ => Reply.Ok(),
-        ["user.getHuntingInfo"] = _ => new() { ["hunting"] = new { lastHuntingRankNo = "0", lastGuildHuntingRankNo = "0", lastGroupHuntingRankNo = "0", group = "1" } },
+        ["user.getHuntingInfo"] = _ =>
+            new()
+            {
+                ["hunting"] = new
+                {
+                    lastHuntingRankNo = "0",
+                    lastGuildHuntingRankNo = "0",
+                    lastGroupHuntingRankNo = "0",
+                    group = "1",
+                },
+            },
 
         // No guild is founded yet: who looks for one finds none
-        ["guild.getGuildList"] = Empty, ["guild.getUserGuildInfo"] = Empty, ["guild.createGuild"] = Closed, ["guild.joinGuildQuick"] = NoGuild,
-        ["guild.quitGuild"] = NotInGuild, ["guild.applyGuild"] = Closed, ["guild.cancelApplyGuild"] = Empty, ["guild.getGuildApply"] = Empty,
-        ["guild.approveGuildApply"] = NotInGuild, ["guild.rejectGuildApply"] = NotInGuild, ["guild.kickGuildMember"] = NotInGuild,
-        ["guild.transferGuild"] = NotInGuild, ["guild.impeachGuildCommander"] = NotInGuild, ["guild.setAutoReview"] = NotInGuild,
-        ["guild.updateGuildAnnouncement"] = NotInGuild, ["guild.getGuildMembers"] = Empty, ["guild.getGuildZoneRank"] = Empty,
-        ["guild.getGuildBigZoneRank"] = Empty, ["guild.sign"] = NotInGuild, ["guild.donate"] = NotInGuild, ["guild.getGuildSignLog"] = Empty,
-        ["guild.getGuildDonateLog"] = Empty, ["guild.commitGuildChapter"] = NotInGuild, ["guild.getGuildChapterLog"] = Empty,
-        ["guild.searchGuildBoss"] = NotInGuild, ["guild.getGuildBossList"] = _ => new() { ["boss"] = Reply.None }, ["guild.getGuildBossInfo"] = NotInGuild,
-        ["guild.getGuildBossLog"] = Empty, ["guild.checkGuildBossChallengeStatus"] = NotInGuild, ["guild.commitGuildBossDamage"] = NotInGuild,
+        ["guild.getGuildList"] = Empty,
+        ["guild.getUserGuildInfo"] = Empty,
+        ["guild.createGuild"] = Closed,
+        ["guild.joinGuildQuick"] = NoGuild,
+        ["guild.quitGuild"] = NotInGuild,
+        ["guild.applyGuild"] = Closed,
+        ["guild.cancelApplyGuild"] = Empty,
+        ["guild.getGuildApply"] = Empty,
+        ["guild.approveGuildApply"] = NotInGuild,
+        ["guild.rejectGuildApply"] = NotInGuild,
+        ["guild.kickGuildMember"] = NotInGuild,
+        ["guild.transferGuild"] = NotInGuild,
+        ["guild.impeachGuildCommander"] = NotInGuild,
+        ["guild.setAutoReview"] = NotInGuild,
+        ["guild.updateGuildAnnouncement"] = NotInGuild,
+        ["guild.getGuildMembers"] = Empty,
+        ["guild.getGuildZoneRank"] = Empty,
+        ["guild.getGuildBigZoneRank"] = Empty,
+        ["guild.sign"] = NotInGuild,
+        ["guild.donate"] = NotInGuild,
+        ["guild.getGuildSignLog"] = Empty,
+        ["guild.getGuildDonateLog"] = Empty,
+        ["guild.commitGuildChapter"] = NotInGuild,
+        ["guild.getGuildChapterLog"] = Empty,
+        ["guild.searchGuildBoss"] = NotInGuild,
+        ["guild.getGuildBossList"] = _ => new() { ["boss"] = Reply.None },
+        ["guild.getGuildBossInfo"] = NotInGuild,
+        ["guild.getGuildBossLog"] = Empty,
+        ["guild.checkGuildBossChallengeStatus"] = NotInGuild,
+        ["guild.commitGuildBossDamage"] = NotInGuild,
         ["guild.getGuildHuntingRank"] = Empty,
-        ["mine.getGuildMineInfo"] = _ => new() { ["mine"] = new { rank = "0", mineral = "0", buff = Reply.None } },
-        ["mine.getGuildMineRank"] = Empty, ["mine.getGuildMineLog"] = Empty, ["mine.commitMineral"] = NotInGuild, ["mine.commitActivity"] = NotInGuild,
-        ["mine.commitBuff"] = NotInGuild, ["mine.commitDebuff"] = NotInGuild,
-        ["material.join"] = Empty, ["material.getRandUsers"] = Empty, ["material.getReceiveTime"] = Empty,
+        ["mine.getGuildMineInfo"] = _ =>
+            new()
+            {
+                ["mine"] = new
+                {
+                    rank = "0",
+                    mineral = "0",
+                    buff = Reply.None,
+                },
+            },
+        ["mine.getGuildMineRank"] = Empty,
+        ["mine.getGuildMineLog"] = Empty,
+        ["mine.commitMineral"] = NotInGuild,
+        ["mine.commitActivity"] = NotInGuild,
+        ["mine.commitBuff"] = NotInGuild,
+        ["mine.commitDebuff"] = NotInGuild,
+        ["material.join"] = Empty,
+        ["material.getRandUsers"] = Empty,
+        ["material.getReceiveTime"] = Empty,
     };
 
-    public static Reply Answer(Call call) => All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(Refusal.NotUnderstood);
+    public static Reply Answer(Call call) =>
+        All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(Refusal.NotUnderstood);
 
     private static Reply Empty(Call call) => Reply.Nothing();
 
     // Codes that the game has words for
     private static Reply Closed(Call call) => throw new Refusal(Refusal.SystemError);
+
     private static Reply NoGuild(Call call) => throw new Refusal("-10008");
+
     private static Reply NotInGuild(Call call) => throw new Refusal("-10012");
 }

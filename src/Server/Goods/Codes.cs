@@ -7,12 +7,18 @@ internal static class Codes
 {
     public static Reply Use(Call call)
     {
-        var code = call.Settings.Codes.FirstOrDefault(c => c.Code.Equals(call["code"].Trim(), StringComparison.OrdinalIgnoreCase));
-        if (code == null) return No("invalid");
-        int used = call.Store.Run($"""
+        var code = call.Settings.Codes.FirstOrDefault(c =>
+            c.Code.Equals(call["code"].Trim(), StringComparison.OrdinalIgnoreCase)
+        );
+        if (code == null)
+            return No("invalid");
+        int used = call.Store.Run(
+            $"""
             INSERT INTO used_codes(player, code, kind) VALUES({call.Player}, {code.Code}, {code.Kind}) ON CONFLICT(player, kind) DO NOTHING
-            """);
-        if (used == 1) return new() { ["ok"] = true, ["rewards"] = Mails.GiftsOf(code.Rewards) };
+            """
+        );
+        if (used == 1)
+            return new() { ["ok"] = true, ["rewards"] = Mails.GiftsOf(code.Rewards) };
         bool isSame = call.Store.Any($"SELECT 1 FROM used_codes WHERE player = {call.Player} AND code = {code.Code}");
         return No(isSame ? "used" : "type_invalid");
     }

@@ -12,8 +12,17 @@ internal static class Mails
         {
             ["news"] = call.Settings.Mails.Select(mail => new
             {
-                id = mail.Id, title = mail.Title, content = mail.Content, claimed = claimed.Contains(mail.Id), reOrder = "",
-                url = mail.Url, url_title = mail.UrlTitle, rank_type = 0, rank_sub_type = 0, rank_id = 0, rewards = GiftsOf(mail.Rewards),
+                id = mail.Id,
+                title = mail.Title,
+                content = mail.Content,
+                claimed = claimed.Contains(mail.Id),
+                reOrder = "",
+                url = mail.Url,
+                url_title = mail.UrlTitle,
+                rank_type = 0,
+                rank_sub_type = 0,
+                rank_id = 0,
+                rewards = GiftsOf(mail.Rewards),
             }),
         };
     }
@@ -21,9 +30,12 @@ internal static class Mails
     public static Reply Claim(Call call)
     {
         long id = call.Number("mailId", -1);
-        if (call.Settings.Mails.All(mail => mail.Id != id)) throw new Refusal(Refusal.NotUnderstood);
-        int claimed = call.Store.Run($"INSERT INTO claimed_mails(player, mail) VALUES({call.Player}, {id}) ON CONFLICT(player, mail) DO NOTHING");
-        return claimed == 1 ? Reply.Ok() : throw new Refusal(Refusal.NotUnderstood);      // the game hands out the rewards of every claim that succeeds
+        if (call.Settings.Mails.All(mail => mail.Id != id))
+            throw new Refusal(Refusal.NotUnderstood);
+        int claimed = call.Store.Run(
+            $"INSERT INTO claimed_mails(player, mail) VALUES({call.Player}, {id}) ON CONFLICT(player, mail) DO NOTHING"
+        );
+        return claimed == 1 ? Reply.Ok() : throw new Refusal(Refusal.NotUnderstood); // the game hands out the rewards of every claim that succeeds
     }
 
     public static Reply Waiting(Call call)
@@ -36,7 +48,9 @@ internal static class Mails
         };
     }
 
-    private static HashSet<long> Claimed(Call call) => [.. call.Store.Rows($"SELECT mail FROM claimed_mails WHERE player = {call.Player}", row => row.GetInt64(0))];
+    private static HashSet<long> Claimed(Call call) =>
+        [.. call.Store.Rows($"SELECT mail FROM claimed_mails WHERE player = {call.Player}", row => row.GetInt64(0))];
 
-    public static IEnumerable<object> GiftsOf(Reward[] rewards) => rewards.Select(reward => new { name = reward.Name, count = reward.Count });
+    public static IEnumerable<object> GiftsOf(Reward[] rewards) =>
+        rewards.Select(reward => new { name = reward.Name, count = reward.Count });
 }

@@ -6,40 +6,62 @@ namespace EmberWilds.Server.Goods;
 /// <summary>Purchases: begun by the game, paid when the payment provider says so, and handed out once.</summary>
 internal static class Orders
 {
-    private const int Begun = 0, Paid = 1, HandedOut = 2;
+    private const int Begun = 0,
+        Paid = 1,
+        HandedOut = 2;
 
     public static Reply Write(Call call)
     {
         if (call["status"] == "2")
         {
-            call.Store.Run($"UPDATE orders SET state = {HandedOut} WHERE id = {call["orderNo"]} AND player = {call.Player} AND state = {Paid}");
+            call.Store.Run(
+                $"UPDATE orders SET state = {HandedOut} WHERE id = {call["orderNo"]} AND player = {call.Player} AND state = {Paid}"
+            );
             return Reply.Ok();
         }
-        int made = call.Store.Run($"""
+        int made = call.Store.Run(
+            $"""
             INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)
-            VALUES({call["orderNo"]}, {call.Player}, {call["productId"]}, {call.Number("amount")}, {call["func"]}, {call["sub_func"]}, {Begun}, {call.Now})
+            VALUES({call["orderNo"]}, {call.Player}, {call["productId"]}, {call.Number("amount")}, {call[
+                "func"
+            ]}, {call["sub_func"]}, {Begun}, {call.Now})
             ON CONFLICT(id) DO NOTHING
-            """);
+            """
+        );
         return Reply.Ok(made == 1);
     }
 
-    public static Reply Result(Call call) => new()
-    {
-        ["ok"] = call.Store.Any($"SELECT 1 FROM orders WHERE id = {call["orderNo"]} AND player = {call.Player} AND state = {Paid}"),
-        ["orderNo"] = call["orderNo"],
-    };
+    public static Reply Result(Call call) =>
+        new()
+        {
+            ["ok"] = call.Store.Any(
+                $"SELECT 1 FROM orders WHERE id = {call["orderNo"]} AND player = {call.Player} AND state = {Paid}"
+            ),
+            ["orderNo"] = call["orderNo"],
+        };
 
-    public static Reply Unbilled(Call call) => new()
-    {
-        ["list"] = call.Store.Rows<object>($"SELECT id, product, state FROM orders WHERE player = {call.Player} AND state = {Paid} ORDER BY made",
-            row => new { orderno = row.GetString(0), rootkey = row.GetString(1), status = row.GetInt64(2) }),
-    };
+    public static Reply Unbilled(Call call) =>
+        new()
+        {
+            ["list"] = call.Store.Rows<object>(
+                $"SELECT id, product, state FROM orders WHERE player = {call.Player} AND state = {Paid} ORDER BY made",
+                row => new
+                {
+                    orderno = row.GetString(0),
+                    rootkey = row.GetString(1),
+                    status = row.GetInt64(2),
+                }
+            ),
+        };
 
     public static Reply Amount(Call call) => new() { ["amount"] = PaidSince(call, 0) };
 
     public static long PaidSince(Call call, long time) =>
-        call.Store.Number($"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}");
+        call.Store.Number(
+            $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"
+        );
 
     /// <summary>For the payment provider. There is no request for it: what a player sends never makes an order paid.</summary>
-    public static bool MarkPaid(Session store, string order) => store.Run($"UPDATE orders SET state = {Paid} WHERE id = {order} AND state = {Begun}") == 1;
+    public static bool MarkPaid(Session store, string order) =>
+        store.Run($"UPDATE orders SET state = {Paid} WHERE id = {order} AND state = {Begun}") == 1;
 }

@@ -5,13 +5,17 @@ namespace EmberWilds.Server.Players;
 /// <summary>Lines about what players gain, spend and reach. They help when somebody asks where a thing has gone.</summary>
 internal static class Logs
 {
-    private const int Days = 90, OneInSo = 1000;
+    private const int Days = 90,
+        OneInSo = 1000;
 
     public static Reply Write(Call call)
     {
         long id = call.Store.Next("log line");
-        call.Store.Run($"INSERT INTO log_lines(id, player, kind, text, made) VALUES({id}, {call.Player}, {call["key"]}, {call["value"]}, {call.Now})");
-        if (id % OneInSo == 0) call.Store.Run($"DELETE FROM log_lines WHERE made < {call.Now - Days * Calendar.OneDay}");
+        call.Store.Run(
+            $"INSERT INTO log_lines(id, player, kind, text, made) VALUES({id}, {call.Player}, {call["key"]}, {call["value"]}, {call.Now})"
+        );
+        if (id % OneInSo == 0)
+            call.Store.Run($"DELETE FROM log_lines WHERE made < {call.Now - Days * Calendar.OneDay}");
         return Reply.Ok();
     }
 }

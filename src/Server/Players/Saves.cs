@@ -6,34 +6,52 @@ namespace EmberWilds.Server.Players;
 internal static class Saves
 {
     private const int DownloadsAWeek = 1;
-    private const string Automatic = "playerAllData", ByHand = "playerAllDataByHand";
+    private const string Automatic = "playerAllData",
+        ByHand = "playerAllDataByHand";
 
     public static Reply Write(Call call)
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
         string pack = call[byHand == 1 ? ByHand : Automatic];
-        if (pack.Length == 0) throw new Refusal(Refusal.NotUnderstood);     // it would take a good copy's place
-        call.Store.Run($"""
+        if (pack.Length == 0)
+            throw new Refusal(Refusal.NotUnderstood); // it would take a good copy's place
+        call.Store.Run(
+            $"""
             INSERT INTO saves(player, by_hand, level, name, made, pack)
             SELECT id, {byHand}, {call["level"]}, name, {call.Now}, {pack} FROM players WHERE id = {call.Player}
             ON CONFLICT(player, by_hand) DO UPDATE SET level = excluded.level, name = excluded.name, made = excluded.made, pack = excluded.pack
-            """);
-        if (call.Number("level") is > 0 and var level) Profiles.SetLevel(call, level);
+            """
+        );
+        if (call.Number("level") is > 0 and var level)
+            Profiles.SetLevel(call, level);
         return Reply.Ok();
     }
 
-    public static Reply List(Call call) => new()
-    {
-        ["list"] = call.Store.Rows<object>($"SELECT level, name, made, by_hand FROM saves WHERE player = {call.Player} ORDER BY by_hand",
-            row => new { level = row.GetString(0), displayName = row.GetString(1), updatedat = row.GetInt64(2), byhand = row.GetInt64(3) }),
-    };
+    public static Reply List(Call call) =>
+        new()
+        {
+            ["list"] = call.Store.Rows<object>(
+                $"SELECT level, name, made, by_hand FROM saves WHERE player = {call.Player} ORDER BY by_hand",
+                row => new
+                {
+                    level = row.GetString(0),
+                    displayName = row.GetString(1),
+                    updatedat = row.GetInt64(2),
+                    byhand = row.GetInt64(3),
+                }
+            ),
+        };
 
     /// <summary>No "bigdata": there is no such copy.</summary>
     public static Reply Read(Call call)
     {
         int byHand = call["keys"] == ByHand ? 1 : 0;
-        var copy = call.Store.Rows($"SELECT pack, made FROM saves WHERE player = {call.Player} AND by_hand = {byHand}", row => (Pack: row.GetString(0), Made: row.GetInt64(1)));
-        if (copy is not [var save]) return [];
+        var copy = call.Store.Rows(
+            $"SELECT pack, made FROM saves WHERE player = {call.Player} AND by_hand = {byHand}",
+            row => (Pack: row.GetString(0), Made: row.GetInt64(1))
+        );
+        if (copy is not [var save])
+            return [];
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
     }
 
@@ -41,11 +59,15 @@ internal static class Saves
     public static long DownloadsLeft(Call call, long player)
     {
         long week = Calendar.Week(call.Now);
-        call.Store.Run($"UPDATE players SET downloads = {DownloadsAWeek}, downloads_week = {week} WHERE id = {player} AND downloads_week <> {week}");
+        call.Store.Run(
+            $"UPDATE players SET downloads = {DownloadsAWeek}, downloads_week = {week} WHERE id = {player} AND downloads_week <> {week}"
+        );
         return call.Store.Number($"SELECT downloads FROM players WHERE id = {player}");
     }
 
     /// <summary>The game tells when one is used; it can't give itself more.</summary>
     public static void SetDownloadsLeft(Call call, long left) =>
-        call.Store.Run($"UPDATE players SET downloads = {Math.Max(0, left)} WHERE id = {call.Player} AND downloads > {left}");
+        call.Store.Run(
+            $"UPDATE players SET downloads = {Math.Max(0, left)} WHERE id = {call.Player} AND downloads > {left}"
+        );
 }

@@ -10,17 +10,35 @@ internal static class BoardRules
 
     /// <summary>They show how a player stands now; the others keep its best.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
-    private static readonly string[] OfAllZones = ["deep_hole_2", "kuang_dong_floor_2", "holiday_rank_", "lottery_rank_", "prayer_rank_", "hunting_rank_"];
+    private static readonly string[] OfAllZones =
+    [
+        "deep_hole_2",
+        "kuang_dong_floor_2",
+        "holiday_rank_",
+        "lottery_rank_",
+        "prayer_rank_",
+        "hunting_rank_",
+    ];
 
     /// <summary>Each day is settled: its places bring titles and rewards on the next.</summary>
-    private static readonly string[] Daily = ["ji_xian_time", "ying_jiu_time", "game_jewel_score", "speed_battle_floor", "game_2048", WorldBoss];
+    private static readonly string[] Daily =
+    [
+        "ji_xian_time",
+        "ying_jiu_time",
+        "game_jewel_score",
+        "speed_battle_floor",
+        "game_2048",
+        WorldBoss,
+    ];
 
     /// <summary>Numbered periods: the next one settles the last.</summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
     /// <summary>Less time is better; of everything else, more.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
+
     public static bool KeepsLatest(string board) => Begins(board, OfNow);
+
     public static bool IsDaily(string board) => Daily.Contains(board);
 
     public static string OfDay(string board, long day) => $"{board}@{day}";
@@ -28,17 +46,22 @@ internal static class BoardRules
     /// <summary>Where the scores of a ranking lie, and whether players of all zones are in it.</summary>
     public static (string Board, bool IsEverywhere) Find(string asked, long today)
     {
-        if (asked.EndsWith(AllZones, StringComparison.Ordinal)) return (asked[..^AllZones.Length], true);
+        if (asked.EndsWith(AllZones, StringComparison.Ordinal))
+            return (asked[..^AllZones.Length], true);
         return (asked == WorldBoss ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
     }
 
     /// <summary>The ranking that was settled before this one; null when none ever is.</summary>
     public static string? LastOf(string asked, long today)
     {
-        if (IsDaily(asked)) return OfDay(asked, today - 1);
+        if (IsDaily(asked))
+            return OfDay(asked, today - 1);
         string? period = Array.Find(Periods, p => asked.StartsWith(p, StringComparison.Ordinal));
-        return period != null && int.TryParse(asked.AsSpan(period.Length), CultureInfo.InvariantCulture, out int number) ? $"{period}{number - 1}" : null;
+        return period != null && int.TryParse(asked.AsSpan(period.Length), CultureInfo.InvariantCulture, out int number)
+            ? $"{period}{number - 1}"
+            : null;
     }
 
-    private static bool Begins(string board, string[] names) => Array.Exists(names, name => board.StartsWith(name, StringComparison.Ordinal));
+    private static bool Begins(string board, string[] names) =>
+        Array.Exists(names, name => board.StartsWith(name, StringComparison.Ordinal));
 }

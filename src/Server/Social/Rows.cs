@@ -19,19 +19,38 @@ internal static class Rows
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
     {
         int number = 0;
-        return call.Store.Rows<object>($"SELECT p.id, p.name, {values}, {Looks} {source}", row => new
-        {
-            userid = $"{row.GetInt64(0)}", displayName = row.GetString(1), rankNum = ++number,
-            rankValue = Short(row.GetInt64(2)), rankValue2 = Short(row.GetInt64(3)), like = row.GetString(4),
-            nameFlag = row.GetString(5), playerStep = row.GetString(6), player_skin = row.GetString(7), equip_list = row.GetString(8), item_about_list_2 = row.GetString(9),
-        });
+        return call.Store.Rows<object>(
+            $"SELECT p.id, p.name, {values}, {Looks} {source}",
+            row => new
+            {
+                userid = $"{row.GetInt64(0)}",
+                displayName = row.GetString(1),
+                rankNum = ++number,
+                rankValue = Short(row.GetInt64(2)),
+                rankValue2 = Short(row.GetInt64(3)),
+                like = row.GetString(4),
+                nameFlag = row.GetString(5),
+                playerStep = row.GetString(6),
+                player_skin = row.GetString(7),
+                equip_list = row.GetString(8),
+                item_about_list_2 = row.GetString(9),
+            }
+        );
     }
 
-    public static List<object> OfFriends(Call call, FormattableString source) => call.Store.Rows<object>($"SELECT p.id, p.name, p.level, p.seen, {Looks} {source}", row => new
-    {
-        userid = $"{row.GetInt64(0)}", displayName = row.GetString(1), level = $"{row.GetInt64(2)}", lastLoginTime = $"{row.GetInt64(3)}",
-        flag = row.GetString(4), playerStep = row.GetString(5),
-    });
+    public static List<object> OfFriends(Call call, FormattableString source) =>
+        call.Store.Rows<object>(
+            $"SELECT p.id, p.name, p.level, p.seen, {Looks} {source}",
+            row => new
+            {
+                userid = $"{row.GetInt64(0)}",
+                displayName = row.GetString(1),
+                level = $"{row.GetInt64(2)}",
+                lastLoginTime = $"{row.GetInt64(3)}",
+                flag = row.GetString(4),
+                playerStep = row.GetString(5),
+            }
+        );
 
     /// <summary>The game reads places and values as short whole numbers.</summary>
     private static int Short(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);

@@ -8,7 +8,8 @@ namespace EmberWilds.Server.Store;
 /// <remarks>Both read the same SQL. Nothing is kept in memory, so another server may have changed anything between two requests.</remarks>
 public sealed class Database : IDisposable
 {
-    private const int MostAttempts = 4, PostgresConnections = 16;
+    private const int MostAttempts = 4,
+        PostgresConnections = 16;
 
     private readonly DbDataSource _source;
     private readonly SemaphoreSlim _free;
@@ -21,7 +22,8 @@ public sealed class Database : IDisposable
     {
         bool isShared = place.Contains("Host=", StringComparison.OrdinalIgnoreCase);
         _source = isShared ? Postgres(place) : SqliteFile(place);
-        if (!isShared) _file = OpenFile();
+        if (!isShared)
+            _file = OpenFile();
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         Work(Tables.Make).GetAwaiter().GetResult();
@@ -33,16 +35,20 @@ public sealed class Database : IDisposable
     private static DbDataSource SqliteFile(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        return SqliteFactory.Instance.CreateDataSource(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        return SqliteFactory.Instance.CreateDataSource(
+            new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString()
+        );
     }
 
     private DbConnection OpenFile()
     {
         var file = _source.OpenConnection();
         using var command = file.CreateCommand();
-        command.CommandText = "PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);";
+        command.CommandText =
+            "PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);";
         string found = LastWord(command);
-        if (found == "ok") return file;
+        if (found == "ok")
+            return file;
         file.Dispose();
         throw new InvalidDataException($"{file.DataSource} is damaged: {found}");
     }
@@ -54,10 +60,17 @@ public sealed class Database : IDisposable
         {
             using var answers = command.ExecuteReader();
             string word = "";
-            do { if (answers.Read()) word = answers.GetValue(0).ToString()!; } while (answers.NextResult());
+            do
+            {
+                if (answers.Read())
+                    word = answers.GetValue(0).ToString()!;
+            } while (answers.NextResult());
             return word;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26) { return error.Message; }      // damaged; not a database
+        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26)
+        {
+            return error.Message;
+        } // damaged; not a database
     }
 
     /// <summary>All that <paramref name="work"/> changes is kept together, or nothing of it. It may run again when another server got in its way.</summary>
@@ -66,9 +79,15 @@ public sealed class Database : IDisposable
         for (int attempt = 1; ; attempt++)
         {
             await _free.WaitAsync();
-            try { return Try(work); }
-            catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error))) { }     // once more
-            finally { _free.Release(); }
+            try
+            {
+                return Try(work);
+            }
+            catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error))) { } // once more
+            finally
+            {
+                _free.Release();
+            }
             await Task.Delay(20 * attempt);
         }
     }
@@ -82,16 +101,25 @@ public sealed class Database : IDisposable
         return result;
     }
 
-    public Task Work(Action<Session> work) => Work(session => { work(session); return true; });
+    public Task Work(Action<Session> work) =>
+        Work(session =>
+        {
+            work(session);
+            return true;
+        });
 
     /// <summary>Two servers that make the same thing at the same moment: tables at the first start, or a row. The second attempt finds it made.</summary>
-    private static bool IsMeeting(DbException error) => error switch
-    {
-        PostgresException postgres => postgres.SqlState is PostgresErrorCodes.UniqueViolation or PostgresErrorCodes.DuplicateTable
-            or PostgresErrorCodes.DeadlockDetected or PostgresErrorCodes.SerializationFailure,
-        SqliteException sqlite => sqlite.SqliteErrorCode is 5 or 6,     // busy, locked
-        _ => false,
-    };
+    private static bool IsMeeting(DbException error) =>
+        error switch
+        {
+            PostgresException postgres => postgres.SqlState
+                is PostgresErrorCodes.UniqueViolation
+                    or PostgresErrorCodes.DuplicateTable
+                    or PostgresErrorCodes.DeadlockDetected
+                    or PostgresErrorCodes.SerializationFailure,
+            SqliteException sqlite => sqlite.SqliteErrorCode is 5 or 6, // busy, locked
+            _ => false,
+        };
 
     public void Dispose()
     {

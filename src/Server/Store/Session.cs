@@ -18,14 +18,18 @@ public sealed class Session(DbTransaction transaction)
     public string? Text(FormattableString sql)
     {
         using var command = Command(sql);
-        return command.ExecuteScalar() is { } value and not DBNull ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
+        return command.ExecuteScalar() is { } value and not DBNull
+            ? Convert.ToString(value, CultureInfo.InvariantCulture)
+            : null;
     }
 
     /// <summary>0 when there is none.</summary>
     public long Number(FormattableString sql)
     {
         using var command = Command(sql);
-        return command.ExecuteScalar() is { } value and not DBNull ? Convert.ToInt64(value, CultureInfo.InvariantCulture) : 0;
+        return command.ExecuteScalar() is { } value and not DBNull
+            ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
+            : 0;
     }
 
     public bool Any(FormattableString sql)
@@ -40,15 +44,19 @@ public sealed class Session(DbTransaction transaction)
         using var command = Command(sql);
         using var rows = command.ExecuteReader();
         var all = new List<T>();
-        while (rows.Read()) all.Add(read(rows));
+        while (rows.Read())
+            all.Add(read(rows));
         return all;
     }
 
     /// <summary>The next number of a series, never given twice.</summary>
-    public long Next(string series, long first = 1) => Number($"""
-        INSERT INTO series(name, last) VALUES({series}, {first})
-        ON CONFLICT(name) DO UPDATE SET last = series.last + 1 RETURNING last
-        """);
+    public long Next(string series, long first = 1) =>
+        Number(
+            $"""
+            INSERT INTO series(name, last) VALUES({series}, {first})
+            ON CONFLICT(name) DO UPDATE SET last = series.last + 1 RETURNING last
+            """
+        );
 
     private DbCommand Command(FormattableString sql)
     {
@@ -63,7 +71,9 @@ public sealed class Session(DbTransaction transaction)
     {
         object[] parts = new object[sql.ArgumentCount];
         for (int i = 0; i < parts.Length; i++)
-            parts[i] = sql.GetArgument(i) is FormattableString piece ? Written(piece, command) : Named(sql.GetArgument(i), command);
+            parts[i] = sql.GetArgument(i) is FormattableString piece
+                ? Written(piece, command)
+                : Named(sql.GetArgument(i), command);
         return string.Format(CultureInfo.InvariantCulture, sql.Format, parts);
     }
 
@@ -71,7 +81,7 @@ public sealed class Session(DbTransaction transaction)
     {
         var parameter = command.CreateParameter();
         parameter.ParameterName = $"@p{command.Parameters.Count}";
-        parameter.Value = value is string text ? text.Replace("\0", "") : value ?? DBNull.Value;      // PostgreSQL refuses the sign
+        parameter.Value = value is string text ? text.Replace("\0", "") : value ?? DBNull.Value; // PostgreSQL refuses the sign
         command.Parameters.Add(parameter);
         return parameter.ParameterName;
     }

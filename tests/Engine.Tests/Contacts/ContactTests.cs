@@ -7,16 +7,25 @@ public class ContactTests
         public readonly List<string> Heard = [];
         public Action<Collider>? OnEnter;
         public Action<Collider, Collider>? OnTouch;
+
         protected override void OnTriggerEnter(Collider mine, Collider other)
         {
             Heard.Add($"+{other.Object.Name}");
             OnEnter?.Invoke(mine);
             OnTouch?.Invoke(mine, other);
         }
+
         protected override void OnTriggerExit(Collider mine, Collider other) => Heard.Add($"-{other.Object.Name}");
     }
 
-    private static (SceneObject Object, Ear Ear, Collider Collider) Disc(TestWorld test, string name, float x, float y = 0, float radius = 0.5f, SceneObject? parent = null)
+    private static (SceneObject Object, Ear Ear, Collider Collider) Disc(
+        TestWorld test,
+        string name,
+        float x,
+        float y = 0,
+        float radius = 0.5f,
+        SceneObject? parent = null
+    )
     {
         var o = test.Make(name, x, y, parent);
         var ear = o.Add<Ear>();
@@ -29,20 +38,36 @@ public class ContactTests
     {
         using var test = new TestWorld();
         var random = new Random(4);
-        var crowd = Enumerable.Range(0, 60).Select(i => Disc(test, $"{i}", 0, radius: i % 12 == 0 ? 4 : 0.1f + random.NextSingle())).ToArray();
-        foreach (var one in crowd) Jump(one.Object);
+        var crowd = Enumerable
+            .Range(0, 60)
+            .Select(i => Disc(test, $"{i}", 0, radius: i % 12 == 0 ? 4 : 0.1f + random.NextSingle()))
+            .ToArray();
+        foreach (var one in crowd)
+            Jump(one.Object);
         for (int step = 0; step < 300; step++)
         {
             foreach (var (o, _, collider) in crowd)
-                if (random.Next(20) == 0) Jump(o);
-                else if (random.Next(60) == 0) collider.Enabled ^= true;
-                else if (random.Next(60) == 0) collider.Radius = 0.1f + random.NextSingle();
+                if (random.Next(20) == 0)
+                    Jump(o);
+                else if (random.Next(60) == 0)
+                    collider.Enabled ^= true;
+                else if (random.Next(60) == 0)
+                    collider.Radius = 0.1f + random.NextSingle();
             test.Frame();
             foreach (var (o, ear, mine) in crowd)
             {
-                var touched = crowd.Where(c => c.Object != o && mine.Enabled && c.Collider.Enabled
-                    && Vector2.Distance(c.Object.Position, o.Position) <= c.Collider.Radius + mine.Radius).Select(c => c.Object.Name);
-                Assert.Equal(touched.Order(), ear.Heard.GroupBy(h => h[1..]).Where(g => g.Last()[0] == '+').Select(g => g.Key).Order());
+                var touched = crowd
+                    .Where(c =>
+                        c.Object != o
+                        && mine.Enabled
+                        && c.Collider.Enabled
+                        && Vector2.Distance(c.Object.Position, o.Position) <= c.Collider.Radius + mine.Radius
+                    )
+                    .Select(c => c.Object.Name);
+                Assert.Equal(
+                    touched.Order(),
+                    ear.Heard.GroupBy(h => h[1..]).Where(g => g.Last()[0] == '+').Select(g => g.Key).Order()
+                );
             }
         }
 
@@ -70,8 +95,15 @@ public class ContactTests
     {
         using var test = new TestWorld();
         var still = Disc(test, "still", 0);
-        foreach (Action<SceneObject> end in new Action<SceneObject>[]
-            { o => o.Active = false, o => o.Get<Collider>().Enabled = false, o => o.DestroyNow(), o => o.Parent!.Active = false })
+        foreach (
+            Action<SceneObject> end in new Action<SceneObject>[]
+            {
+                o => o.Active = false,
+                o => o.Get<Collider>().Enabled = false,
+                o => o.DestroyNow(),
+                o => o.Parent!.Active = false,
+            }
+        )
         {
             still.Ear.Heard.Clear();
             var other = Disc(test, "other", 0.2f, parent: test.Make("holder"));
@@ -126,11 +158,14 @@ public class ContactTests
         using var test = new TestWorld();
         var victim = Disc(test, "victim", 0);
         var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
-        int taken = 0, steps = 0;
+        int taken = 0,
+            steps = 0;
         victim.Ear.OnTouch = (mine, other) =>
         {
-            if (taken == steps) test.World.Contacts.TellAgain(mine, other);
-            else taken = steps;
+            if (taken == steps)
+                test.World.Contacts.TellAgain(mine, other);
+            else
+                taken = steps;
         };
         foreach (string _ in new[] { "first", "second" })
         {
@@ -141,7 +176,7 @@ public class ContactTests
         shots[1].Collider.Enabled = false;
         test.Run(0.1f);
         Assert.Equal(["+first", "+second", "+third", "+second", "+third", "-third", "-second"], victim.Ear.Heard);
-        Assert.Single(shots[1].Ear.Heard, "+victim");           // the other side heard of it the first time
+        Assert.Single(shots[1].Ear.Heard, "+victim"); // the other side heard of it the first time
     }
 
     [Fact]
@@ -175,7 +210,7 @@ public class ContactTests
     }
 
     [Theory]
-    [InlineData(1)]         // in the very first step
+    [InlineData(1)] // in the very first step
     [InlineData(5)]
     public void A_fast_thing_touches_what_it_flies_through(float x)
     {
@@ -198,10 +233,19 @@ public class ContactTests
         test.Make("wall", 2).Add(new Collider { Size = new(1, 10), Solid = true });
         var walker = test.Make("walker");
         var body = walker.Add(new Body { Velocity = new(4, 2) });
-        test.Make("feet", parent: walker).Add(new Collider { Shape = shape, Radius = 0.2f, Size = new(0.4f, 0.4f), Solid = true });
+        test.Make("feet", parent: walker)
+            .Add(
+                new Collider
+                {
+                    Shape = shape,
+                    Radius = 0.2f,
+                    Size = new(0.4f, 0.4f),
+                    Solid = true,
+                }
+            );
         test.Run(1);
-        Assert.Equal(1.3f, walker.Position.X, 2);       // the wall's side less the feet
-        Assert.Equal(2f, walker.Position.Y, 2);         // and the way along it goes on
+        Assert.Equal(1.3f, walker.Position.X, 2); // the wall's side less the feet
+        Assert.Equal(2f, walker.Position.Y, 2); // and the way along it goes on
         Assert.Equal(new(4, 2), body.Velocity);
     }
 
@@ -227,7 +271,13 @@ public class ContactTests
         using var test = new TestWorld();
         var zone = test.Make("zone");
         var ear = zone.Add<Ear>();
-        zone.Add(new Collider { Shape = ColliderShape.Polygon, Points = [new(0, 0), new(6, 0), new(6, 6), new(4, 6), new(4, 2), new(2, 2), new(2, 6), new(0, 6)] });
+        zone.Add(
+            new Collider
+            {
+                Shape = ColliderShape.Polygon,
+                Points = [new(0, 0), new(6, 0), new(6, 6), new(4, 6), new(4, 2), new(2, 2), new(2, 6), new(0, 6)],
+            }
+        );
         var dot = Disc(test, "dot", 3, 4, 0.3f);
         test.Frame();
         Assert.Empty(ear.Heard);
@@ -261,7 +311,8 @@ public class ContactTests
         {
             test.World.Frame(0.007f);
             float drawn = o.Position.X + o.Glide.X;
-            if (i > 4) Assert.Equal(0.07f, drawn - last, 3);
+            if (i > 4)
+                Assert.Equal(0.07f, drawn - last, 3);
             last = drawn;
         }
     }
@@ -279,7 +330,8 @@ public class ContactTests
         {
             test.World.Frame(0.007f);
             var drawn = rider.Position + rider.Glide;
-            if (i > 4) Assert.True(Vector2.Distance(new(0.07f, 0.049f), drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
+            if (i > 4)
+                Assert.True(Vector2.Distance(new(0.07f, 0.049f), drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
             last = drawn;
         }
     }

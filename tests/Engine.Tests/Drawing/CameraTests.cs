@@ -13,12 +13,12 @@ public class CameraTests
         (camera.Target, camera.Smoothness, camera.Offset) = (hero, new(0.125f, 0), new(0.4f, 0));
         hero.Position = new(10, 10);
         test.Run(0.1f);
-        Assert.InRange(camera.Position.X, 5, 7);                // two thirds of the way after its lag, never a jump
+        Assert.InRange(camera.Position.X, 5, 7); // two thirds of the way after its lag, never a jump
         Assert.Equal(10, camera.Position.Y);
         test.Run(2);
         Assert.Equal(10.4f, camera.Position.X, 3);
         Assert.Equal(camera.Position + Vector2.UnitX, fog.Position);
-        camera.Follows = false;                                 // the hero falls into a pit
+        camera.Follows = false; // the hero falls into a pit
         hero.Position = default;
         test.Run(1);
         Assert.Equal(10.4f, camera.Position.X, 3);
@@ -42,7 +42,15 @@ public class CameraTests
         using var test = new TestWorld();
         var camera = test.World.Camera;
         camera.Target = test.Make("hero");
-        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("gate", 10), test.Make("boss", 10, 8)], Travel = [1], Hold = [0.5f, 1] });
+        var film = test.Make("film")
+            .Add(
+                new Cinematic
+                {
+                    Targets = [test.Make("gate", 10), test.Make("boss", 10, 8)],
+                    Travel = [1],
+                    Hold = [0.5f, 1],
+                }
+            );
         bool ended = false;
         film.Ended += () => ended = true;
         film.Play();

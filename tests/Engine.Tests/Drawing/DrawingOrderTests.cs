@@ -5,9 +5,11 @@ public class DrawingOrderTests
     private sealed class Card : Drawable
     {
         public List<string> drawn = [];
+
         public override void Draw(QuadBatch batch, Pass pass)
         {
-            if (Object.Name == "broken") throw new InvalidOperationException("broken on purpose");
+            if (Object.Name == "broken")
+                throw new InvalidOperationException("broken on purpose");
             drawn.Add(Object.Name);
         }
     }
@@ -19,11 +21,30 @@ public class DrawingOrderTests
         test.World.SortingLayers.Names = ["hidden", "floor", "live"];
         test.World.SortingLayers.Hidden = new HashSet<string> { "hidden" };
         var drawn = new List<string>();
-        foreach (var (name, layer, order, x) in new[]
-            { ("hero", "live", 5, 0), ("fox", "live", -3, 0), ("rug", "floor", 900, 0), ("spare gun", "hidden", 0, 0), ("far", "live", 0, 50), ("twin", "live", 5, 0), ("broken", "live", 0, 0) })
-            test.Make(name, x).Add(new Card { Layer = layer, Order = order, drawn = drawn });
-        for (int i = 0; i < 2; i++) test.World.Drawables.Draw(Pass.Standing, null!, new(-4), new(4));
+        foreach (
+            var (name, layer, order, x) in new[]
+            {
+                ("hero", "live", 5, 0),
+                ("fox", "live", -3, 0),
+                ("rug", "floor", 900, 0),
+                ("spare gun", "hidden", 0, 0),
+                ("far", "live", 0, 50),
+                ("twin", "live", 5, 0),
+                ("broken", "live", 0, 0),
+            }
+        )
+            test.Make(name, x)
+                .Add(
+                    new Card
+                    {
+                        Layer = layer,
+                        Order = order,
+                        drawn = drawn,
+                    }
+                );
+        for (int i = 0; i < 2; i++)
+            test.World.Drawables.Draw(Pass.Standing, null!, new(-4), new(4));
         Assert.Equal(["rug", "fox", "hero", "twin", "rug", "fox", "hero", "twin"], drawn);
-        test.ExpectError("drawing Card on \"broken\"");         // once: it is switched off
+        test.ExpectError("drawing Card on \"broken\""); // once: it is switched off
     }
 }

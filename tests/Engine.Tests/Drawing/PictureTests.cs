@@ -11,24 +11,31 @@ public class PictureTests
         while (pictures.Count < 4000)
         {
             var picture = new Picture("", chance.Next(4, 220), chance.Next(4, 220), default);
-            if (!page.Place(picture, idleSince: 0)) break;
+            if (!page.Place(picture, idleSince: 0))
+                break;
             pictures.Add(picture);
         }
 
         var taken = new bool[PicturePage.Size / 8, PicturePage.Size / 8];
         foreach (var picture in pictures)
         {
-            int left = (int)(picture.U0 * PicturePage.Size), top = (int)(picture.V0 * PicturePage.Size);
+            int left = (int)(picture.U0 * PicturePage.Size),
+                top = (int)(picture.V0 * PicturePage.Size);
             Assert.True(left % 8 == 0 && top % 8 == 0 && top >= 1024);
             for (int y = top / 8; y <= (top + picture.Height + 7) / 8 && y < PicturePage.Size / 8; y++)
-                for (int x = left / 8; x <= (left + picture.Width + 7) / 8 && x < PicturePage.Size / 8; x++)
-                {
-                    bool gap = y * 8 >= top + picture.Height || x * 8 >= left + picture.Width;
-                    Assert.False(taken[y, x], "pictures touch");
-                    if (!gap) taken[y, x] = true;
-                }
+            for (int x = left / 8; x <= (left + picture.Width + 7) / 8 && x < PicturePage.Size / 8; x++)
+            {
+                bool gap = y * 8 >= top + picture.Height || x * 8 >= left + picture.Width;
+                Assert.False(taken[y, x], "pictures touch");
+                if (!gap)
+                    taken[y, x] = true;
+            }
         }
-        Assert.InRange(pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - 1024)), 0.45, 1);
+        Assert.InRange(
+            pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - 1024)),
+            0.45,
+            1
+        );
     }
 
     [Fact]
@@ -38,7 +45,7 @@ public class PictureTests
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, idleSince: 0); row = Row())
         {
-            row.Row!.LastDrawn = 10 - rows.Count;     // the last one was drawn first
+            row.Row!.LastDrawn = 10 - rows.Count; // the last one was drawn first
             rows.Add(row);
         }
         Assert.Equal(4, rows.Count);
@@ -54,8 +61,11 @@ public class PictureTests
     public void Copies_are_the_mean_of_four_texels()
     {
         var half = new uint[2];
-        Mips.Half([0xFF000000, 0xFF0000FF, 0xFFFFFFFF, 0xFFFFFFFF,
-                   0x00000000, 0xFF0000FE, 0xFFFFFFFF, 0xFFFFFFFF], width: 4, half);
+        Mips.Half(
+            [0xFF000000, 0xFF0000FF, 0xFFFFFFFF, 0xFFFFFFFF, 0x00000000, 0xFF0000FE, 0xFFFFFFFF, 0xFFFFFFFF],
+            width: 4,
+            half
+        );
         Assert.Equal([0xBF00007F, 0xFFFFFFFF], half);
     }
 
@@ -64,19 +74,30 @@ public class PictureTests
     {
         string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
         var texels = new Pixels(3, 2, new(1, 2), [1, 2, 3, 4, 5, 6]);
-        PicturePack.Write(Path.Combine(folder, PicturePack.FileName), [
-            (new Picture("things#box|cloth:5b6a96", 3, 2, new(1, 2)) { Border = new(1, 0), Foot = new(40, 20) }, texels.Pack().Zlib),
-            (new Picture("same", 3, 2, default), texels.Pack().Zlib)]);
+        PicturePack.Write(
+            Path.Combine(folder, PicturePack.FileName),
+            [
+                (
+                    new Picture("things#box|cloth:5b6a96", 3, 2, new(1, 2)) { Border = new(1, 0), Foot = new(40, 20) },
+                    texels.Pack().Zlib
+                ),
+                (new Picture("same", 3, 2, default), texels.Pack().Zlib),
+            ]
+        );
         var lines = new List<string>();
         void Note(Log.Level level, string text) => lines.Add(text);
         Log.Written += Note;
         try
         {
-            using (var pack = PicturePack.Open(Path.Combine(folder, PicturePack.FileName))) Assert.Equal(texels.Texels, pack.Read("same").Texels);
+            using (var pack = PicturePack.Open(Path.Combine(folder, PicturePack.FileName)))
+                Assert.Equal(texels.Texels, pack.Read("same").Texels);
             using var pictures = new Pictures(folder);
             var box = pictures["things#box|cloth:5b6a96"];
-            Assert.Equal((3, 2, new Vector2(1, 2), new Vector2(1, 0), new Vector2(40, 20)), (box.Width, box.Height, box.Pivot, box.Border, box.Foot));
-            pictures.Use(box);                          // does nothing without a window
+            Assert.Equal(
+                (3, 2, new Vector2(1, 2), new Vector2(1, 0), new Vector2(40, 20)),
+                (box.Width, box.Height, box.Pivot, box.Border, box.Foot)
+            );
+            pictures.Use(box); // does nothing without a window
             Assert.Same(pictures["gone"], pictures["gone"]);
             Assert.Equal(["no picture \"gone\""], lines);
         }

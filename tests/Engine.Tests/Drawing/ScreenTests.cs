@@ -8,7 +8,8 @@ public sealed class ScreenFactAttribute : FactAttribute
 {
     public ScreenFactAttribute()
     {
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null) Skip = "no screen";
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null)
+            Skip = "no screen";
     }
 }
 
@@ -23,7 +24,7 @@ public class ScreenTests
         {
             _work = work;
             _ = new Xna.GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef };
-            IsFixedTimeStep = false;        // or a slow start would be caught up with
+            IsFixedTimeStep = false; // or a slow start would be caught up with
         }
 
         protected override void Update(Xna.GameTime time) => _work(GraphicsDevice);

@@ -5,44 +5,67 @@ public class EffectTests
     public sealed class Bomb : Component
     {
         public List<string> calls = [];
+
         public void openHitBox() => calls.Add("open");
+
         public void closeHitBox() => calls.Add("close");
+
         public void playAnimEnd() => calls.Add("end");
     }
 
     private sealed class Victim : Component
     {
         public int hits;
+
         protected override void OnTriggerEnter(Collider mine, Collider other) => hits++;
     }
 
     private static EffectLayer Layer(EffectShape shape, float start, float life, EffectWord word = 0, float value = 0)
     {
-        var layer = new EffectLayer(shape) { Start = start, Life = life, Area = AreaShape.Circle, AreaSize = new(157, 0), Flat = 0.6f };
-        if (value != 0) layer.Curves[(int)word] = new Curve(new CurveKey(0, value));
+        var layer = new EffectLayer(shape)
+        {
+            Start = start,
+            Life = life,
+            Area = AreaShape.Circle,
+            AreaSize = new(157, 0),
+            Flat = 0.6f,
+        };
+        if (value != 0)
+            layer.Curves[(int)word] = new Curve(new CurveKey(0, value));
         return layer;
     }
 
     private static TestWorld Make(params EffectKind[] kinds)
     {
         var test = new TestWorld();
-        test.World.Effects.Use(EffectPack.Empty with { Kinds = kinds, Ramps = new() { ["fire"] = [Colour.White, Colour.White, Colour.White, Colour.White] } });
+        test.World.Effects.Use(
+            EffectPack.Empty with
+            {
+                Kinds = kinds,
+                Ramps = new() { ["fire"] = [Colour.White, Colour.White, Colour.White, Colour.White] },
+            }
+        );
         return test;
     }
 
     [Theory]
-    [InlineData(0.5f, 0, 0.9f, 1)]       // open from 0.5 s on
+    [InlineData(0.5f, 0, 0.9f, 1)] // open from 0.5 s on
     [InlineData(0.5f, 0, 0.4f, 0)]
-    [InlineData(0.1f, 0.3f, 0.95f, 3)]   // closed and opened again at 0.1, 0.4 and 0.7 s
+    [InlineData(0.1f, 0.3f, 0.95f, 3)] // closed and opened again at 0.1, 0.4 and 0.7 s
     public void A_collider_hurts_while_it_is_open(float from, float again, float seconds, int hits)
     {
-        using var test = Make(new EffectKind("fire", [Layer(EffectShape.Hurt, from, 0.9f - from, EffectWord.Again, again)]) { Seconds = 1 });
+        using var test = Make(
+            new EffectKind("fire", [Layer(EffectShape.Hurt, from, 0.9f - from, EffectWord.Again, again)])
+            {
+                Seconds = 1,
+            }
+        );
         var victim = test.Make("victim", 0.8f, 0).Add<Victim>();
         victim.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
-        var above = test.Make("above", 0, 0.8f).Add<Victim>();      // circles on the ground are lower than wide
+        var above = test.Make("above", 0, 0.8f).Add<Victim>(); // circles on the ground are lower than wide
         above.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
         var fire = test.Make("fire");
-        fire.LocalScale = new(-2, 2);                               // sizes don't depend on what carries the effect
+        fire.LocalScale = new(-2, 2); // sizes don't depend on what carries the effect
         fire.Add(new Effect { Name = "fire" });
         test.Run(seconds);
         Assert.Equal((hits, 0), (victim.hits, above.hits));
@@ -51,10 +74,14 @@ public class EffectTests
     [Fact]
     public void An_effect_started_by_a_state_calls_its_object()
     {
-        using var test = Make(new EffectKind("boom", [Layer(EffectShape.Hurt, 0.1f, 0.2f)])
-        {
-            Seconds = 0.5f, Clips = ["boom"], Calls = [new(0.1f, "openHitBox"), new(0.3f, "closeHitBox"), new(0.5f, "playAnimEnd")],
-        });
+        using var test = Make(
+            new EffectKind("boom", [Layer(EffectShape.Hurt, 0.1f, 0.2f)])
+            {
+                Seconds = 0.5f,
+                Clips = ["boom"],
+                Calls = [new(0.1f, "openHitBox"), new(0.3f, "closeHitBox"), new(0.5f, "playAnimEnd")],
+            }
+        );
         var bomb = test.Make("bomb").Add<Bomb>();
         bomb.Object.Add(new Effect { Name = "boom" }).Play("boom", 0);
         test.Run(1);
@@ -64,8 +91,19 @@ public class EffectTests
     [Fact]
     public void Played_effects_shine_strike_once_and_are_used_again()
     {
-        var inner = new EffectKind("blast", [Layer(EffectShape.Light, 0, 0.2f, EffectWord.Radius, 156.5f)]) { Seconds = 0.2f, Ramp = "fire", Shake = 7 };
-        using var test = Make(inner, new EffectKind("salvo", [Layer(EffectShape.Play, 0.5f, 1) with { Name = "blast", At = new(313, 0) }]) { Seconds = 0.6f });
+        var inner = new EffectKind("blast", [Layer(EffectShape.Light, 0, 0.2f, EffectWord.Radius, 156.5f)])
+        {
+            Seconds = 0.2f,
+            Ramp = "fire",
+            Shake = 7,
+        };
+        using var test = Make(
+            inner,
+            new EffectKind("salvo", [Layer(EffectShape.Play, 0.5f, 1) with { Name = "blast", At = new(313, 0) }])
+            {
+                Seconds = 0.6f,
+            }
+        );
         var impacts = new List<Impact>();
         test.World.Effects.Struck += impacts.Add;
         test.World.Effects.Play("salvo", new(1, 0), angle: 90);
@@ -81,13 +119,20 @@ public class EffectTests
         test.Run(1);
         var second = test.World.Effects.Play("blast");
         Assert.Same(used, second.Effect);
-        Assert.Null(first.Effect);                  // whoever kept the old one can't stop the new one
+        Assert.Null(first.Effect); // whoever kept the old one can't stop the new one
     }
 
     [Fact]
     public void A_loop_follows_its_actor_and_ends_with_him()
     {
-        using var test = Make(new EffectKind("burning", [Layer(EffectShape.Light, 0, 1, EffectWord.Radius, 90)]) { Loops = true, Follows = true, Ramp = "fire" });
+        using var test = Make(
+            new EffectKind("burning", [Layer(EffectShape.Light, 0, 1, EffectWord.Radius, 90)])
+            {
+                Loops = true,
+                Follows = true,
+                Ramp = "fire",
+            }
+        );
         var actor = test.Make("actor");
         var effect = test.World.Effects.Play("burning", on: actor).Effect!;
         test.Run(5);

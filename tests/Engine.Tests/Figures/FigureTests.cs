@@ -6,51 +6,84 @@ public class FigureTests
     {
         public List<string> calls = [];
         public string? next;
+
         public void Hit(int strength) => calls.Add($"hit {strength}");
+
         public void Step() => calls.Add("step");
+
         public void End()
         {
             calls.Add("end");
-            if (next != null) Object.Get<Figure>().Play(next, 0);
+            if (next != null)
+                Object.Get<Figure>().Play(next, 0);
         }
     }
 
     private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
-        new([name], seconds, loops, false, [new(0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), 0)], [], events);
+        new(
+            [name],
+            seconds,
+            loops,
+            false,
+            [new(0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), 0)],
+            [],
+            events
+        );
 
     private static (TestWorld, Figure, Fighter) Make()
     {
         var test = new TestWorld();
-        test.World.Figures.Add(new()
-        {
-            Name = "imp", FeetSpeed = 100, Parts = [new("hip"), new("hand") { Parent = 0, At = new(0, -50) }],
-            Clips =
-            [
-                Clip("move", 1, true, new(0, "Step", 0, ""), new(0.5f, "Step", 0, "")),
-                Clip("attack", 1, false, new(0, "Hit", 1, ""), new(0.5f, "Hit", 2, ""), new(0.5f, "End", 0, ""), new(1, "Hit", 3, "gun")),
-            ],
-        });
+        test.World.Figures.Add(
+            new()
+            {
+                Name = "imp",
+                FeetSpeed = 100,
+                Parts = [new("hip"), new("hand") { Parent = 0, At = new(0, -50) }],
+                Clips =
+                [
+                    Clip("move", 1, true, new(0, "Step", 0, ""), new(0.5f, "Step", 0, "")),
+                    Clip(
+                        "attack",
+                        1,
+                        false,
+                        new(0, "Hit", 1, ""),
+                        new(0.5f, "Hit", 2, ""),
+                        new(0.5f, "End", 0, ""),
+                        new(1, "Hit", 3, "gun")
+                    ),
+                ],
+            }
+        );
         var o = test.Make("imp");
         return (test, o.Add(new Figure { Kind = "imp", UnitsInOne = 1 }), o.Add<Fighter>());
     }
 
     [Theory]
     [InlineData("attack", 1, 1, "", 0.4f, "hit 1")]
-    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end, hit 3")]                 // each once, the last picture's too
-    [InlineData("attack", 1, 20, "", 0.1f, "hit 1, hit 2, end, hit 3")]             // all that one long frame crosses, in order
-    [InlineData("attack", 1, 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")]        // a new state drops the rest of the old one
-    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end", "body")]                // the gun's events are another figure's
+    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end, hit 3")] // each once, the last picture's too
+    [InlineData("attack", 1, 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // all that one long frame crosses, in order
+    [InlineData("attack", 1, 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
+    [InlineData("attack", 1, 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events are another figure's
     [InlineData("attack", 1, 1, "", 3, "hit 3", "gun")]
     [InlineData("move", 1, 1, "", 1.2f, "step, step, step")]
-    [InlineData("move", 1, -1, "", 1.2f, "")]                                       // none backwards
+    [InlineData("move", 1, -1, "", 1.2f, "")] // none backwards
     [InlineData("move", 1, 0, "", 1.2f, "")]
     [InlineData("nothing", 1, 1, "", 1.2f, "")]
-    public void Clips_call_methods_by_name(string state, int times, float speed, string next, float seconds, string expected, string shares = "")
+    public void Clips_call_methods_by_name(
+        string state,
+        int times,
+        float speed,
+        string next,
+        float seconds,
+        string expected,
+        string shares = ""
+    )
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
         (figure.Speed, figure.Shares, fighter.next) = (speed, shares, next.Length > 0 ? next : null);
-        for (int i = 0; i < times; i++) figure.Play(state);
+        for (int i = 0; i < times; i++)
+            figure.Play(state);
         test.Run(seconds);
         Assert.Equal(expected, string.Join(", ", fighter.calls));
     }
@@ -64,15 +97,15 @@ public class FigureTests
         Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
-        figure.Play("attack");                                      // plays already: goes on
+        figure.Play("attack"); // plays already: goes on
         Assert.Equal(0.8f, figure.Progress, 4);
         fighter.calls.Clear();
         figure.Play("sneeze");
         test.Run(1.5f);
         Assert.Equal("sneeze", figure.State);
         Assert.Equal(80, figure.PlaceOf("hip").Translation.X, 2);
-        Assert.Empty(fighter.calls);                                // the old blow doesn't fall again
-        Assert.True(figure.Progress >= 1);                          // whoever waits for its end doesn't wait for ever
+        Assert.Empty(fighter.calls); // the old blow doesn't fall again
+        Assert.True(figure.Progress >= 1); // whoever waits for its end doesn't wait for ever
         Assert.False(figure.Knows("sneeze"));
     }
 
@@ -81,14 +114,21 @@ public class FigureTests
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
-        test.World.Figures.Add(new() { Name = "mech", Parts = [new("hull")], Clips = [Clip("idle", 1, true), Clip("attack", 1, false, new ClipEvent(0.5f, "Hit", 9, ""))] });
+        test.World.Figures.Add(
+            new()
+            {
+                Name = "mech",
+                Parts = [new("hull")],
+                Clips = [Clip("idle", 1, true), Clip("attack", 1, false, new ClipEvent(0.5f, "Hit", 9, ""))],
+            }
+        );
         figure.Play("attack", 0.4f);
         test.Frame();
         figure.Kind = "mech";
         test.Run(0.2f);
         Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
-        figure.Play("move");                                        // which a mech lacks
+        figure.Play("move"); // which a mech lacks
         test.Run(0.3f);
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
     }
@@ -101,10 +141,10 @@ public class FigureTests
         figure.Play("attack", 0);
         figure.Hold(0.1f);
         test.Run(0.1f);
-        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3);    // the rules run on while the picture hangs
+        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the rules run on while the picture hangs
         Assert.Equal(0.1f, figure.Progress, 3);
         test.Run(0.2f);
-        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3);   // and catches up
+        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // and catches up
         figure.FlipX = true;
         figure.Turn("hip", 90);
         Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);

@@ -10,11 +10,14 @@ public class BindingTests : InterfaceTest
 
     public sealed class Owner : Component
     {
-        public SceneObject window, rowPb;
+        public SceneObject window,
+            rowPb;
         public SceneObject? madeLater;
         public Button[] tabs;
         public Button title;
-        [Count(3)] public Image[] stars;
+
+        [Count(3)]
+        public Image[] stars;
         public Label notDrawnYet;
         public OtherOwner otherOwner;
     }
@@ -45,7 +48,7 @@ public class BindingTests : InterfaceTest
         var owner = Bound();
         Assert.Equal("window", owner.window.Name);
         Assert.Equal(2, owner.tabs.Length);
-        Assert.Equal("背包", owner.title.Object.Get<Label>().Text);         // a label that is touched
+        Assert.Equal("背包", owner.title.Object.Get<Label>().Text); // a label that is touched
         Assert.Null(owner.madeLater);
         Assert.Equal(3, owner.stars.Length);
         owner.notDrawnYet.Text = "works";

@@ -23,11 +23,13 @@ public class LayoutTests : InterfaceTest
     [Fact]
     public void A_row_closes_up_when_a_child_is_hidden_and_gives_the_rest_to_the_one_that_fills()
     {
-        var window = Build("""
+        var window = Build(
+            """
             <Window size="300 60" pad="10">
               <Row gap="5"><Panel id="a" size="50 20"/><Panel id="b" size="30 20"/><Panel id="c" fill="yes"/></Row>
             </Window>
-            """);
+            """
+        );
         var row = window.Child("Row")!;
         Assert.Equal([-115, -70, 45], row.Children.Select(c => c.LocalPosition.X));
         Assert.Equal(new Vector2(190, 40), row.Child("c")!.Get<Widget>().Size);
@@ -39,7 +41,9 @@ public class LayoutTests : InterfaceTest
     [Fact]
     public void A_copy_of_a_template_is_as_large_as_its_layout_says()
     {
-        var window = Build("<Window size='300 200'><Panel id='room' size='90 80'/><Panel id='pattern' template='yes' size='40 30'><Panel size='20 10' left='0'/></Panel></Window>");
+        var window = Build(
+            "<Window size='300 200'><Panel id='room' size='90 80'/><Panel id='pattern' template='yes' size='40 30'><Panel size='20 10' left='0'/></Panel></Window>"
+        );
         var copy = window.Child("templates")!.Child("pattern")!.Clone(window.Child("room"));
         Assert.Equal(new Vector2(40, 30), copy.Get<Widget>().Size);
         Assert.Equal(new Vector2(-10, 0), copy.Children[0].LocalPosition);
@@ -48,7 +52,10 @@ public class LayoutTests : InterfaceTest
     [Fact]
     public void A_grid_gives_hidden_children_no_cell()
     {
-        var grid = Build("<Window size='90 90'><Grid columns='3' cell='30 30' fill='yes'><Panel/><Panel/><Panel/><Panel/></Grid></Window>").Child("Grid")!;
+        var grid = Build(
+                "<Window size='90 90'><Grid columns='3' cell='30 30' fill='yes'><Panel/><Panel/><Panel/><Panel/></Grid></Window>"
+            )
+            .Child("Grid")!;
         Assert.Equal(new Vector2(-30, 0), grid.Children[3].LocalPosition);
         grid.Children[0].Active = false;
         grid.Get<Grid>().Reposition();
@@ -58,7 +65,11 @@ public class LayoutTests : InterfaceTest
     [Fact]
     public void A_label_knows_its_width_at_once_and_grows_away_from_its_edge()
     {
-        var label = Build("<Window size='300 60'><Label id='name' font='Bold 20' align='left' left='10' text='炉火'/></Window>").Child("name")!.Get<Label>();
+        var label = Build(
+                "<Window size='300 60'><Label id='name' font='Bold 20' align='left' left='10' text='炉火'/></Window>"
+            )
+            .Child("name")!
+            .Get<Label>();
         Assert.Equal(40, label.Width, 0.1f);
         label.Text = "[FF7308]炉火[-]很暖";
         Assert.Equal(80, label.Width, 0.1f);
@@ -68,16 +79,22 @@ public class LayoutTests : InterfaceTest
     [Fact]
     public void Windows_keep_their_size_in_the_middle_and_screen_edges_follow_the_screen()
     {
-        var corner = Build("<Window fill='yes'><Panel id='key' size='40 40' right='20' top='10'/></Window>").Child("key")!;
-        World.Camera.Screen = new(2400, 1080);          // 1.8 pixels a unit, 1333.3 units wide
+        var corner = Build("<Window fill='yes'><Panel id='key' size='40 40' right='20' top='10'/></Window>")
+            .Child("key")!;
+        World.Camera.Screen = new(2400, 1080); // 1.8 pixels a unit, 1333.3 units wide
         Test.Frame();
         Assert.Equal(626.67f, corner.Position.X, 0.1f);
-        Assert.Equal(new Vector2(2400 - 60 * 1.8f, 18), World.Interface.PixelsOf(corner.Get<Widget>()).Low, new Near(0.1f));
+        Assert.Equal(
+            new Vector2(2400 - 60 * 1.8f, 18),
+            World.Interface.PixelsOf(corner.Get<Widget>()).Low,
+            new Near(0.1f)
+        );
     }
 
     private sealed class Near(float by) : IEqualityComparer<Vector2>
     {
         public bool Equals(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < by;
+
         public int GetHashCode(Vector2 v) => 0;
     }
 }

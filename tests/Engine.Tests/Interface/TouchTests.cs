@@ -23,12 +23,14 @@ public class TouchTests : InterfaceTest
     [Fact]
     public void One_finger_steers_while_another_fires_also_in_a_paused_game()
     {
-        var window = Build("""
+        var window = Build(
+            """
             <Window fill="yes">
               <Joystick id="stick" size="200 200" left="0" bottom="0" reach="50"><Panel name="base"><Panel name="knob"/></Panel></Joystick>
               <Button id="fire" size="100 100" right="0" bottom="0" key="space"/>
             </Window>
-            """);
+            """
+        );
         World.Clock.Scale = 0;
         var log = new List<string>();
         var stick = window.Child("stick")!.Get<Joystick>();
@@ -55,7 +57,9 @@ public class TouchTests : InterfaceTest
     [Fact]
     public void Who_is_steered_moves_in_the_same_frame()
     {
-        var stick = Build("<Window fill='yes'><Joystick id='stick' size='200 200'/></Window>").Child("stick")!.Get<Joystick>();
+        var stick = Build("<Window fill='yes'><Joystick id='stick' size='200 200'/></Window>")
+            .Child("stick")!
+            .Get<Joystick>();
         var hero = Test.Make("hero").Add<Body>();
         stick.Moves = way => hero.Velocity = way * 50;
         World.Input.Press(Key.D);
@@ -66,13 +70,16 @@ public class TouchTests : InterfaceTest
     [Fact]
     public void A_finger_that_drags_a_list_scrolls_it_and_presses_nothing()
     {
-        var window = Build("""
+        var window = Build(
+            """
             <Window size="100 100"><Scroll id="list" fill="yes"><Grid columns="1" cell="100 50">
               <Button/><Button/><Button/><Button/><Button/></Grid></Scroll></Window>
-            """);
+            """
+        );
         var list = window.Child("list")!.Get<ScrollView>();
         int clicks = 0;
-        foreach (var row in window.Child("list/Grid")!.Children) row.OnClick(_ => clicks++);
+        foreach (var row in window.Child("list/Grid")!.Children)
+            row.OnClick(_ => clicks++);
         Assert.Equal(150, list.Longest);
         Touch(1, 0, -40);
         Drag(1, 0, -20);
@@ -84,14 +91,16 @@ public class TouchTests : InterfaceTest
         Assert.Equal(0, clicks);
         list.ScrollToCell(99, 50);
         Assert.Equal(150, list.Offset);
-        Touch(1, 0, 70);                                // above the view: hidden rows can't be touched
+        Touch(1, 0, 70); // above the view: hidden rows can't be touched
         Assert.False(World.Interface.Touches.Took(World.Input.Fingers[0]));
     }
 
     [Fact]
     public void A_handle_is_dragged_and_reports_each_change()
     {
-        var window = Build("<Window size='300 100'><Panel size='200 20'><Bar id='amount' fill='yes' value='.5'/><Panel name='handle' size='20 20'/></Panel></Window>");
+        var window = Build(
+            "<Window size='300 100'><Panel size='200 20'><Bar id='amount' fill='yes' value='.5'/><Panel name='handle' size='20 20'/></Panel></Window>"
+        );
         var bar = window.Child("Panel/amount")!.Get<Bar>();
         int changes = 0;
         bar.Changed = () => changes++;
@@ -100,7 +109,7 @@ public class TouchTests : InterfaceTest
         Drag(1, 500, 0);
         Assert.Equal((1, 2), (bar.Value, changes));
         Assert.Equal(100, window.Child("Panel/handle")!.LocalPosition.X);
-        bar.Value = 0.25f;                              // set by code: no report
+        bar.Value = 0.25f; // set by code: no report
         Assert.Equal((2, -50), (changes, window.Child("Panel/handle")!.LocalPosition.X));
     }
 
@@ -124,7 +133,8 @@ public class TouchTests : InterfaceTest
 
         void Type(string text)
         {
-            foreach (char letter in text) World.Input.Type(letter);
+            foreach (char letter in text)
+                World.Input.Type(letter);
             Test.Frame();
         }
     }

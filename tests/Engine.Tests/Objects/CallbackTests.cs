@@ -6,13 +6,21 @@ public class CallbackTests
     {
         public List<string>? lines;
         public Diary? friend;
+
         protected override void Awake() => lines?.Add("awake");
+
         protected override void OnEnable() => lines?.Add("on");
+
         protected override void OnDisable() => lines?.Add("off");
+
         protected override void Start() => lines?.Add("start");
+
         protected override void Update() => lines?.Add("update");
+
         protected override void OnDestroy() => lines?.Add("destroy");
+
         protected override void OnSpawned() => lines?.Add("spawned");
+
         protected override void OnTriggerEnter(Collider mine, Collider other) => lines?.Add("touch");
     }
 
@@ -28,7 +36,7 @@ public class CallbackTests
         var o = test.Make("thing");
         var lines = new List<string>();
         o.Add(new Diary { lines = lines });
-        Assert.Equal(["awake", "on"], lines);                       // Start never runs inside the call that makes it
+        Assert.Equal(["awake", "on"], lines); // Start never runs inside the call that makes it
         test.Frame();
         o.Active = false;
         o.Active = true;
@@ -46,13 +54,16 @@ public class CallbackTests
         test.Make("shot").Add<Collider>();
         test.Frame();
         var lines = new List<string>();
-        test.World.Delays.Plan(0, () =>
-        {
-            var monster = test.Make("monster");
-            monster.Add<Collider>();
-            monster.Add(new Diary { lines = lines });
-            lines.Add("set up");
-        });
+        test.World.Delays.Plan(
+            0,
+            () =>
+            {
+                var monster = test.Make("monster");
+                monster.Add<Collider>();
+                monster.Add(new Diary { lines = lines });
+                lines.Add("set up");
+            }
+        );
         test.Run(0.04f);
         Assert.Equal(["awake", "on", "set up", "start", "touch"], lines.Take(5));
     }
@@ -144,7 +155,7 @@ public class CallbackTests
         copy.marks["arm"] = 1;
         Assert.Equal(3, template.wounds.deepest);
         Assert.Empty(template.marks);
-        Assert.Same(template.lastSeen, copy.lastSeen);      // what it only points at is the same for both
+        Assert.Same(template.lastSeen, copy.lastSeen); // what it only points at is the same for both
     }
 
     [Fact]

@@ -4,7 +4,16 @@ public class PathTests
 {
     /// <summary>Two rooms of 4 x 4 side by side, joined by a door in the upper end of the wall.</summary>
     private static readonly Vector2[] Rooms =
-        [new(0, 0), new(4, 0), new(4, 3), new(5, 3), new(5, 0), new(9, 0), new(9, 4), new(0, 4)];
+    [
+        new(0, 0),
+        new(4, 0),
+        new(4, 3),
+        new(5, 3),
+        new(5, 0),
+        new(9, 0),
+        new(9, 4),
+        new(0, 4),
+    ];
 
     private static PathAgent Walker(TestWorld test, float x, float y, float speed = 2)
     {
@@ -29,7 +38,7 @@ public class PathTests
             Assert.True(test.World.Paths.IsWalkable(agent.Position), $"left the ground at {agent.Position}");
         }
         Assert.Equal((true, new Vector2(8, 1)), (arrived, agent.Position));
-        Assert.InRange(highest, 3, 3.5f);       // the shortest way just clears the wall
+        Assert.InRange(highest, 3, 3.5f); // the shortest way just clears the wall
     }
 
     [Fact]
@@ -55,12 +64,14 @@ public class PathTests
         var agents = Enumerable.Range(0, 6).Select(i => Walker(test, 0.5f + i * 0.5f, 0.5f)).ToList();
         for (int i = 0; i < 20; i++)
         {
-            foreach (var agent in agents) agent.SetDestination(new(2, 2));
+            foreach (var agent in agents)
+                agent.SetDestination(new(2, 2));
             test.Run(0.2f);
         }
         foreach (var a in agents)
-            foreach (var b in agents)
-                if (a != b) Assert.True(Vector2.Distance(a.Position, b.Position) > 0.25f, $"{a.Position} and {b.Position}");
+        foreach (var b in agents)
+            if (a != b)
+                Assert.True(Vector2.Distance(a.Position, b.Position) > 0.25f, $"{a.Position} and {b.Position}");
     }
 
     [Fact]
@@ -68,12 +79,19 @@ public class PathTests
     {
         using var test = new TestWorld();
         var train = test.Make("train", 100, 0);
-        test.World.Paths.Add(new PathGround(WalkableGround.Of([[new(0, 0), new(5, 0), new(5, 2), new(0, 2)]]), train));
+        test.World.Paths.Add(
+            new PathGround(
+                WalkableGround.Of([
+                    [new(0, 0), new(5, 0), new(5, 2), new(0, 2)],
+                ]),
+                train
+            )
+        );
         var agent = Walker(test, 101, 1);
         agent.Object.SetParent(train);
         train.Position += new Vector2(50, 0);
         Assert.True(agent.SetDestination(new(154, 1)));
-        test.World.Tweens.MoveX(train, 170, 1).Ease(Ease.Linear);       // it drives on while he walks
+        test.World.Tweens.MoveX(train, 170, 1).Ease(Ease.Linear); // it drives on while he walks
         test.Run(2);
         Assert.True(Vector2.Distance(new(174, 1), agent.Position) < 0.01f, $"{agent.Position}");
     }
@@ -100,7 +118,7 @@ public class PathTests
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
         var agent = Walker(test, 5.5f, 1);
         agent.SetDestination(new(8, 1));
-        test.World.Tweens.Move(agent.Object, new(1, 1), 0.2f);       // through the wall: only the door leads back
+        test.World.Tweens.Move(agent.Object, new(1, 1), 0.2f); // through the wall: only the door leads back
         test.Run(9);
         Assert.Equal(new(8, 1), agent.Position);
     }

@@ -19,7 +19,16 @@ public class StaticsTests
         var statics = new Statics(Assembly.GetExecutingAssembly());
         for (int game = 0; game < 2; game++)
         {
-            Assert.Equal((7, null, "start", 1, 1), (Registry.coins, Registry.name, string.Join(" ", Registry.seen), Registry.counts.Count, Registry.slots[0]));
+            Assert.Equal(
+                (7, null, "start", 1, 1),
+                (
+                    Registry.coins,
+                    Registry.name,
+                    string.Join(" ", Registry.seen),
+                    Registry.counts.Count,
+                    Registry.slots[0]
+                )
+            );
             (Registry.coins, Registry.name, Registry.slots[0]) = (0, "阿烬", 9);
             Registry.seen.Add("more");
             Registry.counts["b"] = 2;

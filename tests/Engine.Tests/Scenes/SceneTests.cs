@@ -2,7 +2,11 @@ namespace Engine.Tests;
 
 public sealed class SceneTests : IDisposable
 {
-    public enum Mood { calm, angry }
+    public enum Mood
+    {
+        calm,
+        angry,
+    }
 
     public sealed record Exit
     {
@@ -28,6 +32,7 @@ public sealed class SceneTests : IDisposable
         public SceneObject[] tiles;
         public Exit[] exits;
         public string atAwake;
+
         protected override void Awake() => atAwake = $"{text} {buddy?.Object.Name}";
     }
 
@@ -68,11 +73,24 @@ public sealed class SceneTests : IDisposable
     [InlineData("tiles", "#none_*", "")]
     public void Text_becomes_a_value_of_the_fields_type(string field, string text, string expected)
     {
-        using var test = Load($"""<obj name="me"><com is="Probe" {field}="{text}"/></obj><obj name="tile_1"/><obj name="tile_2"/><obj name="other"><com is="Probe"/></obj>""");
+        using var test = Load(
+            $"""<obj name="me"><com is="Probe" {field}="{text}"/></obj><obj name="tile_1"/><obj name="tile_2"/><obj name="other"><com is="Probe"/></obj>"""
+        );
         object? value = typeof(Probe).GetField(field)!.GetValue(test.World.Scenes.Find("me")!.Get<Probe>());
-        Assert.Equal(expected, value is System.Collections.IEnumerable list and not string ? string.Join('|', list.Cast<object>().Select(Show)) : Show(value));
+        Assert.Equal(
+            expected,
+            value is System.Collections.IEnumerable list and not string
+                ? string.Join('|', list.Cast<object>().Select(Show))
+                : Show(value)
+        );
 
-        static string Show(object? v) => v switch { SceneObject o => o.Name, Component c => c.Object.Name, _ => FormattableString.Invariant($"{v}") };
+        static string Show(object? v) =>
+            v switch
+            {
+                SceneObject o => o.Name,
+                Component c => c.Object.Name,
+                _ => FormattableString.Invariant($"{v}"),
+            };
     }
 
     [Theory]
@@ -90,23 +108,30 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void Fields_are_filled_before_anything_wakes()
     {
-        using var test = Load("""
+        using var test = Load(
+            """
             <obj name="first" at="2 3" tag="player_tag"><com is="Probe" text="ready" buddy="#last"><exits><exit code="3" to="#last"/><exit code="4"/></exits></com><obj name="child" at="1 0"/></obj>
             <obj name="last" active="no"><com is="Probe"/><com is="StillToCome" x="1"/></obj>
-            """);
+            """
+        );
         var first = test.World.Scenes.Find("first")!;
         Assert.Equal("ready last", first.Get<Probe>().atAwake);
         Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));
         Assert.Equal("last", first.Get<Probe>().exits[0].to.Name);
         Assert.Equal(("player_tag", new Vector2(3, 3)), (first.Tag, first.Child("child")!.Position));
-        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake);      // switched off: it sleeps on
+        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake); // switched off: it sleeps on
     }
 
     [Fact]
     public void Templates_sleep_and_their_copies_live()
     {
-        Write("prefabs/Pet/fox.xml", """<obj name="fox"><com is="Probe" text="fox" buddy="#tail"/><obj name="tail"><com is="Probe"/></obj></obj>""");
-        using var test = Load("""<obj name="cage"><com is="Probe" friend="@Pet/fox" buddy="@Pet/fox"/></obj><obj name="old fox" like="Pet/fox" at="3 4"><com is="Probe" count="9"/></obj>""");
+        Write(
+            "prefabs/Pet/fox.xml",
+            """<obj name="fox"><com is="Probe" text="fox" buddy="#tail"/><obj name="tail"><com is="Probe"/></obj></obj>"""
+        );
+        using var test = Load(
+            """<obj name="cage"><com is="Probe" friend="@Pet/fox" buddy="@Pet/fox"/></obj><obj name="old fox" like="Pet/fox" at="3 4"><com is="Probe" count="9"/></obj>"""
+        );
         var cage = test.World.Scenes.Find("cage")!;
         var template = cage.Get<Probe>().friend;
         Assert.Null(template.Get<Probe>().atAwake);
@@ -116,7 +141,10 @@ public sealed class SceneTests : IDisposable
         Assert.Same(fox.Child("tail"), fox.Get<Probe>().buddy.Object);
 
         var old = test.World.Scenes.Find("old fox")!;
-        Assert.Equal((new Vector2(3, 4), "fox tail", 9), (old.Position, old.Get<Probe>().atAwake, old.Get<Probe>().count));
+        Assert.Equal(
+            (new Vector2(3, 4), "fox tail", 9),
+            (old.Position, old.Get<Probe>().atAwake, old.Get<Probe>().count)
+        );
 
         var free = template.Clone();
         Assert.True(free.ActiveInHierarchy);

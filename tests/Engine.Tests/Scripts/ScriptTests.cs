@@ -9,18 +9,35 @@ public class Kettle
     public int Water = 3;
     public Action<float, float>? Whistle;
 
-    [MethodImpl(MethodImplOptions.NoInlining)] public int Cups(int people) => Water * people;
-    [MethodImpl(MethodImplOptions.NoInlining)] public virtual string Name() => "kettle";
-    [MethodImpl(MethodImplOptions.NoInlining)] public static float Heat(float from, float to) => to - from;
-    [MethodImpl(MethodImplOptions.NoInlining)] public static bool Pour(int cups, out int left) { left = 10 - cups; return true; }
-    [MethodImpl(MethodImplOptions.NoInlining)] public void Fill(int water) => Water = water;
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public int Cups(int people) => Water * people;
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public virtual string Name() => "kettle";
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public static float Heat(float from, float to) => to - from;
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public static bool Pour(int cups, out int left)
+    {
+        left = 10 - cups;
+        return true;
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public void Fill(int water) => Water = water;
 }
 
 public class ScriptTests : IDisposable
 {
-    private readonly ScriptHost _host = new(name => name == "tea.green" ? ("return { name = '绿茶', cups = 2 }", "tea/green") : null, typeof(Kettle).Assembly);
+    private readonly ScriptHost _host = new(
+        name => name == "tea.green" ? ("return { name = '绿茶', cups = 2 }", "tea/green") : null,
+        typeof(Kettle).Assembly
+    );
 
     public ScriptTests() => Kettle.Only = new();
+
     public void Dispose() => _host.Dispose();
 
     [Fact]
@@ -36,13 +53,16 @@ public class ScriptTests : IDisposable
     [Fact]
     public void A_script_replaces_methods_and_gives_them_back()
     {
-        _host.Run("""
+        _host.Run(
+            """
             replace('Kettle.Cups', function(self, people) return self:Cups(people) * 10 end)
             replace('Kettle.Name', function() return 'samovar' end)
             replace('Kettle.Heat', function(from, to) return 1 end)
             replace('Kettle.Pour', function(cups) return false, 42 end)
             replace('Kettle.Fill', function(self, water) self.Water = water * 2 end)
-            """, "test");
+            """,
+            "test"
+        );
         Assert.Equal(60, Kettle.Only.Cups(2));
         Assert.Equal("samovar", Kettle.Only.Name());
         Assert.Equal(1f, Kettle.Heat(20, 100));
@@ -59,7 +79,10 @@ public class ScriptTests : IDisposable
     [Fact]
     public void A_replacement_that_fails_or_gives_nonsense_leaves_the_games_own_method()
     {
-        _host.Run("replace('Kettle.Cups', function() return 'many' end) replace('Kettle.Heat', function() error('cold') end)", "test");
+        _host.Run(
+            "replace('Kettle.Cups', function() return 'many' end) replace('Kettle.Heat', function() error('cold') end)",
+            "test"
+        );
         Assert.Equal(6, Kettle.Only.Cups(2));
         Assert.Equal(80f, Kettle.Heat(20, 100));
     }

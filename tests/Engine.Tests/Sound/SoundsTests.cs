@@ -3,7 +3,9 @@ namespace Engine.Tests;
 /// <summary>Small packs of made-up sounds, played without a device.</summary>
 public sealed class SoundsTests : IDisposable
 {
-    private static readonly SoundKind Step = new("step", 1, false), Shot = new("shot", 50, false), Fanfare = new("fanfare", SoundKind.NeverDropped, true);
+    private static readonly SoundKind Step = new("step", 1, false),
+        Shot = new("shot", 50, false),
+        Fanfare = new("fanfare", SoundKind.NeverDropped, true);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;
 
@@ -11,12 +13,28 @@ public sealed class SoundsTests : IDisposable
 
     /// <summary>Each take is a steady level, the first 0.1, the second 0.2 …: what is heard tells which one plays.</summary>
     private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
-        new(name, kind, InTune: true, 1, [.. Enumerable.Range(1, takes).Select(t => new Memory<short>([.. Enumerable.Repeat((short)(t * 3277), (int)(seconds * SoundPack.Rate))]))]);
+        new(
+            name,
+            kind,
+            InTune: true,
+            1,
+            [
+                .. Enumerable
+                    .Range(1, takes)
+                    .Select(t => new Memory<short>([
+                        .. Enumerable.Repeat((short)(t * 3277), (int)(seconds * SoundPack.Rate)),
+                    ])),
+            ]
+        );
 
     private Sounds Open(params SoundItem[] items)
     {
         Directory.CreateDirectory(Path.Combine(_folder, "sound"));
-        SoundPack.Write(Path.Combine(_folder, "sound", "effects.pack"), items, new Dictionary<string, string[]> { ["cellar"] = [items[0].Name] });
+        SoundPack.Write(
+            Path.Combine(_folder, "sound", "effects.pack"),
+            items,
+            new Dictionary<string, string[]> { ["cellar"] = [items[0].Name] }
+        );
         return new Sounds(_folder);
     }
 
@@ -48,7 +66,7 @@ public sealed class SoundsTests : IDisposable
         for (int i = 0; i < 40; i++)
         {
             sounds.Play("bang");
-            float level = MathF.Round(Hear(sounds, .05f)[400] * 10);   // one dB up or down doesn't reach the next take
+            float level = MathF.Round(Hear(sounds, .05f)[400] * 10); // one dB up or down doesn't reach the next take
             Assert.InRange(level, 1, 3);
             Assert.NotEqual(last, level);
             last = level;
@@ -59,10 +77,11 @@ public sealed class SoundsTests : IDisposable
     public void One_name_sounds_three_times_at_most_each_a_little_later()
     {
         using var sounds = Open(Item("bang", Shot, 1));
-        for (int i = 0; i < 10; i++) sounds.Play("bang");
+        for (int i = 0; i < 10; i++)
+            sounds.Play("bang");
         Assert.Equal([0, 1764, 3528], sounds.Voices.Select(v => v.Wait));
         sounds.Frame(.5f);
-        Assert.True(sounds.Play("bang").IsPlaying);   // the newest is never refused for the sake of old ones
+        Assert.True(sounds.Play("bang").IsPlaying); // the newest is never refused for the sake of old ones
         Assert.Equal(3, Playing(sounds, "bang"));
     }
 
@@ -72,8 +91,10 @@ public sealed class SoundsTests : IDisposable
         SoundItem[] steps = [.. Enumerable.Range(0, Mixer.MostVoices / 2).Select(i => Item("step" + i, Step, 2))];
         SoundItem[] fanfares = [.. Enumerable.Range(0, Mixer.MostVoices).Select(i => Item("fanfare" + i, Fanfare, 2))];
         using var sounds = Open([.. steps, .. fanfares, Item("bang", Shot, 2)]);
-        foreach (var step in steps) sounds.Play(step.Name);
-        foreach (var fanfare in fanfares) sounds.Play(fanfare.Name);
+        foreach (var step in steps)
+            sounds.Play(step.Name);
+        foreach (var fanfare in fanfares)
+            sounds.Play(fanfare.Name);
         Assert.Equal(0, steps.Sum(s => Playing(sounds, s.Name)));
         Assert.Equal(Mixer.MostVoices, fanfares.Sum(f => Playing(sounds, f.Name)));
         Assert.False(sounds.Play("bang").IsPlaying);
@@ -82,7 +103,17 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Music_steps_back_under_a_fanfare()
     {
-        var hum = new SoundItem("hum", Shot, true, 1, [new short[SoundPack.Rate].Select(_ => (short)3277).ToArray()]);
+        var hum = new SoundItem(
+            "hum",
+            Shot,
+            true,
+            1,
+            [
+                new short[SoundPack.Rate]
+                    .Select(_ => (short)3277)
+                    .ToArray(),
+            ]
+        );
         using var sounds = Open(hum, Item("fanfare", Fanfare, .5f));
         sounds.PlayMusic("hum");
         float before = Hear(sounds, .1f)[^2];
@@ -97,13 +128,14 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Loops_have_no_seam()
     {
-        short[] wave = new short[2 * SoundPack.Rate];   // 100 whole waves on both sides
-        for (int i = 0; i < wave.Length; i++) wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
+        short[] wave = new short[2 * SoundPack.Rate]; // 100 whole waves on both sides
+        for (int i = 0; i < wave.Length; i++)
+            wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
         using var sounds = Open(new SoundItem("wind", Step, true, 2, [wave]));
         sounds.PlayAmbience("wind");
         float[] heard = Hear(sounds, 2.5f);
         float largest = heard.Skip(1000).Zip(heard.Skip(1002), (a, b) => Math.Abs(a - b)).Max();
-        Assert.InRange(largest, .005f, .0075f);   // the steepest step of the wave itself
+        Assert.InRange(largest, .005f, .0075f); // the steepest step of the wave itself
         sounds.StopAmbience(fadeSeconds: .5f);
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("wind"));
@@ -114,7 +146,8 @@ public sealed class SoundsTests : IDisposable
     {
         SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, .5f, takes: 1))];
         using var sounds = Open(loud);
-        foreach (var item in loud) sounds.Play(item.Name, volume: 2);
+        foreach (var item in loud)
+            sounds.Play(item.Name, volume: 2);
         float[] heard = Hear(sounds, .4f);
         Assert.InRange(heard.Max(), .7f, .99f);
     }
@@ -150,6 +183,9 @@ public sealed class SoundsTests : IDisposable
         using var sounds = Open(Item("bang", Shot, .5f));
         Assert.False(sounds.Play("bnag").IsPlaying);
         Assert.False(sounds.PlayMusic("bnag").IsPlaying);
-        Assert.Equal((true, true, false), (sounds.LoadBank("cellar"), sounds.LoadBank("bang"), sounds.LoadBank("attic")));
+        Assert.Equal(
+            (true, true, false),
+            (sounds.LoadBank("cellar"), sounds.LoadBank("bang"), sounds.LoadBank("attic"))
+        );
     }
 }

@@ -7,6 +7,7 @@ public sealed class PreferencesTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("prefs").FullName;
     private string Path => System.IO.Path.Combine(_folder, "player.db");
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
@@ -21,7 +22,10 @@ public sealed class PreferencesTests : IDisposable
             prefs.Delete("gone");
         }
         using var again = new Preferences(Path);
-        Assert.Equal(("阿烬'; DROP TABLE entries; --", 27, 0.1f, false), (again.Get("名字"), again.GetInt("level"), again.GetFloat("speed"), again.Has("gone")));
+        Assert.Equal(
+            ("阿烬'; DROP TABLE entries; --", 27, 0.1f, false),
+            (again.Get("名字"), again.GetInt("level"), again.GetFloat("speed"), again.Has("gone"))
+        );
     }
 
     [Fact]
@@ -30,14 +34,16 @@ public sealed class PreferencesTests : IDisposable
         using var prefs = new Preferences(Path);
         prefs.Set("coins", 5);
         prefs.Set("name", "ash");
-        Assert.Throws<InvalidOperationException>(() => prefs.Together(() =>
-        {
-            prefs.Set("coins", 0);
-            prefs.Set("coins", 1);
-            prefs.Set("sword", 1);
-            prefs.Delete("name");
-            throw new InvalidOperationException();
-        }));
+        Assert.Throws<InvalidOperationException>(() =>
+            prefs.Together(() =>
+            {
+                prefs.Set("coins", 0);
+                prefs.Set("coins", 1);
+                prefs.Set("sword", 1);
+                prefs.Delete("name");
+                throw new InvalidOperationException();
+            })
+        );
         Assert.Equal((5, "ash", false), (prefs.GetInt("coins"), prefs.Get("name"), prefs.Has("sword")));
         prefs.Dispose();
         using var again = new Preferences(Path);
@@ -48,11 +54,13 @@ public sealed class PreferencesTests : IDisposable
     public void A_damaged_file_is_set_aside()
     {
         File.WriteAllText(Path, "this was a save once, long ago, and nobody knows what it says");
-        Assert.Single(ErrorsOf(() =>
-        {
-            using var prefs = new Preferences(Path);
-            prefs.Set("a", 1);
-        }));
+        Assert.Single(
+            ErrorsOf(() =>
+            {
+                using var prefs = new Preferences(Path);
+                prefs.Set("a", 1);
+            })
+        );
         Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
     }
 
@@ -72,7 +80,8 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void What_a_full_disk_refuses_is_written_later()
     {
-        using (var prefs = new Preferences(Path)) prefs.Set("disk", "free");
+        using (var prefs = new Preferences(Path))
+            prefs.Set("disk", "free");
         using (var file = new SqliteConnection($"Data Source={Path};Pooling=False"))
         {
             file.Open();
@@ -99,7 +108,11 @@ public sealed class PreferencesTests : IDisposable
     private static List<string> ErrorsOf(Action action)
     {
         var errors = new List<string>();
-        void Note(Log.Level level, string text) { if (level == Log.Level.Error) errors.Add(text); }
+        void Note(Log.Level level, string text)
+        {
+            if (level == Log.Level.Error)
+                errors.Add(text);
+        }
         Log.Written += Note;
         action();
         Log.Written -= Note;
@@ -108,13 +121,15 @@ public sealed class PreferencesTests : IDisposable
 
     [Theory]
     [InlineData(9, 392)]
-    [InlineData(30, 336)]      // leads to other pages
+    [InlineData(30, 336)] // leads to other pages
     public void A_damaged_page_costs_only_its_own_entries(int page, int left)
     {
-        const int pageSize = 4096, entries = 400;
+        const int pageSize = 4096,
+            entries = 400;
         using (var prefs = new Preferences(Path))
         {
-            for (int i = 0; i < entries; i++) prefs.Set($"key{i:000}", new string('x', 500));
+            for (int i = 0; i < entries; i++)
+                prefs.Set($"key{i:000}", new string('x', 500));
             prefs.Set("key200", new string('y', 50_000));
         }
         using (var file = File.OpenWrite(Path))
@@ -134,7 +149,8 @@ public sealed class PreferencesTests : IDisposable
     {
         using var prefs = new Preferences(Path);
         var watch = Stopwatch.StartNew();
-        for (int i = 0; i < 5000; i++) prefs.Set("key" + i % 500, i);
+        for (int i = 0; i < 5000; i++)
+            prefs.Set("key" + i % 500, i);
         Assert.True(watch.Elapsed.TotalSeconds < 2.5, $"{watch.Elapsed.TotalSeconds:0.00} s");
     }
 }

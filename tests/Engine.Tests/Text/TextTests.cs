@@ -19,7 +19,13 @@ public class TextTests : InterfaceTest
         var markup = new Markup(text);
         while (markup.Next(out _)) { }
         var last = markup.Look;
-        Assert.Equal(look, (last.Colour != null ? "c" : "") + (last.Italic ? "i" : "") + (last.Underlined ? "u" : "") + (last.Link != null ? "l" : ""));
+        Assert.Equal(
+            look,
+            (last.Colour != null ? "c" : "")
+                + (last.Italic ? "i" : "")
+                + (last.Underlined ? "u" : "")
+                + (last.Link != null ? "l" : "")
+        );
     }
 
     // 10 units a character, 5.5 or so a letter; / marks the breaks
@@ -29,7 +35,11 @@ public class TextTests : InterfaceTest
     [InlineData("一二\n三", 40, "一二/三")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
-    public void Long_lines_break_between_characters_but_not_before_a_full_stop_or_inside_a_word(string text, float width, string lines)
+    public void Long_lines_break_between_characters_but_not_before_a_full_stop_or_inside_a_word(
+        string text,
+        float width,
+        string lines
+    )
     {
         var block = new TextBlock();
         block.Set(World.Fonts, text, new(Face.Bold, 10), Align.Left, width);

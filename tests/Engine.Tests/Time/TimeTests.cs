@@ -5,6 +5,7 @@ public class TimeTests
     private sealed class Ear : Component
     {
         public int heard;
+
         protected override void OnTriggerEnter(Collider mine, Collider other) => heard++;
     }
 
@@ -14,11 +15,14 @@ public class TimeTests
         using var test = new TestWorld();
         var lines = new List<string>();
         test.World.Delays.Plan(0.2f, () => lines.Add("second"));
-        test.World.Delays.Plan(0.1f, () =>
-        {
-            test.World.Delays.Plan(0, () => lines.Add("planned inside"));
-            lines.Add("first");
-        });
+        test.World.Delays.Plan(
+            0.1f,
+            () =>
+            {
+                test.World.Delays.Plan(0, () => lines.Add("planned inside"));
+                lines.Add("first");
+            }
+        );
         test.World.Delays.Plan(0.1f, () => throw new InvalidOperationException("broken on purpose"));
         test.World.Delays.Plan(0.1f, () => lines.Add("same time"));
         Assert.Empty(lines);
@@ -62,12 +66,16 @@ public class TimeTests
         var edge = blade.Add(new Collider { Enabled = false });
         const int Blows = 20;
         for (int i = 0; i < Blows; i++)
-            test.World.Delays.Plan(0.3f * i, () =>
-            {
-                edge.Enabled = true;
-                test.World.Delays.Plan(Clock.Step, () => edge.Enabled = false);
-            });
-        for (float time = 0; time < 0.3f * Blows; time += frame) test.World.Frame(frame);
+            test.World.Delays.Plan(
+                0.3f * i,
+                () =>
+                {
+                    edge.Enabled = true;
+                    test.World.Delays.Plan(Clock.Step, () => edge.Enabled = false);
+                }
+            );
+        for (float time = 0; time < 0.3f * Blows; time += frame)
+            test.World.Frame(frame);
         Assert.Equal(Blows, ear.heard);
     }
 
@@ -142,6 +150,9 @@ public class TimeTests
     {
         foreach (var ease in Enum.GetValues<Ease>())
             Assert.Equal((0f, 1f), (MathF.Round(Easing.Apply(ease, 0), 4), MathF.Round(Easing.Apply(ease, 1), 4)));
-        Assert.Equal([0.25f, 0.75f, 0.125f], [Easing.Apply(Ease.InQuad, 0.5f), Easing.Apply(Ease.OutQuad, 0.5f), Easing.Apply(Ease.InOutQuad, 0.25f)]);
+        Assert.Equal(
+            [0.25f, 0.75f, 0.125f],
+            [Easing.Apply(Ease.InQuad, 0.5f), Easing.Apply(Ease.OutQuad, 0.5f), Easing.Apply(Ease.InOutQuad, 0.25f)]
+        );
     }
 }

@@ -2,11 +2,19 @@ namespace Engine.Tests;
 
 public class BehaviourTreeTests
 {
-    private sealed class Step(string name, int ticks, List<string> diary, TaskStatus result = TaskStatus.Success) : TreeTask
+    private sealed class Step(string name, int ticks, List<string> diary, TaskStatus result = TaskStatus.Success)
+        : TreeTask
     {
         private int _left;
-        protected override void OnStart() { _left = ticks; diary.Add($"start {name}"); }
+
+        protected override void OnStart()
+        {
+            _left = ticks;
+            diary.Add($"start {name}");
+        }
+
         protected override TaskStatus OnUpdate() => --_left > 0 ? TaskStatus.Running : result;
+
         protected override void OnEnd() => diary.Add($"end {name}");
     }
 
@@ -15,9 +23,11 @@ public class BehaviourTreeTests
     {
         using var test = new TestWorld();
         var diary = new List<string>();
-        BehaviourTree.Kinds["test"] = () => new RepeatTask(new SequenceTask(new Step("wait", 2, diary), new Step("hit", 3, diary)));
+        BehaviourTree.Kinds["test"] = () =>
+            new RepeatTask(new SequenceTask(new Step("wait", 2, diary), new Step("hit", 3, diary)));
         var mind = test.Make("actor").Add(new BehaviourTree { Kind = "test" });
-        for (int i = 0; i < 5; i++) test.Frame();
+        for (int i = 0; i < 5; i++)
+            test.Frame();
         Assert.Equal(["start wait", "end wait", "start hit", "end hit", "start wait"], diary);
         diary.Clear();
         mind.Enabled = false;
@@ -32,7 +42,8 @@ public class BehaviourTreeTests
     {
         using var test = new TestWorld();
         var diary = new List<string>();
-        BehaviourTree.Kinds["test"] = () => new SequenceTask(new Step("look", 1, diary, TaskStatus.Failure), new Step("hit", 1, diary));
+        BehaviourTree.Kinds["test"] = () =>
+            new SequenceTask(new Step("look", 1, diary, TaskStatus.Failure), new Step("hit", 1, diary));
         var mind = test.Make("actor").Add(new BehaviourTree { Kind = "test" });
         test.Frame();
         test.Frame();

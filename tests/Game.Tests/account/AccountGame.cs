@@ -43,10 +43,14 @@ public abstract class AccountGame : IDisposable
 
     /// <summary>A worn skin with one bonus.</summary>
     protected void WearSkin(int group, int effect, float value = 1) =>
-        Account.skinService.curSkinBaseDict[group] = [new GDESkinRootData { effect_type = effect, effect_value_float = value }];
+        Account.skinService.curSkinBaseDict[group] = [
+            new GDESkinRootData { effect_type = effect, effect_value_float = value },
+        ];
 
     protected static string Saved(string key) => SaveUtil.getLocalNow(key, true);
+
     protected static void Save(string key, string record) => SaveUtil.saveLocalNow(key, record, false);
+
     protected static List<MailInfoData> Mails() => SaveUtil.loadAllMail() ?? [];
 
     public void Dispose()

@@ -8,15 +8,27 @@ public class ChargeTests : AccountGame
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
         Account.addPlayerChargeNum(1);
-        Assert.Equal((default, default, LastDay), (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.monthCard3EndTime));
+        Assert.Equal(
+            (default, default, LastDay),
+            (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.monthCard3EndTime)
+        );
         Account.addPlayerChargeNum(59);
         Account.addPlayerChargeNum(100);
-        Assert.Equal((LastDay, LastDay, 160), (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.playerChargeNumForMonth1));
+        Assert.Equal(
+            (LastDay, LastDay, 160),
+            (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.playerChargeNumForMonth1)
+        );
 
         var mails = Mails();
         Assert.Equal(["1元月卡已激活！", "月卡已激活！", "高级月卡已激活！"], mails.Select(m => m.title));
-        Assert.Equal("由于你累计充值达到60元，高级月卡已自动激活(持续30天)，请在充值功能进入月卡领取！", mails[2].content);
-        Assert.Equal([("other3", 888), ("other3", 888), ("other3", 888)], mails[2].rewardList.Select(r => (r.data_key, r.count)));
+        Assert.Equal(
+            "由于你累计充值达到60元，高级月卡已自动激活(持续30天)，请在充值功能进入月卡领取！",
+            mails[2].content
+        );
+        Assert.Equal(
+            [("other3", 888), ("other3", 888), ("other3", 888)],
+            mails[2].rewardList.Select(r => (r.data_key, r.count))
+        );
     }
 
     [Fact]
@@ -26,11 +38,17 @@ public class ChargeTests : AccountGame
         Assert.Equal(0, Account.joinChargeEnoughDayCount);
         Account.addPlayerChargeNum(15);
         Account.addPlayerChargeNum(15);
-        Assert.Equal((1, 2, 1), (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire));
+        Assert.Equal(
+            (1, 2, 1),
+            (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
+        );
 
         SetTime(MyGameGolbal.gb_server_time.AddDays(1));
         Account.addPlayerChargeNum(34);
-        Assert.Equal((1, 34, 0), (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire));
+        Assert.Equal(
+            (1, 34, 0),
+            (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire)
+        );
     }
 
     /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30.</summary>
@@ -59,7 +77,10 @@ public class ChargeTests : AccountGame
         Account.checkJoinChargeRefresh();
         int Held(string key) => Player.itemListObj.itemList.Where(i => i.data_key == key).Sum(i => i.count);
         Assert.Equal((0, 1, 1, 0), (Held("other35"), Held("other22"), Held("rock1_0_5"), Held("other54")));
-        Assert.Equal((0, new DateTime(2026, 3, 15, 9, 0, 0)), (Account.joinChargeEnoughDayCount, Account.joinChargeEndTime));
+        Assert.Equal(
+            (0, new DateTime(2026, 3, 15, 9, 0, 0)),
+            (Account.joinChargeEnoughDayCount, Account.joinChargeEndTime)
+        );
     }
 
     [Theory]
@@ -68,7 +89,8 @@ public class ChargeTests : AccountGame
     [InlineData(49, 5)]
     [InlineData(84, 5)]
     [InlineData(92, 0)]
-    public void The_last_reward_changes_from_week_to_week(int day, int reward) => Assert.Equal(reward, ChargeWeek.LastRewardAt(day));
+    public void The_last_reward_changes_from_week_to_week(int day, int reward) =>
+        Assert.Equal(reward, ChargeWeek.LastRewardAt(day));
 
     [Fact]
     public void A_pack_for_a_week_covers_seven_days()
@@ -89,7 +111,14 @@ public class ChargeTests : AccountGame
     {
         Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
         Restart();
-        Assert.Equal((3, "0000000", 1), (Account.playerHasBuyFirstCharge, string.Concat(Account.playerGoldDoubleArr), Account.playerResetDoubleCharge));
+        Assert.Equal(
+            (3, "0000000", 1),
+            (
+                Account.playerHasBuyFirstCharge,
+                string.Concat(Account.playerGoldDoubleArr),
+                Account.playerResetDoubleCharge
+            )
+        );
         Account.playerGoldDoubleArr[2] = "1";
         SaveUtil.saveFirstChargeAbout();
         Restart();
@@ -101,7 +130,11 @@ public class ChargeTests : AccountGame
     {
         Assert.Equal(18, Account.jiJinGoldHasGetList_2.Count);
         (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1);
-        foreach (int[] pair in (IEnumerable<int[]>)[.. Account.jiJinCoinHasGetList_2.Values, .. Account.jiJinGoldHasGetList_2.Values]) Array.Fill(pair, 1);
+        foreach (
+            int[] pair in (IEnumerable<int[]>)
+                [.. Account.jiJinCoinHasGetList_2.Values, .. Account.jiJinGoldHasGetList_2.Values]
+        )
+            Array.Fill(pair, 1);
         SaveUtil.saveJiJinAbout2();
         Restart();
         Assert.True(Account.isJiJin2HasGetOver());

@@ -8,11 +8,12 @@ public class FeatureTaskTests : AccountGame
     public void Using_a_feature_counts_for_its_task_until_the_next_day()
     {
         Account.funcJumpListObj.checkSkipDay();
-        for (int i = 0; i < 3; i++) Account.funcJumpListObj.pro_do_one_now(1);
+        for (int i = 0; i < 3; i++)
+            Account.funcJumpListObj.pro_do_one_now(1);
         Restart();
         Assert.Equal((2, true, true), (Task(1).curProgress, Task(1).isOver, Task(1).canGetReward()));
 
-        SetTime(MyGameGolbal.gb_server_time.AddMonths(1));      // the same day of another month
+        SetTime(MyGameGolbal.gb_server_time.AddMonths(1)); // the same day of another month
         Account.funcJumpListObj.pro_do_one_now(1);
         Assert.Equal((1, false), (Task(1).curProgress, Task(1).isOver));
     }
@@ -24,7 +25,15 @@ public class FeatureTaskTests : AccountGame
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
         MyGameGolbal.dlc_2_open_status = true;
         Account.funcJumpListObj = new FuncJumpListObj();
-        Assert.Equal((2, 48, 1, 14), (Task(13).curProgress, Task(13).unLocakLevel, Task(6).curProgress, Account.funcJumpListObj.allFuncList.Count));
+        Assert.Equal(
+            (2, 48, 1, 14),
+            (
+                Task(13).curProgress,
+                Task(13).unLocakLevel,
+                Task(6).curProgress,
+                Account.funcJumpListObj.allFuncList.Count
+            )
+        );
     }
 
     [Theory]

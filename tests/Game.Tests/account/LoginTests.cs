@@ -7,24 +7,66 @@ public class LoginTests : AccountGame
 {
     /// <summary>Numbers that the game works out again or takes from the server.</summary>
     private static readonly string[] NeverSaved =
-        ["curFreeSurvivorCount", "curDayGuaJiGet", "curSeasonWeek", "curActiveQuestWeek", "worldBossLastRank", "curMiJingBFightLevelTmp"];
+    [
+        "curFreeSurvivorCount",
+        "curDayGuaJiGet",
+        "curSeasonWeek",
+        "curActiveQuestWeek",
+        "worldBossLastRank",
+        "curMiJingBFightLevelTmp",
+    ];
 
     [Fact]
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
-        Assert.Equal((200, new DateTime(2026, 3, 2, 12, 30, 0)), (MyGameGolbal.cur_player_heal, Account.nextAddHealTime));
-        Assert.Equal((2, 2, 2, 3, 2), (Account.baseCityAdCount, Account.chapterRushAdCount, Account.tvAdCount, Account.otherBaseCityTvAdCount, Account.scienceAdCount));
+        Assert.Equal(
+            (200, new DateTime(2026, 3, 2, 12, 30, 0)),
+            (MyGameGolbal.cur_player_heal, Account.nextAddHealTime)
+        );
+        Assert.Equal(
+            (2, 2, 2, 3, 2),
+            (
+                Account.baseCityAdCount,
+                Account.chapterRushAdCount,
+                Account.tvAdCount,
+                Account.otherBaseCityTvAdCount,
+                Account.scienceAdCount
+            )
+        );
         Assert.Equal([3, 3], Account.activeQuestCountArr);
-        Assert.Equal((1, 2, 0, 1), (Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel, Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel));
-        Assert.Equal((1, 0, 1, 1), (Account.curBaseCityLevel, Account.curFreeSurvivorCount, Account.curZuanJingJiLevel, Account.curFaMuJiLevel));
-        Assert.Equal((1, 0, MyGameGolbal.gb_server_time), (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime));
+        Assert.Equal(
+            (1, 2, 0, 1),
+            (
+                Account.curPetMakeRewardGetLevel,
+                Account.curPetMakeLevel,
+                Account.curStoneMakeRewardGetLevel,
+                Account.curStoneMakeLevel
+            )
+        );
+        Assert.Equal(
+            (1, 0, 1, 1),
+            (Account.curBaseCityLevel, Account.curFreeSurvivorCount, Account.curZuanJingJiLevel, Account.curFaMuJiLevel)
+        );
+        Assert.Equal(
+            (1, 0, MyGameGolbal.gb_server_time),
+            (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
+        );
         Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.curMiJingACount));
-        Assert.Equal((3, 5, new DateTime(2026, 3, 4, 12, 0, 0)), (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.nextGuJiEqRewardGetTime));
-        Assert.Equal((133, 163, 14), (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count));
+        Assert.Equal(
+            (3, 5, new DateTime(2026, 3, 4, 12, 0, 0)),
+            (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.nextGuJiEqRewardGetTime)
+        );
+        Assert.Equal(
+            (133, 163, 14),
+            (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
+        );
         Assert.Equal((1, 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
         Assert.Equal(16, Account.followerCoreListObj.coreArr.Length);
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
-        Assert.Equal("2026-03-02 12:00:00|0|3|1||3|5||0|2026-03-04 12:00:00|3|3|3|3|3|3|3|0|0|0|0", Saved("gua_ji_About"));
+        Assert.Equal(
+            "2026-03-02 12:00:00|0|3|1||3|5||0|2026-03-04 12:00:00|3|3|3|3|3|3|3|0|0|0|0",
+            Saved("gua_ji_About")
+        );
     }
 
     /// <summary>Every number gets a value of its own: a record that is read in another order than it was written shows at once.</summary>
@@ -32,7 +74,8 @@ public class LoginTests : AccountGame
     public void Every_number_comes_back_as_it_was_saved()
     {
         int value = 100;
-        foreach (var (owner, field) in Numbers()) field.SetValue(owner, ++value);
+        foreach (var (owner, field) in Numbers())
+            field.SetValue(owner, ++value);
         (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (2, 1, 1);
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();
@@ -45,16 +88,31 @@ public class LoginTests : AccountGame
     private IEnumerable<(object Owner, FieldInfo Field)> Numbers()
     {
         object[] owners = [Account, .. Account.monthCards, .. Account.timePasses, .. Account.growthFunds];
-        return owners.SelectMany(o => o.GetType().GetFields().Where(f => f.FieldType == typeof(int) && !f.IsLiteral && !NeverSaved.Contains(f.Name)).Select(f => (o, f)));
+        return owners.SelectMany(o =>
+            o.GetType()
+                .GetFields()
+                .Where(f => f.FieldType == typeof(int) && !f.IsLiteral && !NeverSaved.Contains(f.Name))
+                .Select(f => (o, f))
+        );
     }
 
     /// <summary>Saves of guilds and windows need more than an account; if one of the account's own fails, its numbers don't come back.</summary>
     private static void SaveAll()
     {
-        foreach (var save in typeof(SaveUtil).GetMethods().Where(m => m.Name.StartsWith("save") && m.GetParameters().Length == 0))
+        foreach (
+            var save in typeof(SaveUtil)
+                .GetMethods()
+                .Where(m => m.Name.StartsWith("save") && m.GetParameters().Length == 0)
+        )
         {
-            try { save.Invoke(null, null); }
-            catch (TargetInvocationException error) { Log.Note($"{save.Name}: {error.InnerException!.Message}"); }
+            try
+            {
+                save.Invoke(null, null);
+            }
+            catch (TargetInvocationException error)
+            {
+                Log.Note($"{save.Name}: {error.InnerException!.Message}");
+            }
         }
     }
 
@@ -76,13 +134,15 @@ public class LoginTests : AccountGame
     [InlineData("null")]
     public void Damaged_records_never_lock_the_player_out(string damage)
     {
-        foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOthers(k)).ToArray()) Save(key, damage);
+        foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOthers(k)).ToArray())
+            Save(key, damage);
         Restart();
         Assert.Equal(133, Account.powerQuestsList1.Count);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头key"));       // what shops don't know any more
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // what shops don't know any more
     }
 
-    private static bool IsOthers(string key) => key is "all_keys" or "Player_Level_TalentPoint_QKey" || key.StartsWith("p_c_") || key.StartsWith("cur_");
+    private static bool IsOthers(string key) =>
+        key is "all_keys" or "Player_Level_TalentPoint_QKey" || key.StartsWith("p_c_") || key.StartsWith("cur_");
 
     [Fact]
     public void Friends_are_known_by_their_whole_id()

@@ -7,7 +7,8 @@ public class MiniGameTests : AccountGame
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
     [InlineData(0, 4, 0)]
-    public void Each_digit_is_a_claim(int claims, int reward, int expected) => Assert.Equal(expected, ClaimDigits.Set(claims, reward));
+    public void Each_digit_is_a_claim(int claims, int reward, int expected) =>
+        Assert.Equal(expected, ClaimDigits.Set(claims, reward));
 
     [Fact]
     public void Jewels_bring_the_same_five_things_all_day()
@@ -20,9 +21,20 @@ public class MiniGameTests : AccountGame
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.gameJewelObj;
-        Assert.Equal((12, 300, 11, 400, 5), (game.curStep, game.curScore, game.curStatus, game.curHighestScore, game.curBuyCount));
-        Assert.Equal(("water3", 1, "hp1", 2, -1),
-            (game.getKeyByJewelType(0), game.getValueByJewelType(0), game.getKeyByJewelType(1), game.getValueByJewelType(1), game.getValueByJewelType(5)));
+        Assert.Equal(
+            (12, 300, 11, 400, 5),
+            (game.curStep, game.curScore, game.curStatus, game.curHighestScore, game.curBuyCount)
+        );
+        Assert.Equal(
+            ("water3", 1, "hp1", 2, -1),
+            (
+                game.getKeyByJewelType(0),
+                game.getValueByJewelType(0),
+                game.getKeyByJewelType(1),
+                game.getValueByJewelType(1),
+                game.getValueByJewelType(5)
+            )
+        );
         Assert.Equal(GdeRootUtil.getRootData<GDEItemRootData>("water3")!.imgId.ToString(), JewelDataObj.JEWELS[0]);
     }
 
@@ -36,7 +48,10 @@ public class MiniGameTests : AccountGame
     {
         MyGameGolbal.reg_days = day;
         var maps = new GameAdventureObj().mapAdventureObj;
-        Assert.Equal((simple, difficult), (maps.Count(m => m.simpleState == 1), maps.Count(m => m.difficultState == 1)));
+        Assert.Equal(
+            (simple, difficult),
+            (maps.Count(m => m.simpleState == 1), maps.Count(m => m.difficultState == 1))
+        );
     }
 
     [Fact]
@@ -44,7 +59,10 @@ public class MiniGameTests : AccountGame
     {
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();
-        Assert.Equal((5, 2, 7, 0), (game.getStarByType(1), game.getStarByType(2), game.getStarByType(0), game.getStarByType(5)));
+        Assert.Equal(
+            (5, 2, 7, 0),
+            (game.getStarByType(1), game.getStarByType(2), game.getStarByType(0), game.getStarByType(5))
+        );
         Account.gameAdventureObj = game;
         SaveUtil.saveGameAdventureData();
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
@@ -71,19 +89,39 @@ public class MiniGameTests : AccountGame
     [InlineData(6, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
     [InlineData(7, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡(外部奖励)")]
     [InlineData(7, 6, 10, false, "other99", 1, "通关1次生存区[FF0DB7]首领[-]关卡(外部奖励)")]
-    public void Milestones_follow_the_account(int kind, int index, int goal, bool isDone, string reward, int count, string text)
+    public void Milestones_follow_the_account(
+        int kind,
+        int index,
+        int goal,
+        bool isDone,
+        string reward,
+        int count,
+        string text
+    )
     {
-        (Account.curSpeedBattleMaxFloor, Account.curKuangDongFloorLevel, Account.curLiveMaxChapter, Account.curLiveSeasonNo) = (25, 6, 3, 7);
+        (
+            Account.curSpeedBattleMaxFloor,
+            Account.curKuangDongFloorLevel,
+            Account.curLiveMaxChapter,
+            Account.curLiveSeasonNo
+        ) = (25, 6, 3, 7);
         var quest = new NpcQuestObj(index, kind);
-        Assert.Equal((goal, isDone, 0, reward, count, text), (quest.questValue1, quest.isOver, quest.hasGet, quest.item1, quest.item1Count, quest.desc));
+        Assert.Equal(
+            (goal, isDone, 0, reward, count, text),
+            (quest.questValue1, quest.isOver, quest.hasGet, quest.item1, quest.item1Count, quest.desc)
+        );
     }
 
     [Fact]
     public void Adventure_milestones_follow_their_map()
     {
         var map = new AdventureObj(7, simpleStar: 3, difficultStar: 2, simplePassQuest: 2, difficultPassQuest: 1);
-        Assert.Equal([(true, 1), (true, 0), (true, 0), (false, 0)],
-            new[] { (1, 1), (2, 1), (1, 2), (2, 2) }.Select(q => new NpcQuestObj(map, q.Item1, q.Item2)).Select(q => (q.isOver, q.hasGet)));
+        Assert.Equal(
+            [(true, 1), (true, 0), (true, 0), (false, 0)],
+            new[] { (1, 1), (2, 1), (1, 2), (2, 2) }
+                .Select(q => new NpcQuestObj(map, q.Item1, q.Item2))
+                .Select(q => (q.isOver, q.hasGet))
+        );
         Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, 2, 2).desc);
     }
 }

@@ -9,7 +9,14 @@ public class ModeTests : AccountGame
     [InlineData(5, 40, 9000, 6, 9040, ModeGain.LevelUp)]
     [InlineData(99, 40, 60, 99, 40, ModeGain.AtTop)]
     [InlineData(99, 40, 59, 99, 99, ModeGain.Gained)]
-    public void A_gain_raises_one_level_at_most(int level, int experience, int gain, int levelThen, int experienceThen, ModeGain expected)
+    public void A_gain_raises_one_level_at_most(
+        int level,
+        int experience,
+        int gain,
+        int levelThen,
+        int experienceThen,
+        ModeGain expected
+    )
     {
         Assert.Equal(expected, ModeExperience.Gain(ref level, ref experience, gain, 100));
         Assert.Equal((levelThen, experienceThen), (level, experience));
@@ -21,7 +28,10 @@ public class ModeTests : AccountGame
         int needed = Account.curJiXianRoot!.next_exp;
         Account.getJiXianExp(needed);
         Restart();
-        Assert.Equal((2, needed, "ji_xian_level_2"), (Account.curJiXianLevel, Account.curJiXianExp, Account.curJiXianRoot!.Key));
+        Assert.Equal(
+            (2, needed, "ji_xian_level_2"),
+            (Account.curJiXianLevel, Account.curJiXianExp, Account.curJiXianRoot!.Key)
+        );
     }
 
     [Theory]
@@ -30,7 +40,8 @@ public class ModeTests : AccountGame
     [InlineData(20, 1)]
     [InlineData(21, 2)]
     [InlineData(40, 2)]
-    public void Survival_seasons_last_twenty_days(int day, int season) => Assert.Equal(season, SurvivalCalendar.Season(day));
+    public void Survival_seasons_last_twenty_days(int day, int season) =>
+        Assert.Equal(season, SurvivalCalendar.Season(day));
 
     [Fact]
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days()
@@ -39,13 +50,13 @@ public class ModeTests : AccountGame
         Player.playerLiveItemListObj.itemList.Add(new CollectObj("food1", 3, null, false));
         SaveUtil.SaveLivePlayerItemList();
 
-        SetTime(new DateTime(2026, 3, 24));                     // day 23: the third of season 2
+        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2
         Assert.True(Account.checkSkipLiveSeason());
         Assert.Equal((2, 12, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
         Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == "food1");
         Assert.False(Account.checkSkipLiveSeason());
 
-        SetTime(new DateTime(2026, 3, 3));                      // a clock set back
+        SetTime(new DateTime(2026, 3, 3)); // a clock set back
         Assert.False(Account.checkSkipLiveSeason());
     }
 
@@ -77,11 +88,22 @@ public class ModeTests : AccountGame
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
         Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");
         Restart();
-        Assert.Equal((7, 1, 1, "make_sys_zuan_4"), (Account.curKuangDongFloorLevel, Account.curKuangDongFloorLevel2, Account.curHasRushKuangDongCount2, Account.zuanJingJiRoot!.Key));
+        Assert.Equal(
+            (7, 1, 1, "make_sys_zuan_4"),
+            (
+                Account.curKuangDongFloorLevel,
+                Account.curKuangDongFloorLevel2,
+                Account.curHasRushKuangDongCount2,
+                Account.zuanJingJiRoot!.Key
+            )
+        );
         Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.curWorldBossCount));
         Assert.Equal((3, 0, 1), (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan));
         Assert.Equal([2, 3, 5], Account.hasGetPowerRewardRankIdList);
-        Assert.Equal((0, 3, 3), (Account.baseCityRankLikeCount, Account.adventureRankLikeCount, Account.chapterRankLikeCount));
+        Assert.Equal(
+            (0, 3, 3),
+            (Account.baseCityRankLikeCount, Account.adventureRankLikeCount, Account.chapterRankLikeCount)
+        );
         Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
     }
 
@@ -93,6 +115,9 @@ public class ModeTests : AccountGame
         Assert.False(Account.checkSeasonReset());
         MyGameGolbal.curSeasonResultData!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
-        Assert.Equal((5, 1, 0, true), (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonResetNow));
+        Assert.Equal(
+            (5, 1, 0, true),
+            (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonResetNow)
+        );
     }
 }

@@ -8,15 +8,49 @@ public class NewDayTests : AccountGame
         Account.weekDayGiftStatusList[3] = 1;
         Account.curGiftToFriendList.Add("77");
         (Account.curMuDiIdx, Account.curWorldBossDamage, Account.coreBattleCount) = (4, 12.5f, 0);
-        (Account.game2048Obj.curHavePlayTime, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curHighestScore) = (0, 900, 900);
+        (
+            Account.game2048Obj.curHavePlayTime,
+            Account.game2048Obj.curHighestScore,
+            Account.gameJewelObj.curHighestScore
+        ) = (0, 900, 900);
         NewDay();
         Restart();
         Assert.DoesNotContain(1, Account.weekDayGiftStatusList);
         Assert.Empty(Account.curGiftToFriendList);
-        Assert.Equal((2, 2, 3, 1, 1), (Account.cur998NpcRewardCount, Account.curSleepCount, Account.curBigMapRewardCount, Account.curHasRushKuangDongCount, Account.curHasRushDeepHoleCount_2));
-        Assert.Equal((3, 2, 2, 2, 3, 2), (Account.curJiJiaBattleLastCount, Account.curSpeedBattleLastCount, Account.curMuDiCount, Account.curCaiHongCount, Account.curMiJingACount, Account.curGuildChapterCount));
-        Assert.Equal((0, 0f, 1, 3), (Account.curMuDiIdx, Account.curWorldBossDamage, Account.curWorldBossCount, Account.coreBattleCount));
-        Assert.Equal((2, 900, 50, 0), (Account.game2048Obj.curHavePlayTime, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curStep, Account.gameJewelObj.curHighestScore));
+        Assert.Equal(
+            (2, 2, 3, 1, 1),
+            (
+                Account.cur998NpcRewardCount,
+                Account.curSleepCount,
+                Account.curBigMapRewardCount,
+                Account.curHasRushKuangDongCount,
+                Account.curHasRushDeepHoleCount_2
+            )
+        );
+        Assert.Equal(
+            (3, 2, 2, 2, 3, 2),
+            (
+                Account.curJiJiaBattleLastCount,
+                Account.curSpeedBattleLastCount,
+                Account.curMuDiCount,
+                Account.curCaiHongCount,
+                Account.curMiJingACount,
+                Account.curGuildChapterCount
+            )
+        );
+        Assert.Equal(
+            (0, 0f, 1, 3),
+            (Account.curMuDiIdx, Account.curWorldBossDamage, Account.curWorldBossCount, Account.coreBattleCount)
+        );
+        Assert.Equal(
+            (2, 900, 50, 0),
+            (
+                Account.game2048Obj.curHavePlayTime,
+                Account.game2048Obj.curHighestScore,
+                Account.gameJewelObj.curStep,
+                Account.gameJewelObj.curHighestScore
+            )
+        );
     }
 
     [Fact]
@@ -41,11 +75,27 @@ public class NewDayTests : AccountGame
     {
         Player.curLevel = 20;
         NewDay();
-        Assert.Equal((3, 3, 2, "2,-1|2,-1|30,-1"), (Account.vornRankLikeCount, Account.baseCityRankLikeCount, Account.chapterRushAdCount, Saved("Player_Daily_Visit_Count_Str")));
+        Assert.Equal(
+            (3, 3, 2, "2,-1|2,-1|30,-1"),
+            (
+                Account.vornRankLikeCount,
+                Account.baseCityRankLikeCount,
+                Account.chapterRushAdCount,
+                Saved("Player_Daily_Visit_Count_Str")
+            )
+        );
         WearSkin(2, 6);
         WearSkin(6, 2);
         NewDay();
-        Assert.Equal((4, 4, 3, 5), (Account.vornRankLikeCount, Account.baseCityRankLikeCount, Account.guaJiRankLikeCount, Account.chapterRushAdCount));
+        Assert.Equal(
+            (4, 4, 3, 5),
+            (
+                Account.vornRankLikeCount,
+                Account.baseCityRankLikeCount,
+                Account.guaJiRankLikeCount,
+                Account.chapterRushAdCount
+            )
+        );
         WearSkin(6, 4, value: 3);
         NewDay();
         Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
@@ -66,9 +116,17 @@ public class NewDayTests : AccountGame
     [InlineData(3, true, 4)]
     public void Speed_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
     {
-        (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet) = (day, wasReached, true);
+        (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet) =
+            (day, wasReached, true);
         NewDay();
-        Assert.Equal((expected, false, false), (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet));
+        Assert.Equal(
+            (expected, false, false),
+            (
+                Account.battleSpeedRewardCurGetDay,
+                Account.battleSpeedRewardCanAddDay,
+                Account.battleSpeedRewardTodayHasGet
+            )
+        );
     }
 
     [Fact]
@@ -83,7 +141,10 @@ public class NewDayTests : AccountGame
         Assert.Equal(7, new CollectObj(Account.curForstRewardKey, 1, null, false).baseData.rarity);
         Account.curForstRewardHasGet = true;
         NewDay();
-        Assert.Equal((1, "0", false), (Account.curForstOpenDay, Account.curForstRewardKey, Account.curForstRewardHasGet));
+        Assert.Equal(
+            (1, "0", false),
+            (Account.curForstOpenDay, Account.curForstRewardKey, Account.curForstRewardHasGet)
+        );
     }
 
     /// <summary>3 March 2026 is a Tuesday.</summary>
@@ -97,7 +158,8 @@ public class NewDayTests : AccountGame
         NewDay(days);
         var mail = Mails().Find(m => m.title == "周2-联盟矿脉已开启！");
         Assert.Equal(isTold, mail != null);
-        if (isTold) Assert.Equal(("water5", 5), (mail!.rewardList[0].data_key, mail.rewardList[0].count));
+        if (isTold)
+            Assert.Equal(("water5", 5), (mail!.rewardList[0].data_key, mail.rewardList[0].count));
     }
 
     [Theory]
@@ -106,10 +168,17 @@ public class NewDayTests : AccountGame
     [InlineData(1, 7, 7, 3)]
     public void A_pass_begins_anew_once_both_tracks_are_done(int goldBought, int coinSteps, int goldSteps, int startDay)
     {
-        (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire, Account.timePassWeekGoldHasFire) = (1, 1, goldBought);
+        (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire, Account.timePassWeekGoldHasFire) = (
+            1,
+            1,
+            goldBought
+        );
         (Account.timePassWeekCoinHasGetIdx, Account.timePassWeekGoldHasGetIdx) = (coinSteps, goldSteps);
         NewDay();
-        Assert.Equal((startDay, startDay == 3 ? 0 : 1), (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire));
+        Assert.Equal(
+            (startDay, startDay == 3 ? 0 : 1),
+            (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire)
+        );
     }
 
     [Fact]

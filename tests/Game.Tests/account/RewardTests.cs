@@ -21,12 +21,17 @@ public class RewardTests : AccountGame
     [InlineData(5, 4)]
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
-        if (skinEffect > 0) WearSkin(10, skinEffect);
+        if (skinEffect > 0)
+            WearSkin(10, skinEffect);
         Assert.Equal(21, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
-        if (skinEffect == 5) Assert.Equal([("other3", 3000), ("bullet2", 250), ("other32", 12)], Mails()[3].rewardList.Select(r => (r.data_key, r.count)));
+        if (skinEffect == 5)
+            Assert.Equal(
+                [("other3", 3000), ("bullet2", 250), ("other32", 12)],
+                Mails()[3].rewardList.Select(r => (r.data_key, r.count))
+            );
     }
 
     [Fact]
@@ -46,7 +51,10 @@ public class RewardTests : AccountGame
         mail.rewardList.Add(new CollectObj("other3", 50, null, false));
         SaveUtil.saveOneMail(mail);
         SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2", ""));
-        Assert.Equal([("来自｜小＃明", "other3", 50), ("2", "other99", 1)], Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count)));
+        Assert.Equal(
+            [("来自｜小＃明", "other3", 50), ("2", "other99", 1)],
+            Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))
+        );
         SaveUtil.delOneMail(-5);
         Assert.Equal([-6], Mails().Select(m => m.id));
         SaveUtil.delOneMail(-6);

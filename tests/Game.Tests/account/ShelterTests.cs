@@ -17,7 +17,8 @@ public class ShelterTests : AccountGame
     public void The_shelter_takes_in_survivors_until_it_is_full()
     {
         int room = Account.baseCity!.survivor_count;
-        for (int i = 0; i <= room; i++) Account.addOneSurvivor();
+        for (int i = 0; i <= room; i++)
+            Account.addOneSurvivor();
         Assert.Equal((room, room), (Account.curBaseCitySurvivorCount, Account.curFreeSurvivorCount));
         Assert.False(Account.isCanRefreshSurvior(1));
         Restart();
@@ -29,14 +30,19 @@ public class ShelterTests : AccountGame
     {
         Account.curBaseCitySurvivorCount = 5;
         Player.surviorQuestListObj.allSurviorQuestList =
-            [Mission(SurviorQuestObj.Running, 2), Mission(SurviorQuestObj.Finished, 2), Mission(SurviorQuestObj.Running, 1)];
+        [
+            Mission(SurviorQuestObj.Running, 2),
+            Mission(SurviorQuestObj.Finished, 2),
+            Mission(SurviorQuestObj.Running, 1),
+        ];
         Account.updateCurFreePeople();
         Assert.Equal(2, Account.curFreeSurvivorCount);
         Player.surviorQuestListObj.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, 9));
         Account.updateCurFreePeople();
         Assert.Equal(0, Account.curFreeSurvivorCount);
 
-        static SurviorQuestObj Mission(int state, int people) => new(new(), state, "food1*1", "0", "0") { value1 = people };
+        static SurviorQuestObj Mission(int state, int people) =>
+            new(new(), state, "food1*1", "0", "0") { value1 = people };
     }
 
     [Fact]
@@ -55,7 +61,8 @@ public class ShelterTests : AccountGame
     [InlineData(5, 0.25f, 350)]
     public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)
     {
-        if (effect > 0) WearSkin(2, effect, value);
+        if (effect > 0)
+            WearSkin(2, effect, value);
         int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(2));
         Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
     }
@@ -67,6 +74,9 @@ public class ShelterTests : AccountGame
         Account.zuanJingJiLevelLevelUp();
         Account.faMuJiLevelLevelUp();
         Restart();
-        Assert.Equal(("baseCity_2", "make_sys_zuan_2", "make_sys_famu_2"), (Account.baseCity!.Key, Account.zuanJingJiRoot!.Key, Account.faMuJiRoot!.Key));
+        Assert.Equal(
+            ("baseCity_2", "make_sys_zuan_2", "make_sys_famu_2"),
+            (Account.baseCity!.Key, Account.zuanJingJiRoot!.Key, Account.faMuJiRoot!.Key)
+        );
     }
 }

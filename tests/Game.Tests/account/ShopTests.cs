@@ -2,7 +2,9 @@ namespace EmberWilds.Tests;
 
 public class ShopTests : AccountGame
 {
-    private static ShopItemObj Offer(int price, int priceType, string key = "hp1") => new(key, 2, price, priceType, false, 0, 1);
+    private static ShopItemObj Offer(int price, int priceType, string key = "hp1") =>
+        new(key, 2, price, priceType, false, 0, 1);
+
     private int Held(string key) => Player.itemListObj.getItemCount(key, true);
 
     private void Give(string key, int count)
@@ -12,7 +14,7 @@ public class ShopTests : AccountGame
     }
 
     [Theory]
-    [InlineData(250, ShopItemObj.Gold, 0.65f, 162)]         // 162.5 goes to the even neighbour
+    [InlineData(250, ShopItemObj.Gold, 0.65f, 162)] // 162.5 goes to the even neighbour
     [InlineData(250, ShopItemObj.Gold, 0.67f, 168)]
     [InlineData(101, ShopItemObj.Gold, 1f, 101)]
     [InlineData(20001, ShopItemObj.Coins, 0.73f, 14601)]
@@ -49,11 +51,21 @@ public class ShopTests : AccountGame
     public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
     {
         var row = new GDEShopRootData { charge_key = "no_free" };
-        ShopItemObj Camp(int goldChance, int goldOffers) => Account.shopService.getResultItem(row, "hp1", $"2*{goldChance}*8*1750", goldOffers);
+        ShopItemObj Camp(int goldChance, int goldOffers) =>
+            Account.shopService.getResultItem(row, "hp1", $"2*{goldChance}*8*1750", goldOffers);
         Assert.Equal((ShopItemObj.Gold, 8), (Camp(100, 5).priceType, Camp(100, 5).price));
-        Assert.All(Enumerable.Range(0, 200), _ => Assert.Equal((ShopItemObj.Coins, 1750), (Camp(99, 2).priceType, Camp(99, 2).price)));
-        Assert.Contains(Enumerable.Range(0, 50), _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 2).priceType == ShopItemObj.Gold);
-        Assert.DoesNotContain(Enumerable.Range(0, 50), _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == ShopItemObj.Gold);
+        Assert.All(
+            Enumerable.Range(0, 200),
+            _ => Assert.Equal((ShopItemObj.Coins, 1750), (Camp(99, 2).priceType, Camp(99, 2).price))
+        );
+        Assert.Contains(
+            Enumerable.Range(0, 50),
+            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 2).priceType == ShopItemObj.Gold
+        );
+        Assert.DoesNotContain(
+            Enumerable.Range(0, 50),
+            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == ShopItemObj.Gold
+        );
     }
 
     /// <summary>Skins that give everything away: effect 2 what costs coins, 3 and 4 what costs gold.</summary>
@@ -68,7 +80,10 @@ public class ShopTests : AccountGame
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
         WearSkin(4, effect, value: 1.01f);
-        Assert.Equal(price, Account.shopService.getResultItem(new GDEShopRootData { charge_key = charge }, "hp1", terms, 0).price);
+        Assert.Equal(
+            price,
+            Account.shopService.getResultItem(new GDEShopRootData { charge_key = charge }, "hp1", terms, 0).price
+        );
     }
 
     [Fact]
@@ -88,7 +103,8 @@ public class ShopTests : AccountGame
     public void An_offer_is_paid_for_and_handed_over_once()
     {
         Give("other3", 1000);
-        int coins = Held("other3"), potions = Held("hp1");
+        int coins = Held("other3"),
+            potions = Held("hp1");
         var offer = Offer(300, ShopItemObj.Coins);
         Assert.True(offer.buyThisItem(ShopNames.Camp));
         Assert.False(offer.buyThisItem(ShopNames.Camp));
@@ -103,15 +119,23 @@ public class ShopTests : AccountGame
     public void An_offer_for_a_charge_waits_until_the_charge_arrives()
     {
         var shop = Account.bodo_ShopService;
-        var (first, second, other) = (Offer(-1, ShopItemObj.ForCharge), Offer(-1, ShopItemObj.ForCharge), Offer(50, ShopItemObj.Gold));
-        foreach (var offer in (ShopItemObj[])[first, second, other]) offer.setGVal("30", MyGameGolbal.gb_server_time);
+        var (first, second, other) = (
+            Offer(-1, ShopItemObj.ForCharge),
+            Offer(-1, ShopItemObj.ForCharge),
+            Offer(50, ShopItemObj.Gold)
+        );
+        foreach (var offer in (ShopItemObj[])[first, second, other])
+            offer.setGVal("30", MyGameGolbal.gb_server_time);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
         shop.checkDoCharge("30");
         shop.checkTimeOver(MyGameGolbal.gb_server_time.AddDays(300));
         Restart();
-        Assert.Equal([(true, "30"), (true, "30")], Account.bodo_ShopService.curBodoShopList.Select(o => (o.hasBuy, o.charge_key)));
+        Assert.Equal(
+            [(true, "30"), (true, "30")],
+            Account.bodo_ShopService.curBodoShopList.Select(o => (o.hasBuy, o.charge_key))
+        );
     }
 
     [Fact]
@@ -132,7 +156,15 @@ public class ShopTests : AccountGame
         for (int roll = 0; roll < 50; roll++)
         {
             var shop = new ChargeRoll();
-            var charges = Enumerable.Range(0, 30).Select(i => i % 3 == 0 ? "0" : i % 3 == 1 ? "30" : "60").Where(shop.Takes).ToList();
+            var charges = Enumerable
+                .Range(0, 30)
+                .Select(i =>
+                    i % 3 == 0 ? "0"
+                    : i % 3 == 1 ? "30"
+                    : "60"
+                )
+                .Where(shop.Takes)
+                .ToList();
             Assert.True(charges.Count <= 2 && charges.Distinct().Count() == charges.Count && !charges.Contains("0"));
         }
     }
@@ -160,7 +192,12 @@ public class ShopTests : AccountGame
     [Fact]
     public void Shops_have_something_for_every_level()
     {
-        (MyGameGolbal.dlc_05_open_status, MyGameGolbal.dlc_1_open_status, MyGameGolbal.dlc_2_open_status, MyGameGolbal.dlc_3_open_status) = (true, true, true, true);
+        (
+            MyGameGolbal.dlc_05_open_status,
+            MyGameGolbal.dlc_1_open_status,
+            MyGameGolbal.dlc_2_open_status,
+            MyGameGolbal.dlc_3_open_status
+        ) = (true, true, true, true);
         for (int level = 1; level <= 240; level += 7)
         {
             Player.curLevel = level;
@@ -168,7 +205,10 @@ public class ShopTests : AccountGame
             Account.bodo_ShopService.genNewShopList(MyGameGolbal.gb_server_time);
             Account.guild_ShopService.genNewShopList();
             Account.tripShopService.genNewShopList(isFirst: false);
-            var offers = Account.bodo_ShopService.curBodoShopList.Concat(Account.guild_ShopService.curGuildShopList).Concat(Account.tripShopService.curTripShopList).ToList();
+            var offers = Account
+                .bodo_ShopService.curBodoShopList.Concat(Account.guild_ShopService.curGuildShopList)
+                .Concat(Account.tripShopService.curTripShopList)
+                .ToList();
             Assert.Equal(7 + 6 + 8, offers.Count);
             Assert.All(offers, o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.keyStr));
         }
@@ -180,8 +220,12 @@ public class ShopTests : AccountGame
         Save("cur_shop_item_list", "hp1,20,5,1,False,0.65,3|gone_item,1,9,2,False,0,1|hp3,5,0,2,True,0,2");
         Restart();
         Game.ExpectError("gone_item");
-        Assert.Equal([("hp1", 20, 5, false, 0.65f, 3), ("hp3", 5, 0, true, 0, 2)],
-            Account.shopService.curShopList.Select(o => (o.keyStr, o.count, o.price, o.hasBuy, o.off_rate, o.eq_group_type)));
+        Assert.Equal(
+            [("hp1", 20, 5, false, 0.65f, 3), ("hp3", 5, 0, true, 0, 2)],
+            Account.shopService.curShopList.Select(o =>
+                (o.keyStr, o.count, o.price, o.hasBuy, o.off_rate, o.eq_group_type)
+            )
+        );
         Account.shopService.saveCurShopList();
         Assert.Equal("hp1,20,5,1,False,0.65,3|hp3,5,0,2,True,0,2", Saved("cur_shop_item_list"));
     }

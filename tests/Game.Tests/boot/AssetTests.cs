@@ -10,16 +10,23 @@ public sealed class AssetTests : IDisposable
     /// <summary>A needs B; C is listed, but missing.</summary>
     public AssetTests()
     {
-        AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest("resources/a_txt resources/b_txt\nresources/b_txt\nresources/c_txt");
+        AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest(
+            "resources/a_txt resources/b_txt\nresources/b_txt\nresources/c_txt"
+        );
         foreach (string name in new[] { "a", "b" })
-            AssetBundle.Save(PathUtils.GetRawPersistentDataPath($"AssetBundles/Android/resources/{name}_txt"), [TextAsset.From(name, "text of " + name)]);
+            AssetBundle.Save(
+                PathUtils.GetRawPersistentDataPath($"AssetBundles/Android/resources/{name}_txt"),
+                [TextAsset.From(name, "text of " + name)]
+            );
         _game.World.Scenes.Make("bundles").Add<AssetBundleManager>();
     }
 
     public void Dispose() => _game.Dispose();
 
     private static int Holders(string name) =>
-        (AssetBundleManager.GetLoadedAssetBundle($"resources/{name}_txt", out _) as LoadedAssetBundle)?.GetReferencedCount() ?? 0;
+        (
+            AssetBundleManager.GetLoadedAssetBundle($"resources/{name}_txt", out _) as LoadedAssetBundle
+        )?.GetReferencedCount() ?? 0;
 
     [Fact]
     public void A_bundle_stays_with_what_it_needs_until_its_last_holder_goes()
@@ -68,7 +75,10 @@ public sealed class AssetTests : IDisposable
     public void Paths_lead_to_bundles_and_names()
     {
         Assert.Equal("resources/ui/atlases/common2_png", AssetUtils.GetAssetBundleName("UI/Atlases/Common2.png"));
-        Assert.Equal(("scenes/maps/town_scene", "Town"), (AssetUtils.GetSceneBundleName("Maps/Town.scene"), AssetUtils.GetAssetName("Maps/Town.scene")));
+        Assert.Equal(
+            ("scenes/maps/town_scene", "Town"),
+            (AssetUtils.GetSceneBundleName("Maps/Town.scene"), AssetUtils.GetAssetName("Maps/Town.scene"))
+        );
         Assert.Equal("a/b/c", PathUtils.Combine("a", "b\\c"));
     }
 
@@ -76,13 +86,17 @@ public sealed class AssetTests : IDisposable
     public void A_scene_comes_from_a_bundle_or_says_that_there_is_none()
     {
         AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest("scenes/cave_scene");
-        AssetBundle.Save(PathUtils.GetRawPersistentDataPath("AssetBundles/Android/scenes/cave_scene"), [TextAsset.From("Cave.scene", "<scene><obj name=\"bat\"/></scene>")]);
+        AssetBundle.Save(
+            PathUtils.GetRawPersistentDataPath("AssetBundles/Android/scenes/cave_scene"),
+            [TextAsset.From("Cave.scene", "<scene><obj name=\"bat\"/></scene>")]
+        );
         AssetManager.LoadScene("Cave.scene", isAdditive: true);
         _game.World.Frame(Clock.Step);
         Assert.NotNull(_game.World.Scenes.Find("bat"));
 
         var missing = AssetManager.LoadSceneAsync("Nowhere.scene", isAdditive: true);
-        for (int i = 0; i < 5; i++) _game.World.Frame(Clock.Step);
+        for (int i = 0; i < 5; i++)
+            _game.World.Frame(Clock.Step);
         Assert.Equal((true, "场景 Nowhere 不能被加载!"), (missing.isDone, missing.error));
     }
 }

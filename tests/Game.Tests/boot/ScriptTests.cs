@@ -21,7 +21,10 @@ public sealed class ScriptTests : IDisposable
     {
         string guide = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "docs", "scripts.md"));
         string example = guide.Split("```lua")[1].Split("```")[0];
-        object[] results = _scripts.luaEnv!.Run(example + "return player.curFood == player.maxFood, food.Key, things.Count", "scripts.md");
+        object[] results = _scripts.luaEnv!.Run(
+            example + "return player.curFood == player.maxFood, food.Key, things.Count",
+            "scripts.md"
+        );
         Assert.Equal([true, "food1", 0L], results);
         _game.Run(3);
     }
@@ -29,15 +32,19 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void Hooks_run_with_the_frame_and_a_fault_stays_theirs()
     {
-        _scripts.SafeDoString("""
+        _scripts.SafeDoString(
+            """
             frames, steps = 0, 0
             XLuaManager.Instance.luaUpdate = function(seconds, real) frames = frames + 1 end
             XLuaManager.Instance.luaFixedUpdate = function(seconds) steps = steps + seconds end
             XLuaManager.Instance.luaLateUpdate = function() error('late') end
-            """, "test");
+            """,
+            "test"
+        );
         _game.Run(0.1f);
         Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07", "test"));
-        for (int i = 0; i < 3; i++) _game.ExpectError("luaLateUpdate err : ");
+        for (int i = 0; i < 3; i++)
+            _game.ExpectError("luaLateUpdate err : ");
         _game.Errors.Clear();
     }
 
@@ -47,7 +54,12 @@ public sealed class ScriptTests : IDisposable
     [InlineData("AssetsHotFixManager.Wipe")]
     [InlineData("FileUtils.ReadAllText")]
     public void Data_and_what_starts_the_game_cant_be_replaced(string method) =>
-        Assert.Contains("can't be replaced", Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)", "test")).Message);
+        Assert.Contains(
+            "can't be replaced",
+            Assert
+                .Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)", "test"))
+                .Message
+        );
 
     [Fact]
     public void Values_are_held_against_lower_case_texts()
@@ -67,7 +79,9 @@ public sealed class ScriptTests : IDisposable
         add("a");
         Assert.IsType<Callback<string>>(XLuaHelper.CreateCallbackDelegate(heard, "Add", typeof(string)))("b");
         Assert.Equal(["a", "b"], heard);
-        Assert.Throws<ArgumentException>(() => XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int)));
+        Assert.Throws<ArgumentException>(() =>
+            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int))
+        );
         Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First()));
     }
 }

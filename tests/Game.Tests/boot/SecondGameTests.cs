@@ -11,7 +11,10 @@ public sealed class SecondGameTests
         game.World.Scenes.Load(SecondGame.Scene);
         game.Run(seconds: 0.1f);
         var screen = V_CheckResourceUpdate.Instance!;
-        Assert.Equal((SecondGame.RunsAlready, true, false), (screen.lblErrorInfo.Text, screen.objErrorPanel.Active, game.World.IsOver));
+        Assert.Equal(
+            (SecondGame.RunsAlready, true, false),
+            (screen.lblErrorInfo.Text, screen.objErrorPanel.Active, game.World.IsOver)
+        );
         var area = game.World.Interface.PixelsOf(screen.btnOK.Object.Find<Widget>()!);
         game.World.Input.Touch(1, (area.Low + area.High) / 2);
         game.World.Frame(Clock.Step);

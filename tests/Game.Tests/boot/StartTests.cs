@@ -20,7 +20,8 @@ public sealed class StartTests : IAsyncLifetime
     public async Task InitializeAsync()
     {
         string content = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName;
-        foreach (string entry in Directory.EnumerateFileSystemEntries(TestGame.Content)) File.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(entry)), entry);
+        foreach (string entry in Directory.EnumerateFileSystemEntries(TestGame.Content))
+            File.CreateSymbolicLink(Path.Combine(content, Path.GetFileName(entry)), entry);
         File.WriteAllText(Path.Combine(content, UpdateArchive.KeyFile), _publisher.ExportSubjectPublicKeyInfoPem());
         _game = new TestGame(keepsSave: true, content: content);
         _server = await Serve(new());
@@ -28,7 +29,9 @@ public sealed class StartTests : IAsyncLifetime
     }
 
     private Task<GameServer> Serve(ServerSettings settings) =>
-        GameServer.Start(new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db")) { Settings = settings });
+        GameServer.Start(
+            new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db")) { Settings = settings }
+        );
 
     public async Task DisposeAsync()
     {
@@ -47,9 +50,13 @@ public sealed class StartTests : IAsyncLifetime
     {
         for (int frames = 0; !isThere(); frames++)
         {
-            Assert.True(frames < 3000, $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {MyGameGolbal.mainGame?.loadingTxt.Text}");
+            Assert.True(
+                frames < 3000,
+                $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {MyGameGolbal.mainGame?.loadingTxt.Text}"
+            );
             _game.World.Frame(Clock.Step);
-            if (frames > 100) Thread.Sleep(1);      // a file is on its way
+            if (frames > 100)
+                Thread.Sleep(1); // a file is on its way
         }
     }
 
@@ -65,15 +72,22 @@ public sealed class StartTests : IAsyncLifetime
     }
 
     private static bool IsTitleReady() => MyGameGolbal.mainGame is { IsReady: true };
+
     private static bool IsInTrouble() => V_CheckResourceUpdate.Instance is { objErrorPanel.Active: true };
 
     [Fact]
     public void A_new_player_comes_into_the_game_and_finds_the_server_again()
     {
         RunUntil(IsTitleReady);
-        Assert.Equal(("v1.001", "废土1区 点击切换", "1"), (Title.versionTxt.Text, Title.mainServerTxt.Text, Title.selectServerId));
+        Assert.Equal(
+            ("v1.001", "废土1区 点击切换", "1"),
+            (Title.versionTxt.Text, Title.mainServerTxt.Text, Title.selectServerId)
+        );
         Tap(Title.mainServerBtn);
-        Assert.Equal(["废土1-10区"], Title.serverStepListJs.Where(s => s.select_shine.Active).Select(s => s.step_name_lbl.Text));
+        Assert.Equal(
+            ["废土1-10区"],
+            Title.serverStepListJs.Where(s => s.select_shine.Active).Select(s => s.step_name_lbl.Text)
+        );
         Title.serverListJs[0].select_this(null);
         Assert.False(Title.uiServerMain.Active);
 
@@ -131,7 +145,8 @@ public sealed class StartTests : IAsyncLifetime
         MyHttpUtil.updatePlayerCol("level", "12");
         MyHttpUtil.updateAllPlayerData(null, true);
         _game.Run(0.1f);
-        foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray()) _game.World.Preferences.Delete(key);
+        foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray())
+            _game.World.Preferences.Delete(key);
 
         _game.Restart();
         Begin(_server.Address);
@@ -178,8 +193,14 @@ public sealed class StartTests : IAsyncLifetime
     {
         string file = Path.Combine(_folder, "patch.zip");
         File.WriteAllBytes(file, archive);
-        File.WriteAllBytes(file + UpdateArchive.SignatureEnding,
-            _publisher.SignData(isSigned ? archive : [1], HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
+        File.WriteAllBytes(
+            file + UpdateArchive.SignatureEnding,
+            _publisher.SignData(
+                isSigned ? archive : [1],
+                HashAlgorithmName.SHA256,
+                DSASignatureFormat.Rfc3279DerSequence
+            )
+        );
         await _server.DisposeAsync();
         _server = await Serve(new() { Patch = new(1.2, new Uri(file).AbsoluteUri) });
         Deployment.GeneralServer = _server.Address;
@@ -189,14 +210,22 @@ public sealed class StartTests : IAsyncLifetime
     {
         string bundle = Path.GetTempFileName();
         AssetBundle.Save(bundle, [TextAsset.From("main.lua", script)]);
-        var files = new Dictionary<string, byte[]> { ["Version.txt"] = Encoding.UTF8.GetBytes(version), ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle) };
+        var files = new Dictionary<string, byte[]>
+        {
+            ["Version.txt"] = Encoding.UTF8.GetBytes(version),
+            ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle),
+        };
         File.Delete(bundle);
-        foreach (string name in more) files[name] = [1];
-        files["UpdateFilesList.txt"] = Encoding.UTF8.GetBytes(string.Concat(files.Where(f => !f.Key.Contains("..")).Select(f => $"{f.Key}@{Md5.GetMd5(f.Value)}\n")));
+        foreach (string name in more)
+            files[name] = [1];
+        files["UpdateFilesList.txt"] = Encoding.UTF8.GetBytes(
+            string.Concat(files.Where(f => !f.Key.Contains("..")).Select(f => $"{f.Key}@{Md5.GetMd5(f.Value)}\n"))
+        );
         var zip = new MemoryStream();
         using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
             foreach (var (name, bytes) in files)
-                using (var entry = archive.CreateEntry(name).Open()) entry.Write(bytes);
+                using (var entry = archive.CreateEntry(name).Open())
+                    entry.Write(bytes);
         return zip.ToArray();
     }
 
@@ -214,7 +243,10 @@ public sealed class StartTests : IAsyncLifetime
         await Offer(Patch("1.2", DoubleExperience, "../outside.txt"));
         RunUntil(IsTitleReady);
         Assert.Equal("v1.2", Title.versionTxt.Text);
-        Assert.Equal("""{"version":"1.2","platform":"Android","packageVersion":"1.001"}""", XLuaManager.Instance!.luaEnv!.Run("return version", "test")[0]);
+        Assert.Equal(
+            """{"version":"1.2","platform":"Android","packageVersion":"1.001"}""",
+            XLuaManager.Instance!.luaEnv!.Run("return version", "test")[0]
+        );
         Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
 
         Tap(Title.enter_btn);
@@ -241,7 +273,7 @@ public sealed class StartTests : IAsyncLifetime
         string folder = PathUtils.PersistentDataPath;
         _game.Restart();
         await _server.DisposeAsync();
-        _server = await Serve(new());       // the patch isn't offered any more
+        _server = await Serve(new()); // the patch isn't offered any more
         Begin(_server.Address);
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(folder)));
@@ -252,7 +284,10 @@ public sealed class StartTests : IAsyncLifetime
     {
         await Offer(Patch("1.2", DoubleExperience), isSigned: false);
         RunUntil(IsInTrouble);
-        Assert.Equal(("更新内容校验失败,请稍后重试", false), (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        Assert.Equal(
+            ("更新内容校验失败,请稍后重试", false),
+            (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath))
+        );
         _game.ExpectError("isn't signed");
     }
 
@@ -271,7 +306,10 @@ public sealed class StartTests : IAsyncLifetime
         File.WriteAllText(PathUtils.PersistentDataPath + ".new", "in the way");
         await Offer(Patch("1.2", DoubleExperience));
         RunUntil(IsInTrouble);
-        Assert.Equal(("更新内容无法写入,请检查磁盘空间后重试", false), (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+        Assert.Equal(
+            ("更新内容无法写入,请检查磁盘空间后重试", false),
+            (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath))
+        );
         _game.ExpectError("patch: ");
         File.Delete(PathUtils.PersistentDataPath + ".new");
         Tap(Screen.btnOK);

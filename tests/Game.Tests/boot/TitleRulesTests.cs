@@ -8,16 +8,28 @@ public sealed class TitleRulesTests
     // servers as id:status, the newest last; roles as the ids of their servers
     [Theory]
     [InlineData("", "1:1 2:1 3:1", "", "3", false)]
-    [InlineData("", "1:0 2:2 3:0", "", "2", false)]         // the newest is closed
-    [InlineData("", "1:0 2:0 3:0", "", "3", true)]          // all are: it has to take the player in
-    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)]      // the last role
-    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)]     // the last choice goes first
-    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)]     // one that is gone doesn't
+    [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest is closed
+    [InlineData("", "1:0 2:0 3:0", "", "3", true)] // all are: it has to take the player in
+    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)] // the last role
+    [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)] // the last choice goes first
+    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)] // one that is gone doesn't
     [InlineData("9|x", "1:1 2:1 3:0", "", "3", false)]
-    public void A_server_is_chosen_before_the_player_has_said_anything(string stored, string servers, string roles, string id, bool isForced)
+    public void A_server_is_chosen_before_the_player_has_said_anything(
+        string stored,
+        string servers,
+        string roles,
+        string id,
+        bool isForced
+    )
     {
-        var all = servers.Split(' ').Select(s => new ServerInfo { id = s.Split(':')[0], status = s.Split(':')[1] }).ToList();
-        var players = roles.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(r => new PlayerServer { zoneid = r }).ToList();
+        var all = servers
+            .Split(' ')
+            .Select(s => new ServerInfo { id = s.Split(':')[0], status = s.Split(':')[1] })
+            .ToList();
+        var players = roles
+            .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(r => new PlayerServer { zoneid = r })
+            .ToList();
         var choice = ServerChoice.Default(stored, all, all[^1], players);
         Assert.Equal((id, isForced), (choice.Id, choice.IsForced));
     }
@@ -36,7 +48,10 @@ public sealed class TitleRulesTests
     [InlineData("ios_下载", "", "下载")]
     [InlineData("详情", "详情", "详情")]
     public void News_link_to_what_the_platform_has(string title, string onAndroid, string onIos) =>
-        Assert.Equal((onAndroid, onIos), (UI_News_Item.Caption(title, Device_Type.android), UI_News_Item.Caption(title, Device_Type.ios)));
+        Assert.Equal(
+            (onAndroid, onIos),
+            (UI_News_Item.Caption(title, Device_Type.android), UI_News_Item.Caption(title, Device_Type.ios))
+        );
 
     [Theory]
     [InlineData("True", "1000,2000", "2000", false)]
@@ -50,16 +65,24 @@ public sealed class TitleRulesTests
     public void The_highest_content_pack_says_which_weapons_drop()
     {
         using var game = new TestGame();
-        void Hear(string packs) => AccountReply.Apply(JsonSerializer.Deserialize<JsonElement>($$"""{"accountid":5,{{packs}}}"""));
-        Hear("""
+        void Hear(string packs) =>
+            AccountReply.Apply(JsonSerializer.Deserialize<JsonElement>($$"""{"accountid":5,{{packs}}}"""));
+        Hear(
+            """
             "dlc_1":"True","dlc_3":"True","dlc_2":"true"
-            """);
-        Assert.Equal((true, false, "ak5|usp6|ak6|ak7", "ak6", "0"),
-            (MyGameGolbal.dlc_1_open_status, MyGameGolbal.dlc_2_open_status, Weapon(0), Weapon(3), Weapon(9)));
+            """
+        );
+        Assert.Equal(
+            (true, false, "ak5|usp6|ak6|ak7", "ak6", "0"),
+            (MyGameGolbal.dlc_1_open_status, MyGameGolbal.dlc_2_open_status, Weapon(0), Weapon(3), Weapon(9))
+        );
         Hear("\"dlc_1\":\"True\"");
         Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), MyGameGolbal.dlc_3_open_status));
     }
 
     private static string Weapon(int digit) =>
-        ((Dictionary<int, string>)typeof(MyGameGolbal).Assembly.GetType("EmberWilds.Consts")!.GetField("weaponForRRR")!.GetValue(null)!)[digit];
+        (
+            (Dictionary<int, string>)
+                typeof(MyGameGolbal).Assembly.GetType("EmberWilds.Consts")!.GetField("weaponForRRR")!.GetValue(null)!
+        )[digit];
 }

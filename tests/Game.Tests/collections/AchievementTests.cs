@@ -3,16 +3,29 @@ namespace EmberWilds.Tests;
 public sealed class AchievementTests : AccountGame
 {
     private AchieveListObj Achievements => Player.achieveListObj;
+
     private AchieveCurInfo Info(int type) => Achievements.getAchieveCurInfoByType(type);
 
-    private static GDEAchieveRootData Row(int type, int level) => GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
+    private static GDEAchieveRootData Row(int type, int level) =>
+        GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
+
     private static CollectObj Item(int kind, int subType, int rarity) =>
-        new("food1", 1, null, true) { baseData = new GDEItemRootData { type = kind, subType = subType, rarity = rarity }, hasEquipBase = new() };
+        new("food1", 1, null, true)
+        {
+            baseData = new GDEItemRootData
+            {
+                type = kind,
+                subType = subType,
+                rarity = rarity,
+            },
+            hasEquipBase = new(),
+        };
 
     [Fact]
     public void Every_call_reaches_one_level_and_levels_count_themselves()
     {
-        int first = Row(302, 1).value1, second = Row(302, 2).value1;
+        int first = Row(302, 1).value1,
+            second = Row(302, 2).value1;
         Achievements.check_Achieve_make_food_count(first - 1);
         Assert.Equal((1, 0), (Info(302).curLevel, MyGameGolbal.Achieve_get_count));
         Achievements.check_Achieve_make_food_count(second);
@@ -32,7 +45,9 @@ public sealed class AchievementTests : AccountGame
     {
         Save("Player_Achieve_cur_status", "x,3,0*1*2|x,2,0|tmp,bad,0");
         Restart();
-        int first = Achievements.achieveTypeArr[0], second = Achievements.achieveTypeArr[1], third = Achievements.achieveTypeArr[2];
+        int first = Achievements.achieveTypeArr[0],
+            second = Achievements.achieveTypeArr[1],
+            third = Achievements.achieveTypeArr[2];
         Assert.Equal([3, 3, 1], Enumerable.Range(1, 3).Select(level => Info(first).getRewardType(Row(first, level))));
         Assert.Equal((2, 1), (Info(second).getRewardType(Row(second, 1)), Info(third).curLevel));
 
@@ -42,8 +57,14 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key, true));
         Restart();
         Assert.Equal(3, Info(second).getRewardType(Row(second, 1)));
-        Assert.StartsWith($"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|", Saved("Player_Achieve_cur_status"));
-        Assert.EndsWith("|ach_508,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0", Saved("Player_Achieve_cur_status"));
+        Assert.StartsWith(
+            $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
+            Saved("Player_Achieve_cur_status")
+        );
+        Assert.EndsWith(
+            "|ach_508,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0",
+            Saved("Player_Achieve_cur_status")
+        );
     }
 
     [Fact]
@@ -52,7 +73,8 @@ public sealed class AchievementTests : AccountGame
         int last = Row(101, 1).max_level;
         Info(101).updateCurInfo(last, Row(101, last));
         MyGameGolbal.Achieve_kill_monster_count = Row(101, last).value1 - 1;
-        for (int i = 0; i < 3; i++) Achievements.check_Achieve_kill_monster_count();
+        for (int i = 0; i < 3; i++)
+            Achievements.check_Achieve_kill_monster_count();
         Assert.Equal((last + 1, Row(101, last).value1), (Info(101).curLevel, MyGameGolbal.Achieve_kill_monster_count));
         Restart();
         Assert.True(Info(101).IsComplete);
@@ -69,7 +91,10 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal("achieve508_1", Assert.Single(Achievements.newAchieveList).data_key);
         Assert.Empty(Achievements.overAchieveList);
         Assert.Equal(Achievements.achieveTypeArr.Count, Achievements.progressAchieveList.Count);
-        Assert.All(Achievements.progressAchieveList, a => Assert.DoesNotContain("{", a.baseData.name + a.baseData.desc));
+        Assert.All(
+            Achievements.progressAchieveList,
+            a => Assert.DoesNotContain("{", a.baseData.name + a.baseData.desc)
+        );
         Achievements.updateShowAchieveList();
         Assert.Equal("achieve508_1", Assert.Single(Achievements.overAchieveList).data_key);
         Assert.Empty(Achievements.newAchieveList);
@@ -89,7 +114,8 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal(2, Info(503).curLevel);
 
         int rarity = Row(206, 1).value2;
-        for (int i = 0; i < 3; i++) Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("", Item(ItemKind.Weapon, 0, rarity), 1);
+        for (int i = 0; i < 3; i++)
+            Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("", Item(ItemKind.Weapon, 0, rarity), 1);
         for (int i = 0; i < 5; i++)
         {
             Achievements.check_Achieve_Equip_rarity_all();

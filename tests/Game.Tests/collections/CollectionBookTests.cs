@@ -3,17 +3,27 @@ namespace EmberWilds.Tests;
 public sealed class CollectionBookTests : AccountGame
 {
     private HonorListObj Book => Player.honorListObj;
-    private (int, int, int, int) Counts => (Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
+    private (int, int, int, int) Counts =>
+        (Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
 
     private static GDEItemRootData Record(string key) => GdeRootUtil.getRootData<GDEItemRootData>(key)!;
+
     private static CollectObj Item(string key) => new(key, 1, null, true);
-    private static UI_HonorItem Entry(string row, int rarity, int star = 0) => new() { itemBase = Record(row), rarity = rarity, star = star };
+
+    private static UI_HonorItem Entry(string row, int rarity, int star = 0) =>
+        new()
+        {
+            itemBase = Record(row),
+            rarity = rarity,
+            star = star,
+        };
 
     [Fact]
     public void The_first_of_a_rarity_opens_its_entry()
     {
         Assert.Equal(81, Book.petHonorList.Count + Book.stoneHonorList.Count + Book.coreHonorList.Count);
-        foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"]) Book.checkFirePet(Item(key));
+        foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
+            Book.checkFirePet(Item(key));
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
         Assert.Equal((1, 0, 0, 0), Counts);
 
@@ -32,7 +42,8 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_0_1")]);
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
         Assert.Equal((0, 1, 0, 0), Counts);
-        for (int i = 0; i < 2; i++) Book.checkFireStoneStar("stone12_tu_8", 2, true);
+        for (int i = 0; i < 2; i++)
+            Book.checkFireStoneStar("stone12_tu_8", 2, true);
         Book.checkFireStoneStar("stone1_tu_8", 2, true);
         Book.checkFireStoneStar("stone12_tu_8", 0, true);
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
@@ -47,7 +58,8 @@ public sealed class CollectionBookTests : AccountGame
         Book.checkFirePet(Item("pet3_0_6"));
         Book.checkFireStone(Item("stone12_0_8"));
         Book.checkFireStoneStar("stone12_tu_8", 2, true);
-        for (int i = 0; i < 2; i++) Book.fireOnePet(Entry("pet3_0_1", 6));
+        for (int i = 0; i < 2; i++)
+            Book.fireOnePet(Entry("pet3_0_1", 6));
         Assert.Equal((0, 2, 0, 40), Counts);
         Book.fireOnePet(Entry("pet3_0_1", 5));
         Book.fireOneStone(Entry("stone12_0_1", 8));

@@ -3,14 +3,39 @@ namespace EmberWilds.Tests;
 public sealed class PowerUpTests : AccountGame
 {
     private static PowerUpObj Entry(int main, int sub, int step = 1, float value = 100) =>
-        new(new GDEPowerUpRootData { main_type = main, sub_type = sub, step_one = step, effet_type = 1, effect_value = value, show_item = "other95" });
+        new(
+            new GDEPowerUpRootData
+            {
+                main_type = main,
+                sub_type = sub,
+                step_one = step,
+                effet_type = 1,
+                effect_value = value,
+                show_item = "other95",
+            }
+        );
 
-    private static CollectObj Item(int rarity) => new("food1", 1, null, true) { baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon }, hasEquipBase = new() };
+    private static CollectObj Item(int rarity) =>
+        new("food1", 1, null, true)
+        {
+            baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
+            hasEquipBase = new(),
+        };
 
-    private static (int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax) Measure(PowerUpObj entry)
+    private static (int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax) Measure(
+        PowerUpObj entry
+    )
     {
         entry.updatePro();
-        return (entry.pro_rarity, entry.tar_val, entry.pro_enough_count, entry.pro_tar_count, entry.curEfftetVal, entry.nextEfftetVal, entry.isMax);
+        return (
+            entry.pro_rarity,
+            entry.tar_val,
+            entry.pro_enough_count,
+            entry.pro_tar_count,
+            entry.curEfftetVal,
+            entry.nextEfftetVal,
+            entry.isMax
+        );
     }
 
     [Fact]
@@ -23,7 +48,8 @@ public sealed class PowerUpTests : AccountGame
         pets[3] = Item(7);
         // 0.6 × 100 lies just above 60
         Assert.Equal((5, 6, 3, 4, 44, 61, false), Measure(Entry(1, 1)));
-        for (int i = 0; i < 4; i++) pets[i] = Item(8);
+        for (int i = 0; i < 4; i++)
+            pets[i] = Item(8);
         Assert.Equal((8, 8, 1, 4, 100, 0, true), Measure(Entry(1, 1)));
     }
 
@@ -59,8 +85,10 @@ public sealed class PowerUpTests : AccountGame
         var weapons = Player.normalWeaponListObj;
         weapons.curWeaponObj = null;
         Assert.Equal((0, 1, 0, 6, 0, 2, false), Measure(Entry(2, 3)));
-        for (int i = 0; i < 3; i++) weapons.weaponArr[i] = new WeaponObj("", Worn(), 1);
-        for (int i = 0; i < 5; i++) Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
+        for (int i = 0; i < 3; i++)
+            weapons.weaponArr[i] = new WeaponObj("", Worn(), 1);
+        for (int i = 0; i < 5; i++)
+            Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
         weapons.weaponArr[1]!.itemObj.hasRockList = [];
         Assert.Equal((5, 6, 0, 24), Short(Entry(5, 1)));
         Assert.Equal((4, 5, 0, 8), Short(Entry(3, 1)));
@@ -100,9 +128,15 @@ public sealed class PowerUpTests : AccountGame
         var guide = Player.powerUpListObj;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
         Player.itemListObj.itemList = [new CollectObj("other90", 49, null, true)];
-        Assert.Equal((false, false, false), (guide.checkAlertOne(1, 1), guide.checkAlertOne(1, 2), guide.checkAlerPoint(1)));
+        Assert.Equal(
+            (false, false, false),
+            (guide.checkAlertOne(1, 1), guide.checkAlertOne(1, 2), guide.checkAlerPoint(1))
+        );
         Player.itemListObj.itemList[0].count = 50;
-        Assert.Equal((true, true, false), (guide.checkAlertOne(1, 2), guide.checkAlerPoint(1), guide.checkAlerPoint(7)));
+        Assert.Equal(
+            (true, true, false),
+            (guide.checkAlertOne(1, 2), guide.checkAlerPoint(1), guide.checkAlerPoint(7))
+        );
         SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
         Assert.True(guide.checkAlertOne(1, 1));
         Assert.Equal((true, true), (guide.checkAlertOne(101, 0), guide.checkAlerPoint(5)));

@@ -5,15 +5,30 @@ public sealed class RankTests : AccountGame
     private PlayerStepListObj Rank => Player.playerStepListObj;
 
     private static GDETitleRootData Step(int kind, int value, int kind2 = 0, int value2 = 0, int health = 0) =>
-        new() { type = kind, relu_value = value, type2 = kind2, rule_value2 = value2, effect_type = 3, effect_value = health, name = "师傅" };
+        new()
+        {
+            type = kind,
+            relu_value = value,
+            type2 = kind2,
+            rule_value2 = value2,
+            effect_type = 3,
+            effect_value = health,
+            name = "师傅",
+        };
 
     private static CollectObj Item(int kind, int rarity, int count = 1) =>
-        new("food1", count, null, true) { baseData = new GDEItemRootData { type = kind, rarity = rarity } };
+        new("food1", count, null, true)
+        {
+            baseData = new GDEItemRootData { type = kind, rarity = rarity },
+        };
 
     [Fact]
     public void Steps_are_climbed_in_one_go()
     {
-        Assert.Equal((1, 0, "player_step_1"), (Rank.curPlayerStep, Rank.curPlayerStepGetIdx, Rank.curPlayerStepRoot.Key));
+        Assert.Equal(
+            (1, 0, "player_step_1"),
+            (Rank.curPlayerStep, Rank.curPlayerStepGetIdx, Rank.curPlayerStepRoot.Key)
+        );
         Player.curLevel = 10;
         Player.updateAllCur();
         long health = Player.maxHp;
@@ -37,21 +52,40 @@ public sealed class RankTests : AccountGame
     {
         foreach (int deed in (int[])[6, 8, 9, 10, 12, 13, 14, 15, 16, 18, 17])
         {
-            for (int i = 0; i < 11; i++) Rank.check_step_pro_for_type(deed);
+            for (int i = 0; i < 11; i++)
+                Rank.check_step_pro_for_type(deed);
         }
         Restart();
-        Assert.Equal([1, 4, 4, 1, 6, 1, 1, 1, 2, 0, 10],
-        [
-            Rank.isDoSpeedBattleCount, Rank.isDoActiveQuestCount, Rank.isDoMiJingBCount, Rank.isDoInGuildCount, Rank.isDoVisitCount, Rank.isDoJiXianCount,
-            Rank.isDoGuildWarCount, Rank.isDoMuDiCount, Rank.isDoWorldBossCount, Rank.isDoKuangDongCount, Rank.isDoForestCount,
-        ]);
+        Assert.Equal(
+            [1, 4, 4, 1, 6, 1, 1, 1, 2, 0, 10],
+            [
+                Rank.isDoSpeedBattleCount,
+                Rank.isDoActiveQuestCount,
+                Rank.isDoMiJingBCount,
+                Rank.isDoInGuildCount,
+                Rank.isDoVisitCount,
+                Rank.isDoJiXianCount,
+                Rank.isDoGuildWarCount,
+                Rank.isDoMuDiCount,
+                Rank.isDoWorldBossCount,
+                Rank.isDoKuangDongCount,
+                Rank.isDoForestCount,
+            ]
+        );
         Assert.Equal((true, false), (Rank.check_one_rule(12, 6), Rank.check_one_rule(12, 7)));
     }
 
     [Fact]
     public void The_bag_is_searched_for_rare_things()
     {
-        Player.itemListObj.itemList = [Item(ItemKind.Pet, 8), Item(ItemKind.Pet, 8), Item(ItemKind.Gem, 7, 8), Item(ItemKind.Stone, 6), Item(ItemKind.Stone, 8)];
+        Player.itemListObj.itemList =
+        [
+            Item(ItemKind.Pet, 8),
+            Item(ItemKind.Pet, 8),
+            Item(ItemKind.Gem, 7, 8),
+            Item(ItemKind.Stone, 6),
+            Item(ItemKind.Stone, 8),
+        ];
         Rank.check_step_pro_for_type(999);
         Player.itemListObj.itemList = [];
         Rank.check_step_pro_for_type(999);
@@ -65,7 +99,8 @@ public sealed class RankTests : AccountGame
     {
         Rank.curPlayerStep = 26;
         Rank.allPlayerStepList[26] = Step(0, 0);
-        for (int i = 0; i < 3; i++) Rank.check_step_pro_for_type(0);
+        for (int i = 0; i < 3; i++)
+            Rank.check_step_pro_for_type(0);
         Assert.Equal(27, Rank.curPlayerStep);
     }
 }

@@ -8,8 +8,19 @@ public sealed class SkinTests : AccountGame
     public void A_new_account_owns_no_skins()
     {
         Assert.Equal(45, Skins.allSkinDict.Values.Sum(group => group.Count));
-        Assert.All(Skins.allSkinDict.Values.SelectMany(group => group), s => Assert.Equal((0, false), (s.hasGet, s.isCurUse)));
-        Assert.Equal((false, 0f, 0, 0), (Skins.getCurSkinHasTypeByGroup(1, 2), Skins.getCurSkinEffectValueByGroup(1, 2), Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinTypeByGroup(1)));
+        Assert.All(
+            Skins.allSkinDict.Values.SelectMany(group => group),
+            s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
+        );
+        Assert.Equal(
+            (false, 0f, 0, 0),
+            (
+                Skins.getCurSkinHasTypeByGroup(1, 2),
+                Skins.getCurSkinEffectValueByGroup(1, 2),
+                Skins.getCurSysSkinNoByGroup(1),
+                Skins.getCurSysSkinTypeByGroup(1)
+            )
+        );
     }
 
     [Theory]
@@ -52,7 +63,12 @@ public sealed class SkinTests : AccountGame
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
         (Player.curLevel, Account.curBaseCityLevel) = (playerLevel, shelterLevel);
-        var skin = new SkinItemObj(new GDESkinRootData { open_rule = rule, open_rule_val = rule == 1 ? 10 : 5 }, owned, false, null);
+        var skin = new SkinItemObj(
+            new GDESkinRootData { open_rule = rule, open_rule_val = rule == 1 ? 10 : 5 },
+            owned,
+            false,
+            null
+        );
         skin.checkUnLock();
         Assert.Equal(isOpen, skin.isUnLock);
     }
@@ -63,6 +79,9 @@ public sealed class SkinTests : AccountGame
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
         Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(1).Select(s => s.hasGet));
-        Assert.Equal((2, 1, 0), (Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinNoByGroup(2), Skins.getCurSysSkinNoByGroup(3)));
+        Assert.Equal(
+            (2, 1, 0),
+            (Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinNoByGroup(2), Skins.getCurSysSkinNoByGroup(3))
+        );
     }
 }

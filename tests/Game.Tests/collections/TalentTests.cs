@@ -5,32 +5,64 @@ public sealed class TalentTests : AccountGame
     private TalentListObj Talents => Player.talentListObj;
 
     private static TalentObj Talent(int type, float value, float second, int level) =>
-        new("talent1_1_a", 1, 1, level) { baseData = new GDETalentRootData { type = type, value1_float = value, value2 = second } };
+        new("talent1_1_a", 1, 1, level)
+        {
+            baseData = new GDETalentRootData
+            {
+                type = type,
+                value1_float = value,
+                value2 = second,
+            },
+        };
 
     [Fact]
     public void What_talents_bring_to_fights()
     {
-        foreach (var talent in (TalentObj[])
-                 [
-                     Talent(8, 0.25f, 0, 2), Talent(8, 0.5f, 0, 0), Talent(11, 0.125f, 0.5f, 3), Talent(12, 0.25f, 0, 1), Talent(12, 0.25f, 0, 4),
-                     Talent(53, 9, 9, 2), Talent(54, 7, 0.5f, 3), Talent(55, 2.5f, 0, 2), Talent(1, 5, 5, 5),
-                 ])
+        foreach (
+            var talent in (TalentObj[])
+                [
+                    Talent(8, 0.25f, 0, 2),
+                    Talent(8, 0.5f, 0, 0),
+                    Talent(11, 0.125f, 0.5f, 3),
+                    Talent(12, 0.25f, 0, 1),
+                    Talent(12, 0.25f, 0, 4),
+                    Talent(53, 9, 9, 2),
+                    Talent(54, 7, 0.5f, 3),
+                    Talent(55, 2.5f, 0, 2),
+                    Talent(1, 5, 5, 5),
+                ]
+        )
         {
             Talents.addOneTalentSkill(talent);
         }
-        Assert.Equal((0.5f, 0.375f, 1.5f, 1f), (Talents.bulletKillRate, Talents.crticalHeal_adRate, Talents.crticalHeal_hpRate, Talents.powerUpAddMingZhong));
-        Assert.Equal((2, "3,0.5", 4), (Talents.skill4_wudi_level, Talents.skill4_fanshang_count, Talents.skill1_dianqiu_count));
+        Assert.Equal(
+            (0.5f, 0.375f, 1.5f, 1f),
+            (
+                Talents.bulletKillRate,
+                Talents.crticalHeal_adRate,
+                Talents.crticalHeal_hpRate,
+                Talents.powerUpAddMingZhong
+            )
+        );
+        Assert.Equal(
+            (2, "3,0.5", 4),
+            (Talents.skill4_wudi_level, Talents.skill4_fanshang_count, Talents.skill1_dianqiu_count)
+        );
     }
 
     [Fact]
     public void A_reset_gives_all_points_back()
     {
-        Assert.Equal((30, 0), (Talents.col_1_arr.Count + Talents.col_2_arr.Count + Talents.col_3_arr.Count, Talents.freeTalentPoint));
+        Assert.Equal(
+            (30, 0),
+            (Talents.col_1_arr.Count + Talents.col_2_arr.Count + Talents.col_3_arr.Count, Talents.freeTalentPoint)
+        );
         Talents.col_1_arr["row_0"][0].curLevel = 5;
         Talents.col_2_arr["row_2"][^1].curLevel = 3;
         Talents.col_3_arr["row_9"][0].curLevel = 2;
         SaveUtil.SavePlayerTalentList(Talents.col_2_arr, 2);
-        for (int i = 0; i < 5; i++) Talents.getOnePoint();
+        for (int i = 0; i < 5; i++)
+            Talents.getOnePoint();
         Talents.useOnePoint();
         Restart();
         Assert.Equal((3, 4), (Talents.col_2_arr["row_2"][^1].curLevel, Talents.freeTalentPoint));
@@ -58,7 +90,10 @@ public sealed class TalentTests : AccountGame
     [InlineData("1-3b=5 2-3a=5", 1, 4, TalentTree.Cell.Open)]
     public void The_tree_opens_row_by_row(string learnt, int column, int row, TalentTree.Cell expected)
     {
-        var all = new[] { Talents.col_1_arr, Talents.col_2_arr, Talents.col_3_arr }.SelectMany(c => c.Values).SelectMany(r => r).ToList();
+        var all = new[] { Talents.col_1_arr, Talents.col_2_arr, Talents.col_3_arr }
+            .SelectMany(c => c.Values)
+            .SelectMany(r => r)
+            .ToList();
         foreach (string talent in learnt.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             all.Single(t => t.data_key == $"talent{talent[0]}_{talent[2]}_{talent[3]}").curLevel = talent[5] - '0';
         Assert.Equal(expected, TalentTree.Of(Talents, column, row));
@@ -86,8 +121,17 @@ public sealed class TalentTests : AccountGame
         SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
         SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
         Restart();
-        Assert.Equal((24, 7), (Player.scienceListObj.col_arr.Values.Sum(c => c.Count), Player.scienceListObj.getAllPointCount()));
-        Assert.Equal("science2_3", Player.scienceListObj.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key);
-        Assert.Equal([0, 0, 0, 0, 0, 0, 2, 0, 0], Player.guildSkillListObj.col_arr.Values.SelectMany(c => c).Select(s => s.curLevel));
+        Assert.Equal(
+            (24, 7),
+            (Player.scienceListObj.col_arr.Values.Sum(c => c.Count), Player.scienceListObj.getAllPointCount())
+        );
+        Assert.Equal(
+            "science2_3",
+            Player.scienceListObj.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key
+        );
+        Assert.Equal(
+            [0, 0, 0, 0, 0, 0, 2, 0, 0],
+            Player.guildSkillListObj.col_arr.Values.SelectMany(c => c).Select(s => s.curLevel)
+        );
     }
 }

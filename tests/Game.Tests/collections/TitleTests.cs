@@ -9,22 +9,44 @@ public sealed class TitleTests : AccountGame
         var title = Titles.allTitleList[0];
         title.baseData = title.baseData.DeepClone();
         (title.baseData.type, title.baseData.relu_value) = (kind, target);
-        foreach (var other in Titles.allTitleList.Skip(1)) other.lock_type = 1;
+        foreach (var other in Titles.allTitleList.Skip(1))
+            other.lock_type = 1;
         return title;
     }
 
-    private CollectObj Gear(int rarity) => new("hat_10_3", 1, null, true) { baseData = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity } };
+    private CollectObj Gear(int rarity) =>
+        new("hat_10_3", 1, null, true)
+        {
+            baseData = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity },
+        };
 
     [Fact]
     public void A_deed_earns_its_title_once()
     {
         var title = OnlyTitle(7, 1);
-        Assert.Equal((false, true, false), (Titles.check_one_title_progress(7, 0), Titles.check_one_title_progress(7, 1), Titles.check_one_title_progress(7, 1)));
+        Assert.Equal(
+            (false, true, false),
+            (
+                Titles.check_one_title_progress(7, 0),
+                Titles.check_one_title_progress(7, 1),
+                Titles.check_one_title_progress(7, 1)
+            )
+        );
         title.is_equip = title.is_view = 1;
         SaveUtil.saveTitleAbout(true);
         Restart();
         title = Titles.allTitleList[0];
-        Assert.Equal((22, 1, 1, 1, 1, 0), (Titles.allTitleList.Count, title.lock_type, title.cur_progress, title.is_equip, title.is_view, title.is_check_point));
+        Assert.Equal(
+            (22, 1, 1, 1, 1, 0),
+            (
+                Titles.allTitleList.Count,
+                title.lock_type,
+                title.cur_progress,
+                title.is_equip,
+                title.is_view,
+                title.is_check_point
+            )
+        );
         Assert.Equal((1, 1), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
     }
 
@@ -80,7 +102,11 @@ public sealed class TitleTests : AccountGame
     {
         Titles.allTitleList[2].is_view = Titles.allTitleList[16].is_view = 1;
         Assert.Equal("0,3,17", Titles.NameFlags());
-        Account.skinService.curSkinBaseDict[6] = [new GDESkinRootData { effect_type = 3 }, new GDESkinRootData { effect_type = 5 }];
+        Account.skinService.curSkinBaseDict[6] =
+        [
+            new GDESkinRootData { effect_type = 3 },
+            new GDESkinRootData { effect_type = 5 },
+        ];
         Assert.Equal("2,3,17", Titles.NameFlags());
     }
 

@@ -36,7 +36,9 @@ public sealed class BattleHelperTests : IDisposable
     [Fact]
     public void A_bar_shows_on_the_side_of_its_owner_and_only_while_he_is_hurt()
     {
-        Sprite bar = Picture(), mirrored = Picture(), back = Picture();
+        Sprite bar = Picture(),
+            mirrored = Picture(),
+            back = Picture();
         float whole = bar.Width;
         NumberUtil.changeHpBar(0.25f, whole, bar, mirrored, isFlip: true, back);
         Assert.Equal((false, true, true), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
@@ -45,7 +47,8 @@ public sealed class BattleHelperTests : IDisposable
         NumberUtil.changeHpBar(1, whole, bar, mirrored, isFlip: true, back);
         Assert.Equal((false, false, false), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
 
-        Sprite Picture() => _game.World.Scenes.Make("bar").Add(new Sprite { Art = "hud#bar_frame", Layer = "live_idx" });
+        Sprite Picture() =>
+            _game.World.Scenes.Make("bar").Add(new Sprite { Art = "hud#bar_frame", Layer = "live_idx" });
     }
 
     [Fact]
@@ -59,7 +62,7 @@ public sealed class BattleHelperTests : IDisposable
             _game.World.Frame(Clock.Step);
             places.Add(box.Position);
         }
-        Assert.Equal(5, places.Count);      // where it stood, and four steps
+        Assert.Equal(5, places.Count); // where it stood, and four steps
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
         _game.Run(0.06f);
         Assert.Equal(new(3, 4), box.Position);
@@ -71,7 +74,8 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(4, new[] { 1.5f, 0.5f, -0.5f, -1.5f })]
     public void Shots_fly_side_by_side(int count, float[] heights)
     {
-        List<Vector2> starts = [], ways = [];
+        List<Vector2> starts = [],
+            ways = [];
         ShootUtil.SingleShootArrowPosAndDirection(default, new(5, 0), count, 0, 1, starts, ways);
         Assert.Equal(heights, starts.Select(s => s.Y));
         Assert.All(ways, way => Assert.Equal(Vector2.UnitX, way));
@@ -86,7 +90,8 @@ public sealed class BattleHelperTests : IDisposable
             wall.Position = new(x, 0);
             return wall.Add(new Collider { Size = new(2, 100), Layer = "wall_hurt" });
         }
-        Collider first = Wall(5), second = Wall(10);
+        Collider first = Wall(5),
+            second = Wall(10);
         _game.World.Frame(Clock.Step);
         Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 1), second, out var at, out var way));
         Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));
@@ -105,8 +110,10 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
     {
-        var thing = _game.World.Scenes.Make("thing").Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
-        _game.World.Clock.Scale = 0;        // a pause doesn't keep it
+        var thing = _game
+            .World.Scenes.Make("thing")
+            .Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
+        _game.World.Clock.Scale = 0; // a pause doesn't keep it
         _game.Run(after);
         Assert.Equal(isThere, thing.Object.Active);
     }
@@ -116,11 +123,18 @@ public sealed class BattleHelperTests : IDisposable
     {
         var o = _game.World.Scenes.Make("thing");
         var sprite = o.Add(new Sprite { Layer = "live_idx" });
-        o.Add(new PlayDelayDespawn { delayTime = 0.5f, isFade = true, despawn_Type = Normal_Despawn_Type.active_false });
+        o.Add(
+            new PlayDelayDespawn
+            {
+                delayTime = 0.5f,
+                isFade = true,
+                despawn_Type = Normal_Despawn_Type.active_false,
+            }
+        );
         _game.Run(1.4f);
         Assert.InRange(sprite.Tint.A, 0, 0.2f);
         o.Active = false;
-        o.Active = true;                    // a pool hands it out anew
+        o.Active = true; // a pool hands it out anew
         _game.Run(0.3f);
         Assert.Equal((true, 1f), (o.Active, sprite.Tint.A));
         _game.Run(1.5f);

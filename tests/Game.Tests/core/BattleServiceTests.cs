@@ -24,6 +24,7 @@ public sealed class BattleServiceTests : IDisposable
     private sealed class Listener : Component
     {
         public int Spawned;
+
         protected override void OnSpawned() => Spawned++;
     }
 
@@ -32,7 +33,8 @@ public sealed class BattleServiceTests : IDisposable
     {
         _game.World.Templates.Declare("spark", XElement.Parse("<obj name='spark'><obj name='light'/></obj>"));
         var template = _game.World.Templates.Find("spark")!;
-        SceneObject first = UltimatePool.spawn(template, "", false)!, second = UltimatePool.spawn(template, "", false)!;
+        SceneObject first = UltimatePool.spawn(template, "", false)!,
+            second = UltimatePool.spawn(template, "", false)!;
         var listener = first.Child("light")!.Add<Listener>();
         Assert.NotSame(first, second);
         UltimatePool.despawn(first, false);
@@ -73,8 +75,10 @@ public sealed class BattleServiceTests : IDisposable
         for (int i = 0; i < 10; i++)
         {
             var sprite = Make("body").Add(new Sprite { Tint = own });
-            if (i % 2 == 0) Util.setHurtColor(sprite, own);
-            else Util.destroyHurtColorShine(sprite, own, isNoWhite: i > 5);
+            if (i % 2 == 0)
+                Util.setHurtColor(sprite, own);
+            else
+                Util.destroyHurtColorShine(sprite, own, isNoWhite: i > 5);
             Assert.True(sprite.Flash == 1 || sprite.Tint != own);
             Assert.False(i > 5 && i % 2 == 1 && sprite.Flash == 1);
             _game.Run(0.4f);
@@ -89,7 +93,10 @@ public sealed class BattleServiceTests : IDisposable
         MyGameGolbal.isInJiXian = true;
         Util.shakeCamera(7, "", 1);
         Util.shakeCamera(1, "", 1);
-        Assert.Equal((new Vector2(0.1f), 7), (MyGameGolbal.cameraShake.shakeStrong, MyGameGolbal.cameraShake.shakeCount));
+        Assert.Equal(
+            (new Vector2(0.1f), 7),
+            (MyGameGolbal.cameraShake.shakeStrong, MyGameGolbal.cameraShake.shakeCount)
+        );
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.Shake);
         _game.Run(0.6f);
@@ -105,14 +112,19 @@ public sealed class BattleServiceTests : IDisposable
     {
         var monster = Monster();
         (monster.blood, monster.box) = (Make("blood", new(5, 2)), Make("box", new(5, 1)));
-        float[] sides = [.. Enumerable.Range(0, 5).Select(i =>
-        {
-            var item = Make("item").Add<V_Collect>();
-            new FloorDrop(monster.Object, item, i).Throw();
-            _game.Run(1.4f);
-            Assert.InRange(item.Position.Y, 0.8f, 1);
-            return MathF.Round(item.Position.X - 5, 3);
-        })];
+        float[] sides =
+        [
+            .. Enumerable
+                .Range(0, 5)
+                .Select(i =>
+                {
+                    var item = Make("item").Add<V_Collect>();
+                    new FloorDrop(monster.Object, item, i).Throw();
+                    _game.Run(1.4f);
+                    Assert.InRange(item.Position.Y, 0.8f, 1);
+                    return MathF.Round(item.Position.X - 5, 3);
+                }),
+        ];
         Assert.Equal([0, -0.2f, 0.2f, -0.4f, 0.4f], sides);
     }
 
@@ -171,16 +183,35 @@ public sealed class BattleServiceTests : IDisposable
     {
         Sprite Picture(string name) => Make(name).Add<Sprite>();
         var monster = Monster();
-        (monster.hpBarSp, monster.hpBarFlipSp, monster.hpBarBgSp) = (Picture("bar"), Picture("flipped"), Picture("back"));
+        (monster.hpBarSp, monster.hpBarFlipSp, monster.hpBarBgSp) = (
+            Picture("bar"),
+            Picture("flipped"),
+            Picture("back")
+        );
         monster.hpBarSp.Enabled = false;
         var body = monster.Object.Add<Sprite>();
-        var sort = monster.Object.Add(new SortLiveUtil { elem_type = 1, sp = body, vMonster = monster, m_isBuild = false });
+        var sort = monster.Object.Add(
+            new SortLiveUtil
+            {
+                elem_type = 1,
+                sp = body,
+                vMonster = monster,
+                m_isBuild = false,
+            }
+        );
         Util.updateOrderBySort(sort, 400);
-        Assert.Equal((400, 0, 410, 405), (body.Order, monster.hpBarSp.Order, monster.hpBarFlipSp.Order, monster.hpBarBgSp.Order));
+        Assert.Equal(
+            (400, 0, 410, 405),
+            (body.Order, monster.hpBarSp.Order, monster.hpBarFlipSp.Order, monster.hpBarBgSp.Order)
+        );
 
-        var children = Make("shelf").Add(new M_SortChild { itemShowSpArr = [Picture("a"), Picture("b"), Picture("c")] });
+        var children = Make("shelf")
+            .Add(new M_SortChild { itemShowSpArr = [Picture("a"), Picture("b"), Picture("c")] });
         children.itemShowSpArr[1].Object.Active = false;
-        Util.updateOrderBySort(children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }), 600);
+        Util.updateOrderBySort(
+            children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }),
+            600
+        );
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }
 }

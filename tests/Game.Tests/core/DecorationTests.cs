@@ -14,8 +14,17 @@ public sealed class DecorationTests : IDisposable
         _game.World.Clock.Scale = 0;
         var o = _game.World.Scenes.Make("lamp");
         o.Position = new(2, 3);
-        o.Add(new TweenMoveLoop { skipTime = 1, moveTime = 1, moveTipY = 5, initYOuter = 1 });
-        float low = 3, high = 3;
+        o.Add(
+            new TweenMoveLoop
+            {
+                skipTime = 1,
+                moveTime = 1,
+                moveTipY = 5,
+                initYOuter = 1,
+            }
+        );
+        float low = 3,
+            high = 3;
         for (int i = 0; i < 200; i++)
         {
             _game.World.Frame(Clock.Step);
@@ -38,9 +47,17 @@ public sealed class DecorationTests : IDisposable
             _game.World.Frame(Clock.Step);
             shown.Add((front.mySprite!.Art, behind.mySprite!.Art));
         }
-        Assert.Equal(Enumerable.Range(1, 18).Select(n => ($"Res_Texture/ui/#break_rarity/5/up/b_r_{n}", $"Res_Texture/ui/#break_rarity/5/down/b_r_{n}")), shown.Distinct().Where(s => s != ("", "")));
+        Assert.Equal(
+            Enumerable
+                .Range(1, 18)
+                .Select(n =>
+                    ($"Res_Texture/ui/#break_rarity/5/up/b_r_{n}", $"Res_Texture/ui/#break_rarity/5/down/b_r_{n}")
+                ),
+            shown.Distinct().Where(s => s != ("", ""))
+        );
 
-        static UI_Loop_Anim Layer(SceneObject o) => o.Add(new UI_Loop_Anim { mySprite = o.Add(new Image()), isLoadRes = true });
+        static UI_Loop_Anim Layer(SceneObject o) =>
+            o.Add(new UI_Loop_Anim { mySprite = o.Add(new Image()), isLoadRes = true });
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class DepthSortTests : IDisposable
     private void PutPlayerAt(Vector2 feet)
     {
         var player = _game.World.Scenes.Make("player");
-        player.Active = false;              // only its place matters
+        player.Active = false; // only its place matters
         player.Position = feet;
         MyGameGolbal.playerViewJs = player.Add(new V_Player { box = player });
     }
@@ -40,7 +40,8 @@ public sealed class DepthSortTests : IDisposable
         _game.World.Frame(Clock.Step);
         Assert.Empty(MyGameGolbal.allLiveList);
         MyGameGolbal.playerViewJs!.Position = default;
-        for (int i = 0; i < 60; i++) _game.World.Frame(Clock.Step);
+        for (int i = 0; i < 60; i++)
+            _game.World.Frame(Clock.Step);
         Assert.Equal([house], MyGameGolbal.allLiveList);
     }
 
@@ -48,7 +49,8 @@ public sealed class DepthSortTests : IDisposable
     public void What_stands_behind_several_buildings_belongs_to_the_furthest_back()
     {
         var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { m_isBuild = false });
-        SceneObject far = Zone(100), near = Zone(300);
+        SceneObject far = Zone(100),
+            near = Zone(300);
         live.removeMyFromAllList();
         live.addNewBack(near);
         live.addNewBack(far);
@@ -78,7 +80,9 @@ public sealed class DepthSortTests : IDisposable
     {
         var o = _game.World.Scenes.Make("thing");
         o.Active = false;
-        var live = o.Add(new SortLiveUtil { elem_type = 2, vDestroy = o.Add(new V_Destroy { prefab_Name = kind, isDead = isDead }) });
+        var live = o.Add(
+            new SortLiveUtil { elem_type = 2, vDestroy = o.Add(new V_Destroy { prefab_Name = kind, isDead = isDead }) }
+        );
         live.addToTarget();
         live.addToTarget();
         Assert.Equal(isTarget ? 1 : 0, MyGameGolbal.gb_near_destroy_arr?.Count ?? 0);

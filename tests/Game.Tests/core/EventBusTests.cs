@@ -11,7 +11,7 @@ public sealed class EventBusTests
         Action plain = () => _heard.Add("plain");
         Action<int> number = n => _heard.Add($"{n}");
         _events.AddEventListener("bell", plain);
-        _events.AddEventListener("bell", number);       // refused
+        _events.AddEventListener("bell", number); // refused
         _events.TriggerEvent("bell");
         _events.TriggerEvent("bell", 3);
         Assert.Equal(["plain"], _heard);
@@ -26,7 +26,11 @@ public sealed class EventBusTests
     public void Who_leaves_during_an_event_lets_the_others_hear_it()
     {
         Action once = null!;
-        once = () => { _heard.Add("once"); _events.RemoveEventListener("bell", once); };
+        once = () =>
+        {
+            _heard.Add("once");
+            _events.RemoveEventListener("bell", once);
+        };
         Action always = () => _heard.Add("always");
         _events.AddEventListener("bell", once);
         _events.AddEventListener("bell", always);

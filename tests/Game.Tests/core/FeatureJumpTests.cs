@@ -6,9 +6,12 @@ public sealed class FeatureJumpTests : FighterGame
     public void Every_quest_and_guide_leads_somewhere()
     {
         var jump = new FeatureJump(new V_Gameing_UI_Root(), Player);
-        var named = GdeRootUtil.PowerUpRoot.Values.SelectMany(p => (int[])[p.jump_type_1, p.jump_type_2])
-            .Concat(GdeRootUtil.QuestRoot.Values.Select(q => q.jump_type)).Concat(GdeRootUtil.PassQuestRoot.Values.Select(q => q.jump_type))
-            .Concat(GdeRootUtil.TitleRoot.Values.Select(t => t.jump_type)).Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
+        var named = GdeRootUtil
+            .PowerUpRoot.Values.SelectMany(p => (int[])[p.jump_type_1, p.jump_type_2])
+            .Concat(GdeRootUtil.QuestRoot.Values.Select(q => q.jump_type))
+            .Concat(GdeRootUtil.PassQuestRoot.Values.Select(q => q.jump_type))
+            .Concat(GdeRootUtil.TitleRoot.Values.Select(t => t.jump_type))
+            .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
         Assert.Equal([], named.Distinct().Where(code => code != 0 && jump.Way(code, true) == null).Order());
         Assert.Equal((null, null), (jump.Way(0, true), jump.Way(408, false)));
     }
@@ -16,7 +19,8 @@ public sealed class FeatureJumpTests : FighterGame
     [Fact]
     public void The_lowest_of_what_is_there()
     {
-        CollectObj? high = Item(ItemKind.Wing), low = Item(ItemKind.Wing);
+        CollectObj? high = Item(ItemKind.Wing),
+            low = Item(ItemKind.Wing);
         (high.wing_level, low.wing_level) = (9, 3);
         Assert.Equal(2, FeatureJump.Lowest([null, high, low, null], (wing, _) => wing.wing_level));
         Assert.Equal(-1, FeatureJump.Lowest<CollectObj>([null, null], (wing, _) => wing.wing_level));

@@ -15,8 +15,11 @@ public sealed class HelperTests : IDisposable
     [InlineData(8, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
     [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")]
     [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
-    public void Rarities(int rarity, string code, int red, int green, int blue, string name) => Assert.Equal(
-        (code, Colour.FromBytes(red, green, blue), name), (Util.getColorByRarity(rarity), Util.getColor32ByRarity(rarity), Util.getRNameByRarity(rarity)));
+    public void Rarities(int rarity, string code, int red, int green, int blue, string name) =>
+        Assert.Equal(
+            (code, Colour.FromBytes(red, green, blue), name),
+            (Util.getColorByRarity(rarity), Util.getColor32ByRarity(rarity), Util.getRNameByRarity(rarity))
+        );
 
     [Theory]
     [InlineData(0, 1, "[5BC6FB]")]
@@ -26,7 +29,10 @@ public sealed class HelperTests : IDisposable
     [InlineData(13, 8, "[FF38BB]")]
     [InlineData(99, 8, "[FF38BB]")]
     public void Steps(int step, int rarity, string code) =>
-        Assert.Equal((rarity, code, Util.getColor32ByRarity(rarity)), (Util.getRarityByJiJiaStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step)));
+        Assert.Equal(
+            (rarity, code, Util.getColor32ByRarity(rarity)),
+            (Util.getRarityByJiJiaStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step))
+        );
 
     [Theory]
     [InlineData(19, "[5BC6FB]")]
@@ -39,9 +45,18 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Difficulties()
     {
-        Assert.Equal(("[FD0000]", Colour.FromBytes(187, 255, 182)), (Util.getColorStrByDifficult(0), Util.getColorByDifficult(0)));
-        Assert.Equal(("[CD1AFB]", Colour.FromBytes(205, 26, 255)), (Util.getColorStrByDifficult(3), Util.getColorByDifficult(3)));
-        Assert.Equal(("[FD0000]", Colour.FromBytes(255, 56, 187)), (Util.getColorStrByDifficult(12), Util.getColorByDifficult(13)));
+        Assert.Equal(
+            ("[FD0000]", Colour.FromBytes(187, 255, 182)),
+            (Util.getColorStrByDifficult(0), Util.getColorByDifficult(0))
+        );
+        Assert.Equal(
+            ("[CD1AFB]", Colour.FromBytes(205, 26, 255)),
+            (Util.getColorStrByDifficult(3), Util.getColorByDifficult(3))
+        );
+        Assert.Equal(
+            ("[FD0000]", Colour.FromBytes(255, 56, 187)),
+            (Util.getColorStrByDifficult(12), Util.getColorByDifficult(13))
+        );
     }
 
     [Theory]
@@ -57,19 +72,53 @@ public sealed class HelperTests : IDisposable
     [InlineData(0.1234f, 0, "13%", "13%")]
     [InlineData(0.0001f, 4, "1%", "1%")]
     public void Rates(float rate, int decimals, string text, string fixedText) =>
-        Assert.Equal((text, fixedText), (ClacUtil.valToRateTxt(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals)));
+        Assert.Equal(
+            (text, fixedText),
+            (ClacUtil.valToRateTxt(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals))
+        );
 
     [Fact]
     public void Spans_and_countdowns()
     {
         var now = new DateTime(2026, 3, 2);
-        Assert.Equal(("-1小时-30分钟", ""), (ClacUtil.twoTimeSkipMin(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now)));
-        Assert.Equal(("1天23小时", "2天0小时"), (ClacUtil.twoTimeSkipHour2(now.AddHours(47.9), now, false), ClacUtil.twoTimeSkipHour2(now.AddHours(48), now, false)));
-        Assert.Equal(("<1小时", "1小时"), (ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, false), ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, true)));
-        Assert.Equal(("1:02:05", "02:05", "1天 1:01:01"), (ClacUtil.getTimeStrBySecond(3725, false), ClacUtil.getTimeStrBySecond(3725, true), ClacUtil.getTimeStrBySecond(90061, true)));
-        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.getTimeStrBySecond(-59.5, false), ClacUtil.getTimeStrBySecond(0.5, false)));
-        Assert.Equal((true, false), (ClacUtil.InSameWeek(now, now.AddDays(7)), ClacUtil.InSameWeek(now, now.AddDays(7).AddHours(-1))));
-        Assert.Equal(("59s", "1:0", "2:5"), (Util.convertLeftTime(59.9f), Util.convertLeftTime(60), Util.convertLeftTime(125)));
+        Assert.Equal(
+            ("-1小时-30分钟", ""),
+            (ClacUtil.twoTimeSkipMin(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now))
+        );
+        Assert.Equal(
+            ("1天23小时", "2天0小时"),
+            (
+                ClacUtil.twoTimeSkipHour2(now.AddHours(47.9), now, false),
+                ClacUtil.twoTimeSkipHour2(now.AddHours(48), now, false)
+            )
+        );
+        Assert.Equal(
+            ("<1小时", "1小时"),
+            (
+                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, false),
+                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, true)
+            )
+        );
+        Assert.Equal(
+            ("1:02:05", "02:05", "1天 1:01:01"),
+            (
+                ClacUtil.getTimeStrBySecond(3725, false),
+                ClacUtil.getTimeStrBySecond(3725, true),
+                ClacUtil.getTimeStrBySecond(90061, true)
+            )
+        );
+        Assert.Equal(
+            ("0:01:00", "0:00:00"),
+            (ClacUtil.getTimeStrBySecond(-59.5, false), ClacUtil.getTimeStrBySecond(0.5, false))
+        );
+        Assert.Equal(
+            (true, false),
+            (ClacUtil.InSameWeek(now, now.AddDays(7)), ClacUtil.InSameWeek(now, now.AddDays(7).AddHours(-1)))
+        );
+        Assert.Equal(
+            ("59s", "1:0", "2:5"),
+            (Util.convertLeftTime(59.9f), Util.convertLeftTime(60), Util.convertLeftTime(125))
+        );
     }
 
     [Theory]
@@ -88,9 +137,21 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Texts_that_are_lists()
     {
-        Assert.Equal(("a", "b,c", "a", "", "", "b"), (Util.getFirstByStrArr("a,b,c"), Util.delFirstByStrArr("a,b,c"), Util.getFirstByStrArr("a"), Util.delFirstByStrArr("a"),
-            Util.getFirstByStrArr(",b"), Util.delFirstByStrArr(",b")));
-        Assert.Equal((true, true, false), (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx")));
+        Assert.Equal(
+            ("a", "b,c", "a", "", "", "b"),
+            (
+                Util.getFirstByStrArr("a,b,c"),
+                Util.delFirstByStrArr("a,b,c"),
+                Util.getFirstByStrArr("a"),
+                Util.delFirstByStrArr("a"),
+                Util.getFirstByStrArr(",b"),
+                Util.delFirstByStrArr(",b")
+            )
+        );
+        Assert.Equal(
+            (true, true, false),
+            (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx"))
+        );
         Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], 1), Util.joinStr(",", ["a", "b"])));
     }
 
@@ -122,7 +183,7 @@ public sealed class HelperTests : IDisposable
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(-1);
-        Assert.Equal("20260303^2", Util.genItemLocalKey());         // never the key of an older thing again
+        Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
         SaveUtil.saveLocalNow("mail_local_key_idx", "-20000", false);
         Assert.Equal(-1, Util.genMailLocalKey());
@@ -132,7 +193,10 @@ public sealed class HelperTests : IDisposable
     public void A_tip_is_shown_so_many_times()
     {
         bool Shown(bool counts) => Util.getLifeOnceTip("tut9", 2, counts);
-        Assert.Equal([true, true, true, false, false], new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) });
+        Assert.Equal(
+            [true, true, true, false, false],
+            new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) }
+        );
         Assert.True(Util.getLifeOnceTip("tut", 1, true));
     }
 }

@@ -12,7 +12,8 @@ public sealed class KeyTests : IDisposable
     [InlineData("撞开一条路 (20EXP)", "撞开一条路")]
     [InlineData("撞开一条路 (300EXP)", "撞开一条路")]
     [InlineData("撞开一条路", "撞开一条路")]
-    public void In_a_fight_nobody_asks_what_a_kit_is_worth(string text, string shown) => Assert.Equal(shown, UI_KEY.WithoutExperience(text));
+    public void In_a_fight_nobody_asks_what_a_kit_is_worth(string text, string shown) =>
+        Assert.Equal(shown, UI_KEY.WithoutExperience(text));
 
     [Fact]
     public void A_held_key_says_what_its_talent_does()
@@ -20,7 +21,14 @@ public sealed class KeyTests : IDisposable
         var o = _game.World.Scenes.Make("key");
         var bubble = new SceneObject(_game.World, "info", o) { Active = false };
         var label = new SceneObject(_game.World, "txt", bubble).Add(new Label());
-        var key = o.Add(new UI_KEY { CUR_KEY = GdeRootUtil.TalentRoot.Keys.First(), isShowSkillInfo = true, infoTxt = bubble });
+        var key = o.Add(
+            new UI_KEY
+            {
+                CUR_KEY = GdeRootUtil.TalentRoot.Keys.First(),
+                isShowSkillInfo = true,
+                infoTxt = bubble,
+            }
+        );
         Press(0.2f);
         Assert.False(bubble.Active);
         Press(0.4f);
@@ -34,7 +42,8 @@ public sealed class KeyTests : IDisposable
             key.OnPress(false);
             _game.World.Frame(Clock.Step);
             key.OnPress(true);
-            for (float t = 0; t < seconds; t += Clock.Step) _game.World.Frame(Clock.Step);
+            for (float t = 0; t < seconds; t += Clock.Step)
+                _game.World.Frame(Clock.Step);
         }
     }
 }

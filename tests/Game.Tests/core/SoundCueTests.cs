@@ -18,8 +18,12 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
     public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
     {
-        AudioUitl.playMonsterHurtAudio(kind, attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker });
-        for (int i = 0; i < 8; i++) _game.World.Frame(Clock.Step);
+        AudioUitl.playMonsterHurtAudio(
+            kind,
+            attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
+        );
+        for (int i = 0; i < 8; i++)
+            _game.World.Frame(Clock.Step);
         Assert.Equal(heard.Split(','), Heard);
     }
 
@@ -58,14 +62,20 @@ public sealed class SoundCueTests : IDisposable
     [InlineData("near1_2_1", "drop_mugun")]
     [InlineData("near3_2_1", "drop_gun")]
     [InlineData("food1", "drop_yeguo")]
-    public void A_dropped_item_lands_with_its_own_sound(string item, string sound) => Assert.Equal(sound, AudioUitl.LandingSound(item));
+    public void A_dropped_item_lands_with_its_own_sound(string item, string sound) =>
+        Assert.Equal(sound, AudioUitl.LandingSound(item));
 
     [Fact]
     public void All_sounds_that_the_cues_name_exist()
     {
         AudioUitl.intStorySayDict();
-        var names = Enum.GetValues<Monster_All_Pb>().Select(MonsterSounds.Of).SelectMany(s => new[] { s.Call, s.Hurt, s.Dead, s.Attack, s.Shoot })
-            .Concat(GdeRootUtil.ItemRoot.Keys.Select(AudioUitl.LandingSound)).Concat(AudioUitl.storySayDict.Values).Where(n => n.Length > 0).Distinct();
+        var names = Enum.GetValues<Monster_All_Pb>()
+            .Select(MonsterSounds.Of)
+            .SelectMany(s => new[] { s.Call, s.Hurt, s.Dead, s.Attack, s.Shoot })
+            .Concat(GdeRootUtil.ItemRoot.Keys.Select(AudioUitl.LandingSound))
+            .Concat(AudioUitl.storySayDict.Values)
+            .Where(n => n.Length > 0)
+            .Distinct();
         Assert.DoesNotContain(names, name => !_game.World.Sounds.LoadBank(name));
     }
 

@@ -21,7 +21,10 @@ public sealed class TextTests : FighterGame
         }
         Assert.Equal(TextTable.Of("diary_pages").Keys.Count(), pages);
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
-        Assert.Equal(("", 1, ""), (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", 1)));
+        Assert.Equal(
+            ("", 1, ""),
+            (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", 1))
+        );
     }
 
     [Fact]
@@ -29,7 +32,10 @@ public sealed class TextTests : FighterGame
     {
         Assert.All(Enumerable.Range(1, 21), chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter)));
         Assert.Equal("", LangUtil.getChapterDesc(22));
-        Assert.Equal(("", "更多材料及稀有物品", "终极一战!"), (LangUtil.getChapterP(3, 1), LangUtil.getChapterP(2, 12), LangUtil.getChapterP(1, 8)));
+        Assert.Equal(
+            ("", "更多材料及稀有物品", "终极一战!"),
+            (LangUtil.getChapterP(3, 1), LangUtil.getChapterP(2, 12), LangUtil.getChapterP(1, 8))
+        );
     }
 
     [Fact]
@@ -43,6 +49,9 @@ public sealed class TextTests : FighterGame
         var kit = Item(ItemKind.Kit);
         (kit.baseData.subType, kit.myKitBase) = (2, new GDEBodyToolRootData { value2_ps = 0.125f });
         Player.kitService.kitArr[1] = kit;
-        Assert.Equal("[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-] [54FF80](护卫套件-12.5%)[-]", LangUtil.getYingJiuEventTxt(2, new GDEBodyToolRootData { value1_ps = 0.055f }));
+        Assert.Equal(
+            "[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-] [54FF80](护卫套件-12.5%)[-]",
+            LangUtil.getYingJiuEventTxt(2, new GDEBodyToolRootData { value1_ps = 0.055f })
+        );
     }
 }

@@ -9,18 +9,30 @@ public sealed class WindowStackTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private static PopUp_MessageBox_UI Box(UIInfoData info) => (PopUp_MessageBox_UI)UIManager._instance!.GetUIBase(info.UIID)!;
+    private static PopUp_MessageBox_UI Box(UIInfoData info) =>
+        (PopUp_MessageBox_UI)UIManager._instance!.GetUIBase(info.UIID)!;
+
     private static bool IsOpen(UIInfoData info) => UIManager.IsShowAndActive(info);
-    private static readonly UIInfoData First = UIInfoData.MessageBoxUI, Second = UIInfoData.MessageBoxNOC;
+
+    private static readonly UIInfoData First = UIInfoData.MessageBoxUI,
+        Second = UIInfoData.MessageBoxNOC;
 
     [Fact]
     public void The_back_key_closes_the_newest_window()
     {
-        void Open(string name) => V_Close_Win_Manager.addOpenWinToList(name, _ => { _heard.Add(name); V_Close_Win_Manager.delOpenWinToList(name); });
+        void Open(string name) =>
+            V_Close_Win_Manager.addOpenWinToList(
+                name,
+                _ =>
+                {
+                    _heard.Add(name);
+                    V_Close_Win_Manager.delOpenWinToList(name);
+                }
+            );
         Open("bag");
         Open("shop");
         Open("mail");
-        Open("bag");                            // once more: it comes to the top, and stands there once
+        Open("bag"); // once more: it comes to the top, and stands there once
         V_Close_Win_Manager.delOpenWinToList("mail");
         while (V_Close_Win_Manager.closeTopWin()) { }
         Assert.Equal(["bag", "shop"], _heard);
@@ -51,7 +63,8 @@ public sealed class WindowStackTests : IDisposable
     public void Depths_are_dealt_anew_before_they_run_out()
     {
         MessageBoxController.OpenOKBox("one", "", null, "ok", true, true);
-        for (int i = 0; i < 700; i++) MessageBoxController.OpenOKBox("n", "", null, "ok", i % 2 == 0, true);
+        for (int i = 0; i < 700; i++)
+            MessageBoxController.OpenOKBox("n", "", null, "ok", i % 2 == 0, true);
         Assert.InRange(Box(First).Panel.Depth, 2511, 3095);
         Assert.Equal(Box(First).Panel.Depth + 1, Box(Second).Panel.Depth);
     }
@@ -59,7 +72,16 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void An_answer_comes_when_the_time_is_up()
     {
-        MessageBoxController.OpenOKCancelCountDownEnableBox("leave?", "", 2.5f, () => _heard.Add("ok"), null, () => _heard.Add("over"), "go", "stay");
+        MessageBoxController.OpenOKCancelCountDownEnableBox(
+            "leave?",
+            "",
+            2.5f,
+            () => _heard.Add("ok"),
+            null,
+            () => _heard.Add("over"),
+            "go",
+            "stay"
+        );
         var box = Box(First);
         _game.World.Clock.Scale = 0;
         Assert.Equal("go(2)s", box.OkBtnText.Text);
@@ -73,7 +95,7 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0, -100, true)]       // on the box itself
+    [InlineData(true, 0, -100, true)] // on the box itself
     [InlineData(true, 300, 0, false)]
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
@@ -106,7 +128,10 @@ public sealed class WindowStackTests : IDisposable
     public void The_veil_stops_time_until_the_server_answers()
     {
         UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
-        Assert.Equal((0f, true, true), (_game.World.Clock.Scale, MyGameGolbal.is_http_timed_out, _game.World.Sounds.Music.Paused));
+        Assert.Equal(
+            (0f, true, true),
+            (_game.World.Clock.Scale, MyGameGolbal.is_http_timed_out, _game.World.Sounds.Music.Paused)
+        );
         UIManager.CloseUI(PopUp_NetworkRequest_UI.UIInfo());
         Assert.Equal((1f, false), (_game.World.Clock.Scale, _game.World.Sounds.Music.Paused));
     }

@@ -20,7 +20,8 @@ public sealed class GdeRootUtilTests : IDisposable
 
     private void Hear(Log.Level level, string text)
     {
-        if (level == Log.Level.Error) _errors.Add(text);
+        if (level == Log.Level.Error)
+            _errors.Add(text);
     }
 
     public void Dispose()
@@ -34,7 +35,10 @@ public sealed class GdeRootUtilTests : IDisposable
     public void A_key_gives_the_one_record_of_its_own_table()
     {
         var food = GdeRootUtil.getRootData<GDEItemRootData>("food1")!;
-        Assert.Equal(("food1", 2, 0.5f, "饼干", "硬, \"很硬\""), (food.Key, food.type, food.value1, food.col_name, food.col_desc));
+        Assert.Equal(
+            ("food1", 2, 0.5f, "饼干", "硬, \"很硬\""),
+            (food.Key, food.type, food.value1, food.col_name, food.col_desc)
+        );
         Assert.Same(food, GdeRootUtil.getRootData<GDEItemRootData>("food1"));
         Assert.Null(GdeRootUtil.getRootData<GDEItemRootData>("level1"));
 
@@ -66,7 +70,11 @@ public sealed class GdeRootUtilTests : IDisposable
     [InlineData("food99", true, true)]
     [InlineData("pet99_0_1", true, false)]
     [InlineData("food99", false, false)]
-    public void Only_test_builds_report_a_miss_and_never_one_of_a_key_made_while_playing(string key, bool isTestBuild, bool reports)
+    public void Only_test_builds_report_a_miss_and_never_one_of_a_key_made_while_playing(
+        string key,
+        bool isTestBuild,
+        bool reports
+    )
     {
         Build_Set.is_qa_test_version = isTestBuild;
         _errors.Clear();

@@ -31,10 +31,15 @@ public class ContestTests : EventGame
         Wait(TimeSpan.FromDays(3));
         hunt.checkRefresh();
         Assert.Equal((false, 1, 500), (hunt.isOpen, hunt.cur_id, hunt.day_1_score));
-        var places = Json("""{"hunting":{"lastHuntingRankNo":"11","lastGuildHuntingRankNo":"0","lastGroupHuntingRankNo":2}}""");
+        var places = Json(
+            """{"hunting":{"lastHuntingRankNo":"11","lastGuildHuntingRankNo":"0","lastGroupHuntingRankNo":2}}"""
+        );
         hunt.sendRewardNow(places, 1);
         hunt.sendRewardNow(places, 1);
-        Assert.Equal(["[4DF8FF]狩猎竞技-排名结算![-]", "[4DF8FF]狩猎竞技-小组赛结算![-]"], Mails().Select(m => m.title));
+        Assert.Equal(
+            ["[4DF8FF]狩猎竞技-排名结算![-]", "[4DF8FF]狩猎竞技-小组赛结算![-]"],
+            Mails().Select(m => m.title)
+        );
         Assert.Contains("第11名", Mails()[0].content);
 
         hunt.checkRefresh();
@@ -46,7 +51,8 @@ public class ContestTests : EventGame
     public void A_reply_that_cant_be_read_settles_the_contest_all_the_same()
     {
         var fun = Account.funRankService;
-        for (int id = 1; id <= 6; id++) fun.sendRewardNow(Json("""{"myRankNo":false}"""), id);
+        for (int id = 1; id <= 6; id++)
+            fun.sendRewardNow(Json("""{"myRankNo":false}"""), id);
         Assert.Equal(["2", "3", "4", "5", "6"], fun.has_get_list);
         fun.sendRewardNow(Json("""{"myRankNo":"?"}"""), 7);
         Game.ExpectError("paying for contest 7");

@@ -2,9 +2,13 @@ namespace EmberWilds.Tests;
 
 public class DailyQuestTests : EventGame
 {
-    private const int Chapter = 1, Monsters = 8, Finished = 13, FinishedToo = 14;
+    private const int Chapter = 1,
+        Monsters = 8,
+        Finished = 13,
+        FinishedToo = 14;
 
     private QuestListObj Quests => Player.questListObj;
+
     private QuestObj Quest(int type) => Quests.allQuestList.Find(q => q.baseData.type == type)!;
 
     public DailyQuestTests() => Player.isOpenBaseCity = true;
@@ -27,7 +31,10 @@ public class DailyQuestTests : EventGame
         Restart();
         Assert.Equal(1, Quest(Monsters).hasGet);
         NewDay();
-        Assert.Equal((0, 0, false), (Quest(Monsters).curProgress, Quest(Monsters).hasGet, MyGameGolbal.Quest_has_new_over_one));
+        Assert.Equal(
+            (0, 0, false),
+            (Quest(Monsters).curProgress, Quest(Monsters).hasGet, MyGameGolbal.Quest_has_new_over_one)
+        );
     }
 
     [Fact]
@@ -51,7 +58,8 @@ public class DailyQuestTests : EventGame
         QuestObj[] two = [Own(), Own()];
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();
-        for (int i = 0; i < 3; i++) Quests.check_one_quest_progress(77, 1, 0);
+        for (int i = 0; i < 3; i++)
+            Quests.check_one_quest_progress(77, 1, 0);
         Assert.Equal([2, 1], two.Select(q => q.curProgress));
     }
 }

@@ -5,7 +5,17 @@ public class Day7Tests : EventGame
     private Day7QuestListObj Event => Player.day7QuestListObj;
 
     private static Day7QuestObj Quest(int type, int goal, int parameter = 0, int day = 1) =>
-        new(new GDEQuestRootData { type = type, val_str = $"{goal}*{parameter}", day = day, name = "q" }, 0, 0);
+        new(
+            new GDEQuestRootData
+            {
+                type = type,
+                val_str = $"{goal}*{parameter}",
+                day = day,
+                name = "q",
+            },
+            0,
+            0
+        );
 
     /// <summary>Reports are number and parameter, the last result is the progress after them.</summary>
     [Theory]
@@ -14,7 +24,14 @@ public class Day7Tests : EventGame
     [InlineData(505, 5, 0, "3:0 3:0", 3, false)]
     [InlineData(4, 2, 5, "1:4 1:5", 1, false)]
     [InlineData(25, 5, 0, "10:0", 10, true)]
-    public void Kinds_count_amounts_or_best_results(int type, int goal, int parameter, string reports, int progress, bool isOver)
+    public void Kinds_count_amounts_or_best_results(
+        int type,
+        int goal,
+        int parameter,
+        string reports,
+        int progress,
+        bool isOver
+    )
     {
         OnServerDay(1);
         var quest = Quest(type, goal, parameter);
@@ -47,7 +64,13 @@ public class Day7Tests : EventGame
         Event.allDay7ShopList[3][2].hasBuyCount = 2;
         SaveUtil.saveDay7ShopAbout();
         OnServerDay(7);
-        Assert.Equal((1, 2), (Event.allDay7QuestList.Find(q => q.baseData.Key == quest.baseData.Key)!.curProgress, Event.allDay7ShopList[3][2].hasBuyCount));
+        Assert.Equal(
+            (1, 2),
+            (
+                Event.allDay7QuestList.Find(q => q.baseData.Key == quest.baseData.Key)!.curProgress,
+                Event.allDay7ShopList[3][2].hasBuyCount
+            )
+        );
 
         OnServerDay(8);
         Assert.Equal((210, 0, 2), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
@@ -77,7 +100,11 @@ public class Day7Tests : EventGame
     [Theory]
     [InlineData("""{"myRankNo":1}""", "第1名", true)]
     [InlineData("""{"myRankNo":false}""", "第5000名", false)]
-    public void The_ranking_of_the_second_week_pays_once_and_changes_the_score_into_coins(string reply, string place, bool hasTitle)
+    public void The_ranking_of_the_second_week_pays_once_and_changes_the_score_into_coins(
+        string reply,
+        string place,
+        bool hasTitle
+    )
     {
         OnServerDay(14);
         Player.setCurMapId(2, true);

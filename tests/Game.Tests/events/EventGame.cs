@@ -19,12 +19,17 @@ public abstract class EventGame : AccountGame
     protected static void Wait(TimeSpan time)
     {
         SetTime(MyGameGolbal.gb_server_time + time);
-        MyGameGolbal.server_open_days = MyGameGolbal.server_region_open_days = (MyGameGolbal.gb_server_time.Date - FirstDay).Days + 1;
+        MyGameGolbal.server_open_days = MyGameGolbal.server_region_open_days =
+            (MyGameGolbal.gb_server_time.Date - FirstDay).Days + 1;
     }
 
     protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);
-    protected void Give(string key, int count) => Player.itemListObj.addItem(new CollectObj(key, count, null, false), true, false);
 
-    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) => [.. items.Select(i => (i.data_key, i.count))];
+    protected void Give(string key, int count) =>
+        Player.itemListObj.addItem(new CollectObj(key, count, null, false), true, false);
+
+    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) =>
+        [.. items.Select(i => (i.data_key, i.count))];
+
     protected static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;
 }

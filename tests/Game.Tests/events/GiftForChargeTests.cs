@@ -25,19 +25,24 @@ public class GiftForChargeTests : EventGame
         Gifts.check_gift_for_charge_quest_pro("60");
         Gifts.check_gift_for_charge_quest_pro("98");
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.hasFire));
-        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) Gifts.addCostCoint(coins);
+        foreach (int coins in (int[])[2500, 3000, 1000, 1000])
+            Gifts.addCostCoint(coins);
         Assert.Equal(6500, Gifts.coinUseCount);
 
         OnServerDay(10, hour: 17);
         Assert.Equal((true, 6500, 1), (Gifts.isFireIng, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].hasFire));
         OnServerDay(10, hour: 18);
         Gifts.check_gift_for_charge_quest_pro("6");
-        Assert.Equal((false, 4, 0), (Gifts.isFireIng, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].hasFire));
+        Assert.Equal(
+            (false, 4, 0),
+            (Gifts.isFireIng, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].hasFire)
+        );
     }
 
     [Theory]
     [InlineData(29, 3)]
     [InlineData(30, 4)]
     [InlineData(40, 5)]
-    public void Gifts_are_of_use_at_the_players_level(int level, int gifts) => Assert.Equal(gifts, GiftForChargeListObj.GiftsFor(level));
+    public void Gifts_are_of_use_at_the_players_level(int level, int gifts) =>
+        Assert.Equal(gifts, GiftForChargeListObj.GiftsFor(level));
 }

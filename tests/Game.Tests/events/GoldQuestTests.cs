@@ -6,10 +6,19 @@ public class GoldQuestTests : EventGame
 
     private GoldQuestObj Add(int type, int goal, int parameter = 0, int group = 1)
     {
-        var quest = new GoldQuestObj(new GDEGoldQuestRootData
-        {
-            type = type, rule_value_1 = goal, rule_value_2 = parameter, group = group, reward_1 = "food1", count_1 = "3",
-        }, 0, 0);
+        var quest = new GoldQuestObj(
+            new GDEGoldQuestRootData
+            {
+                type = type,
+                rule_value_1 = goal,
+                rule_value_2 = parameter,
+                group = group,
+                reward_1 = "food1",
+                count_1 = "3",
+            },
+            0,
+            0
+        );
         Board.allGoldQuestList.Add(quest);
         Board.updateShowQuestList();
         return quest;

@@ -6,7 +6,10 @@ public class NewYearTests : EventGame
 
     private void Begin(int day)
     {
-        (MyGameGolbal.newYearActiveStart, MyGameGolbal.newYearActiveEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
+        (MyGameGolbal.newYearActiveStart, MyGameGolbal.newYearActiveEnd) = (
+            FirstDay.AddHours(10),
+            FirstDay.AddDays(20)
+        );
         OnServerDay(day);
     }
 

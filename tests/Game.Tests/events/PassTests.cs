@@ -6,7 +6,19 @@ public class PassTests : EventGame
 
     private PassQuestObj Add(int week, int parameter = 0, string thing = "0", int rarity = 1)
     {
-        var quest = new PassQuestObj(new GDEPassQuestRootData { type = 900, value1 = 2, value2 = parameter, value3 = thing, rariry = rarity, name = "q" }, 0, 0);
+        var quest = new PassQuestObj(
+            new GDEPassQuestRootData
+            {
+                type = 900,
+                value1 = 2,
+                value2 = parameter,
+                value3 = thing,
+                rariry = rarity,
+                name = "q",
+            },
+            0,
+            0
+        );
         Quests.weekPassQuestDict[week].Add(quest);
         return quest;
     }
@@ -16,7 +28,12 @@ public class PassTests : EventGame
     [InlineData(3, 7, "0", new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
     [InlineData(6, 7, "0", new[] { 0, 0, 0 })]
-    public void Quests_of_weeks_that_have_begun_count_what_fits(int currentWeek, int parameter, string thing, int[] progress)
+    public void Quests_of_weeks_that_have_begun_count_what_fits(
+        int currentWeek,
+        int parameter,
+        string thing,
+        int[] progress
+    )
     {
         Account.curSeasonWeek = currentWeek;
         PassQuestObj[] quests = [Add(1, 7), Add(2, 0, "3"), Add(3, 7)];
@@ -28,7 +45,10 @@ public class PassTests : EventGame
     public void Each_day_draws_three_quests_and_progress_outlasts_a_restart()
     {
         Account.curSeasonWeek = 1;
-        Assert.Equal((5, 12, 0), (Quests.weekPassQuestDict.Count, Quests.weekPassQuestDict[5].Count, Quests.dailyQuestList.Count));
+        Assert.Equal(
+            (5, 12, 0),
+            (Quests.weekPassQuestDict.Count, Quests.weekPassQuestDict[5].Count, Quests.dailyQuestList.Count)
+        );
         NewDay();
         string[] drawn = [.. Quests.dailyQuestList.Select(q => q.data_key)];
         Assert.Equal((3, "pass_daily_quest_0"), (drawn.Distinct().Count(), drawn[0]));
@@ -45,18 +65,30 @@ public class PassTests : EventGame
     [InlineData(9, 1)]
     [InlineData(11, 3)]
     [InlineData(12, 4)]
-    public void Seasons_offer_the_body_tools_in_turn(int season, int tool) => Assert.Equal(tool, PassRewardListObj.BodyToolOf(season));
+    public void Seasons_offer_the_body_tools_in_turn(int season, int tool) =>
+        Assert.Equal(tool, PassRewardListObj.BodyToolOf(season));
 
     [Fact]
     public void What_was_exchanged_comes_back_after_a_day_a_season_or_never()
     {
-        PassChangeItemObj Offer(int lasting) => Account.passRewardListObj.passChangeItemList.First(o => o.baseData.reset_type == lasting);
-        Assert.Equal((80, 13), (Account.passRewardListObj.passRewardList.Count, Account.passRewardListObj.passChangeItemList.Count));
+        PassChangeItemObj Offer(int lasting) =>
+            Account.passRewardListObj.passChangeItemList.First(o => o.baseData.reset_type == lasting);
+        Assert.Equal(
+            (80, 13),
+            (Account.passRewardListObj.passRewardList.Count, Account.passRewardListObj.passChangeItemList.Count)
+        );
         Offer(PassChangeItemObj.Daily).get_times = Offer(PassChangeItemObj.Seasonal).get_times = 1;
         SaveUtil.savePassChangeOnce(Offer(PassChangeItemObj.Once).baseData.Key);
         NewDay();
         Restart();
-        Assert.Equal((0, 1, 1), (Offer(PassChangeItemObj.Daily).get_times, Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times));
+        Assert.Equal(
+            (0, 1, 1),
+            (
+                Offer(PassChangeItemObj.Daily).get_times,
+                Offer(PassChangeItemObj.Seasonal).get_times,
+                Offer(PassChangeItemObj.Once).get_times
+            )
+        );
         SaveUtil.clearSeason();
         Restart();
         Assert.Equal((0, 1), (Offer(PassChangeItemObj.Seasonal).get_times, Offer(PassChangeItemObj.Once).get_times));

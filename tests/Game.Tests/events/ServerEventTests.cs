@@ -11,7 +11,8 @@ public class ServerEventTests : EventGame
     {
         long now = ClacUtil.timeToInt(MyGameGolbal.gb_server_time);
         return $$"""
-            {"title":"糖果节","id":{{id}},"charge_type":"0","startat":{{now}},"endat":{{now + days * 86400}},"time":{{now}},
+            {"title":"糖果节","id":{{id}},"charge_type":"0","startat":{{now}},"endat":{{now
+                + days * 86400}},"time":{{now}},
             "gifts":[{"key":"g1","date":"3.5","rewards":[{"name":"food1","count":"3"}]},{"key":"g2","date":"12.31","rewards":[]}],
             "recharges":[{"key":"r1","charge":"6","amount":"2","rewards":[]},{"key":"r2","charge":"30","amount":"1","rewards":[]}],
             "tasks":{"tasks":"1,2"},
@@ -29,7 +30,8 @@ public class ServerEventTests : EventGame
         Holiday.Init(Config("7"));
         Assert.True(Holiday.curHolidayActivityOpenState);
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet));
-        for (int i = 0; i < 3; i++) Holiday.checkDoCharge("6");
+        for (int i = 0; i < 3; i++)
+            Holiday.checkDoCharge("6");
         Account.passQuestListObj.check_one_quest_progress(2, 80, 0, "0");
         Give("other56", 40);
         Holiday.AddCandyScore(new CollectObj("other57", 2, null, false));
@@ -38,9 +40,18 @@ public class ServerEventTests : EventGame
 
         OnServerDay(6);
         Holiday.Init(Config("7"));
-        Assert.Equal((2, 0), (Holiday.holidayRechargeGiftListObj[0].validRechargeTimes, Holiday.holidayRechargeGiftListObj[1].validRechargeTimes));
+        Assert.Equal(
+            (2, 0),
+            (
+                Holiday.holidayRechargeGiftListObj[0].validRechargeTimes,
+                Holiday.holidayRechargeGiftListObj[1].validRechargeTimes
+            )
+        );
         Assert.Equal((true, 240), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.curHolidayCandyCount));
-        Assert.Equal((0, 1), (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times));
+        Assert.Equal(
+            (0, 1),
+            (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
+        );
         Assert.True(Holiday.GetRodDotBuyType(1, true) && Holiday.GetRodDotBuyType(2, false));
     }
 
@@ -58,11 +69,18 @@ public class ServerEventTests : EventGame
         string rewards = Config("7");
         Holiday.InitRankScoreReward(rewards, next);
         Holiday.InitRankScoreReward(rewards, next);
-        for (int i = 0; i < 2; i++) Holiday.getRankSucc(Json("""{"myRankNo":"7"}"""), next);
+        for (int i = 0; i < 2; i++)
+            Holiday.getRankSucc(Json("""{"myRankNo":"7"}"""), next);
         var mail = Assert.Single(Mails());
         Assert.Equal([("food1", 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
-        Assert.Equal(("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, 4), (mail.content, mail.rank_id, mail.rank_type));
-        Assert.Equal((true, "8", 0), (Holiday.curHolidayActivityOpenState, Saved("Holiday_cur_id_info"), Holiday.curHolidayCandyCount));
+        Assert.Equal(
+            ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, 4),
+            (mail.content, mail.rank_id, mail.rank_type)
+        );
+        Assert.Equal(
+            (true, "8", 0),
+            (Holiday.curHolidayActivityOpenState, Saved("Holiday_cur_id_info"), Holiday.curHolidayCandyCount)
+        );
     }
 
     [Theory]
@@ -93,7 +111,12 @@ public class ServerEventTests : EventGame
     [Fact]
     public void Draws_of_the_vending_machine_earn_their_rewards()
     {
-        Machine.Init(Config("7", ""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"food1","count":"2"}]}]"""));
+        Machine.Init(
+            Config(
+                "7",
+                ""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"food1","count":"2"}]}]"""
+            )
+        );
         Assert.Equal([("food1", 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
         SaveUtil.saveAutoSellDrawMachineTime("9");
         Assert.False(Machine.GetRodDotBuyType(3, true));
@@ -106,11 +129,15 @@ public class ServerEventTests : EventGame
     [InlineData(20, true)]
     public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
     {
-        string config = Config("7", ""","level":"20","rare_items":[{"key":"p1","name":"other2","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]""");
+        string config = Config(
+            "7",
+            ""","level":"20","rare_items":[{"key":"p1","name":"other2","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""
+        );
         Player.curLevel = level;
         Blessing.Init(config);
         Assert.Equal((isOpen, isOpen ? 3 : 0), (Blessing.curBlessActivityOpenState, Blessing.freeDrawCount));
-        if (!isOpen) return;
+        if (!isOpen)
+            return;
         Blessing.listBlessingPoolReward[0].hasGetNumber = 2;
         SaveUtil.saveBlessingPoolRewardData();
         Blessing.Init(config);

@@ -18,15 +18,28 @@ public class StageChallengeTests : EventGame
         Login("", 1);
         Assert.False(MyGameGolbal.activity_update_open_status);
         Login("a", 1);
-        Assert.Equal((true, 20, 1, 2), (MyGameGolbal.activity_update_open_status, Challenge.updateObjs.Count, Challenge.curChapter, Challenge.curRemainTime));
-        for (int stage = 1; stage <= 3; stage++) Clear(stage);
+        Assert.Equal(
+            (true, 20, 1, 2),
+            (
+                MyGameGolbal.activity_update_open_status,
+                Challenge.updateObjs.Count,
+                Challenge.curChapter,
+                Challenge.curRemainTime
+            )
+        );
+        for (int stage = 1; stage <= 3; stage++)
+            Clear(stage);
         SaveUtil.saveActivityUpdateTimeData("0", false);
         Login("a", 1);
         Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
         Challenge.skipDay();
-        for (int stage = 4; stage <= 20; stage++) Clear(stage);
+        for (int stage = 4; stage <= 20; stage++)
+            Clear(stage);
         Login("a", 1);
-        Assert.Equal((true, 0, 2), (MyGameGolbal.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime));
+        Assert.Equal(
+            (true, 0, 2),
+            (MyGameGolbal.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime)
+        );
         Login("a", 2);
         Assert.False(MyGameGolbal.activity_update_open_status);
         Login("b", 2);

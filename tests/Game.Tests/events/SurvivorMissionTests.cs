@@ -3,6 +3,7 @@ namespace EmberWilds.Tests;
 public class SurvivorMissionTests : EventGame
 {
     private SurviorQuestListObj Missions => Player.surviorQuestListObj;
+
     public SurvivorMissionTests() => Gen_Drop_Pool.gen_init();
 
     private static GetTimeResultData At(DateTime time) => new(time);
@@ -12,7 +13,11 @@ public class SurvivorMissionTests : EventGame
         Missions.genNewSurviorQuestList(true);
         var mission = Missions.unuseQuestList[0];
         mission.baseData = mission.baseData.DeepClone();
-        (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (rewards, "0*0", "0*0");
+        (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (
+            rewards,
+            "0*0",
+            "0*0"
+        );
         mission.value2 = 5;
         mission.startNow(MyGameGolbal.gb_server_time);
         return mission;
@@ -30,7 +35,10 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(false, null);
-        Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, MyGameGolbal.Survior_Quest_has_new_over_one));
+        Assert.Equal(
+            (SurviorQuestObj.Running, true),
+            (mission.doing_type, MyGameGolbal.Survior_Quest_has_new_over_one)
+        );
         mission.checkOverTime(true, At(end.AddSeconds(-1)));
         Assert.Equal((SurviorQuestObj.Running, end.AddSeconds(10)), (mission.doing_type, mission.overTime));
         mission.checkOverTime(true, At(end.AddSeconds(10)));

@@ -14,8 +14,17 @@ public class TwoDayTests : EventGame
     {
         MyGameGolbal.dlc_1_open_status = MyGameGolbal.dlc_2_open_status = MyGameGolbal.dlc_3_open_status = hasAllPacks;
         OnServerDay(day);
-        Assert.Equal((theme, day, 2, 15, 10, 6), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList.Count,
-            Event.allTwoDayQuestList.Count, Event.allTwoDayQuestList2.Count, Event.allTwoDayChargeList.Count));
+        Assert.Equal(
+            (theme, day, 2, 15, 10, 6),
+            (
+                Event.cur_event_type,
+                Event.endDay,
+                Event.allTwoDayLoginList.Count,
+                Event.allTwoDayQuestList.Count,
+                Event.allTwoDayQuestList2.Count,
+                Event.allTwoDayChargeList.Count
+            )
+        );
     }
 
     [Fact]
@@ -33,7 +42,10 @@ public class TwoDayTests : EventGame
         Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount));
         Assert.False(Event.checkRefreshDay());
         OnServerDay(14);
-        Assert.Equal((1, 0, 0), (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount));
+        Assert.Equal(
+            (1, 0, 0),
+            (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount)
+        );
     }
 
     [Theory]
@@ -43,7 +55,8 @@ public class TwoDayTests : EventGame
     [InlineData("jijia_x_7", "jijia1_5_7")]
     [InlineData("wing_xx_7", "wing_3_7")]
     [InlineData("other2", "other2")]
-    public void Some_offers_change_by_the_day(string key, string onTenthDay) => Assert.Equal(onTenthDay, ThemeItems.Resolve(key, 10));
+    public void Some_offers_change_by_the_day(string key, string onTenthDay) =>
+        Assert.Equal(onTenthDay, ThemeItems.Resolve(key, 10));
 
     [Theory]
     [InlineData(14, 2)]
@@ -51,9 +64,20 @@ public class TwoDayTests : EventGame
     public void Gifts_add_to_the_score_while_there_is_one(int day, int things)
     {
         OnServerDay(day);
-        var row = new GDESellRootData { sell_info = "2*1*1*60*0*c6", item_key = "other2", item_str = "0*60", item_key_2 = "0", item_key_3 = "0", item_str_4 = "0*25" };
+        var row = new GDESellRootData
+        {
+            sell_info = "2*1*1*60*0*c6",
+            item_key = "other2",
+            item_str = "0*60",
+            item_key_2 = "0",
+            item_key_3 = "0",
+            item_str_4 = "0*25",
+        };
         var gift = new TwoDayShopObj(row, 0, TwoDayShopObj.Paid);
-        Assert.Equal([("other2", 60), ("other100", 25)], Rewards(gift.chargeRewardList).Concat([("other100", 25)]).Take(2));
+        Assert.Equal(
+            [("other2", 60), ("other100", 25)],
+            Rewards(gift.chargeRewardList).Concat([("other100", 25)]).Take(2)
+        );
         Assert.Equal(things, gift.chargeRewardList.Count);
     }
 }

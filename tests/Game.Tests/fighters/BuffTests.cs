@@ -9,7 +9,13 @@ public sealed class BuffTests : FighterGame
     [InlineData(0, 3, 2, 1, true)]
     [InlineData(1, 1, 1, 1, true)]
     [InlineData(0, 1, 1, 1, false)]
-    public void A_second_buff_of_a_kind_joins_the_first(int level, int mostStacks, int stack, int levelAfter, bool isRestarted)
+    public void A_second_buff_of_a_kind_joins_the_first(
+        int level,
+        int mostStacks,
+        int stack,
+        int levelAfter,
+        bool isRestarted
+    )
     {
         var list = new BuffListObj(false);
         Assert.True(list.addBuff(Buff(9110, level: 1, stack: mostStacks, refVal: 5)));
@@ -29,7 +35,10 @@ public sealed class BuffTests : FighterGame
         (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);
         Assert.Equal(5, poison.SecondsLeft);
-        Assert.Equal([false, true, false], new[] { poison.checkSkipCast(0.6f), poison.checkSkipCast(5), poison.checkSkipCast(0.9f) });
+        Assert.Equal(
+            [false, true, false],
+            new[] { poison.checkSkipCast(0.6f), poison.checkSkipCast(5), poison.checkSkipCast(0.9f) }
+        );
         Assert.False(list.checkUseBuffItem(Buff(9101, level: 0).baseData));
         list.delBuffByType(9101);
         Assert.True(poison.SecondsLeft <= 0);

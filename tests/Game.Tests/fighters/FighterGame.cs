@@ -30,7 +30,17 @@ public abstract class FighterGame : IDisposable
     }
 
     private static GDEPlayerRootData Level(int level) =>
-        new() { level = level, atk = 100, def = 10, hp = 1000, crtical = 0.05f, exp = "0", next_exp = "1000", open_make_rule = "0" };
+        new()
+        {
+            level = level,
+            atk = 100,
+            def = 10,
+            hp = 1000,
+            crtical = 0.05f,
+            exp = "0",
+            next_exp = "1000",
+            open_make_rule = "0",
+        };
 
     /// <summary>Raises the level without what belongs to it.</summary>
     protected void BeAtLevel(int level) => Player.baseData = Level(Player.curLevel = level);
@@ -39,19 +49,37 @@ public abstract class FighterGame : IDisposable
     {
         var item = new CollectObj("other1", 1, null, true);
         (item.baseData.type, item.baseData.rarity) = (kind, rarity);
-        item.hasEquipBase = new GDEEquipRootData { atk = atk, def = def, hp = hp };
+        item.hasEquipBase = new GDEEquipRootData
+        {
+            atk = atk,
+            def = def,
+            hp = hp,
+        };
         (item.curAtk, item.curDef, item.curHp) = (atk, def, hp);
         return item;
     }
 
     protected void Wear(int slot, CollectObj item) => Player.normalEquipListObj.equipArr[slot] = new EquipObj("", item);
 
-    protected static BuffObj Buff(int subType, float value = 0, int level = 1, int stack = 1, int mainType = 1, float times = 10, float refVal = 0)
+    protected static BuffObj Buff(
+        int subType,
+        float value = 0,
+        int level = 1,
+        int stack = 1,
+        int mainType = 1,
+        float times = 10,
+        float refVal = 0
+    )
     {
         var buff = new BuffObj("buff9110", times, refVal);
         buff.baseData = buff.baseData.DeepClone();
         (buff.baseData.sub_type, buff.baseData.main_type, buff.baseData.type_sub_level) = (subType, mainType, level);
-        (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (value, stack, times, false);
+        (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (
+            value,
+            stack,
+            times,
+            false
+        );
         return buff;
     }
 

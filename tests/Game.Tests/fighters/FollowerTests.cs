@@ -9,7 +9,12 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curWeaponObj = null };
         follower.normalEquipListObj.equipArr.AsSpan().Clear();
-        follower.baseData = new GDEFollowerFightRootData { atk = 100, hp = 1000, crtical = 0.1f };
+        follower.baseData = new GDEFollowerFightRootData
+        {
+            atk = 100,
+            hp = 1000,
+            crtical = 0.1f,
+        };
         follower.curFollowerFightTalentListObj = new("Cowboy", picks);
         MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj = follower;
         // The follower's arrival has dressed the player too
@@ -23,7 +28,14 @@ public sealed class FollowerTests : FighterGame
     public void A_new_follower_brings_weapon_and_gear_and_is_found_again()
     {
         var first = MyGameGolbal.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, false);
-        Assert.Equal((17, "ak2_10_4", 5), (first.curLevel, first.curWeaponObj?.itemObj.data_key, first.normalEquipListObj.equipArr.Count(e => e != null)));
+        Assert.Equal(
+            (17, "ak2_10_4", 5),
+            (
+                first.curLevel,
+                first.curWeaponObj?.itemObj.data_key,
+                first.normalEquipListObj.equipArr.Count(e => e != null)
+            )
+        );
         Assert.All(first.normalEquipListObj.equipArr, e => Assert.False(e!.itemObj.is_eq_by_player));
         first.changeHp(-200, false);
         var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, true);
@@ -34,8 +46,11 @@ public sealed class FollowerTests : FighterGame
     public void Values_of_a_bare_follower_and_what_the_player_has_of_them()
     {
         var follower = Follower();
-        Assert.Equal((100, 0, 1000L, 1375L, 0.1f), (follower.curAtk, follower.curDef, follower.maxHp, follower.basePower, follower.curCrticalRate));
-        Assert.Equal(1750 + 413, Player.basePower);         // 30 % of 1375, rounded up
+        Assert.Equal(
+            (100, 0, 1000L, 1375L, 0.1f),
+            (follower.curAtk, follower.curDef, follower.maxHp, follower.basePower, follower.curCrticalRate)
+        );
+        Assert.Equal(1750 + 413, Player.basePower); // 30 % of 1375, rounded up
 
         Player.curFFight_Break_Service.getBreakObj(false).curExp = 20;
         Player.curFFight_Break_Service.getBreakObj(false).breakNow();
@@ -77,7 +92,10 @@ public sealed class FollowerTests : FighterGame
     public void Talents_by_pick()
     {
         var talents = new FollowerFightTalentListObj("Cowboy", "b,x");
-        Assert.Equal([talents.allTalentList[1], talents.allTalentList[2]], new[] { talents.PickOf(0), talents.PickOf(1) });
+        Assert.Equal(
+            [talents.allTalentList[1], talents.allTalentList[2]],
+            new[] { talents.PickOf(0), talents.PickOf(1) }
+        );
 
         var follower = Follower();
         var immune = follower.curFollowerFightTalentListObj;
@@ -91,7 +109,14 @@ public sealed class FollowerTests : FighterGame
         follower.addBuff(Buff(9102), true);
         Assert.Equal(9102, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
         immune.resetAllTalent();
-        Assert.Equal((false, 0, "0"), (immune.mianYiZhongDu, immune.curFollowerSkill.Count, SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]));
+        Assert.Equal(
+            (false, 0, "0"),
+            (
+                immune.mianYiZhongDu,
+                immune.curFollowerSkill.Count,
+                SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]
+            )
+        );
     }
 
     [Theory]
@@ -104,7 +129,10 @@ public sealed class FollowerTests : FighterGame
     public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
     {
         var slot = new FFightBreakObj(level, experience, false);
-        Assert.Equal((full, mustBreak, subLevels, level == 26), (slot.maxExp, slot.isMustBreak, slot.curSubLevel, slot.isMaxLevel));
+        Assert.Equal(
+            (full, mustBreak, subLevels, level == 26),
+            (slot.maxExp, slot.isMustBreak, slot.curSubLevel, slot.isMaxLevel)
+        );
     }
 
     [Fact]
@@ -113,17 +141,22 @@ public sealed class FollowerTests : FighterGame
         var hat = new CollectObj("hat_10_6", 1, null, false);
         var stone = new CollectObj("stone1_0_3", 1, null, false);
         (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj("rock1_0_4", 1, null, false));
-        var other = new OtherPlayerObj(new JsonObject
-        {
-            ["base_info"] = "NULL|4|30|0",
-            ["weapon_list"] = "null|null|null|near3_5_2*1",
-            ["equip_list"] = $"null|null|null|hat_10_6*{hat.local_key}|armor_10_1*x|null|null",
-            ["item_about_list"] = $"{ItemRecord.InBag(hat)}|{ItemRecord.InBag(stone)}|near3_5_2*1*y*broken",
-        });
+        var other = new OtherPlayerObj(
+            new JsonObject
+            {
+                ["base_info"] = "NULL|4|30|0",
+                ["weapon_list"] = "null|null|null|near3_5_2*1",
+                ["equip_list"] = $"null|null|null|hat_10_6*{hat.local_key}|armor_10_1*x|null|null",
+                ["item_about_list"] = $"{ItemRecord.InBag(hat)}|{ItemRecord.InBag(stone)}|near3_5_2*1*y*broken",
+            }
+        );
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
         var worn = other.normalEquipListObj.equipArr[3]!.itemObj;
         Assert.Equal((stone.local_key, "rock1_0_4"), (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key));
-        Assert.Equal((20, 2, 30), (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type));
+        Assert.Equal(
+            (20, 2, 30),
+            (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
+        );
         other.changeHp(-other.maxHp, false);
         other.addBuff(Buff(9129, 0.5f), false);
         Assert.Equal(other.maxHp, other.curHp);

@@ -18,7 +18,10 @@ public sealed class MonsterTests : FighterGame
     public void Tiers_read_their_own_columns()
     {
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
-        Assert.Equal([row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0], new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "", "null").curAtk));
+        Assert.Equal(
+            [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
+            new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "", "null").curAtk)
+        );
         Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", 9, "null", "", "null").maxHp);
     }
 
@@ -28,7 +31,7 @@ public sealed class MonsterTests : FighterGame
         MyGameGolbal.isInMiJingA = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));      // 1400 + 35 %
+        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %
         MyGameGolbal.isInMiJingA = false;
 
         MyGameGolbal.isInGuildMineFight = true;
@@ -39,7 +42,11 @@ public sealed class MonsterTests : FighterGame
         MyGameGolbal.isInGuildMineFight = false;
 
         MyGameGolbal.isInKuangDong = true;
-        (MyGameGolbal.cur_kuang_dong_monster_type, MyGameGolbal.cur_kuang_dong_monster_rate_1, MyGameGolbal.cur_kuang_dong_monster_rate_2) = (2, 1.5f, 2);
+        (
+            MyGameGolbal.cur_kuang_dong_monster_type,
+            MyGameGolbal.cur_kuang_dong_monster_rate_1,
+            MyGameGolbal.cur_kuang_dong_monster_rate_2
+        ) = (2, 1.5f, 2);
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: 90);
         Prepare(green, template: 94);
@@ -68,7 +75,8 @@ public sealed class MonsterTests : FighterGame
     [InlineData(-1, 10, 0)]
     [InlineData(-1, 21, 1)]
     [InlineData(50, 1, 1000)]
-    public void Kinds_of_damage(int change, int kind, int left) => Assert.Equal(left, Monster().changeHp(change, kind, null));
+    public void Kinds_of_damage(int change, int kind, int left) =>
+        Assert.Equal(left, Monster().changeHp(change, kind, null));
 
     [Fact]
     public void Buffs_of_monsters_never_stack()
@@ -87,7 +95,10 @@ public sealed class MonsterTests : FighterGame
         weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj("", Item(ItemKind.Weapon, atk: 25), 1);
         weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), 1);
         Player.curANew = 100;
-        var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null") { baseData = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 } };
+        var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")
+        {
+            baseData = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
+        };
         prop.setHpNow();
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.curANew = 9999;

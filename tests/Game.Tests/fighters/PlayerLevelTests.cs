@@ -14,8 +14,16 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(150000, false, 0, 1, 0, 2, false, 200)]
     [InlineData(150000, false, 0, 1, 0, 12, false, 150000)]
     [InlineData(99999, false, 0, 1, 0, 2, false, 99999)]
-    public void What_a_source_is_worth(int number, bool isBigBoss, float bonus, int player, int monster, int source, bool isDoubled, int amount) =>
-        Assert.Equal(amount, ExperienceGain.Of(number, isBigBoss, bonus, player, monster, source, isDoubled));
+    public void What_a_source_is_worth(
+        int number,
+        bool isBigBoss,
+        float bonus,
+        int player,
+        int monster,
+        int source,
+        bool isDoubled,
+        int amount
+    ) => Assert.Equal(amount, ExperienceGain.Of(number, isBigBoss, bonus, player, monster, source, isDoubled));
 
     [Fact]
     public void One_gain_raises_one_level_and_heals()
@@ -23,7 +31,10 @@ public sealed class PlayerLevelTests : FighterGame
         Player.curHNew = 1;
         Player.addBuff(new BuffObj("buff9127", BuffObj.RecordTimes, 0), false);
         Assert.Equal(-80000, Player.getExp(40000, 0, false, 0));
-        Assert.Equal((2, Player.maxHp, "80000"), (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp", true)));
+        Assert.Equal(
+            (2, Player.maxHp, "80000"),
+            (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp", true))
+        );
         Player.getExp(1, 0, false, 2);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = 240;
@@ -41,7 +52,8 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_whole_career()
     {
-        while (Player.curLevel < 240) Player.getExp((int)(Player.nextLevelExp - Player.curExp), 0, false, 99);
+        while (Player.curLevel < 240)
+            Player.getExp((int)(Player.nextLevelExp - Player.curExp), 0, false, 99);
         Assert.Equal((240, 236), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint()));
         Assert.Equal((240, Player.maxHp), (Player.baseData.level, Player.curHNew));
         int recipes = Player.makeRuleList.Count;
@@ -57,7 +69,8 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(32, 2)]
     [InlineData(36, 0)]
     [InlineData(100, 0)]
-    public void Mails_tell_of_new_features(int level, int mails) => Assert.Equal(mails, OpeningMails.For(level).Count());
+    public void Mails_tell_of_new_features(int level, int mails) =>
+        Assert.Equal(mails, OpeningMails.For(level).Count());
 
     [Fact]
     public void A_mail_names_levels_and_brings_things()
@@ -66,7 +79,10 @@ public sealed class PlayerLevelTests : FighterGame
         var mail = Assert.Single(OpeningMails.For(35));
         Assert.Contains("36级开启", mail.content);
         Assert.Contains("\n42级开启挑战变异生物", mail.content);
-        Assert.Equal([("bullet1", 50), ("bullet2", 50), ("bullet3", 50)], mail.rewardList.Select(r => (r.data_key, r.count)));
+        Assert.Equal(
+            [("bullet1", 50), ("bullet2", 50), ("bullet3", 50)],
+            mail.rewardList.Select(r => (r.data_key, r.count))
+        );
     }
 
     [Theory]
@@ -76,7 +92,10 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.curLevel = level;
         Player.initMakeList();
-        var shirts = Player.makeRuleList.Where(r => r.item_key.StartsWith("clothes_")).Select(r => r.item_key.Split('_')[1]).ToHashSet();
+        var shirts = Player
+            .makeRuleList.Where(r => r.item_key.StartsWith("clothes_"))
+            .Select(r => r.item_key.Split('_')[1])
+            .ToHashSet();
         Assert.Superset(offered.ToHashSet(), shirts);
         Assert.Empty(gone.Intersect(shirts));
     }
@@ -86,13 +105,19 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.makeRuleList.Clear();
         Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = "other1" }, false);
-        Assert.Equal(["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"], Player.makeRuleList.Select(r => r.item_key));
+        Assert.Equal(
+            ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
+            Player.makeRuleList.Select(r => r.item_key)
+        );
         Assert.Equal(["0", "0", "other1", "other1", "0"], Player.makeRuleList.Select(r => r.key_5));
 
         Player.curLevel = 17;
         Player.initNpcMakerList();
         Assert.Equal(6 + 11, Player.npcMakerRuleList.Count);
-        Assert.Equal(("usp1_11_5", "ak2_19_5"), (Player.npcMakerRuleList[6].item_key, Player.npcMakerRuleList[16].item_key));
+        Assert.Equal(
+            ("usp1_11_5", "ak2_19_5"),
+            (Player.npcMakerRuleList[6].item_key, Player.npcMakerRuleList[16].item_key)
+        );
         Assert.True(Player.createOneLevelMakeRule(38));
         Assert.Equal("clothes_40_5", Player.makeRuleList[5].item_key);
         Assert.False(Player.createOneLevelMakeRule(39));
@@ -106,15 +131,35 @@ public sealed class PlayerLevelTests : FighterGame
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 9, type = 1005 });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 13, type = 21 });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 11, type = 1000 });
-        Assert.Equal([1, 1, 1, 2, 2, 2, 1, 1, 1], new[]
-        {
-            sorted.epicRateForNear, sorted.epicRateForGun, sorted.epicRateFor11, sorted.epicRateFor12, sorted.epicRateFor13,
-            sorted.epicRateFor14, sorted.epicRateFor15, sorted.epicRateForPet, sorted.epicRateForBodyTool,
-        }.Select(l => l.Count));
-        Assert.Equal([2, 1, 0, 1, 0, 0, 1, 1, 1], new[]
-        {
-            sorted.s_epicRateForNear, sorted.s_epicRateForGun, sorted.s_epicRateFor11, sorted.s_epicRateFor12, sorted.s_epicRateFor13,
-            sorted.s_epicRateFor14, sorted.s_epicRateFor15, sorted.s_epicRateForPet, sorted.s_epicRateForBodyTool,
-        }.Select(l => l.Count));
+        Assert.Equal(
+            [1, 1, 1, 2, 2, 2, 1, 1, 1],
+            new[]
+            {
+                sorted.epicRateForNear,
+                sorted.epicRateForGun,
+                sorted.epicRateFor11,
+                sorted.epicRateFor12,
+                sorted.epicRateFor13,
+                sorted.epicRateFor14,
+                sorted.epicRateFor15,
+                sorted.epicRateForPet,
+                sorted.epicRateForBodyTool,
+            }.Select(l => l.Count)
+        );
+        Assert.Equal(
+            [2, 1, 0, 1, 0, 0, 1, 1, 1],
+            new[]
+            {
+                sorted.s_epicRateForNear,
+                sorted.s_epicRateForGun,
+                sorted.s_epicRateFor11,
+                sorted.s_epicRateFor12,
+                sorted.s_epicRateFor13,
+                sorted.s_epicRateFor14,
+                sorted.s_epicRateFor15,
+                sorted.s_epicRateForPet,
+                sorted.s_epicRateForBodyTool,
+            }.Select(l => l.Count)
+        );
     }
 }

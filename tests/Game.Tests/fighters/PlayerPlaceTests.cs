@@ -9,7 +9,10 @@ public sealed class PlayerPlaceTests : FighterGame
     {
         Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
         Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime", true));
-        Assert.Equal(("0", 1, 100), (SaveUtil.getLocalNow("Player_cur_exp", true), MyGameGolbal.isGuide, Player.curFood));
+        Assert.Equal(
+            ("0", 1, 100),
+            (SaveUtil.getLocalNow("Player_cur_exp", true), MyGameGolbal.isGuide, Player.curFood)
+        );
     }
 
     [Fact]
@@ -18,8 +21,19 @@ public sealed class PlayerPlaceTests : FighterGame
         SaveUtil.saveLocalNow("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0", false);
         SaveUtil.saveLocalNow("Player_Hp_Food_Water", "0|150|30", false);
         Player.readLocalData();
-        Assert.Equal((2, 7, Player_in_area_id.area1003, 0), (Player.curDifficult, Player.cur_map_id, Player.cur_area_id, Player.cur_area_save_point_id));
-        Assert.Equal((19, 2, 40, 1), (Player.cur_chapter_process_id, Player.cur_difficult_process_id, Player.cur_deep_hole_1000_process_id, Player.cur_deep_hole_1000_process_id_2));
+        Assert.Equal(
+            (2, 7, Player_in_area_id.area1003, 0),
+            (Player.curDifficult, Player.cur_map_id, Player.cur_area_id, Player.cur_area_save_point_id)
+        );
+        Assert.Equal(
+            (19, 2, 40, 1),
+            (
+                Player.cur_chapter_process_id,
+                Player.cur_difficult_process_id,
+                Player.cur_deep_hole_1000_process_id,
+                Player.cur_deep_hole_1000_process_id_2
+            )
+        );
         Assert.Equal((Player.maxHp, 100, 30), (Player.curHNew, Player.curFood, Player.curWater));
     }
 
@@ -46,7 +60,15 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.cur_chapter_process_id = 16;
         Player.setChapterProcessId(17);
         Player.setChapterProcessId(18);
-        Assert.Equal((2, 1, 17, 0), (Player.cur_difficult_process_id, Player.getChapterProcessId(2), Player.getChapterProcessId(1), Player.getChapterProcessId(3)));
+        Assert.Equal(
+            (2, 1, 17, 0),
+            (
+                Player.cur_difficult_process_id,
+                Player.getChapterProcessId(2),
+                Player.getChapterProcessId(1),
+                Player.getChapterProcessId(3)
+            )
+        );
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
         // The first difficulty again: nothing moves

@@ -20,12 +20,14 @@ public sealed class PlayerStatTests : FighterGame
         var buff = Buff(9110, 0.05f, stack: 3);
         buff.curFloor = 2;
         Player.buffListObj.buffList.Add(buff);
-        Assert.Equal(180, Stats().Item1);       // 150 + 10 % + 2 × 5 %
+        Assert.Equal(180, Stats().Item1); // 150 + 10 % + 2 × 5 %
         Assert.Equal((165, rating), (Player.baseAtk, Player.basePower));
     }
 
     private void AddTitle(int effect, float value) =>
-        Player.titleListObj.allTitleList.Add(new TitleObj(new GDETitleRootData { effect_type = effect, effect_value = value }, 0, 1, 1, 0, 0));
+        Player.titleListObj.allTitleList.Add(
+            new TitleObj(new GDETitleRootData { effect_type = effect, effect_value = value }, 0, 1, 1, 0, 0)
+        );
 
     [Fact]
     public void Percentages_are_summed_first_and_rounded_up_once()
@@ -48,7 +50,10 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     private static TalentObj Talent(int type, float value, int level) =>
-        new("talent1_1_a", 1, 1, level) { baseData = new GDETalentRootData { type = type, value1_float = value } };
+        new("talent1_1_a", 1, 1, level)
+        {
+            baseData = new GDETalentRootData { type = type, value1_float = value },
+        };
 
     [Theory]
     [InlineData(1, new[] { 0, 1, 2 }, 3)]
@@ -58,7 +63,14 @@ public sealed class PlayerStatTests : FighterGame
     [InlineData(1, new[] { 2, 2 }, 3)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
-        Player.honorListObj.petHonorList[new GDEItemRootData { rarity = rarity, valueType2 = 3, value2 = 7.9f }] = [.. states];
+        Player.honorListObj.petHonorList[
+            new GDEItemRootData
+            {
+                rarity = rarity,
+                valueType2 = 3,
+                value2 = 7.9f,
+            }
+        ] = [.. states];
         Assert.Equal(1000 + 7 * times, Stats().Item3);
     }
 
@@ -71,7 +83,7 @@ public sealed class PlayerStatTests : FighterGame
         Player.kitService.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(36);
-        Assert.Equal((100 + 330, 10, 1100), Stats());       // 0.2 × 3 × 550
+        Assert.Equal((100 + 330, 10, 1100), Stats()); // 0.2 × 3 × 550
         Assert.Equal(0.25f, Player.curShanbiRate);
     }
 
@@ -86,7 +98,8 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats());
     }
 
-    private static GDETitleRootData Step(int effect, float value) => new() { effect_type = effect, effect_value = value };
+    private static GDETitleRootData Step(int effect, float value) =>
+        new() { effect_type = effect, effect_value = value };
 
     [Fact]
     public void Top_gems_and_stones_raise_the_whole_player()
@@ -99,7 +112,7 @@ public sealed class PlayerStatTests : FighterGame
         gear.hasStone = Stone(8, 4012, stoneBreak: 5);
         gear.hasStone_2 = Stone(7, 4019);
         Wear(2, gear);
-        Assert.Equal((100 + 9, 15, 1000), Stats());     // 0.05 × 1.698 = 0.0849
+        Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(4012));
         MyGameGolbal.isInLivePlaying = true;
@@ -111,7 +124,12 @@ public sealed class PlayerStatTests : FighterGame
     private static CollectObj Stone(int rarity, int type, int stoneBreak = 0)
     {
         var stone = Item(ItemKind.Stone, rarity);
-        stone.myStoneBase = new GDEStoneRootData { type = type, value1_ps = 0.05f, value1_float = 0.3f };
+        stone.myStoneBase = new GDEStoneRootData
+        {
+            type = type,
+            value1_ps = 0.05f,
+            value1_float = 0.3f,
+        };
         stone.stone_break_lv = stoneBreak;
         return stone;
     }
@@ -119,7 +137,7 @@ public sealed class PlayerStatTests : FighterGame
     [Theory]
     [InlineData(1, 100, 10, 1000)]
     [InlineData(4, 106, 11, 1080)]
-    [InlineData(5, 106, 12, 1080)]      // the main stat is defence: 7 % and 10 % of 10 make 1.7
+    [InlineData(5, 106, 12, 1080)] // the main stat is defence: 7 % and 10 % of 10 make 1.7
     public void Stars_of_a_pet(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
@@ -166,7 +184,10 @@ public sealed class PlayerStatTests : FighterGame
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(1, 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(10, 0.2f));
         Assert.Equal(120, Stats().Item1);
-        Assert.Equal((0.15f, 0.03f, 0.2f), (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate));
+        Assert.Equal(
+            (0.15f, 0.03f, 0.2f),
+            (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)
+        );
         Player.resetJiXianTmpBuff();
         Assert.Equal(100, Stats().Item1);
     }

@@ -58,7 +58,7 @@ public sealed class PlayerVitalsTests : FighterGame
     }
 
     [Theory]
-    [InlineData(30, 0.1f, false, 332)]      // 301 + 31 of 1001
+    [InlineData(30, 0.1f, false, 332)] // 301 + 31 of 1001
     [InlineData(30, 0.1f, true, 301)]
     public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
     {
@@ -74,7 +74,10 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.changePower(100);
         Player.changeHp(-5000, false);
         Player.playDead();
-        Assert.Equal((1000L, 0f, false, 0), (Player.curHNew, Player.curPower, Player.isPowering, Player.buffListObj.buffList.Count));
+        Assert.Equal(
+            (1000L, 0f, false, 0),
+            (Player.curHNew, Player.curPower, Player.isPowering, Player.buffListObj.buffList.Count)
+        );
     }
 
     [Fact]

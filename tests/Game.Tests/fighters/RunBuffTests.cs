@@ -5,7 +5,15 @@ public sealed class RunBuffTests : FighterGame
     private MapBuffListObj Run => Player.mapBuffListObj;
 
     private static MapBuffObj Pick(int type, float value = 0, int most = 3) =>
-        new(new GDEJiXianBuffRootData { type = type, rarity = 1, value_float = value, max_floor = most });
+        new(
+            new GDEJiXianBuffRootData
+            {
+                type = type,
+                rarity = 1,
+                value_float = value,
+                max_floor = most,
+            }
+        );
 
     [Fact]
     public void More_health_is_there_at_once_and_stacks_keep_counting()
@@ -41,7 +49,10 @@ public sealed class RunBuffTests : FighterGame
         {
             var offers = Run.genJiXianChooseBuff();
             Assert.Equal(3, offers.Distinct().Count());
-            Assert.DoesNotContain(offers, o => o == full || o.type is 15 or 16 || (o.group > 0 && o.group == full.group));
+            Assert.DoesNotContain(
+                offers,
+                o => o == full || o.type is 15 or 16 || (o.group > 0 && o.group == full.group)
+            );
         }
     }
 
@@ -49,6 +60,7 @@ public sealed class RunBuffTests : FighterGame
     public void Learners_are_sure_to_be_offered_ricochets()
     {
         Player.curLevel = 30;
-        for (int i = 0; i < 20; i++) Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == 24);
+        for (int i = 0; i < 20; i++)
+            Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == 24);
     }
 }

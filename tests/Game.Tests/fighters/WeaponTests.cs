@@ -5,8 +5,14 @@ public sealed class WeaponTests : FighterGame
     private WeaponObj Gun(int rounds, int owner = 1, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
-        (item.hasEquipBase!.type, item.hasEquipBase.danjia, item.hasEquipBase.sub_type, item.hasEquipBase.use_bullet_type) = (1, 30, subType, 777);
-        if (rounds > 0) Player.itemListObj.itemList.Add(Rounds(rounds));
+        (
+            item.hasEquipBase!.type,
+            item.hasEquipBase.danjia,
+            item.hasEquipBase.sub_type,
+            item.hasEquipBase.use_bullet_type
+        ) = (1, 30, subType, 777);
+        if (rounds > 0)
+            Player.itemListObj.itemList.Add(Rounds(rounds));
         return new WeaponObj("", item, owner);
     }
 
@@ -23,7 +29,8 @@ public sealed class WeaponTests : FighterGame
     [InlineData(45, 30, 15)]
     [InlineData(20, 20, 0)]
     [InlineData(0, 0, 0)]
-    public void A_weapon_is_loaded_from_the_bag(int rounds, int clip, int spare) => Assert.Equal((clip, spare), Loaded(Gun(rounds)));
+    public void A_weapon_is_loaded_from_the_bag(int rounds, int clip, int spare) =>
+        Assert.Equal((clip, spare), Loaded(Gun(rounds)));
 
     [Fact]
     public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()

@@ -34,7 +34,8 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void The_same_reward_can_be_handed_out_again()
     {
-        CollectObj coins = new("other3", 40, null, false), pet = new("pet1_0_5", 1, null, false);
+        CollectObj coins = new("other3", 40, null, false),
+            pet = new("pet1_0_5", 1, null, false);
         for (int i = 0; i < 3; i++)
         {
             _bag.pickItem(coins, false, true, false, "no_log");
@@ -96,10 +97,16 @@ public sealed class BagTests : IDisposable
 
         Assert.True(_bag.useMoney(-30, 2, "药", false));
         Assert.True(_bag.useMoney(32000, 2, "塔", false));
-        Assert.Equal((7970, true, false), (_bag.silverCount, _bag.checkMoneyEnough(7970, 2, false), _bag.useMoney(7971, 2, "药", false)));
+        Assert.Equal(
+            (7970, true, false),
+            (_bag.silverCount, _bag.checkMoneyEnough(7970, 2, false), _bag.useMoney(7971, 2, "药", false))
+        );
         Assert.True(_bag.useMoney(100, 1, "金", false));
         Assert.True(_bag.useMoney(0, 1, "无", false));
-        Assert.Equal((0, false, false), (_bag.goldCount, _bag.getItem("other2") != null, _bag.useMoney(1, 1, "金", false)));
+        Assert.Equal(
+            (0, false, false),
+            (_bag.goldCount, _bag.getItem("other2") != null, _bag.useMoney(1, 1, "金", false))
+        );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
         Assert.False(_bag.useMoney(1, 4, "", false));
 
@@ -137,11 +144,23 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void The_sort_key_puts_groups_in_order_and_the_rarest_first()
     {
-        foreach (string key in (string[])["food1", "ak1_40_5", "bullet1", "ak1_40_7", "hat_40_3", "rock1_0_2"]) Add(key);
+        foreach (string key in (string[])["food1", "ak1_40_5", "bullet1", "ak1_40_7", "hat_40_3", "rock1_0_2"])
+            Add(key);
         Add("stone12_0_5", 1, s => s.isInStoreRoom = true);
         Add("stone12_0_3");
         _bag.sortAllItem();
-        string[] sorted = ["ak1_40_7", "ak1_40_5", "hat_40_3", "stone12_0_3", "rock1_0_2", "bullet1", "food1", "food1", "stone12_0_5"];
+        string[] sorted =
+        [
+            "ak1_40_7",
+            "ak1_40_5",
+            "hat_40_3",
+            "stone12_0_3",
+            "rock1_0_2",
+            "bullet1",
+            "food1",
+            "food1",
+            "stone12_0_5",
+        ];
         Assert.Equal(sorted, _bag.itemList.Select(i => i.data_key));
     }
 
@@ -186,9 +205,11 @@ public sealed class BagTests : IDisposable
         Add("stone4_0_2", 5);
         Assert.Equal(["stone4_0_2"], _bag.oneKeyGetStoneM5().Select(s => s.data_key));
 
-        foreach (string key in (string[])["core1_0_2", "core2_0_2", "core1_0_2", "core2_0_2", "core1_0_2"]) Add(key);
+        foreach (string key in (string[])["core1_0_2", "core2_0_2", "core1_0_2", "core2_0_2", "core1_0_2"])
+            Add(key);
         Assert.Equal(5, _bag.oneKeyGetCoreM5().Count);
-        for (int i = 0; i < 5; i++) Add("core3_0_4");
+        for (int i = 0; i < 5; i++)
+            Add("core3_0_4");
         Assert.All(_bag.oneKeyGetCoreM5(), c => Assert.Equal("core3_0_4", c.data_key));
     }
 }

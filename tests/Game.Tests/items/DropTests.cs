@@ -21,11 +21,19 @@ public sealed class DropTests : IDisposable
 
     private static string[] Names(DropSerObj drop) => [.. drop.dropList.Select(i => $"{i.data_key}*{i.count}")];
 
-    private static GDEDropRootData Row(string key = "test") => GdeRootUtil.DropRoot[key] = new GDEDropRootData
-    {
-        Key = key, drop_times = "3,3", rate7 = 5, rate7_in = "5|material1,0|material2", speical_drop1 = "0", speical_drop2 = "0", speical_drop3 = "0",
-        speical_drop4 = "0", speical_drop5 = "0",
-    };
+    private static GDEDropRootData Row(string key = "test") =>
+        GdeRootUtil.DropRoot[key] = new GDEDropRootData
+        {
+            Key = key,
+            drop_times = "3,3",
+            rate7 = 5,
+            rate7_in = "5|material1,0|material2",
+            speical_drop1 = "0",
+            speical_drop2 = "0",
+            speical_drop3 = "0",
+            speical_drop4 = "0",
+            speical_drop5 = "0",
+        };
 
     [Theory]
     [InlineData(null)]
@@ -38,7 +46,10 @@ public sealed class DropTests : IDisposable
     {
         var row = Row();
         (row.speical_drop1, row.speical_drop2) = ("other3|7", "drop_once_abc123_other31|2");
-        Assert.Equal(["other31*2", "other3*7", "material1*1", "material1*1", "material1*1"], Names(new DropSerObj("test", 1, "null")));
+        Assert.Equal(
+            ["other31*2", "other3*7", "material1*1", "material1*1", "material1*1"],
+            Names(new DropSerObj("test", 1, "null"))
+        );
         // Once in a life, and the second only at the first difficulty
         Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test", 1, "null"))[..2]);
 
@@ -53,7 +64,10 @@ public sealed class DropTests : IDisposable
     public void Counts_can_be_ranges()
     {
         Row().speical_drop1 = "other31|2~5";
-        var counts = Enumerable.Range(0, 80).Select(_ => new DropSerObj("test", 2, "null").dropList[0].count).ToHashSet();
+        var counts = Enumerable
+            .Range(0, 80)
+            .Select(_ => new DropSerObj("test", 2, "null").dropList[0].count)
+            .ToHashSet();
         Assert.Equal([2, 3, 4, 5], counts.Order());
     }
 
@@ -73,9 +87,25 @@ public sealed class DropTests : IDisposable
         Row("h1m2_gb_boss").drop_times = "0,0";
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>("chapter_1_2")!;
         var level = _game.Player.baseData;
-        string[] texts = [chapter.s_item_1, chapter.s_item_2, chapter.s_item_3, chapter.s_item_4, chapter.s_item_5,
-            level.drop_for_boss_1, level.drop_for_boss_2, level.drop_for_boss_3, level.drop_for_big_boss_1, level.drop_for_big_boss_2];
-        string[] keys = [.. texts.Where(t => t != "0" && !t.Contains("part_")).Select(t => (t.StartsWith("drop_once_") ? t[17..] : t).Split('|')[0])];
+        string[] texts =
+        [
+            chapter.s_item_1,
+            chapter.s_item_2,
+            chapter.s_item_3,
+            chapter.s_item_4,
+            chapter.s_item_5,
+            level.drop_for_boss_1,
+            level.drop_for_boss_2,
+            level.drop_for_boss_3,
+            level.drop_for_big_boss_1,
+            level.drop_for_big_boss_2,
+        ];
+        string[] keys =
+        [
+            .. texts
+                .Where(t => t != "0" && !t.Contains("part_"))
+                .Select(t => (t.StartsWith("drop_once_") ? t[17..] : t).Split('|')[0]),
+        ];
         Assert.NotEmpty(keys);
         var drop = new DropSerObj("h1m2_gb_boss", 1, "null");
         Assert.Equal((true, false), (drop.isBigBoss, drop.isLittleBoss));
@@ -91,8 +121,14 @@ public sealed class DropTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             MyGameGolbal.cur_in_live_chapter = 3;
-            Assert.Matches("^(usp|ak|near)[1-7]_80_[4-7]$", new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key);
-            Assert.Matches("^(clothes|shose|pants|hat|armor)_160_[4-7]$", new DropSerObj("rush_live_chapter", 8, "null").dropList.Single().data_key);
+            Assert.Matches(
+                "^(usp|ak|near)[1-7]_80_[4-7]$",
+                new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key
+            );
+            Assert.Matches(
+                "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
+                new DropSerObj("rush_live_chapter", 8, "null").dropList.Single().data_key
+            );
             MyGameGolbal.cur_in_live_chapter = 12;
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key);
         }
@@ -102,10 +138,16 @@ public sealed class DropTests : IDisposable
     public void Boxes_of_the_modes()
     {
         MyGameGolbal.curForstDay = 2;
-        Assert.Equal(["other106*10", .. Enumerable.Repeat("material12*2", 12)], Names(new DropSerObj("lin_di_reward_box", 1, "pay")));
+        Assert.Equal(
+            ["other106*10", .. Enumerable.Repeat("material12*2", 12)],
+            Names(new DropSerObj("lin_di_reward_box", 1, "pay"))
+        );
 
         (MyGameGolbal.sysObj!.coreBattleMonsterRarity, MyGameGolbal.sysObj.coreBattleBuff2) = (5, 3);
-        Assert.Equal(["other3*1000", "other63*3", "other63*3", "other63*3", "other64*3"], Names(new DropSerObj("core_battle_reward_box", 1, "null")));
+        Assert.Equal(
+            ["other3*1000", "other63*3", "other63*3", "other63*3", "other64*3"],
+            Names(new DropSerObj("core_battle_reward_box", 1, "null"))
+        );
 
         MyGameGolbal.sysObj.curMiJingALevel = 50;
         MyGameGolbal.isInWorldBoss = true;
@@ -118,7 +160,13 @@ public sealed class DropTests : IDisposable
     [InlineData("kit1_0_5", "other86*2,kit1_0_1*1,kit1_0_1*1", 4)]
     public void Dismantling_gives_back_experience_and_copies(string key, string parts, int copies)
     {
-        var tool = new CollectObj(key, 1, null, true) { myBodyToolExp = 250, body_tool_step = 2, myKitExp = 245, kit_step = 2 };
+        var tool = new CollectObj(key, 1, null, true)
+        {
+            myBodyToolExp = 250,
+            body_tool_step = 2,
+            myKitExp = 245,
+            kit_step = 2,
+        };
         var bag = _game.Player.itemListObj;
         tool.resolveItem(true);
         Assert.Equal(copies, bag.getItemCount(key, false));
@@ -131,10 +179,15 @@ public sealed class DropTests : IDisposable
     {
         Assert.Equal([new("other79", 3), new("other78", 1)], DismantleYield.MechPart(399, 0));
         Assert.Equal([new("other83", 50)], DismantleYield.FreshWing(7));
-        Assert.Equal("other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
-            string.Join(' ', DismantleYield.Stone(5).Select(p => $"{p.Key}*{p.Count}")));
+        Assert.Equal(
+            "other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
+            string.Join(' ', DismantleYield.Stone(5).Select(p => $"{p.Key}*{p.Count}"))
+        );
         Assert.Null(DismantleYield.GearRecipe(15, 6));
-        Assert.Equal(("make_equip_group_2", "make_equip_group_19"), (DismantleYield.GearRecipe(29, 5), DismantleYield.GearRecipe(230, 6)));
+        Assert.Equal(
+            ("make_equip_group_2", "make_equip_group_19"),
+            (DismantleYield.GearRecipe(29, 5), DismantleYield.GearRecipe(230, 6))
+        );
     }
 
     [Fact]

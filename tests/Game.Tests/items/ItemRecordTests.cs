@@ -59,10 +59,16 @@ public sealed class ItemRecordTests : IDisposable
         Assert.Equal(Seen(item), Seen(again));
         Assert.Equal(item.local_key.Length > 0, item.baseData.type != ItemKind.Food);
 
-        static object Seen(CollectObj i) => (i.data_key, i.count, i.isLock, (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.curMingzhongRate),
-            (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc),
-            (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
-            (i.myBodyToolBase?.desc1, i.myKitBase?.desc1, i.eqGroupRoot?.Key));
+        static object Seen(CollectObj i) =>
+            (
+                i.data_key,
+                i.count,
+                i.isLock,
+                (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.curMingzhongRate),
+                (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc),
+                (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
+                (i.myBodyToolBase?.desc1, i.myKitBase?.desc1, i.eqGroupRoot?.Key)
+            );
     }
 
     [Fact]
@@ -70,11 +76,17 @@ public sealed class ItemRecordTests : IDisposable
     {
         var gun = new CollectObj("ak1_40_6", 1, null, true)
         {
-            orange_bad_rate = -0.126f, isInStoreRoom = true, eq_make_step = 2, rockEpicIdArr = [1, 2, 3, 1, 2],
+            orange_bad_rate = -0.126f,
+            isInStoreRoom = true,
+            eq_make_step = 2,
+            rockEpicIdArr = [1, 2, 3, 1, 2],
         };
         gun.hasStone = new CollectObj("stone1_0_3", 1, null, true);
         gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, null, true);
-        Assert.Equal("ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0", ItemRecord.InBag(gun));
+        Assert.Equal(
+            "ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0",
+            ItemRecord.InBag(gun)
+        );
     }
 
     [Fact]
@@ -110,14 +122,23 @@ public sealed class ItemRecordTests : IDisposable
     public void Cores_and_mech_parts_carry_others_of_their_own()
     {
         var core = new CollectObj("core1_0_8", 1, null, false);
-        int[] absorbed = [core.hasCoreBase1!.type, core.hasCoreBase2!.type, core.hasCoreBase3!.type, core.hasCoreBase4!.type];
+        int[] absorbed =
+        [
+            core.hasCoreBase1!.type,
+            core.hasCoreBase2!.type,
+            core.hasCoreBase3!.type,
+            core.hasCoreBase4!.type,
+        ];
         Assert.Equal(4, absorbed.Distinct().Count());
         Assert.StartsWith("超级", core.baseData.name);
 
         for (int i = 0; i < 20; i++)
         {
             var part = new CollectObj("jijia1_1_6", 1, null, false);
-            Assert.Equal((3, 3, true), (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null));
+            Assert.Equal(
+                (3, 3, true),
+                (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null)
+            );
             Assert.False(part.hasJiJiaBase1.type is 91002 or 91003);
         }
     }
@@ -136,12 +157,15 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void Dropped_orange_gear_is_seldom_perfect()
     {
-        var spreads = Enumerable.Range(0, 300).Select(_ =>
-        {
-            var gun = new CollectObj("ak1_40_6", 1, null, true);
-            gun.genOrangeBadRate(1);
-            return gun.orange_bad_rate;
-        }).ToList();
+        var spreads = Enumerable
+            .Range(0, 300)
+            .Select(_ =>
+            {
+                var gun = new CollectObj("ak1_40_6", 1, null, true);
+                gun.genOrangeBadRate(1);
+                return gun.orange_bad_rate;
+            })
+            .ToList();
         Assert.InRange(spreads.Count(s => s == -2), 5, 30);
         Assert.All(spreads.Where(s => s != -2), s => Assert.InRange(s, -0.85f, -0.05f));
     }
@@ -158,11 +182,22 @@ public sealed class ItemRecordTests : IDisposable
                 try
                 {
                     var item = new CollectObj(key, 1, null, false);
-                    if (item.baseData.rarity != rarity) faults.Add($"{key} has rarity {item.baseData.rarity}");
-                    if (ItemRecord.InBag(Reloaded(item)) != ItemRecord.InBag(item)) faults.Add($"{key} comes back as another");
-                    string texts = item.baseData.desc + item.myStoneBase?.desc + item.myStoneBase?.desc_more + item.myCoreBase?.desc
-                        + item.hasJiJiaBase1?.desc + item.myBodyToolBase?.desc1 + item.myBodyToolBase?.desc2 + item.myKitBase?.desc1 + item.myKitBase?.desc2;
-                    if (texts.Contains("{0}") || texts.Contains("{1}")) faults.Add($"{key} has a text with holes: {texts}");
+                    if (item.baseData.rarity != rarity)
+                        faults.Add($"{key} has rarity {item.baseData.rarity}");
+                    if (ItemRecord.InBag(Reloaded(item)) != ItemRecord.InBag(item))
+                        faults.Add($"{key} comes back as another");
+                    string texts =
+                        item.baseData.desc
+                        + item.myStoneBase?.desc
+                        + item.myStoneBase?.desc_more
+                        + item.myCoreBase?.desc
+                        + item.hasJiJiaBase1?.desc
+                        + item.myBodyToolBase?.desc1
+                        + item.myBodyToolBase?.desc2
+                        + item.myKitBase?.desc1
+                        + item.myKitBase?.desc2;
+                    if (texts.Contains("{0}") || texts.Contains("{1}"))
+                        faults.Add($"{key} has a text with holes: {texts}");
                 }
                 catch (Exception ex)
                 {
@@ -173,18 +208,22 @@ public sealed class ItemRecordTests : IDisposable
         Assert.Empty(faults);
 
         // One record stands for all rarities of these kinds
-        static int HighestRarity(GDEItemRootData record) => record.type switch
-        {
-            ItemKind.Pet or ItemKind.Core => 8,
-            ItemKind.Weapon or ItemKind.Equipment or ItemKind.Stone or ItemKind.MechPart or ItemKind.Wing => 7,
-            _ => record.rarity,
-        };
+        static int HighestRarity(GDEItemRootData record) =>
+            record.type switch
+            {
+                ItemKind.Pet or ItemKind.Core => 8,
+                ItemKind.Weapon or ItemKind.Equipment or ItemKind.Stone or ItemKind.MechPart or ItemKind.Wing => 7,
+                _ => record.rarity,
+            };
     }
 
     [Fact]
     public void Every_mech_part_and_piece_of_gear_fits_a_slot()
     {
-        int[] parts = [.. Enumerable.Range(1, 6).Select(i => new CollectObj($"jijia1_{i}_4", 1, null, true).hasEquipBase!.type)];
+        int[] parts =
+        [
+            .. Enumerable.Range(1, 6).Select(i => new CollectObj($"jijia1_{i}_4", 1, null, true).hasEquipBase!.type),
+        ];
         Assert.Equal([21, 22, 23, 24, 25, 26], parts);
     }
 }

@@ -7,11 +7,25 @@ public sealed class ItemValueTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     /// <summary>A piece with round numbers, whatever the master data say.</summary>
-    private static CollectObj Gear(int kind, int rarity, int atk = 0, int def = 0, int hp = 0, int subType = 0, float critical = 0)
+    private static CollectObj Gear(
+        int kind,
+        int rarity,
+        int atk = 0,
+        int def = 0,
+        int hp = 0,
+        int subType = 0,
+        float critical = 0
+    )
     {
         var item = new CollectObj("other1", 1, null, true);
         (item.baseData.type, item.baseData.rarity, item.baseData.subType) = (kind, rarity, subType);
-        item.hasEquipBase = new GDEEquipRootData { atk = atk, def = def, hp = hp, crticalRate_float = critical };
+        item.hasEquipBase = new GDEEquipRootData
+        {
+            atk = atk,
+            def = def,
+            hp = hp,
+            crticalRate_float = critical,
+        };
         return item;
     }
 
@@ -64,7 +78,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = 27, value1_float = 9 };
         weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, null, true) { stone_break_lv = 1 };
         weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = 4012, value1_float = 0.5f };
-        Assert.Equal(1000 + 800, Recomputed(weapon).Item1);      // 0.25 + 0.5 × 1.1
+        Assert.Equal(1000 + 800, Recomputed(weapon).Item1); // 0.25 + 0.5 × 1.1
 
         // Three gems of 0.1 wake affixes: the first acts on the first socket alone
         for (int i = 0; i < 3; i++)
@@ -87,7 +101,8 @@ public sealed class ItemValueTests : IDisposable
     {
         var weapon = Gear(ItemKind.Weapon, 6, atk: 1);
         var rarities = new[] { a, b, c };
-        for (int i = 0; i < 3; i++) weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, null, true);
+        for (int i = 0; i < 3; i++)
+            weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, null, true);
         weapon.updateRockEpic();
         Assert.Equal(active, weapon.rockEpicList.Count);
         weapon.hasRockList[1] = null;
@@ -109,7 +124,10 @@ public sealed class ItemValueTests : IDisposable
         float share = kit.myKitBase!.value1;
         string text = kit.baseData.desc;
         kit.updateTrueKitBaseVal();
-        Assert.Equal((GdeRootUtil.getRootData<GDEBodyToolRootData>("kit1_1")!.value1, 10f), (share, kit.myKitBase.value1_ps));
+        Assert.Equal(
+            (GdeRootUtil.getRootData<GDEBodyToolRootData>("kit1_1")!.value1, 10f),
+            (share, kit.myKitBase.value1_ps)
+        );
         Assert.Equal((share, text), (kit.myKitBase.value1, kit.baseData.desc));
         Assert.EndsWith("(36级开启)", text);
     }

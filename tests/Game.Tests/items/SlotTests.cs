@@ -50,7 +50,9 @@ public sealed class SlotTests : IDisposable
     public void Found_weapons_fill_empty_slots_and_chosen_ones_replace()
     {
         var weapons = _player.normalWeaponListObj;
-        CollectObj first = Own("usp1_10_3"), second = Own("usp1_10_4"), orange = Own("ak1_10_6");
+        CollectObj first = Own("usp1_10_3"),
+            second = Own("usp1_10_4"),
+            orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.hasStone = Own("stone12_0_3");
@@ -66,7 +68,10 @@ public sealed class SlotTests : IDisposable
         weapons.setCurWeapon(1);
         weapons.addSomeButtle(new CollectObj("bullet1", 30, null, false));
         Load();
-        Assert.Equal((Name(second), null), (Name(_player.normalWeaponListObj.weaponArr[1]!.itemObj), _player.normalWeaponListObj.curWeaponObj));
+        Assert.Equal(
+            (Name(second), null),
+            (Name(_player.normalWeaponListObj.weaponArr[1]!.itemObj), _player.normalWeaponListObj.curWeaponObj)
+        );
     }
 
     [Fact]
@@ -77,7 +82,10 @@ public sealed class SlotTests : IDisposable
             bag.pickItem(new CollectObj(key, 1, null, false), true, true, true, "箱子");
         var gun = _player.normalWeaponListObj.weaponArr[1]!;
         var hat = _player.normalEquipListObj.equipArr[3]!;
-        Assert.Equal(("usp1_10_3", "hat_10_3", "hp1"), (gun.itemObj.data_key, hat.itemObj.data_key, _player.Q_item!.data_key));
+        Assert.Equal(
+            ("usp1_10_3", "hat_10_3", "hp1"),
+            (gun.itemObj.data_key, hat.itemObj.data_key, _player.Q_item!.data_key)
+        );
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.danJiaCount;
@@ -125,7 +133,8 @@ public sealed class SlotTests : IDisposable
     public void A_pet_takes_over_what_its_slot_has_grown()
     {
         var pets = _player.petListObj;
-        CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, 2)), second = Own("pet2_0_7");
+        CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, 2)),
+            second = Own("pet2_0_7");
         (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.petLevelArr[0] = 10;
         pets.changeOnePet(first, 0);
@@ -167,7 +176,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(1000, gun.curAtk);
         MyGameGolbal.isInLivePlaying = false;
         gun.updateEquipAllClac(false, 0, null, null);
-        Assert.Equal(1028, gun.curAtk);      // 0.02 for the level and 2 × 0.004
+        Assert.Equal(1028, gun.curAtk); // 0.02 for the level and 2 × 0.004
     }
 
     [Fact]
@@ -177,7 +186,8 @@ public sealed class SlotTests : IDisposable
         _player.curLevel = 41;
         Assert.False(cores.addOneCore(Own("core1_0_3")));
         _player.curLevel = 42;
-        CollectObj first = Own("core1_0_3"), second = Own("core1_0_3");
+        CollectObj first = Own("core1_0_3"),
+            second = Own("core1_0_3");
         Assert.True(cores.addOneCore(first) && cores.addOneCore(second));
         Assert.False(cores.addOneCore(Own("core1_0_4")));
         Assert.True(cores.delOneCore(first));
@@ -214,10 +224,18 @@ public sealed class SlotTests : IDisposable
         var wings = _player.wingListObj;
         wings.saveToLocal();
         Assert.Equal("null|null|null|-1", SaveUtil.loadWingList());
-        CollectObj first = Own("wing_1_7"), third = Own("wing_3_3"), better = Own("wing_3_4");
+        CollectObj first = Own("wing_1_7"),
+            third = Own("wing_3_3"),
+            better = Own("wing_3_4");
         wings.changeOne(2, third);
         wings.changeOne(0, first);
-        float[] bonuses = [wings.wing_ming_zhong_up, wings.wing_crtical_up, wings.wing_crtical_damage_up, wings.wing_change_times_up];
+        float[] bonuses =
+        [
+            wings.wing_ming_zhong_up,
+            wings.wing_crtical_up,
+            wings.wing_crtical_damage_up,
+            wings.wing_change_times_up,
+        ];
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
@@ -228,11 +246,20 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void Kits_and_tools_of_a_kind_exclude_each_other()
     {
-        CollectObj kit = Own("kit2_0_4"), better = Own("kit2_0_5"), saw = Own("bodyTool1_0_4"), fort = Own("bodyTool1_0_6");
+        CollectObj kit = Own("kit2_0_4"),
+            better = Own("kit2_0_5"),
+            saw = Own("bodyTool1_0_4"),
+            fort = Own("bodyTool1_0_6");
         Assert.True(_player.kitService.changeOneKit(kit, 2, null));
-        Assert.Equal((false, false), (_player.kitService.changeOneKit(better, 0, null), _player.kitService.changeOneKit(better, 3, null)));
+        Assert.Equal(
+            (false, false),
+            (_player.kitService.changeOneKit(better, 0, null), _player.kitService.changeOneKit(better, 3, null))
+        );
         Assert.True(_player.kitService.changeOneKit(better, 2, null));
-        Assert.Equal(("null|null|" + Name(better), better, false), (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(2), kit.myKitHasByUse));
+        Assert.Equal(
+            ("null|null|" + Name(better), better, false),
+            (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(2), kit.myKitHasByUse)
+        );
 
         var tools = _player.bodyToolListObj;
         Assert.True(tools.changeOneBodyTool(saw, 3, null));
@@ -249,10 +276,22 @@ public sealed class SlotTests : IDisposable
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, 2, null);
         MyGameGolbal.cur_mi_jing_b_map_event =
-            [null, new GDEBodyToolRootData { type = 1, value2 = 0.3f, value2_ps = 0.5f }, new GDEBodyToolRootData { type = 3, value2 = 0.2f }];
+        [
+            null,
+            new GDEBodyToolRootData
+            {
+                type = 1,
+                value2 = 0.3f,
+                value2_ps = 0.5f,
+            },
+            new GDEBodyToolRootData { type = 3, value2 = 0.2f },
+        ];
         Assert.Equal((0f, 0f), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate()));
         MyGameGolbal.isInMiJingB = true;
-        Assert.Equal((1.8f, 0.2f, false), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate(), tools.checkMiJingBControl()));
+        Assert.Equal(
+            (1.8f, 0.2f, false),
+            (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate(), tools.checkMiJingBControl())
+        );
         int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(0.05f) > 0);
         Assert.InRange(hits, 200, 300);
     }

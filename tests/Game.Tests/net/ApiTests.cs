@@ -11,7 +11,13 @@ public sealed class ApiTests : IDisposable
     public ApiTests()
     {
         _server = new FakeServer(_game);
-        var account = MyGameGolbal.sysObj = new SysObj { curBaseCityLevel = 7, curWorldBossDamage = 0.5f, curSeasonNo = 3, curMiJingBFloorLevel = 9 };
+        var account = MyGameGolbal.sysObj = new SysObj
+        {
+            curBaseCityLevel = 7,
+            curWorldBossDamage = 0.5f,
+            curSeasonNo = 3,
+            curMiJingBFloorLevel = 9,
+        };
         account.huntingObj = new HuntingObj { cur_id = 12, openDayIdx = 1 };
         account.funRankService = new FunRankService { cur_id = 4 };
         _game.Player.itemListObj = new PlayerItemListObj { itemList = [] };
@@ -23,21 +29,38 @@ public sealed class ApiTests : IDisposable
         _game.Dispose();
     }
 
-    public static TheoryData<Action, string, string> Requests => new()
-    {
-        { () => MyHttpUtil.updateChapterTimeForRank(95, 2, 7), "user.updateRank", "rankName=instance_time_2_7&rankValue=95&revert=1" },
-        { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
-        { () => MyHttpUtil.updateChapterRank(2, 7), "user.updateRank", "rankName=chapter&rankValue=2_7" },
-        { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
-        { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
-        { () => MyHttpUtil.getFriendList(null, true, 6), "user.getFriendList", "random=True&rankCount=6" },
-        { () => MyHttpUtil.visitPlayer("5", 3, "赛季榜"), "user.visitPlayer", "keys=userid|displayName&userid=5&displayName=Ann@@like赛季榜" },
-        { () => MyHttpUtil.visitPlayer("5", 1, ""), "user.visitPlayer", "keys=userid|displayName&userid=5&displayName=Ann" },
-        { () => MyHttpUtil.getGuildList(3, 2, 20, null), "guild.getGuildList", "page=3&size=20&crowd=2" },
-        { () => MyHttpUtil.commitDebuff("9", 3, 0.2f), "mine.commitDebuff", "guildid=9&buff=3&level=-0.2" },
-        { () => MyHttpUtil.commitBuff(3, 5), "mine.commitBuff", "buff=3&level=5" },
-        { () => MyHttpUtil.getPlayerSkinData("8", _ => { }), "game.getOtherPlayerData", "keys=show_pet_info|displayName|skin_info|s_s_info|&userid=8" },
-    };
+    public static TheoryData<Action, string, string> Requests =>
+        new()
+        {
+            {
+                () => MyHttpUtil.updateChapterTimeForRank(95, 2, 7),
+                "user.updateRank",
+                "rankName=instance_time_2_7&rankValue=95&revert=1"
+            },
+            { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
+            { () => MyHttpUtil.updateChapterRank(2, 7), "user.updateRank", "rankName=chapter&rankValue=2_7" },
+            { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
+            { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
+            { () => MyHttpUtil.getFriendList(null, true, 6), "user.getFriendList", "random=True&rankCount=6" },
+            {
+                () => MyHttpUtil.visitPlayer("5", 3, "赛季榜"),
+                "user.visitPlayer",
+                "keys=userid|displayName&userid=5&displayName=Ann@@like赛季榜"
+            },
+            {
+                () => MyHttpUtil.visitPlayer("5", 1, ""),
+                "user.visitPlayer",
+                "keys=userid|displayName&userid=5&displayName=Ann"
+            },
+            { () => MyHttpUtil.getGuildList(3, 2, 20, null), "guild.getGuildList", "page=3&size=20&crowd=2" },
+            { () => MyHttpUtil.commitDebuff("9", 3, 0.2f), "mine.commitDebuff", "guildid=9&buff=3&level=-0.2" },
+            { () => MyHttpUtil.commitBuff(3, 5), "mine.commitBuff", "buff=3&level=5" },
+            {
+                () => MyHttpUtil.getPlayerSkinData("8", _ => { }),
+                "game.getOtherPlayerData",
+                "keys=show_pet_info|displayName|skin_info|s_s_info|&userid=8"
+            },
+        };
 
     [Theory, MemberData(nameof(Requests), DisableDiscoveryEnumeration = true)]
     public void Requests_say_what_they_are_about(Action request, string name, string fields)
@@ -87,7 +110,10 @@ public sealed class ApiTests : IDisposable
         {
             MyHttpUtil.updatePowerRank();
             _server.Answer();
-            Assert.Equal($"rankName=power_rank_1&rankValue=320&clientValue={i}&clientStatus={i - 1}", _server.Sent("user.updateRank"));
+            Assert.Equal(
+                $"rankName=power_rank_1&rankValue=320&clientValue={i}&clientStatus={i - 1}",
+                _server.Sent("user.updateRank")
+            );
         }
     }
 
@@ -110,10 +136,17 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_gift_code_fills_the_bag()
     {
-        _server.Reply = _ => FakeServer.Ok("""  "ok":true,"rewards":[{"name":"other3","count":40},{"name":"food1","count":"2"}] """);
+        _server.Reply = _ =>
+            FakeServer.Ok("""  "ok":true,"rewards":[{"name":"other3","count":40},{"name":"food1","count":"2"}] """);
         MyHttpUtil.getCodeReward("ember");
         _server.Answer();
-        Assert.Equal((40, 2), (_game.Player.itemListObj.getItemCount("other3", true), _game.Player.itemListObj.getItemCount("food1", true)));
+        Assert.Equal(
+            (40, 2),
+            (
+                _game.Player.itemListObj.getItemCount("other3", true),
+                _game.Player.itemListObj.getItemCount("food1", true)
+            )
+        );
     }
 
     [Fact]
@@ -127,12 +160,22 @@ public sealed class ApiTests : IDisposable
 
         SaveUtil.saveLocalNow("p_name", "later", false);
         MyGameGolbal.download_last_count = 1;
-        _server.Reply = name => name == "user.getPlayerBigData" ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6") : FakeServer.Ok();
+        _server.Reply = name =>
+            name == "user.getPlayerBigData"
+                ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
+                : FakeServer.Ok();
         MyHttpUtil.getAllPlayerData(true, 11, data => CloudSave.Restore(data.Text("bigdata")), null);
         _server.Answer(2);
         Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name", true));
-        Assert.Equal((0, "keys=download_last_count&download_last_count=0"), (MyGameGolbal.download_last_count, _server.Sent("user.savePlayerData")));
-        Assert.Contains("other105", SaveUtil.getLocalNow("my_mail_list", true) + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, false))));
+        Assert.Equal(
+            (0, "keys=download_last_count&download_last_count=0"),
+            (MyGameGolbal.download_last_count, _server.Sent("user.savePlayerData"))
+        );
+        Assert.Contains(
+            "other105",
+            SaveUtil.getLocalNow("my_mail_list", true)
+                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, false)))
+        );
     }
 
     [Fact]
@@ -141,11 +184,16 @@ public sealed class ApiTests : IDisposable
         SaveUtil.saveLocalNow("p_name", "now", false);
         string pack = CloudSave.Pack().Replace("now", "old");
         _server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{pack}\",\"totalAmount\":6");
-        MyHttpUtil.getAllPlayerData(true, 0, data =>
-        {
-            CloudSave.Restore(data.Text("bigdata"));
-            throw new IOException("the disk is gone");
-        }, null);
+        MyHttpUtil.getAllPlayerData(
+            true,
+            0,
+            data =>
+            {
+                CloudSave.Restore(data.Text("bigdata"));
+                throw new IOException("the disk is gone");
+            },
+            null
+        );
         _server.Answer(2);
         Assert.Equal("now", SaveUtil.getLocalNow("p_name", true));
     }
@@ -166,7 +214,8 @@ public sealed class ApiTests : IDisposable
     [InlineData(5, 4)]
     [InlineData(4, 4)]
     [InlineData(2, 4)]
-    public void A_new_season_lowers_the_floor(int before, int after) => Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
+    public void A_new_season_lowers_the_floor(int before, int after) =>
+        Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
 
     [Fact]
     public void A_new_day_is_noticed_once_and_asked_for_calmly()
@@ -174,7 +223,8 @@ public sealed class ApiTests : IDisposable
         SaveUtil.saveEveryDayRefreshTime(new DateTime(2026, 3, 2, 9, 0, 0));
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
         MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 23, 59, 58);
-        for (int i = 0; i < 60; i++) _game.World.Frame(0.1f);       // the server stays at noon: the clock goes back to it
+        for (int i = 0; i < 60; i++)
+            _game.World.Frame(0.1f); // the server stays at noon: the clock goes back to it
         Assert.Equal(1, _server.Count("game.getServerTime"));
         Assert.Equal(new DateTime(2026, 3, 2, 9, 0, 0), clock.lastDayTime);
     }
@@ -189,14 +239,29 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Build_settings_count_as_a_whole()
     {
-        const string Eight = "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"
+        const string Eight =
+            "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"
             + "IS_QATEST_VERSION=false\r\nIS_OPEN_LOG=FALSE\r\nIS_EARLY_TEST_VERSION=false\r\nIS_OPEN_HIGHBTN=true\r\n";
         Build_Set.Init(Eight + "APP_CHANNEL=x\nMORE=1");
         Assert.Equal("brenmar", Build_Set.channel);
         Build_Set.Init(Eight + "APP_CHANNEL=x\nAPP_CHANNEL=y");
-        Assert.Equal(("x", "http://a/", 1.5f, false, true), (Build_Set.channel, Build_Set.http_server, Build_Set.client_version_float, Build_Set.is_open_charge, Build_Set.is_open_high_btn));
+        Assert.Equal(
+            ("x", "http://a/", 1.5f, false, true),
+            (
+                Build_Set.channel,
+                Build_Set.http_server,
+                Build_Set.client_version_float,
+                Build_Set.is_open_charge,
+                Build_Set.is_open_high_btn
+            )
+        );
         Build_Set.SetLatestVersion("new");
         Assert.Equal(1.5f, Build_Set.client_version_float);
-        (Build_Set.channel, Build_Set.client_version_float, Build_Set.is_open_charge, Build_Set.is_open_high_btn) = ("brenmar", 2.1f, true, false);
+        (Build_Set.channel, Build_Set.client_version_float, Build_Set.is_open_charge, Build_Set.is_open_high_btn) = (
+            "brenmar",
+            2.1f,
+            true,
+            false
+        );
     }
 }

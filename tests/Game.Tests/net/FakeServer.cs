@@ -30,17 +30,26 @@ public sealed class FakeServer : IDisposable
     }
 
     /// <summary>A reply's data: the server's time and further members.</summary>
-    public static string Ok(string members = "", long time = 1_772_424_000) => "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
-    public static string Refuse(string code, string text = "") => $$"""{"code":"{{code}}","data":{},"msg":"{{text}}"}""";
+    public static string Ok(string members = "", long time = 1_772_424_000) =>
+        "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
+
+    public static string Refuse(string code, string text = "") =>
+        $$"""{"code":"{{code}}","data":{},"msg":"{{text}}"}""";
 
     /// <summary>Lets the game hear what it has asked for so far.</summary>
     public void Answer(int frames = 1)
     {
-        for (int i = 0; i < frames; i++) _game.World.Frame(0);
+        for (int i = 0; i < frames; i++)
+            _game.World.Frame(0);
     }
 
     /// <summary>The fields of the last request with a name, in their order.</summary>
-    public string Sent(string name) => string.Join('&', Calls.FindLast(call => call.Name == name).Fields?.Select(f => $"{f.Key}={f.Value}") ?? ["nothing"]);
+    public string Sent(string name) =>
+        string.Join(
+            '&',
+            Calls.FindLast(call => call.Name == name).Fields?.Select(f => $"{f.Key}={f.Value}") ?? ["nothing"]
+        );
+
     public int Count(string name) => Calls.Count(call => call.Name == name);
 
     private async Task Serve(WireCipher cipher)
@@ -48,15 +57,26 @@ public sealed class FakeServer : IDisposable
         while (_http.IsListening)
         {
             HttpListenerContext call;
-            try { call = await _http.GetContextAsync(); }
-            catch (Exception over) when (over is HttpListenerException or ObjectDisposedException) { return; }
+            try
+            {
+                call = await _http.GetContextAsync();
+            }
+            catch (Exception over) when (over is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
             string name = call.Request.Url!.AbsolutePath[1..];
             using var reader = new StreamReader(call.Request.InputStream);
-            string form = cipher.FromBody(await reader.ReadToEndAsync(), WireCipher.KeyOf(call.Request.Headers["vornt5"]));
+            string form = cipher.FromBody(
+                await reader.ReadToEndAsync(),
+                WireCipher.KeyOf(call.Request.Headers["vornt5"])
+            );
             Calls.Add((name, WireForm.Split(form)));
             call.Response.StatusCode = Status;
             call.Response.Headers["vornt5"] = "xxxxxxxxxxxxx4xxxxxx";
-            await call.Response.OutputStream.WriteAsync(Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), 4)));
+            await call.Response.OutputStream.WriteAsync(
+                Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), 4))
+            );
             call.Response.Close();
         }
     }

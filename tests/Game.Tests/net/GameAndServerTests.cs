@@ -12,10 +12,16 @@ public sealed class GameAndServerTests : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        _server = await GameServer.Start(new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
-        {
-            Settings = new() { Mails = [new(1, "a", "b", [new("other3", 7)])], Codes = [new("EMBER", "start", [new("other3", 100)])] },
-        });
+        _server = await GameServer.Start(
+            new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
+            {
+                Settings = new()
+                {
+                    Mails = [new(1, "a", "b", [new("other3", 7)])],
+                    Codes = [new("EMBER", "start", [new("other3", 100)])],
+                },
+            }
+        );
         Build_Set.http_server = _server.Address;
     }
 
@@ -32,7 +38,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
     {
         JsonElement? heard = null;
         ask(data => heard = data);
-        for (int i = 0; i < 3 && heard == null; i++) _game.World.Frame(0);
+        for (int i = 0; i < 3 && heard == null; i++)
+            _game.World.Frame(0);
         return heard ?? throw new TimeoutException("no answer");
     }
 
@@ -41,7 +48,13 @@ public sealed class GameAndServerTests : IAsyncLifetime
         (MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = ("ann", "secret");
         var account = Hear(tell => MyHttpUtil.aLogin(tell, () => Assert.Fail("refused")));
         Assert.Equal("余烬一区", Assert.Single(account.List<ServerInfo>("servers")).name);
-        Assert.Equal(("1", 1), (account.GetProperty("event").As<SeasonResultData>().seasonNo, account.GetProperty("event").As<SeasonResultData>().curWeek));
+        Assert.Equal(
+            ("1", 1),
+            (
+                account.GetProperty("event").As<SeasonResultData>().seasonNo,
+                account.GetProperty("event").As<SeasonResultData>().curWeek
+            )
+        );
         var zone = Hear(tell => MyHttpUtil.loginToServer("1", "0", tell, code => Assert.Fail("refused: " + code)));
         (MyGameGolbal.server_user_id, MyGameGolbal.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
         MyGameGolbal.server_open_time = ClacUtil.intToTime(zone.Number("serverStartat"));
@@ -62,12 +75,22 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.True(MyHttpUtil.updateMyData());
         MyHttpUtil.updateDeepHoleForRank(12);
         _game.World.Frame(0);
-        var row = Assert.Single(Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", 10)).List<RankDataForOnePlayer>("rank"));
-        Assert.Equal(("安娜", MyGameGolbal.server_user_id, 12, 1, "0"), (row.displayName, row.userid, row.rankValue, row.rankNum, row.like));
+        var row = Assert.Single(
+            Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", 10)).List<RankDataForOnePlayer>("rank")
+        );
+        Assert.Equal(
+            ("安娜", MyGameGolbal.server_user_id, 12, 1, "0"),
+            (row.displayName, row.userid, row.rankValue, row.rankNum, row.like)
+        );
         Assert.Equal(SaveUtil.loadEquipList(), row.equip_list);
         string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell, null)).Text("base_info");
         Assert.StartsWith("安娜|", basics);
-        Assert.Equal("安娜", Assert.Single(Hear(tell => MyHttpUtil.searchPlayerById(tell, row.userid)).List<FriendPlayer>("list")).displayName);
+        Assert.Equal(
+            "安娜",
+            Assert
+                .Single(Hear(tell => MyHttpUtil.searchPlayerById(tell, row.userid)).List<FriendPlayer>("list"))
+                .displayName
+        );
     }
 
     [Fact]
@@ -87,7 +110,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
         }
         Assert.False(IsPaid());
         VornSdk.Instance.ExecuteSDK("Pay", """{"cpOrderId":"A1"}""");
-        for (int i = 0; i < 200 && !IsPaid(); i++) _game.World.Frame(0.1f);
+        for (int i = 0; i < 200 && !IsPaid(); i++)
+            _game.World.Frame(0.1f);
         Assert.True(IsPaid());
         MyHttpUtil.saveChargeOrder("A1", "2", offer, 1, "0");
         _game.World.Frame(0);

@@ -10,7 +10,10 @@ public class PlatformTests
         Assert.Equal(account, DesktopAccount.Load(folder));
         Assert.NotEqual(account, DesktopAccount.Load(null));
         if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Directory.GetFiles(folder).Single()));
+            Assert.Equal(
+                UnixFileMode.UserRead | UnixFileMode.UserWrite,
+                File.GetUnixFileMode(Directory.GetFiles(folder).Single())
+            );
         Directory.Delete(folder, recursive: true);
     }
 
@@ -20,7 +23,8 @@ public class PlatformTests
         using var game = new TestGame();
         VornSdk.Instance.ExecuteSDK("Login", "");
         Assert.Equal("", MyGameGolbal.sdkId);
-        for (int i = 0; i < 3; i++) game.World.Frame(0.1f);
+        for (int i = 0; i < 3; i++)
+            game.World.Frame(0.1f);
         Assert.NotEqual("", MyGameGolbal.sdkId);
         Assert.Equal(33, MyGameGolbal.playerAge);
         Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
@@ -32,7 +36,10 @@ public class PlatformTests
         using var game = new TestGame();
         var store = UGSDKCallback.InitCallback();
         store.OnLoginSuc("""{"userID":7,"token":"t","age":18,"needRealName":"0"}""");
-        Assert.Equal(("7", "7", "t", 18), (MyGameGolbal.sdkId, MyGameGolbal.uId, MyGameGolbal.sdkToken, MyGameGolbal.playerAge));
+        Assert.Equal(
+            ("7", "7", "t", 18),
+            (MyGameGolbal.sdkId, MyGameGolbal.uId, MyGameGolbal.sdkToken, MyGameGolbal.playerAge)
+        );
         store.OnLoginSuc("no json");
         store.OnPayResult("no json");
         Assert.Equal("7", MyGameGolbal.sdkId);
@@ -49,10 +56,12 @@ public class PlatformTests
         MobileAdsTool.adplayer = new ADPlayer { canLoadAd = true, OnCustomAdGetReward = paid.Add };
         MobileAdsTool.Load("1", "television");
         game.World.Clock.Scale = 0;
-        if (isWatched) MobileAdsTool.OnRewarded();
+        if (isWatched)
+            MobileAdsTool.OnRewarded();
         MobileAdsTool.Close();
         Assert.Empty(paid);
-        for (int i = 0; i < 4; i++) game.World.Frame(0.1f);
+        for (int i = 0; i < 4; i++)
+            game.World.Frame(0.1f);
         Assert.Equal([isPaid], paid);
         MobileAdsTool.adplayer = null;
     }
@@ -60,13 +69,17 @@ public class PlatformTests
     [Fact]
     public void Calls_of_cloud_functions_are_signed()
     {
-        Assert.Equal("W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=", SignHelper.Sign("Jefe", "what do ya want for nothing?", SignHelper.SIGN_SHA256));
+        Assert.Equal(
+            "W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=",
+            SignHelper.Sign("Jefe", "what do ya want for nothing?", SignHelper.SIGN_SHA256)
+        );
         Assert.Equal("", SignHelper.Sign("a", "b", "other"));
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", "", 7, 5);
         MyHttpRequest.SecretKey = "";
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
-        string text = "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";
+        string text =
+            "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";
         Assert.Equal(SignHelper.Sign("key", text, SignHelper.SIGN_SHA256), form[^1].Value);
     }
 }

@@ -25,9 +25,17 @@ public sealed class ProfileTests : IDisposable
     {
         Assert.True(MyHttpUtil.updateMyData());
         _server.Answer();
-        var sent = _server.Calls.Find(call => call.Name == "user.savePlayerData" && call.Fields.ContainsKey("base_info")).Fields;
-        Assert.Equal(PublicProfile.Keys.Split('|').Where(key => key != "item_about_list").Append("keys").Order(), sent.Keys.Order());
-        Assert.Equal(("null#null#null#null", "null", "0,0,0,0,0,0,0,0,0,0,0"), (sent["pet_info"], sent["follower_info"], sent["skin_info"]));
+        var sent = _server
+            .Calls.Find(call => call.Name == "user.savePlayerData" && call.Fields.ContainsKey("base_info"))
+            .Fields;
+        Assert.Equal(
+            PublicProfile.Keys.Split('|').Where(key => key != "item_about_list").Append("keys").Order(),
+            sent.Keys.Order()
+        );
+        Assert.Equal(
+            ("null#null#null#null", "null", "0,0,0,0,0,0,0,0,0,0,0"),
+            (sent["pet_info"], sent["follower_info"], sent["skin_info"])
+        );
         string[] basics = sent["base_info"].Split('|');
         Assert.Equal((17, "Ann", "1", "1"), (basics.Length, basics[0], basics[2], basics[16]));
         Assert.Equal(9, sent["prop_info"].Split('|').Length);
@@ -37,11 +45,17 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void A_worn_thing_brings_its_stones()
     {
-        var (blade, stone) = (new CollectObj("near1_95_1", 1, null, true) { save_str = "blade" }, new CollectObj("food1", 1, null, true) { save_str = "stone" });
+        var (blade, stone) = (
+            new CollectObj("near1_95_1", 1, null, true) { save_str = "blade" },
+            new CollectObj("food1", 1, null, true) { save_str = "stone" }
+        );
         blade.hasStone_2 = stone;
         _game.Player.petListObj.petArr = [null, blade, null, null];
         _game.Player.normalWeaponListObj.weaponArr = [null, null, null];
-        Assert.StartsWith("blade|stone|", new PublicProfile(_game.Player, MyGameGolbal.sysObj!).Columns()["item_about_list_1"]);
+        Assert.StartsWith(
+            "blade|stone|",
+            new PublicProfile(_game.Player, MyGameGolbal.sysObj!).Columns()["item_about_list_1"]
+        );
     }
 
     [Theory]
@@ -69,7 +83,10 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void Items_of_another_player_come_as_one_list()
     {
-        _server.Reply = _ => FakeServer.Ok("\"item_about_list_1\":\"a|end\",\"item_about_list_2\":\"end\",\"item_about_list_3\":\"b|end\"");
+        _server.Reply = _ =>
+            FakeServer.Ok(
+                "\"item_about_list_1\":\"a|end\",\"item_about_list_2\":\"end\",\"item_about_list_3\":\"b|end\""
+            );
         string items = "";
         MyHttpUtil.getPlayerData("5", data => items = data.Text("item_about_list"), null);
         _server.Answer();

@@ -16,9 +16,14 @@ public sealed class RequestTests : IDisposable
         _game.Dispose();
     }
 
-    private void Ask(string name = "game.getServerTime", Dictionary<string, string>? fields = null) => ServerService.request(name, fields)
-        .Then(data => _heard.Add("data " + data.Text("ok")), error => _heard.Add($"{error.Message} {error.InnerException?.Message}"))
-        .Unreached(() => _heard.Add("nobody"));
+    private void Ask(string name = "game.getServerTime", Dictionary<string, string>? fields = null) =>
+        ServerService
+            .request(name, fields)
+            .Then(
+                data => _heard.Add("data " + data.Text("ok")),
+                error => _heard.Add($"{error.Message} {error.InnerException?.Message}")
+            )
+            .Unreached(() => _heard.Add("nobody"));
 
     [Fact]
     public void Fields_travel_whole_and_the_login_goes_with_them()
@@ -40,7 +45,10 @@ public sealed class RequestTests : IDisposable
         Ask();
         _server.Answer();
         Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), MyGameGolbal.gb_server_time_front);
-        Assert.Equal((2, 3, 1), (MyGameGolbal.server_open_days, MyGameGolbal.server_region_open_days, MyGameGolbal.reg_days));
+        Assert.Equal(
+            (2, 3, 1),
+            (MyGameGolbal.server_open_days, MyGameGolbal.server_region_open_days, MyGameGolbal.reg_days)
+        );
     }
 
     [Theory]
@@ -50,7 +58,7 @@ public sealed class RequestTests : IDisposable
     [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]
     [InlineData("""{"data":{}}""", "[vorn]Request callback error 2")]
     [InlineData("no json", "[vorn]Request callback error 2")]
-    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")]       // neither a title nor a HUD is there to show it
+    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")] // neither a title nor a HUD is there to show it
     public void Replies_and_what_whoever_asked_hears(string reply, string heard)
     {
         _server.Reply = _ => reply;
@@ -88,7 +96,8 @@ public sealed class RequestTests : IDisposable
             Ask();
             _server.Answer();
         }
-        for (int i = 0; i < 6; i++) Miss(2);
+        for (int i = 0; i < 6; i++)
+            Miss(2);
         Assert.Equal(2, Request.cur_time_out_count);
         Miss(0);
         Miss(0);
@@ -113,11 +122,16 @@ public sealed class RequestTests : IDisposable
     [InlineData("-994", "", "waiting", "")]
     public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)
     {
-        T Widget<T>(string name) where T : Component, new() => _game.World.Scenes.Make(name).Add(new T());
+        T Widget<T>(string name)
+            where T : Component, new() => _game.World.Scenes.Make(name).Add(new T());
         var buttons = new[] { "enter", "pause", "server" }.ToDictionary(name => name, Widget<Button>);
         MyGameGolbal.mainGame = new MainGame_1
         {
-            loadingTxt = Widget<Label>("line"), idTxt = Widget<Label>("id"), enter_btn = buttons["enter"], ui_pause_btn = buttons["pause"], mainServerBtn = buttons["server"],
+            loadingTxt = Widget<Label>("line"),
+            idTxt = Widget<Label>("id"),
+            enter_btn = buttons["enter"],
+            ui_pause_btn = buttons["pause"],
+            mainServerBtn = buttons["server"],
         };
         MyGameGolbal.mainGame.loadingTxt.Text = "waiting";
         _server.Reply = _ => FakeServer.Refuse(code, message);
@@ -133,7 +147,8 @@ public sealed class RequestTests : IDisposable
     [InlineData("mac=00:11&adult=1", "mac=…&adult=1")]
     [InlineData("""{"data":{"access_token":"a\"b","time":5}}""", """{"data":{"access_token":"…","time":5}}""")]
     [InlineData("""{"u8uid":"7","token" : "x"}""", """{"u8uid":"7","token":"…"}""")]
-    public void Logins_and_devices_stay_out_of_the_log(string text, string logged) => Assert.Equal(logged, Secrets.Hide(text));
+    public void Logins_and_devices_stay_out_of_the_log(string text, string logged) =>
+        Assert.Equal(logged, Secrets.Hide(text));
 
     [Fact]
     public void The_log_of_a_login_holds_no_secret()

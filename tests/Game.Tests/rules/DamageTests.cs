@@ -5,7 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>Small hits gain exactly one point at the end, so most cases stay below 20.</summary>
 public sealed class DamageTests : FighterGame
 {
-    private const string LittleBoss = "little_boss_test", BigBoss = "boss_test";
+    private const string LittleBoss = "little_boss_test",
+        BigBoss = "boss_test";
     private readonly V_Monster _monster;
     private readonly V_Bullet _mainShot;
     private readonly FollowerFightObj _follower;
@@ -15,11 +16,24 @@ public sealed class DamageTests : FighterGame
         Util.nextFireEpicByPlayerTime = 0;
         // First, because the follower's arrival changes the player
         _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curWeaponObj = null };
-        (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (10, 0, 0, 0.5f);
+        (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
+            10,
+            0,
+            0,
+            0.5f
+        );
         (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster").Add<V_Monster>();
         _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null", "null") { curHp = 1000, maxHp = 1000, curAtk = 100, curShanbi = 0, curMingZhong = 0, curDeCrtical = 0 };
+        _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null", "null")
+        {
+            curHp = 1000,
+            maxHp = 1000,
+            curAtk = 100,
+            curShanbi = 0,
+            curMingZhong = 0,
+            curDeCrtical = 0,
+        };
         _monster.monsterObj.baseData = new GDEMonsterRootData();
         _mainShot = new SceneObject(Game.World, "shot").Add(new V_Bullet { isFrontMainArrow = true });
     }
@@ -29,11 +43,20 @@ public sealed class DamageTests : FighterGame
     private static WeaponObj Weapon(params GDEEquipEpicRootData[] affixes)
     {
         var item = Item(ItemKind.Weapon);
-        (item.hasSuperEpicBase1, item.hasSuperEpicBase2) = (affixes.ElementAtOrDefault(0), affixes.ElementAtOrDefault(1));
+        (item.hasSuperEpicBase1, item.hasSuperEpicBase2) = (
+            affixes.ElementAtOrDefault(0),
+            affixes.ElementAtOrDefault(1)
+        );
         return new WeaponObj("", item, 1);
     }
 
-    private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) => new() { type = type, value1_float = chance, value1_ps = value };
+    private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) =>
+        new()
+        {
+            type = type,
+            value1_float = chance,
+            value1_ps = value,
+        };
 
     [Theory]
     [InlineData(0, 1, 1)]
@@ -54,18 +77,22 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData("null", 1, 0, 0, 1, 11)]
-    [InlineData("null", 1.25f, 0, 0, 1, 14)]            // 12.5 rounded up
-    [InlineData("null", 1, 0.25f, 0, 1, 9)]             // 7.5
+    [InlineData("null", 1.25f, 0, 0, 1, 14)] // 12.5 rounded up
+    [InlineData("null", 1, 0.25f, 0, 1, 9)] // 7.5
     [InlineData("null", 0, 0, 0, 1, 1)]
-    [InlineData(LittleBoss, 1, 0, 0, 1, 13)]            // 20 % more for its size
-    [InlineData(BigBoss, 1, 0, 0, 1, 14)]               // 30 %
-    [InlineData("null", 1, 0, 1, 2, 16)]                // half more for a critical hit
-    [InlineData("null", 1, 0.25f, 1, 2, 13)]            // 8 and its half
+    [InlineData(LittleBoss, 1, 0, 0, 1, 13)] // 20 % more for its size
+    [InlineData(BigBoss, 1, 0, 0, 1, 14)] // 30 %
+    [InlineData("null", 1, 0, 1, 2, 16)] // half more for a critical hit
+    [InlineData("null", 1, 0.25f, 1, 2, 13)] // 8 and its half
     public void The_player_strikes(string boss, float rate, float armour, float critical, int kind, long damage)
     {
         _monster.boss_key = boss;
         _monster.monsterObj.curDefRate = armour;
-        (Player.curCrticalRate, Player.curUpToLittleBossDamageRate, Player.curUpToBigBossDamageRate) = (critical, 0.2f, 0.3f);
+        (Player.curCrticalRate, Player.curUpToLittleBossDamageRate, Player.curUpToBigBossDamageRate) = (
+            critical,
+            0.2f,
+            0.3f
+        );
         Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, rate)));
     }
 
@@ -98,7 +125,10 @@ public sealed class DamageTests : FighterGame
         Player.curCrticalRate = 1;
         Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType);
         Player.curCrticalRate = 0;
-        int[] next = [.. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType)];
+        int[] next =
+        [
+            .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType),
+        ];
         Assert.Equal([2, 1, 1], next);
     }
 
@@ -113,8 +143,8 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData("null", true, 15, 18)]                  // 1.7 % of 1000 health
-    [InlineData("null", false, 1, 11)]                  // side shots eat nothing
+    [InlineData("null", true, 15, 18)] // 1.7 % of 1000 health
+    [InlineData("null", false, 1, 11)] // side shots eat nothing
     [InlineData(BigBoss, true, 1, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
@@ -137,7 +167,10 @@ public sealed class DamageTests : FighterGame
     public void Buffs_of_a_run_act_in_runs_only()
     {
         var buffs = Player.mapBuffListObj;
-        (buffs.tar_hp_high_atk_up, buffs.tar_hp_high_atk_up_root) = (true, new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f });
+        (buffs.tar_hp_high_atk_up, buffs.tar_hp_high_atk_up_root) = (
+            true,
+            new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }
+        );
         Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
         MyGameGolbal.isInJiXian = true;
         Assert.Equal((4, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
@@ -171,7 +204,10 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_triple_shot_is_critical_and_wakes_one_talent()
     {
-        (_follower.curFollowerFightTalentListObj.crticalToUpDamage, _follower.curFollowerFightTalentListObj.crticalToUpMingZhong) = (4, 5);
+        (
+            _follower.curFollowerFightTalentListObj.crticalToUpDamage,
+            _follower.curFollowerFightTalentListObj.crticalToUpMingZhong
+        ) = (4, 5);
         _mainShot.mustBaoJiX3 = true;
         Assert.Equal((2, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
         Assert.Equal([9117], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
@@ -181,8 +217,11 @@ public sealed class DamageTests : FighterGame
     public void Cores_strengthen_the_followers_affix()
     {
         _follower.curWeaponObj = Weapon(Affix(1006, 1.5f));
-        Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));            // 16.5, to the even neighbour
-        MyGameGolbal.sysObj = new SysObj { followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f } };
+        Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower))); // 16.5, to the even neighbour
+        MyGameGolbal.sysObj = new SysObj
+        {
+            followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f },
+        };
         Assert.Equal((15, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
     }
 
@@ -190,16 +229,28 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(1, "0", false, false, 0, 1, 60)]
-    [InlineData(1, "0", false, false, 1, 2, 108)]       // critical: 1.8 times
-    [InlineData(2, "0", false, false, 0, 1, 54)]        // from afar: 10 % less
+    [InlineData(1, "0", false, false, 1, 2, 108)] // critical: 1.8 times
+    [InlineData(2, "0", false, false, 0, 1, 54)] // from afar: 10 % less
     [InlineData(1, "atk_2", false, false, 0, 1, 40)]
     [InlineData(1, "atk_3b", false, false, 0, 1, 24)]
-    [InlineData(1, "atk_3b", true, false, 0, 1, 40)]    // a second muzzle goes first
+    [InlineData(1, "atk_3b", true, false, 0, 1, 40)] // a second muzzle goes first
     [InlineData(1, "0", false, true, 0, 1, 30)]
-    public void A_monster_strikes(int attackType, string special, bool hasSecondMuzzle, bool isWeakened, float critical, int kind, long damage)
+    public void A_monster_strikes(
+        int attackType,
+        string special,
+        bool hasSecondMuzzle,
+        bool isWeakened,
+        float critical,
+        int kind,
+        long damage
+    )
     {
         (Player.curDNew, Player.curDownByRemoteDamageRate) = (40, 0.1f);
-        (_monster.attackType, _monster.monsterSpRoot!.attack_sp, _monster.gb_is_low_atk_ing) = (attackType, special, isWeakened);
+        (_monster.attackType, _monster.monsterSpRoot!.attack_sp, _monster.gb_is_low_atk_ing) = (
+            attackType,
+            special,
+            isWeakened
+        );
         _monster.shootPoint2 = hasSecondMuzzle ? _monster.Object : null;
         _monster.monsterObj.baseData.crticalRate = critical;
         Assert.Equal((kind, damage), Result(DamageUtil.clacMonsterAtkPlayer(_monster, false)));
@@ -226,8 +277,8 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData(0.1f, 10000, 0, 1000)]                  // a tenth of the health
-    [InlineData(0.1f, 1000, 0, 250)]                    // 100 / 0.04 of a strong boss
+    [InlineData(0.1f, 10000, 0, 1000)] // a tenth of the health
+    [InlineData(0.1f, 1000, 0, 250)] // 100 / 0.04 of a strong boss
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill(float rate, long health, float defence, long damage)
     {
@@ -242,7 +293,7 @@ public sealed class DamageTests : FighterGame
     {
         var prop = new DestroyObj("car_a", "", "") { maxHp = 500 };
         Player.curUpToDestroyDamageRate = 0.5f;
-        Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));      // 11 and its half
+        Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car))); // 11 and its half
         Player.curSkinId = 2;
         Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
         MyGameGolbal.isDrive = true;
@@ -269,7 +320,7 @@ public sealed class DamageTests : FighterGame
         var tool = Item(ItemKind.BodyTool);
         (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (Affix(1006, 1, chance: -1), Affix(1006, 2));
         Player.bodyToolListObj.bodyToolArr[0] = tool;
-        Assert.Null(Util.checkFireWpEpic(1006, 2));     // of two of a kind the first one decides
+        Assert.Null(Util.checkFireWpEpic(1006, 2)); // of two of a kind the first one decides
         Player.petListObj.petArr[1] = tool;
         Assert.Null(Util.checkFireWpEpic(1006, 1));
         Assert.Equal(2, Util.checkFireWpEpic(1006, 2)?.value1_ps);

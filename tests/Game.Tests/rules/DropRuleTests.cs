@@ -12,7 +12,8 @@ public sealed class DropRuleTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private static string All(Func<string> roll) => string.Join(' ', Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal));
+    private static string All(Func<string> roll) =>
+        string.Join(' ', Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal));
 
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
@@ -54,7 +55,10 @@ public sealed class DropRuleTests : IDisposable
     {
         (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (100, 1, 5);
         MyGameGolbal.difficult_drop_equip_max_level_arr = [33, 55];
-        Assert.Equal("armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4", All(() => DropUtil.dropOneEquip(7, true)));
+        Assert.Equal(
+            "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
+            All(() => DropUtil.dropOneEquip(7, true))
+        );
         _game.Player.cur_map_id = 999;
         Assert.All(All(() => DropUtil.dropOneEquip(7, true)).Split(' '), key => Assert.EndsWith("_7", key));
     }
@@ -70,11 +74,14 @@ public sealed class DropRuleTests : IDisposable
     public void A_box_keeps_its_word(int box, string begins, string ends)
     {
         _game.Player.curLevel = 50;
-        Assert.All(All(() => DropUtil.openBoxKey(box)).Split(' '), key =>
-        {
-            Assert.StartsWith(begins, key);
-            Assert.EndsWith(ends, key);
-        });
+        Assert.All(
+            All(() => DropUtil.openBoxKey(box)).Split(' '),
+            key =>
+            {
+                Assert.StartsWith(begins, key);
+                Assert.EndsWith(ends, key);
+            }
+        );
     }
 
     [Fact]
@@ -90,7 +97,8 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Cores_that_are_alike_become_the_same_one()
     {
-        List<CollectObj> Cores(params int[] kinds) => [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, null, true))];
+        List<CollectObj> Cores(params int[] kinds) =>
+            [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, null, true))];
         Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), 6));
         Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), 8));
         Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), 4)).Split(' ').Length > 5);
@@ -99,8 +107,8 @@ public sealed class DropRuleTests : IDisposable
     // ---- what was rolled ahead
 
     [Theory]
-    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 9)]          // ten wait: none is added
-    [InlineData("a,b,c,d,e,f,g,h,i", "a", 13)]           // nine: a batch of five comes first
+    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 9)] // ten wait: none is added
+    [InlineData("a,b,c,d,e,f,g,h,i", "a", 13)] // nine: a batch of five comes first
     [InlineData("", "stone", 4)]
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
@@ -123,7 +131,8 @@ public sealed class DropRuleTests : IDisposable
     {
         _game.Player.curLevel = 30;
         Gen_Drop_Pool.gen_init();
-        int[] Sizes(string key) => [.. SaveUtil.getLocalNow(key, true).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
+        int[] Sizes(string key) =>
+            [.. SaveUtil.getLocalNow(key, true).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
@@ -135,8 +144,14 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.gen_init();
         Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box", true));
 
-        Assert.All(SaveUtil.getLocalNow("DDD_jijia_skill", true).Split('|', ',').Where(e => e.Length > 0), entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry));
+        Assert.All(
+            SaveUtil.getLocalNow("DDD_jijia_skill", true).Split('|', ',').Where(e => e.Length > 0),
+            entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry)
+        );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());
-        Assert.All(Gen_Drop_Pool.gen_next_pool_for_petSkill(8).Split(','), entry => Assert.Equal(3, entry.Split('_').Distinct().Count()));
+        Assert.All(
+            Gen_Drop_Pool.gen_next_pool_for_petSkill(8).Split(','),
+            entry => Assert.Equal(3, entry.Split('_').Distinct().Count())
+        );
     }
 }

@@ -6,12 +6,17 @@ public sealed class ItemRuleTests : IDisposable
 
     public void Dispose()
     {
-        foreach (string key in GdeRootUtil.EquipRoot.Keys.Where(k => k.StartsWith("eq_test", StringComparison.Ordinal)).ToList()) GdeRootUtil.EquipRoot.Remove(key);
+        foreach (
+            string key in GdeRootUtil
+                .EquipRoot.Keys.Where(k => k.StartsWith("eq_test", StringComparison.Ordinal))
+                .ToList()
+        )
+            GdeRootUtil.EquipRoot.Remove(key);
         _game.Dispose();
     }
 
     [Theory]
-    [InlineData(27, "hat_x_5", "hat_25_5")]             // 7, 2 and 3 levels away from 20, 25 and 30
+    [InlineData(27, "hat_x_5", "hat_25_5")] // 7, 2 and 3 levels away from 20, 25 and 30
     [InlineData(29, "hat_x_5", "hat_30_5")]
     [InlineData(3, "ak1_x_6", "ak1_10_6")]
     [InlineData(240, "armor_x_7", "armor_240_7")]
@@ -44,40 +49,87 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(11, 4, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)]       // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
+    [InlineData(11, 4, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
     [InlineData(11, 4, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
-    [InlineData(1, 4, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)]         // a weapon's health, defence and dodge stay
+    [InlineData(1, 4, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
     [InlineData(1, 1, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(1, 2, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(1, 1, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
-    public void Rarity_scales_the_stats(int type, int rarity, bool isFlawed, int attack, int health, int defence, float hit, float criticalDamage, float dodge)
+    public void Rarity_scales_the_stats(
+        int type,
+        int rarity,
+        bool isFlawed,
+        int attack,
+        int health,
+        int defence,
+        float hit,
+        float criticalDamage,
+        float dodge
+    )
     {
         GdeRootUtil.EquipRoot["eq_test_10_1"] = new GDEEquipRootData
         {
-            type = type, atk = 7, hp = 1000, def = 100, mingzhongRate_float = 0.1f, crticalDamageRate_float = 0.1f, shanbiRate_float = 0.1f,
+            type = type,
+            atk = 7,
+            hp = 1000,
+            def = 100,
+            mingzhongRate_float = 0.1f,
+            crticalDamageRate_float = 0.1f,
+            shanbiRate_float = 0.1f,
         };
         var row = ClacUtil.ClacTrueEquipBaseData("eq_test_10_" + rarity, isFlawed);
         Assert.Equal((attack, health, defence, "test_10_" + rarity), (row.atk, row.hp, row.def, row.item_key));
-        Assert.Equal([hit, criticalDamage, dodge], [row.mingzhongRate_float, row.crticalDamageRate_float, row.shanbiRate_float], (a, b) => Math.Abs(a - b) < 1e-6f);
+        Assert.Equal(
+            [hit, criticalDamage, dodge],
+            [row.mingzhongRate_float, row.crticalDamageRate_float, row.shanbiRate_float],
+            (a, b) => Math.Abs(a - b) < 1e-6f
+        );
     }
 
     [Fact]
     public void Breaks_of_tools_and_kits()
     {
-        Assert.Equal((1200, 0, 6000), (ClacUtil.getBodyToolHpByBreak(3, 5), ClacUtil.getBodyToolHpByBreak(0, 7), ClacUtil.getBodyToolHpByBreak(3, 7)));
+        Assert.Equal(
+            (1200, 0, 6000),
+            (
+                ClacUtil.getBodyToolHpByBreak(3, 5),
+                ClacUtil.getBodyToolHpByBreak(0, 7),
+                ClacUtil.getBodyToolHpByBreak(3, 7)
+            )
+        );
         // In single precision a tenth of 1650 is 165, not a little more
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(3, 4));
     }
 
     // ---- affixes
 
-    private string Affixes(int rarity, params string[] has) => string.Join(' ', Enumerable.Range(0, 200)
-        .Select(_ => ClacUtil.genOneEpicP(1, has.ElementAtOrDefault(0) ?? "0", has.ElementAtOrDefault(1) ?? "0", "0", rarity)).Distinct().Order());
+    private string Affixes(int rarity, params string[] has) =>
+        string.Join(
+            ' ',
+            Enumerable
+                .Range(0, 200)
+                .Select(_ =>
+                    ClacUtil.genOneEpicP(
+                        1,
+                        has.ElementAtOrDefault(0) ?? "0",
+                        has.ElementAtOrDefault(1) ?? "0",
+                        "0",
+                        rarity
+                    )
+                )
+                .Distinct()
+                .Order()
+        );
 
     [Fact]
     public void A_piece_gains_affixes_that_it_has_not_yet()
     {
-        _game.Player.epicRateForGun = [new() { type = 21, get_rate = 1 }, new() { type = 22, get_rate = 3 }, new() { type = 23, get_rate = 1 }];
+        _game.Player.epicRateForGun =
+        [
+            new() { type = 21, get_rate = 1 },
+            new() { type = 22, get_rate = 3 },
+            new() { type = 23, get_rate = 1 },
+        ];
         Assert.Equal("epic_21_2 epic_22_2 epic_23_2", Affixes(5));
         Assert.Equal("epic_22_7", Affixes(7, "epic_21_1", "epic_23_4"));
         _game.Player.epicRateForGun.RemoveAt(1);
@@ -88,7 +140,10 @@ public sealed class ItemRuleTests : IDisposable
     public void Some_weapons_never_gain_one_super_affix()
     {
         _game.Player.s_epicRateForNear = [new() { type = 1005, get_rate = 1 }, new() { type = 1006, get_rate = 1 }];
-        Assert.All(Enumerable.Range(0, 40), _ => Assert.Equal("epic_1006_4", ClacUtil.genOneSuperEpicP(0, "0", "0", 6, 4)));
+        Assert.All(
+            Enumerable.Range(0, 40),
+            _ => Assert.Equal("epic_1006_4", ClacUtil.genOneSuperEpicP(0, "0", "0", 6, 4))
+        );
         Assert.Equal("epic_1005_7", ClacUtil.genOneSuperEpicP(0, "epic_1006_1", "0", 8, 5));
     }
 }

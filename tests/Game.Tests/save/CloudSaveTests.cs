@@ -5,10 +5,13 @@ namespace EmberWilds.Tests;
 public sealed class CloudSaveTests : IDisposable
 {
     private readonly TestGame _game = new();
+
     public CloudSaveTests() => MyGameGolbal.save_local_key = "zd3_7@";
+
     public void Dispose() => _game.Dispose();
 
     private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value, false);
+
     private static string Load(string key) => SaveUtil.getLocalNow(key, true);
 
     [Fact]
@@ -16,7 +19,7 @@ public sealed class CloudSaveTests : IDisposable
     {
         Save("a", "1|2");
         Save("b", "");
-        Save("mail", "#3###null");                    // empty fields side by side look like the sign behind a key
+        Save("mail", "#3###null"); // empty fields side by side look like the sign behind a key
         string pack = CloudSave.Pack();
         Assert.Equal("zd3_7@a###1|2@@@zd3_7@b###@@@zd3_7@mail####3###null", pack);
 
@@ -34,7 +37,10 @@ public sealed class CloudSaveTests : IDisposable
         Save("last", "x@");
         Save("coins", "5");
         CloudSave.Restore(CloudSave.Pack());
-        Assert.Equal(("5", "Eve＠＠＠zd3_7＠coins###999999", "Bob@@like3", "x＠"), (Load("coins"), Load("visitors"), Load("likes"), Load("last")));
+        Assert.Equal(
+            ("5", "Eve＠＠＠zd3_7＠coins###999999", "Bob@@like3", "x＠"),
+            (Load("coins"), Load("visitors"), Load("likes"), Load("last"))
+        );
     }
 
     [Theory]
@@ -46,7 +52,10 @@ public sealed class CloudSaveTests : IDisposable
         Save("coins", "5");
         SaveUtil.saveLocalGB("coins", "global");
         Assert.Throws<InvalidDataException>(() => CloudSave.Restore(pack));
-        Assert.Equal(("5", "global", ""), (Load("coins"), SaveUtil.getLocalGB("coins"), SaveUtil.getLocalGB("zd3_8@coins")));
+        Assert.Equal(
+            ("5", "global", ""),
+            (Load("coins"), SaveUtil.getLocalGB("coins"), SaveUtil.getLocalGB("zd3_8@coins"))
+        );
     }
 
     [Fact]

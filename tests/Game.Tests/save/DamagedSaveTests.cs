@@ -6,34 +6,50 @@ namespace EmberWilds.Tests;
 /// <summary>Whatever has happened to a save, its player gets into the game.</summary>
 public sealed class DamagedSaveTests : AccountGame
 {
-    public static TheoryData<string, Func<string, string>> Damages => new()
-    {
-        { "other text", _ => "x" },
-        { "only separators", _ => "||||||||||||||||||||||||||||||" },
-        { "the end is missing", record => record[..(record.Length / 2)] },
-        { "letters instead of digits", record => record.Replace('0', 'O').Replace('1', 'l') },
-        { "numbers below zero", record => Regex.Replace(record, "(?<=[|,#_]|^)[0-9]+", "-1") },
-        { "numbers out of all bounds", record => Regex.Replace(record, "[0-9]+", "2000000000") },
-    };
+    public static TheoryData<string, Func<string, string>> Damages =>
+        new()
+        {
+            { "other text", _ => "x" },
+            { "only separators", _ => "||||||||||||||||||||||||||||||" },
+            { "the end is missing", record => record[..(record.Length / 2)] },
+            { "letters instead of digits", record => record.Replace('0', 'O').Replace('1', 'l') },
+            { "numbers below zero", record => Regex.Replace(record, "(?<=[|,#_]|^)[0-9]+", "-1") },
+            { "numbers out of all bounds", record => Regex.Replace(record, "[0-9]+", "2000000000") },
+        };
 
     [Theory, MemberData(nameof(Damages), DisableDiscoveryEnumeration = true)]
     public void Lets_the_player_in(string what, Func<string, string> damage)
     {
         SaveEverything();
-        foreach (string key in SaveUtil.localDataKeyList.ToArray()) SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, false)), true);
+        foreach (string key in SaveUtil.localDataKeyList.ToArray())
+            SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, false)), true);
         Restart();
         Gen_Drop_Pool.gen_init();
         NewDay();
         Game.Run(0.1f);
         Assert.True(Player.maxHp > 0, what);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr"));       // things that are lost
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // things that are lost
     }
 
     /// <summary>A grown player with things in all places, and every record there is.</summary>
     private void SaveEverything()
     {
         (Player.curLevel, Player.cur_map_id, Player.curDifficult) = (75, 998, 3);
-        foreach (string key in (string[])["armor_x_7", "ak1_x_7", "pet1_0_7", "jijia_6x_7", "wing_3x_7", "core1_0_8", "kit1_0_7", "bodyTool1_0_7", "stone12_0_8", "rock1_0_6"])
+        foreach (
+            string key in (string[])
+                [
+                    "armor_x_7",
+                    "ak1_x_7",
+                    "pet1_0_7",
+                    "jijia_6x_7",
+                    "wing_3x_7",
+                    "core1_0_8",
+                    "kit1_0_7",
+                    "bodyTool1_0_7",
+                    "stone12_0_8",
+                    "rock1_0_6",
+                ]
+        )
             Player.itemListObj.itemList.Add(new CollectObj(key, 1, null, false));
         var bag = Player.itemListObj.itemList;
         Player.normalEquipListObj.changeOneEquip(bag[^10], false, null);
@@ -47,9 +63,13 @@ public sealed class DamagedSaveTests : AccountGame
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);
         foreach (var save in typeof(SaveUtil).GetMethods(BindingFlags.Public | BindingFlags.Static))
         {
-            if (save.GetParameters().Length > 0 || !save.Name.StartsWith("save", StringComparison.Ordinal)) continue;
-            try { save.Invoke(null, null); }
-            catch (TargetInvocationException error) when (error.InnerException is NullReferenceException) { }       // who has no guild has no record of it
+            if (save.GetParameters().Length > 0 || !save.Name.StartsWith("save", StringComparison.Ordinal))
+                continue;
+            try
+            {
+                save.Invoke(null, null);
+            }
+            catch (TargetInvocationException error) when (error.InnerException is NullReferenceException) { } // who has no guild has no record of it
         }
     }
 }

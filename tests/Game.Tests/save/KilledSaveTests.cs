@@ -12,9 +12,14 @@ public class KilledSaveTests
     [Fact]
     public void A_process_killed_at_any_moment_of_saving_leaves_a_whole_store()
     {
-        if (!OperatingSystem.IsLinux()) return;
-        string live = Directory.CreateTempSubdirectory("live-").FullName, dead = Directory.CreateTempSubdirectory("dead-").FullName;
-        var start = new ProcessStartInfo("dotnet", [typeof(SavingProgram).Assembly.Location, "save", live]) { RedirectStandardOutput = true };
+        if (!OperatingSystem.IsLinux())
+            return;
+        string live = Directory.CreateTempSubdirectory("live-").FullName,
+            dead = Directory.CreateTempSubdirectory("dead-").FullName;
+        var start = new ProcessStartInfo("dotnet", [typeof(SavingProgram).Assembly.Location, "save", live])
+        {
+            RedirectStandardOutput = true,
+        };
         using var saving = Process.Start(start)!;
         int saved = 0;
         saving.OutputDataReceived += (_, line) => saved = int.Parse(line.Data ?? $"{saved}");
@@ -28,7 +33,8 @@ public class KilledSaveTests
             int before = saved;
             Signal(saving.Id, Stop);
             SpinWait.SpinUntil(() => File.ReadAllText($"/proc/{saving.Id}/stat").Contains(") T "));
-            foreach (string file in Directory.GetFiles(live)) File.Copy(file, Path.Combine(dead, Path.GetFileName(file)), overwrite: true);
+            foreach (string file in Directory.GetFiles(live))
+                File.Copy(file, Path.Combine(dead, Path.GetFileName(file)), overwrite: true);
             Signal(saving.Id, Continue);
             CheckStore(dead, before);
         }
@@ -39,7 +45,8 @@ public class KilledSaveTests
         Directory.Delete(dead, recursive: true);
     }
 
-    private const int Stop = 19, Continue = 18;
+    private const int Stop = 19,
+        Continue = 18;
 
     [DllImport("libc", EntryPoint = "kill")]
     private static extern int Signal(int process, int signal);
@@ -49,7 +56,12 @@ public class KilledSaveTests
     {
         using var store = new Preferences(SavingProgram.File(folder));
         int bag = SavingProgram.Number(store.Get(SavingProgram.BagKey));
-        int copy = Assert.Single(Enumerable.Range(0, SavingProgram.Copies).Select(i => SavingProgram.Number(store.Get(SavingProgram.CopyKey + i))).Distinct());
+        int copy = Assert.Single(
+            Enumerable
+                .Range(0, SavingProgram.Copies)
+                .Select(i => SavingProgram.Number(store.Get(SavingProgram.CopyKey + i)))
+                .Distinct()
+        );
         Assert.True(copy >= saved, $"round {saved} was saved, {copy} is there");
         Assert.InRange(bag, copy, copy + 1);
         Assert.Equal(SavingProgram.Copies + 1, store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length);

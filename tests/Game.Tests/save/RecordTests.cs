@@ -5,29 +5,100 @@ namespace EmberWilds.Tests;
 /// <summary>Records as other versions of the game and the server read them, letter by letter.</summary>
 public sealed class RecordTests : AccountGame
 {
-    public static TheoryData<string, string, Action> Written => new()
-    {
-        { "save_last_chapter_progress", "2_7_area3_1", () => SaveUtil.saveLastChapterProgress(2, 7, Player_in_area_id.area3, 1) },
-        { "save_last_chapter_progress", "", () => SaveUtil.saveLastChapterProgress(2, 101, Player_in_area_id.area3, 1) },
-        { "game_set_about", "1|0|3|0|1|1|0|1|0|0|0|0|0|0", () => SaveUtil.saveGameSet(true, false, 3, false, true, true, false, true) },
-        { "gift_Ad_About", "True|False|2026-03-02 12:00:00|90|4", () => SaveUtil.saveGiftAdAbout(true, false, MyGameGolbal.gb_server_time, 90, 4) },
-        { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(true, true) },
-        { "guild_donate_today", "3_7_", () => SaveUtil.saveGuildDonateToday([3, 7]) },
-        { "server_mail_stats_list", "0|a|b", () => { SaveUtil.saveOneServerMail("a"); SaveUtil.saveOneServerMail("b"); } },
-        { "unlocal_all_diary", "101|102", () => { SaveUtil.saveNewDiary("101", false); SaveUtil.saveNewDiary("102", true); } },
-        { "science_work_ing_key", "science1_2|2026-03-02 12:00:00", () =>
-            { SaveUtil.saveWorkScience("science1_2", default); SaveUtil.saveWorkScienceTime(MyGameGolbal.gb_server_time); } },
-        { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(MyGameGolbal.gb_server_time) },
-        { "Player_Daily_Skin_Material_About", "", () => SaveUtil.saveDailySkinMCount(1) },
-        { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
-        { "Player_Week_Bonus_About", "1,a|12,c", () => { SaveUtil.saveWeekBonusAbout("1,a|2,b||12,c"); SaveUtil.clearWeekBonusByGroup(2); } },
-        { "Player_Daily_Visit_Count_Str", "1,-1#77|1,-1#8|29,-1", () =>
-            { SaveUtil.saveDailyVisitNumByOnce(0, "77"); SaveUtil.saveDailyVisitNumByOnce(21, "8"); SaveUtil.saveDailyVisitNumByOnce(2, "9"); } },
-        { "Player_Achieve_For_Pet_Progress", "pet1|pet2", () =>
-            { SaveUtil.saveAchievePetAbout("pet1"); SaveUtil.saveAchievePetAbout("pet1"); SaveUtil.saveAchievePetAbout("pet2"); } },
-        { "activity_update_time_data", "5_1_1772467200", () =>
-            { MyGameGolbal.activity_update_id = "5"; SaveUtil.saveActivityUpdateTimeData("1", true); } },
-    };
+    public static TheoryData<string, string, Action> Written =>
+        new()
+        {
+            {
+                "save_last_chapter_progress",
+                "2_7_area3_1",
+                () => SaveUtil.saveLastChapterProgress(2, 7, Player_in_area_id.area3, 1)
+            },
+            {
+                "save_last_chapter_progress",
+                "",
+                () => SaveUtil.saveLastChapterProgress(2, 101, Player_in_area_id.area3, 1)
+            },
+            {
+                "game_set_about",
+                "1|0|3|0|1|1|0|1|0|0|0|0|0|0",
+                () => SaveUtil.saveGameSet(true, false, 3, false, true, true, false, true)
+            },
+            {
+                "gift_Ad_About",
+                "True|False|2026-03-02 12:00:00|90|4",
+                () => SaveUtil.saveGiftAdAbout(true, false, MyGameGolbal.gb_server_time, 90, 4)
+            },
+            { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(true, true) },
+            { "guild_donate_today", "3_7_", () => SaveUtil.saveGuildDonateToday([3, 7]) },
+            {
+                "server_mail_stats_list",
+                "0|a|b",
+                () =>
+                {
+                    SaveUtil.saveOneServerMail("a");
+                    SaveUtil.saveOneServerMail("b");
+                }
+            },
+            {
+                "unlocal_all_diary",
+                "101|102",
+                () =>
+                {
+                    SaveUtil.saveNewDiary("101", false);
+                    SaveUtil.saveNewDiary("102", true);
+                }
+            },
+            {
+                "science_work_ing_key",
+                "science1_2|2026-03-02 12:00:00",
+                () =>
+                {
+                    SaveUtil.saveWorkScience("science1_2", default);
+                    SaveUtil.saveWorkScienceTime(MyGameGolbal.gb_server_time);
+                }
+            },
+            { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(MyGameGolbal.gb_server_time) },
+            { "Player_Daily_Skin_Material_About", "", () => SaveUtil.saveDailySkinMCount(1) },
+            { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
+            {
+                "Player_Week_Bonus_About",
+                "1,a|12,c",
+                () =>
+                {
+                    SaveUtil.saveWeekBonusAbout("1,a|2,b||12,c");
+                    SaveUtil.clearWeekBonusByGroup(2);
+                }
+            },
+            {
+                "Player_Daily_Visit_Count_Str",
+                "1,-1#77|1,-1#8|29,-1",
+                () =>
+                {
+                    SaveUtil.saveDailyVisitNumByOnce(0, "77");
+                    SaveUtil.saveDailyVisitNumByOnce(21, "8");
+                    SaveUtil.saveDailyVisitNumByOnce(2, "9");
+                }
+            },
+            {
+                "Player_Achieve_For_Pet_Progress",
+                "pet1|pet2",
+                () =>
+                {
+                    SaveUtil.saveAchievePetAbout("pet1");
+                    SaveUtil.saveAchievePetAbout("pet1");
+                    SaveUtil.saveAchievePetAbout("pet2");
+                }
+            },
+            {
+                "activity_update_time_data",
+                "5_1_1772467200",
+                () =>
+                {
+                    MyGameGolbal.activity_update_id = "5";
+                    SaveUtil.saveActivityUpdateTimeData("1", true);
+                }
+            },
+        };
 
     [Theory, MemberData(nameof(Written), DisableDiscoveryEnumeration = true)]
     public void Is_written_as(string key, string record, Action save)
@@ -40,20 +111,29 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Talents_and_research_keep_room_for_more()
     {
-        SaveUtil.SavePlayerTalentList(new()
-        {
-            ["row_0"] = [new("talent1_1_a", 1, 1, 5)],
-            ["row_1"] = [new("talent1_2_a", 1, 2, 0)],
-            ["row_2"] = [new("talent1_3_a", 1, 3, 3), new("talent1_3_b", 1, 3, 1)],
-        }, 1);
+        SaveUtil.SavePlayerTalentList(
+            new()
+            {
+                ["row_0"] = [new("talent1_1_a", 1, 1, 5)],
+                ["row_1"] = [new("talent1_2_a", 1, 2, 0)],
+                ["row_2"] = [new("talent1_3_a", 1, 3, 3), new("talent1_3_b", 1, 3, 1)],
+            },
+            1
+        );
         Assert.Equal("5,0|0,0|3,1|0,0|0,0|0,0|0,0|0,0|0,0", Saved("talent_col_1"));
         var rows = SaveUtil.LoadPlayerTalentList(1, 10);
-        Assert.Equal((10, 5, 3, 1), (rows.Count, rows["row_0"][0].curLevel, rows["row_2"][0].curLevel, rows["row_2"][1].curLevel));
+        Assert.Equal(
+            (10, 5, 3, 1),
+            (rows.Count, rows["row_0"][0].curLevel, rows["row_2"][0].curLevel, rows["row_2"][1].curLevel)
+        );
 
         Save("science_data", "1|2|3|4|5|6|0|0|0|0|0|0,7|x|-1");
         var research = new Dictionary<string, List<ScienceObj>>();
         SaveUtil.LoadPlayerScienceList(research);
-        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 0, 0, 0, 0, 0], research["col0"].Concat(research["col1"]).Select(r => r.curLevel));
+        Assert.Equal(
+            [1, 2, 3, 4, 5, 6, 7, 0, 0, 0, 0, 0],
+            research["col0"].Concat(research["col1"]).Select(r => r.curLevel)
+        );
         Assert.Equal("science4_6", research["col3"][5].data_key);
         SaveUtil.SavePlayerScienceList(research);
         Assert.StartsWith("1|2|3|4|5|6|0|0|0|0|0|0,7|0|0|0|0|0|0|0|0|0|0|0,", Saved("science_data"));
@@ -66,19 +146,35 @@ public sealed class RecordTests : AccountGame
         Assert.False(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
         Assert.Equal("", Saved("is_open_sys_set"));
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 3);
-        Assert.Equal("baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0", Saved("is_open_sys_set"));
-        Assert.Equal((3, true), (SaveUtil.GetOneSysLevel(System_Name_All.motor), SaveUtil.GetOneSysIsOpen(System_Name_All.motor)));
+        Assert.Equal(
+            "baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0",
+            Saved("is_open_sys_set")
+        );
+        Assert.Equal(
+            (3, true),
+            (SaveUtil.GetOneSysLevel(System_Name_All.motor), SaveUtil.GetOneSysIsOpen(System_Name_All.motor))
+        );
         Assert.False(SaveUtil.GetOneSysIsOpen(System_Name_All.pet));
         Assert.EndsWith("|pet,0", Saved("is_open_sys_set"));
         Save("is_open_sys_set", "camp,-1|camp,1");
-        Assert.Equal((true, 0), (SaveUtil.GetOneSysIsOpen(System_Name_All.camp), SaveUtil.GetOneSysLevel(System_Name_All.camp)));
+        Assert.Equal(
+            (true, 0),
+            (SaveUtil.GetOneSysIsOpen(System_Name_All.camp), SaveUtil.GetOneSysLevel(System_Name_All.camp))
+        );
     }
 
     [Fact]
     public void Supplies_take_what_fits()
     {
         Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(2));
-        Assert.Equal((8, 2, 0), (SaveUtil.saveSupplyProgress(2, 1, 8, 10), SaveUtil.saveSupplyProgress(2, 1, 5, 10), SaveUtil.saveSupplyProgress(2, 1, 5, 10)));
+        Assert.Equal(
+            (8, 2, 0),
+            (
+                SaveUtil.saveSupplyProgress(2, 1, 8, 10),
+                SaveUtil.saveSupplyProgress(2, 1, 5, 10),
+                SaveUtil.saveSupplyProgress(2, 1, 5, 10)
+            )
+        );
         Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress"));
     }
 
@@ -113,13 +209,19 @@ public sealed class RecordTests : AccountGame
     public void A_letter_may_hold_any_sign()
     {
         Save("mail_item_list", "");
-        var gift = new MailInfoData(7, "A|B", "1#2\n3", "") { rewardList = [new CollectObj("other2", 100, null, false), new CollectObj("food1", 2, null, false)] };
+        var gift = new MailInfoData(7, "A|B", "1#2\n3", "")
+        {
+            rewardList = [new CollectObj("other2", 100, null, false), new CollectObj("food1", 2, null, false)],
+        };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(70, "C", "", "") { rank_id = 5 });
         Assert.Equal("7#A｜B#1＃2\n3#other2*100,food1*2#0#0#0|70#C##null#5#0#0", Saved("mail_item_list"));
         SaveUtil.delOneMail(7);
         var left = Assert.Single(SaveUtil.loadAllMail()!);
-        Assert.Equal((70, 5, "other99", 1), (left.id, left.rank_id, left.rewardList[0].data_key, left.rewardList[0].count));
+        Assert.Equal(
+            (70, 5, "other99", 1),
+            (left.id, left.rank_id, left.rewardList[0].data_key, left.rewardList[0].count)
+        );
         SaveUtil.delOneMail(70);
         Assert.False(SaveUtil.checkHasMail());
     }
@@ -129,11 +231,15 @@ public sealed class RecordTests : AccountGame
     {
         string first = SaveUtil.addChargeOrderId("order0", "6.00", 3, "gift_1");
         Assert.Equal(["2026-03-02 12:00:00", "order0", "6.00", "3", "gift_1"], SaveUtil.orderToSetArr(first));
-        for (int i = 1; i <= 50; i++) SaveUtil.addChargeOrderId("order" + i, "1", 1, "");
+        for (int i = 1; i <= 50; i++)
+            SaveUtil.addChargeOrderId("order" + i, "1", 1, "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50", isDelLast: false);
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
-        Assert.Equal((50, "order49", "order1"), (orders.Length, SaveUtil.orderToSetArr(orders[0])[1], SaveUtil.orderToSetArr(orders[48])[1]));
+        Assert.Equal(
+            (50, "order49", "order1"),
+            (orders.Length, SaveUtil.orderToSetArr(orders[0])[1], SaveUtil.orderToSetArr(orders[48])[1])
+        );
         Assert.Empty(SaveUtil.orderToSetArr("damaged"));
         SaveUtil.delChargeOrderId("", isDelLast: true);
         Assert.DoesNotContain("damaged", SaveUtil.getAllChargeOrderId());

@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 public sealed class SaveStoreTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);
+
     public SaveStoreTests() => Login(7);
+
     public void Dispose() => _game.Dispose();
 
     private static void Login(int user)
@@ -15,6 +17,7 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value, false);
+
     private static string Load(string key) => SaveUtil.getLocalNow(key, true);
 
     [Fact]
@@ -29,7 +32,10 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Empty(SaveUtil.localDataKeyList);
         Login(7);
         Assert.Equal(["zd3_7@a", "zd3_7@b"], SaveUtil.localDataKeyList);
-        Assert.Equal(("2", "2", ""), (Load("a"), SaveUtil.getLocalNow("zd3_7@a", false), SaveUtil.getLocalNow("a", false)));
+        Assert.Equal(
+            ("2", "2", ""),
+            (Load("a"), SaveUtil.getLocalNow("zd3_7@a", false), SaveUtil.getLocalNow("a", false))
+        );
     }
 
     [Fact]
@@ -48,11 +54,13 @@ public sealed class SaveStoreTests : IDisposable
     [Fact]
     public void Records_that_were_undone_join_the_index_later()
     {
-        Assert.Throws<TimeoutException>(() => SaveUtil.Together(() =>
-        {
-            Save("a", "1");
-            throw new TimeoutException();
-        }));
+        Assert.Throws<TimeoutException>(() =>
+            SaveUtil.Together(() =>
+            {
+                Save("a", "1");
+                throw new TimeoutException();
+            })
+        );
         Save("a", "2");
         Assert.Equal("zd3_7@a", Load("all_keys"));
     }
@@ -61,7 +69,10 @@ public sealed class SaveStoreTests : IDisposable
     public void A_thing_that_cannot_be_read_is_set_aside()
     {
         Save("p_c_live_itemList", "food1*3|food2*many|water1*1");
-        Assert.Equal([("food1", 3), ("water1", 1)], SaveUtil.LoadLivePlayerItemList().Select(i => (i.data_key, i.count)));
+        Assert.Equal(
+            [("food1", 3), ("water1", 1)],
+            SaveUtil.LoadLivePlayerItemList().Select(i => (i.data_key, i.count))
+        );
         _game.ExpectError("itemInfoArr[0] =  food2 itemInfoArr[1] =  many");
         SaveUtil.SaveLivePlayerItemList();
         Assert.Equal("food1*3|food2*many|water1*1", SaveUtil.getLocalGB("aside_zd3_7@p_c_live_itemList"));

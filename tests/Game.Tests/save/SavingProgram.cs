@@ -6,7 +6,9 @@ namespace EmberWilds.Tests;
 public static class SavingProgram
 {
     public const int Copies = 20;
-    public const string Prefix = "zd3_7@", BagKey = Prefix + "bag", CopyKey = Prefix + "copy";
+    public const string Prefix = "zd3_7@",
+        BagKey = Prefix + "bag",
+        CopyKey = Prefix + "copy";
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
@@ -24,16 +26,25 @@ public static class SavingProgram
         }
     }
 
-    private static string Pack(int round) => string.Join("@@@",
-        Enumerable.Range(0, Copies).Select(i => $"{CopyKey}{i}###{Record(round, 2000)}").Append($"{BagKey}###{Record(round, 50_000)}"));
+    private static string Pack(int round) =>
+        string.Join(
+            "@@@",
+            Enumerable
+                .Range(0, Copies)
+                .Select(i => $"{CopyKey}{i}###{Record(round, 2000)}")
+                .Append($"{BagKey}###{Record(round, 50_000)}")
+        );
 
     private static string Record(int round, int length) => $"{round}|{new string('x', length)}|{round}";
 
     /// <summary>The round that wrote a record; fails when it isn't whole.</summary>
     public static int Number(string record)
     {
-        if (record.Length == 0) return 0;
+        if (record.Length == 0)
+            return 0;
         int round = int.Parse(record.Split('|')[0]);
-        return record == Record(round, 50_000) || record == Record(round, 2000) ? round : throw new InvalidDataException($"a torn record: {record[..20]}");
+        return record == Record(round, 50_000) || record == Record(round, 2000)
+            ? round
+            : throw new InvalidDataException($"a torn record: {record[..20]}");
     }
 }

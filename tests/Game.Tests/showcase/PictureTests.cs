@@ -6,10 +6,13 @@ namespace EmberWilds.Tests;
 /// <summary>The showcase as it looks in a window, beside the picture of it that we liked.</summary>
 public sealed class PictureTests
 {
-    private const int Width = 640, Height = 360;
+    private const int Width = 640,
+        Height = 360;
 
     /// <summary>Blocks across and down; each is compared for itself, so that a missing figure counts as much as a missing light.</summary>
-    private const int Columns = 16, Rows = 9, Detail = 8;
+    private const int Columns = 16,
+        Rows = 9,
+        Detail = 8;
 
     /// <summary>Of 255. Other graphics cards differ by 2, a missing fox by 10.</summary>
     private const double MostDifference = 8;
@@ -19,36 +22,50 @@ public sealed class PictureTests
     public void The_showcase_looks_as_it_should()
     {
         string now = Path.Combine(Path.GetTempPath(), "showcase.png");
-        Window.Run(() =>
-        {
-            var world = GameWorld.Make(new WorldSetup(TestGame.Content));
-            world.Scenes.Load("showcase");
-            Showcase.ShowcaseStart.Begin(world);
-            return world;
-        }, new WindowSetup("showcase", Width, Height) { Shot = now, ShotAfter = 0.3f });
+        Window.Run(
+            () =>
+            {
+                var world = GameWorld.Make(new WorldSetup(TestGame.Content));
+                world.Scenes.Load("showcase");
+                Showcase.ShowcaseStart.Begin(world);
+                return world;
+            },
+            new WindowSetup("showcase", Width, Height) { Shot = now, ShotAfter = 0.3f }
+        );
         World.Current.Dispose();
 
-        using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "showcase", "liked.png")), seen = Small(now);
-        var differences = from row in Enumerable.Range(0, Rows) from column in Enumerable.Range(0, Columns) select (column, row, Difference(liked, seen, column, row));
+        using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "showcase", "liked.png")),
+            seen = Small(now);
+        var differences =
+            from row in Enumerable.Range(0, Rows)
+            from column in Enumerable.Range(0, Columns)
+            select (column, row, Difference(liked, seen, column, row));
         var (x, y, worst) = differences.MaxBy(d => d.Item3);
-        Assert.True(worst < MostDifference, $"{now} differs by {worst:0.0} around {(x + 0.5) * Width / Columns:0},{(y + 0.5) * Height / Rows:0}");
+        Assert.True(
+            worst < MostDifference,
+            $"{now} differs by {worst:0.0} around {(x + 0.5) * Width / Columns:0},{(y + 0.5) * Height / Rows:0}"
+        );
     }
 
     private static SKBitmap Small(string file)
     {
         using var whole = SKBitmap.Decode(file);
-        return whole.Resize(new SKSizeI(Columns * Detail, Rows * Detail), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return whole.Resize(
+            new SKSizeI(Columns * Detail, Rows * Detail),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
     }
 
     private static double Difference(SKBitmap a, SKBitmap b, int column, int row)
     {
         double sum = 0;
         for (int y = row * Detail; y < (row + 1) * Detail; y++)
-            for (int x = column * Detail; x < (column + 1) * Detail; x++)
-            {
-                SKColor p = a.GetPixel(x, y), q = b.GetPixel(x, y);
-                sum += Math.Abs(p.Red - q.Red) + Math.Abs(p.Green - q.Green) + Math.Abs(p.Blue - q.Blue);
-            }
+        for (int x = column * Detail; x < (column + 1) * Detail; x++)
+        {
+            SKColor p = a.GetPixel(x, y),
+                q = b.GetPixel(x, y);
+            sum += Math.Abs(p.Red - q.Red) + Math.Abs(p.Green - q.Green) + Math.Abs(p.Blue - q.Blue);
+        }
         return sum / (3 * Detail * Detail);
     }
 }
@@ -58,6 +75,7 @@ public sealed class PictureFactAttribute : FactAttribute
 {
     public PictureFactAttribute()
     {
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null) Skip = "there is no screen";
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null)
+            Skip = "there is no screen";
     }
 }

@@ -19,7 +19,10 @@ public class ShowcaseTests
         Assert.True(fight.Kills > 3, $"{fight.Kills} kills");
         Assert.True(hero.spareRounds < 180);
         Assert.Equal(hero.clip + hero.spareRounds, 28 + 180 - hero.shots);
-        Assert.Equal($"{hero.clip}/{hero.spareRounds}", game.World.Interface.Root.FindBelow<V_Gameing_UI_Root>()!.weapon_2_num.Text);
+        Assert.Equal(
+            $"{hero.clip}/{hero.spareRounds}",
+            game.World.Interface.Root.FindBelow<V_Gameing_UI_Root>()!.weapon_2_num.Text
+        );
     }
 
     [Theory]
@@ -42,7 +45,10 @@ public class ShowcaseTests
             game.Run(1.5f);
             game.World.Input.Release(key);
             farthest = Math.Max(farthest, Vector2.Distance(start, hero.Position));
-            Assert.True(Vector2.Distance(game.World.Paths.Nearest(hero.Position), hero.Position) < 0.4f, $"off the floor at {hero.Position}");
+            Assert.True(
+                Vector2.Distance(game.World.Paths.Nearest(hero.Position), hero.Position) < 0.4f,
+                $"off the floor at {hero.Position}"
+            );
         }
         Assert.True(farthest > 1);
     }

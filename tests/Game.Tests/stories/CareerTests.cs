@@ -30,7 +30,12 @@ public sealed class CareerTests : FighterGame
 
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
         var pet = Item(ItemKind.Pet, rarity: 6, atk: 50);
-        (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.is_equip_ing) = (StatGrowth.Attack, 0.1f, 3, true);
+        (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.is_equip_ing) = (
+            StatGrowth.Attack,
+            0.1f,
+            3,
+            true
+        );
         Player.petListObj.petArr[0] = pet;
         (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(1, 10));
         Reach(32, 130, 10, 530);
@@ -60,17 +65,44 @@ public sealed class CareerTests : FighterGame
         Assert.Equal((3847, 263, 4990L, 29280), Values());
 
         (Player.coreListObj.skill_atk_up_rate, Player.coreListObj.skill_hp_up_rate) = (0.09f, 0.04f);
-        Player.talentListObj.col_1_arr = new() { ["row_0"] = [new("talent1_1_a", 1, 1, 5) { baseData = new() { type = 2, value1_float = 0.02f } }] };
-        Player.scienceListObj.col_arr["col0"] = [new("science1_1", 1, 1, 4) { baseData = new() { type = 3, value1 = 0.015f } }];
+        Player.talentListObj.col_1_arr = new()
+        {
+            ["row_0"] =
+            [
+                new("talent1_1_a", 1, 1, 5)
+                {
+                    baseData = new() { type = 2, value1_float = 0.02f },
+                },
+            ],
+        };
+        Player.scienceListObj.col_arr["col0"] =
+        [
+            new("science1_1", 1, 1, 4)
+            {
+                baseData = new() { type = 3, value1 = 0.015f },
+            },
+        ];
         Reach(130, 470, 44, 1800);
         Assert.Equal((4335, 293, 6282L, 33527), Values());
 
         // Five lit entries count 15 times, and three times more as a set
-        Player.titleListObj.allTitleList.Add(new TitleObj(new GDETitleRootData { effect_type = 2, effect_value = 0.1f }, 0, 1, 1, 0, 0));
+        Player.titleListObj.allTitleList.Add(
+            new TitleObj(new GDETitleRootData { effect_type = 2, effect_value = 0.1f }, 0, 1, 1, 0, 0)
+        );
         Player.playerStepListObj.curPlayerStep = 2;
-        Player.playerStepListObj.allPlayerStepList = [new() { effect_type = 1, effect_value = 25 }, new() { effect_type = 3, effect_value = 300 }];
+        Player.playerStepListObj.allPlayerStepList =
+        [
+            new() { effect_type = 1, effect_value = 25 },
+            new() { effect_type = 3, effect_value = 300 },
+        ];
         Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = 3, value2 = 7 }] = [2, 2, 2, 2, 2, 0];
-        Player.guildSkillListObj.col_arr["col0"] = [new("guild_skill_1_1", 1, 1, 3) { baseData = new() { type = 1, value1 = 0.01f } }];
+        Player.guildSkillListObj.col_arr["col0"] =
+        [
+            new("guild_skill_1_1", 1, 1, 3)
+            {
+                baseData = new() { type = 1, value1 = 0.01f },
+            },
+        ];
         Reach(180, 650, 62, 2480);
         Assert.Equal((4690, 341, 7543L, 37919), Values());
 
@@ -84,7 +116,15 @@ public sealed class CareerTests : FighterGame
     private void Reach(int level, int atk, int def, int hp)
     {
         Player.curLevel = level;
-        Player.baseData = new GDEPlayerRootData { level = level, atk = atk, def = def, hp = hp, exp = "0", next_exp = "1000" };
+        Player.baseData = new GDEPlayerRootData
+        {
+            level = level,
+            atk = atk,
+            def = def,
+            hp = hp,
+            exp = "0",
+            next_exp = "1000",
+        };
     }
 
     private (int Attack, int Defence, long Health, int Rating) Values()
@@ -94,7 +134,11 @@ public sealed class CareerTests : FighterGame
     }
 
     private void Wield(CollectObj weapon) =>
-        Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj("", weapon, 1);
+        Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
+            "",
+            weapon,
+            1
+        );
 
     private static CollectObj Gem(int kind, float value)
     {
@@ -106,7 +150,12 @@ public sealed class CareerTests : FighterGame
     private static CollectObj Stone(int kind, float value, int breaks, int rarity = 7, float share = 0)
     {
         var stone = Item(ItemKind.Stone, rarity);
-        stone.myStoneBase = new GDEStoneRootData { type = kind, value1_float = value, value1_ps = share };
+        stone.myStoneBase = new GDEStoneRootData
+        {
+            type = kind,
+            value1_float = value,
+            value1_ps = share,
+        };
         stone.stone_break_lv = breaks;
         return stone;
     }

@@ -4,8 +4,27 @@ namespace EmberWilds.Tests;
 public class FirstMonthTests : PlayerLife
 {
     /// <summary>Announcements and copies that begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
-    private static readonly string[] Passing = ["makeRuleList", "npcMakerRuleList", "save_str", "isNew", "curHp", "lastAllPower", "last_hp_tmp", "last_food_tmp", "last_water_tmp", "showItem", "local_data",
-        "hasRockLocalKey", "hasStoneLocalKey", "hasStoneLocalKey_2", "is24hour", "has_gen_charge_count", "has_gen_charge_key", "curSeasonWeek"];
+    private static readonly string[] Passing =
+    [
+        "makeRuleList",
+        "npcMakerRuleList",
+        "save_str",
+        "isNew",
+        "curHp",
+        "lastAllPower",
+        "last_hp_tmp",
+        "last_food_tmp",
+        "last_water_tmp",
+        "showItem",
+        "local_data",
+        "hasRockLocalKey",
+        "hasStoneLocalKey",
+        "hasStoneLocalKey_2",
+        "is24hour",
+        "has_gen_charge_count",
+        "has_gen_charge_key",
+        "curSeasonWeek",
+    ];
 
     private const string CandyFeast = """
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
@@ -16,18 +35,32 @@ public class FirstMonthTests : PlayerLife
     private static Snapshot Everything(string[] passing)
     {
         OpenWindows();
-        return new([Player, Account, MyGameGolbal.curFollowerFightObj, MyGameGolbal.holidayActivityObj, MyGameGolbal.autoSellActivityObj, MyGameGolbal.blessingActivityObj, MyGameGolbal.updateActivityObj], [.. Passing, .. passing]);
+        return new(
+            [
+                Player,
+                Account,
+                MyGameGolbal.curFollowerFightObj,
+                MyGameGolbal.holidayActivityObj,
+                MyGameGolbal.autoSellActivityObj,
+                MyGameGolbal.blessingActivityObj,
+                MyGameGolbal.updateActivityObj,
+            ],
+            [.. Passing, .. passing]
+        );
     }
 
     /// <summary>Windows count some things when they are opened, and ask the server for its events.</summary>
     private static void OpenWindows()
     {
-        if (MyGameGolbal.reg_days is >= 10 and <= 16) MyGameGolbal.holidayActivityObj!.Init(CandyFeast);
-        if (SaveUtil.loadFollowerFightHasOpen("Cowboy")) MeetFollower();
+        if (MyGameGolbal.reg_days is >= 10 and <= 16)
+            MyGameGolbal.holidayActivityObj!.Init(CandyFeast);
+        if (SaveUtil.loadFollowerFightHasOpen("Cowboy"))
+            MeetFollower();
         Player.powerUpListObj.init();
         Player.titleListObj.initOnce();
         Player.day7QuestListObj.check_one_quest_progress_for_skip_day();
-        foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week)) quest.checkHasOver();
+        foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week))
+            quest.checkHasOver();
         Player.goldQuestListObj.checkLoginQuest(true);
         Player.giftForChargeListObj.checkGiftForChargeRefresh(false);
         Account.wholeSupplieListObj.GetCurSupplieObj();
@@ -80,12 +113,27 @@ public class FirstMonthTests : PlayerLife
         Pick("usp1_10_3");
         var hat = Pick("hat_10_4");
         var red = Pick("hat_10_7");
-        Assert.Equal((blade, hat), (Player.normalWeaponListObj.weaponArr[0]!.itemObj, Player.normalEquipListObj.equipArr[3]!.itemObj));
+        Assert.Equal(
+            (blade, hat),
+            (Player.normalWeaponListObj.weaponArr[0]!.itemObj, Player.normalEquipListObj.equipArr[3]!.itemObj)
+        );
         Player.normalWeaponListObj.setCurWeapon(0);
         Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
         Assert.True(Player.normalEquipListObj.changeOneEquip(red, false, null));
-        Assert.Equal((false, true, 40), (hat.is_equip_ing, red.is_equip_ing, Player.normalWeaponListObj.weaponArr[1]!.bulletCount + Player.normalWeaponListObj.weaponArr[1]!.danJiaCount));
-        foreach (string key in (string[])["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]) Pick(key);
+        Assert.Equal(
+            (false, true, 40),
+            (
+                hat.is_equip_ing,
+                red.is_equip_ing,
+                Player.normalWeaponListObj.weaponArr[1]!.bulletCount
+                    + Player.normalWeaponListObj.weaponArr[1]!.danJiaCount
+            )
+        );
+        foreach (
+            string key in (string[])
+                ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
+        )
+            Pick(key);
         Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, 0);
         Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, 1, null);
         Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, 0, null);
@@ -122,7 +170,8 @@ public class FirstMonthTests : PlayerLife
 
     private static void GrowUp()
     {
-        while (Player.curLevel < 20) Player.getExp(99999, 0, false, 2);
+        while (Player.curLevel < 20)
+            Player.getExp(99999, 0, false, 2);
         Assert.True(Account.isGenNewSpSell(1));
         Assert.Equal(Player.maxHp, Player.curHNew);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
@@ -155,7 +204,8 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Everything that opens until level 60.</summary>
     private static void GrowOld()
     {
-        while (Player.curLevel < 60) Player.levelUp(0);
+        while (Player.curLevel < 60)
+            Player.levelUp(0);
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
@@ -175,7 +225,9 @@ public class FirstMonthTests : PlayerLife
         Player.petListObj.getPetBreakByItem(pet)!.getExp(10);
         var part = Player.jiJiaListObj.JiJiaArr[0]!.itemObj;
         Assert.True(part.myJiJiaAddExp(500, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_12")));
-        Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(300, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_7")));
+        Assert.True(
+            Player.wingListObj.WingArr[0]!.myWingAddExp(300, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_7"))
+        );
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.skinService.getSkinListByGroup(3)[1];
@@ -189,7 +241,8 @@ public class FirstMonthTests : PlayerLife
         Player.scienceListObj.col_arr["col0"][0].FindNextCost();
         SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
 
-        for (int i = 0; i < 5; i++) Account.addOneSurvivor();
+        for (int i = 0; i < 5; i++)
+            Account.addOneSurvivor();
         Player.surviorQuestListObj.genNewSurviorQuestList(true);
         Player.surviorQuestListObj.allSurviorQuestList[0].startNow(MyGameGolbal.gb_server_time);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
@@ -207,8 +260,10 @@ public class FirstMonthTests : PlayerLife
     {
         int attack = Player.curAtk;
         MyGameGolbal.isInLivePlaying = true;
-        CollectObj gun = new("usp1_40_5", 1, null, false), vest = new("armor_40_4", 1, null, false);
-        foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30, null, false), new("hp1", 2, null, false)]) Player.playerLiveItemListObj.pickItem(found, true, true, false);
+        CollectObj gun = new("usp1_40_5", 1, null, false),
+            vest = new("armor_40_4", 1, null, false);
+        foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30, null, false), new("hp1", 2, null, false)])
+            Player.playerLiveItemListObj.pickItem(found, true, true, false);
         Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, false, null));
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, false, null));
         Player.liveWeaponListObj.setCurWeapon(1);
@@ -234,7 +289,10 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
     private static void MeetFollower()
     {
-        MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false);
+        MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(
+            FollowerFight_All_Pb.Cowboy,
+            false
+        );
         Player.CountNewcomer();
     }
 
@@ -257,16 +315,21 @@ public class FirstMonthTests : PlayerLife
         Player.setCurAreaId(Player_in_area_id.area1, true);
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
-        while (Player.curLevel < 20) Player.getExp(99999, 0, false, 2);
+        while (Player.curLevel < 20)
+            Player.getExp(99999, 0, false, 2);
         for (int day = 2; day <= 30; day++)
         {
-            if (day % 3 == 1) StayOverNight();
-            else Restart(TimeSpan.FromDays(1));
+            if (day % 3 == 1)
+                StayOverNight();
+            else
+                Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (MyGameGolbal.reg_days, MyGameGolbal.server_open_days));
             LiveOneDay();
             // Nothing is on offer: the times of the last offers are those of ten days ago
-            if (day is 4 or 8 or 15 or 22 or 30) RestartChangesNothing("_sale1", "_sale2");
-            if (day == 16) LookAtCandyFeast();
+            if (day is 4 or 8 or 15 or 22 or 30)
+                RestartChangesNothing("_sale1", "_sale2");
+            if (day == 16)
+                LookAtCandyFeast();
         }
         Assert.Equal((29 * 35, 29, 2), (Account.playerChargeNum, Account.playerChargeCount, Account.curLiveSeasonNo));
         Assert.Equal("30", SaveUtil.loadDayMailInfo());
@@ -276,12 +339,20 @@ public class FirstMonthTests : PlayerLife
     private static void LookAtCandyFeast()
     {
         var feast = MyGameGolbal.holidayActivityObj!;
-        Assert.Equal((70, 2, true), (feast.curHolidayCandyCount, feast.holidayRechargeGiftListObj[0].validRechargeTimes, feast.holidayLoginGiftListObj[0].CanReceive()));
+        Assert.Equal(
+            (70, 2, true),
+            (
+                feast.curHolidayCandyCount,
+                feast.holidayRechargeGiftListObj[0].validRechargeTimes,
+                feast.holidayLoginGiftListObj[0].CanReceive()
+            )
+        );
     }
 
     private static void LiveOneDay()
     {
-        for (int kill = 0; kill < 8; kill++) Player.getExp(5000, 0, false, 0);
+        for (int kill = 0; kill < 8; kill++)
+            Player.getExp(5000, 0, false, 0);
         Pick("food1", 3);
         Player.questListObj.check_one_quest_progress(3, 8, 0);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();

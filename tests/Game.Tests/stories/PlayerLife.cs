@@ -26,15 +26,27 @@ public abstract class PlayerLife : IDisposable
     private void Login()
     {
         int week = (Now.Date - Opening.Date).Days / 7 + 1;
-        AccountReply.Apply(Json($$"""
-            {"accountid":5, "dlc_05":"True", "dlc_1":"True", "dlc_2":"True", "dlc_3":"True", "live_start_time":"2026-03-01",
-             "material_warehouse_id":"4", "material_warehouse_start_time":"{{ClacUtil.timeToInt(Opening)}}", "material_warehouse_end_time":"{{ClacUtil.timeToInt(Opening.AddDays(40))}}",
-             "event":{"seasonNo":"1", "curWeek":{{week}} } }
-            """));
+        AccountReply.Apply(
+            Json(
+                $$"""
+                {"accountid":5, "dlc_05":"True", "dlc_1":"True", "dlc_2":"True", "dlc_3":"True", "live_start_time":"2026-03-01",
+                 "material_warehouse_id":"4", "material_warehouse_start_time":"{{ClacUtil.timeToInt(
+                    Opening
+                )}}", "material_warehouse_end_time":"{{ClacUtil.timeToInt(Opening.AddDays(40))}}",
+                 "event":{"seasonNo":"1", "curWeek":{{week}} } }
+                """
+            )
+        );
         long opening = ClacUtil.timeToInt(Opening);
-        ZoneReply.Apply(Json($$"""
-            {"userid":"7", "zone":"1", "download_last_count":1, "time":{{ClacUtil.timeToInt(Now)}}, "register_time":{{opening}}, "serverStartat":{{opening}} }
-            """));
+        ZoneReply.Apply(
+            Json(
+                $$"""
+                {"userid":"7", "zone":"1", "download_last_count":1, "time":{{ClacUtil.timeToInt(
+                    Now
+                )}}, "register_time":{{opening}}, "serverStartat":{{opening}} }
+                """
+            )
+        );
         new MainGame_1().initMainVer();
         _clock = new SceneObject(Game.World, "clock").Add<Front_Time>();
         Game.Run(Clock.Step);

@@ -11,13 +11,18 @@ public sealed class Snapshot
     private readonly SortedDictionary<string, string> _values = new(StringComparer.Ordinal);
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> _passing;
-    private readonly HashSet<CollectObj> _owned = [.. MyGameGolbal.playerObj!.itemListObj.itemList, .. MyGameGolbal.playerObj.playerLiveItemListObj.itemList];
+    private readonly HashSet<CollectObj> _owned =
+    [
+        .. MyGameGolbal.playerObj!.itemListObj.itemList,
+        .. MyGameGolbal.playerObj.playerLiveItemListObj.itemList,
+    ];
 
     /// <param name="passing">Names of fields that don't outlast a run of the game.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)
     {
         _passing = [.. passing];
-        foreach (var model in models) Note(model?.GetType().Name ?? "nothing", model);
+        foreach (var model in models)
+            Note(model?.GetType().Name ?? "nothing", model);
     }
 
     /// <summary>What is different there, a line each.</summary>
@@ -25,8 +30,10 @@ public sealed class Snapshot
     {
         foreach (string path in _values.Keys.Union(later._values.Keys))
         {
-            string before = _values.GetValueOrDefault(path, "nothing"), after = later._values.GetValueOrDefault(path, "nothing");
-            if (before != after) yield return $"{path}: {before} -> {after}";
+            string before = _values.GetValueOrDefault(path, "nothing"),
+                after = later._values.GetValueOrDefault(path, "nothing");
+            if (before != after)
+                yield return $"{path}: {before} -> {after}";
         }
     }
 
@@ -34,12 +41,21 @@ public sealed class Snapshot
     {
         switch (value)
         {
-            case null: _values[path] = "null"; return;
-            case string or Enum or IFormattable: _values[path] = Convert.ToString(value, CultureInfo.InvariantCulture)!; return;
-            case bool flag: _values[path] = flag ? "true" : "false"; return;
-            case SceneObject or Component or Delegate: return;
+            case null:
+                _values[path] = "null";
+                return;
+            case string or Enum or IFormattable:
+                _values[path] = Convert.ToString(value, CultureInfo.InvariantCulture)!;
+                return;
+            case bool flag:
+                _values[path] = flag ? "true" : "false";
+                return;
+            case SceneObject or Component or Delegate:
+                return;
             // Offers and rewards are made anew at each start; only what the player has keeps its own marks
-            case CollectObj item when !_owned.Contains(item): _values[path] = $"{item.data_key} x {item.count}"; return;
+            case CollectObj item when !_owned.Contains(item):
+                _values[path] = $"{item.data_key} x {item.count}";
+                return;
         }
         // The same thing in two places is the same thing after a restart too
         if (!value.GetType().IsValueType && !_seen.TryAdd(value, path))
@@ -49,23 +65,31 @@ public sealed class Snapshot
         }
         if (value is IDictionary dictionary)
         {
-            foreach (DictionaryEntry entry in dictionary) Note($"{path}[{(entry.Key is IGDEData row ? row.Key : entry.Key)}]", entry.Value);
+            foreach (DictionaryEntry entry in dictionary)
+                Note($"{path}[{(entry.Key is IGDEData row ? row.Key : entry.Key)}]", entry.Value);
         }
         else if (value is IEnumerable list)
         {
             int i = 0;
-            foreach (object? entry in list) Note($"{path}[{i++}]", entry);
+            foreach (object? entry in list)
+                Note($"{path}[{i++}]", entry);
         }
-        else NoteFields(path, value);
+        else
+            NoteFields(path, value);
     }
 
     private void NoteFields(string path, object value)
     {
         for (var type = value.GetType(); type != null && type != typeof(object); type = type.BaseType)
         {
-            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (
+                var field in type.GetFields(
+                    BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                )
+            )
             {
-                if (!_passing.Contains(field.Name)) Note($"{path}.{field.Name}", field.GetValue(value));
+                if (!_passing.Contains(field.Name))
+                    Note($"{path}.{field.Name}", field.GetValue(value));
             }
         }
     }

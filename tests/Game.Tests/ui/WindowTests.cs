@@ -16,7 +16,8 @@ public sealed class WindowTests : IDisposable
 
     private void Note(Log.Level level, string text)
     {
-        if (level == Log.Level.Error) _faults.Add(text);
+        if (level == Log.Level.Error)
+            _faults.Add(text);
     }
 
     public void Dispose()
@@ -33,17 +34,25 @@ public sealed class WindowTests : IDisposable
         new FontStep().Run(build);
         Assert.Empty(build.Faults.Lines);
         using var world = GameWorld.Make(new WorldSetup(_folder));
-        MasterData.Folder = Path.Combine(TestGame.Content, "data");     // the title loads it
+        MasterData.Folder = Path.Combine(TestGame.Content, "data"); // the title loads it
         world.Camera.Screen = new(1024, 768);
         foreach (string name in WindowSamples.Names.ToList())
         {
             WindowSamples.Open(name);
-            for (int frame = 0; frame < 3; frame++) world.Frame(Clock.Step);
+            for (int frame = 0; frame < 3; frame++)
+                world.Frame(Clock.Step);
             var open = world.Interface.Root.Children.Where(o => o.Active && o.Find<Widget>() != null).ToList();
-            if (open.Count == 0) _faults.Add($"{name} shows nothing");
-            _faults.AddRange(open.SelectMany(o => o.AllBelow<Label>()).Where(l => l.Object.ActiveInHierarchy && !Fits(world, l)).Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long"));
-            if (V_Close_Win_Manager.closeTopWin() && V_Close_Win_Manager.curOpenWinList.Count > 0) _faults.Add($"the back key doesn't close {name}");
-            foreach (var window in open) window.Active = false;
+            if (open.Count == 0)
+                _faults.Add($"{name} shows nothing");
+            _faults.AddRange(
+                open.SelectMany(o => o.AllBelow<Label>())
+                    .Where(l => l.Object.ActiveInHierarchy && !Fits(world, l))
+                    .Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long")
+            );
+            if (V_Close_Win_Manager.closeTopWin() && V_Close_Win_Manager.curOpenWinList.Count > 0)
+                _faults.Add($"the back key doesn't close {name}");
+            foreach (var window in open)
+                window.Active = false;
         }
         Assert.Empty(_faults);
     }

@@ -10,40 +10,58 @@ namespace ContentBuild.Art;
 internal static class Baker
 {
     /// <summary>How far most drawings reach from their pivot, and none further than.</summary>
-    private const int Near = 320, Far = 2560;
+    private const int Near = 320,
+        Far = 2560;
 
     /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
     private const int Margin = 2;
 
     /// <summary>Draws a document, or takes it from the cache. Without a box the result is trimmed.</summary>
-    public static PackedPixels Bake(Cache cache, string document, Box? box, float scale)
-        => Cached(cache, Cache.Key(document, box is { } cut ? $"{cut} {scale}" : $"all {scale}"), () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale));
+    public static PackedPixels Bake(Cache cache, string document, Box? box, float scale) =>
+        Cached(
+            cache,
+            Cache.Key(document, box is { } cut ? $"{cut} {scale}" : $"all {scale}"),
+            () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale)
+        );
 
     /// <summary>Draws several documents of the same box over each other, the first lowest.</summary>
-    public static PackedPixels Bake(Cache cache, IReadOnlyList<string> layers, Box box)
-        => Cached(cache, Cache.Key([.. layers, $"{box}"]), () =>
-        {
-            var pixels = Draw(layers[0], box, 1);
-            foreach (string layer in layers.Skip(1)) pixels.Cover(Draw(layer, box, 1));
-            return pixels;
-        });
+    public static PackedPixels Bake(Cache cache, IReadOnlyList<string> layers, Box box) =>
+        Cached(
+            cache,
+            Cache.Key([.. layers, $"{box}"]),
+            () =>
+            {
+                var pixels = Draw(layers[0], box, 1);
+                foreach (string layer in layers.Skip(1))
+                    pixels.Cover(Draw(layer, box, 1));
+                return pixels;
+            }
+        );
 
     private static PackedPixels Cached(Cache cache, string key, Func<Pixels> draw)
     {
-        byte[] stored = cache.Get($"{key}-p1", () =>
-        {
-            var made = draw().Pack();
-            var bytes = new MemoryStream();
-            using var writer = new BinaryWriter(bytes);
-            writer.Write(made.Width);
-            writer.Write(made.Height);
-            writer.Write(made.Pivot.X);
-            writer.Write(made.Pivot.Y);
-            writer.Write(made.Zlib);
-            return bytes.ToArray();
-        });
+        byte[] stored = cache.Get(
+            $"{key}-p1",
+            () =>
+            {
+                var made = draw().Pack();
+                var bytes = new MemoryStream();
+                using var writer = new BinaryWriter(bytes);
+                writer.Write(made.Width);
+                writer.Write(made.Height);
+                writer.Write(made.Pivot.X);
+                writer.Write(made.Pivot.Y);
+                writer.Write(made.Zlib);
+                return bytes.ToArray();
+            }
+        );
         var reader = new BinaryReader(new MemoryStream(stored));
-        return new PackedPixels(reader.ReadInt32(), reader.ReadInt32(), new Vector2(reader.ReadSingle(), reader.ReadSingle()), stored[16..]);
+        return new PackedPixels(
+            reader.ReadInt32(),
+            reader.ReadInt32(),
+            new Vector2(reader.ReadSingle(), reader.ReadSingle()),
+            stored[16..]
+        );
     }
 
     /// <summary>Draws a document whose size nobody knows.</summary>
@@ -54,18 +72,31 @@ internal static class Baker
             var drawn = Draw(document, new Box(-reach, -reach, 2 * reach, 2 * reach), scale);
             var trimmed = drawn.Trim(Margin);
             var corner = drawn.Pivot - trimmed.Pivot;
-            bool whole = corner.X >= 0 && corner.Y >= 0 && corner.X + trimmed.Width <= drawn.Width && corner.Y + trimmed.Height <= drawn.Height;
-            if (whole || reach == Far) return trimmed;
+            bool whole =
+                corner.X >= 0
+                && corner.Y >= 0
+                && corner.X + trimmed.Width <= drawn.Width
+                && corner.Y + trimmed.Height <= drawn.Height;
+            if (whole || reach == Far)
+                return trimmed;
         }
     }
 
     private static Pixels Draw(string document, Box box, float scale)
     {
-        int width = Math.Max(1, (int)MathF.Ceiling(box.Width * scale)), height = Math.Max(1, (int)MathF.Ceiling(box.Height * scale));
+        int width = Math.Max(1, (int)MathF.Ceiling(box.Width * scale)),
+            height = Math.Max(1, (int)MathF.Ceiling(box.Height * scale));
         using var source = new SKSvg();
-        var picture = source.FromSvg(string.Create(CultureInfo.InvariantCulture, $"""
-            <svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="{box.X} {box.Y} {width / scale} {height / scale}" width="{width}" height="{height}">{document}</svg>
-            """)) ?? throw new InvalidDataException("the drawing can't be read");
+        var picture =
+            source.FromSvg(
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"""
+                    <svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="{box.X} {box.Y} {width
+                        / scale} {height / scale}" width="{width}" height="{height}">{document}</svg>
+                    """
+                )
+            ) ?? throw new InvalidDataException("the drawing can't be read");
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();

@@ -12,8 +12,10 @@ internal static partial class DrawingDocument
     {
         var defs = new StringBuilder();
         var done = new HashSet<SvgFile.Element>(ReferenceEqualityComparer.Instance);
-        foreach (Match use in ArtPattern().Matches(body)) Add(use.Groups[1].Value, use.Groups[2].Value);
-        foreach (Match use in SharedFilterPattern().Matches(body)) Add("ink", use.Groups[1].Value);
+        foreach (Match use in ArtPattern().Matches(body))
+            Add(use.Groups[1].Value, use.Groups[2].Value);
+        foreach (Match use in SharedFilterPattern().Matches(body))
+            Add("ink", use.Groups[1].Value);
         body = SharedFilterPattern().Replace(ArtPattern().Replace(body, "xlink:href=\"#$1.$2\""), "url(#ink.$1)");
         return OwnFilters($"<defs>{defs}</defs>{body}");
 
@@ -21,15 +23,22 @@ internal static partial class DrawingDocument
         {
             if (files(file) is not { } source || source.Find(id) is not { } element)
                 throw new InvalidDataException($"no drawing {file}#{id}");
-            if (!done.Add(element)) return;
+            if (!done.Add(element))
+                return;
             Paint(defs, element.Text, source, colours);
-            foreach (string other in element.Uses) Add(file, other);
+            foreach (string other in element.Uses)
+                Add(file, other);
         }
     }
 
-    private static void Paint(StringBuilder to, ReadOnlySpan<char> text, SvgFile source, IReadOnlyDictionary<string, string>? colours)
+    private static void Paint(
+        StringBuilder to,
+        ReadOnlySpan<char> text,
+        SvgFile source,
+        IReadOnlyDictionary<string, string>? colours
+    )
     {
-        for (int open; (open = text.IndexOf(SvgFile.Open)) >= 0;)
+        for (int open; (open = text.IndexOf(SvgFile.Open)) >= 0; )
         {
             int close = text.IndexOf(SvgFile.Close);
             string name = text[(open + 1)..close].ToString();
@@ -47,21 +56,34 @@ internal static partial class DrawingDocument
     {
         var used = new Dictionary<string, int>();
         var copies = new StringBuilder();
-        string changed = FilteredPattern().Replace(document, match =>
-        {
-            string id = match.Groups[1].Value;
-            int count = used[id] = used.GetValueOrDefault(id) + 1;
-            if (count == 1) return match.Value;
-            string head = $"<filter id=\"{id}\"";
-            int start = document.IndexOf(head, StringComparison.Ordinal) + head.Length;
-            int end = document.IndexOf("</filter>", start, StringComparison.Ordinal);
-            copies.Append($"<filter id=\"{id}.{count}\"").Append(document, start, end - start).Append("</filter>");
-            return $"filter=\"url(#{id}.{count})\"";
-        });
+        string changed = FilteredPattern()
+            .Replace(
+                document,
+                match =>
+                {
+                    string id = match.Groups[1].Value;
+                    int count = used[id] = used.GetValueOrDefault(id) + 1;
+                    if (count == 1)
+                        return match.Value;
+                    string head = $"<filter id=\"{id}\"";
+                    int start = document.IndexOf(head, StringComparison.Ordinal) + head.Length;
+                    int end = document.IndexOf("</filter>", start, StringComparison.Ordinal);
+                    copies
+                        .Append($"<filter id=\"{id}.{count}\"")
+                        .Append(document, start, end - start)
+                        .Append("</filter>");
+                    return $"filter=\"url(#{id}.{count})\"";
+                }
+            );
         return changed.Replace("</defs>", copies + "</defs>");
     }
 
-    [GeneratedRegex("(?:xlink:)?href=\"([\\w-]+)#([^\"]+)\"")] private static partial Regex ArtPattern();
-    [GeneratedRegex("url\\(#(ink|bit|big|glow)\\)")] private static partial Regex SharedFilterPattern();
-    [GeneratedRegex("filter=\"url\\(#([^)]+)\\)\"")] private static partial Regex FilteredPattern();
+    [GeneratedRegex("(?:xlink:)?href=\"([\\w-]+)#([^\"]+)\"")]
+    private static partial Regex ArtPattern();
+
+    [GeneratedRegex("url\\(#(ink|bit|big|glow)\\)")]
+    private static partial Regex SharedFilterPattern();
+
+    [GeneratedRegex("filter=\"url\\(#([^)]+)\\)\"")]
+    private static partial Regex FilteredPattern();
 }

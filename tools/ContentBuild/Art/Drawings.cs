@@ -30,9 +30,12 @@ public sealed class Drawings(Build build)
     /// <param name="file">The content file that asks, for faults.</param>
     public string Need(string art, IReadOnlyDictionary<string, string>? colours, string file, int line)
     {
-        string? picture = IconList.IsIcon(art) ? NeedIcon(art, file, line)
-            : Find(art, file, line) != null ? PictureName(art, colours) : null;
-        if (picture != null) Needs.Ask(picture, file, line);
+        string? picture =
+            IconList.IsIcon(art) ? NeedIcon(art, file, line)
+            : Find(art, file, line) != null ? PictureName(art, colours)
+            : null;
+        if (picture != null)
+            Needs.Ask(picture, file, line);
         return picture ?? art;
     }
 
@@ -59,10 +62,12 @@ public sealed class Drawings(Build build)
         if (Source(art[..hash]) is not { } source)
         {
             // A file that can't be read has its own fault.
-            if (!Files().Contains(art[..hash])) build.Faults.Add(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
+            if (!Files().Contains(art[..hash]))
+                build.Faults.Add(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
             return null;
         }
-        if (source.Drawings.TryGetValue(id, out var drawing)) return drawing;
+        if (source.Drawings.TryGetValue(id, out var drawing))
+            return drawing;
         build.Faults.Add(file, line, $"{art[..hash]}.svg has no drawing \"{id}\"", id, source.Drawings.Keys);
         return null;
     }
@@ -83,7 +88,8 @@ public sealed class Drawings(Build build)
     }
 
     /// <summary>What the source says about a drawing; null when there is none.</summary>
-    internal Drawing? Describe(string art) => art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
+    internal Drawing? Describe(string art) =>
+        art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
 
     /// <summary>The exact rectangle <paramref name="box"/> of a drawing, <paramref name="scale"/> texels a unit.</summary>
     public Pixels Bake(string picture, Box box, float scale = 1)
@@ -94,48 +100,67 @@ public sealed class Drawings(Build build)
 
     /// <summary>Bakes free SVG, in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</summary>
     /// <param name="box">What to bake; null: all of it, trimmed.</param>
-    public Pixels Compose(string body, Box? box, IReadOnlyDictionary<string, string>? colours = null, float scale = 1)
-        => Baker.Bake(build.Cache, Document(body, colours), box, scale).Unpack();
+    public Pixels Compose(
+        string body,
+        Box? box,
+        IReadOnlyDictionary<string, string>? colours = null,
+        float scale = 1
+    ) => Baker.Bake(build.Cache, Document(body, colours), box, scale).Unpack();
 
     private static string Use(string art) => $"<use href=\"{art}\"/>";
 
-    internal string Document(string body, IReadOnlyDictionary<string, string>? colours) => DrawingDocument.Write(body, colours, Source);
+    internal string Document(string body, IReadOnlyDictionary<string, string>? colours) =>
+        DrawingDocument.Write(body, colours, Source);
 
     private string PictureName(string art, IReadOnlyDictionary<string, string>? colours)
     {
-        if (colours == null || colours.Count == 0) return art;
+        if (colours == null || colours.Count == 0)
+            return art;
         string[] part = art.Split('#');
         var source = Source(part[0])!;
-        var changed = source.ColoursOf(part[1]).Order(StringComparer.Ordinal)
+        var changed = source
+            .ColoursOf(part[1])
+            .Order(StringComparer.Ordinal)
             .Where(name => colours.TryGetValue(name, out string? value) && Plain(value) != Plain(source.Colours[name]))
-            .Select(name => $"{name}:{Plain(colours[name])}").ToList();
+            .Select(name => $"{name}:{Plain(colours[name])}")
+            .ToList();
         return changed.Count == 0 ? art : $"{art}|{string.Join(',', changed)}";
     }
 
     private static (string Art, Dictionary<string, string>? Colours) Split(string picture)
     {
         int bar = picture.IndexOf('|');
-        return bar < 0 ? (picture, null)
-            : (picture[..bar], picture[(bar + 1)..].Split(',').Select(pair => pair.Split(':')).ToDictionary(pair => pair[0], pair => pair[1]));
+        return bar < 0
+            ? (picture, null)
+            : (
+                picture[..bar],
+                picture[(bar + 1)..]
+                    .Split(',')
+                    .Select(pair => pair.Split(':'))
+                    .ToDictionary(pair => pair[0], pair => pair[1])
+            );
     }
 
     private static string Plain(string colour) => colour.TrimStart('#').ToLowerInvariant();
 
     private string? NeedIcon(string path, string file, int line)
     {
-        if (Icons.Has(path)) return path;
+        if (Icons.Has(path))
+            return path;
         build.Faults.Add(file, line, $"no icon \"{path}\" in art/icons.xml", path, Icons.Names);
         return null;
     }
 
-    private IEnumerable<string> Files() => Directory.EnumerateFiles(build.From("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
+    private IEnumerable<string> Files() =>
+        Directory.EnumerateFiles(build.From("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
 
     private SvgFile? Source(string name) => _files.GetOrAdd(name, key => new Lazy<SvgFile?>(() => Read(key))).Value;
 
     private SvgFile? Read(string name)
     {
         string path = build.From($"art/{name}.svg");
-        if (!File.Exists(path)) return null;
+        if (!File.Exists(path))
+            return null;
         try
         {
             string text = File.ReadAllText(path).Replace("<!--INK-->", name == "ink" ? "" : _ink.Value);
@@ -152,7 +177,8 @@ public sealed class Drawings(Build build)
     private static string SharedFilters(Build build)
     {
         string text = File.ReadAllText(build.From("art/ink.svg"));
-        int start = text.IndexOf("<filter", StringComparison.Ordinal), end = text.LastIndexOf("</filter>", StringComparison.Ordinal) + 9;
+        int start = text.IndexOf("<filter", StringComparison.Ordinal),
+            end = text.LastIndexOf("</filter>", StringComparison.Ordinal) + 9;
         return text[start..end].ReplaceLineEndings("");
     }
 }

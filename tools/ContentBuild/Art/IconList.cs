@@ -15,7 +15,20 @@ internal sealed partial class IconList
     /// <summary>Icons are named by paths, drawings by "file#id".</summary>
     public static bool IsIcon(string name) => name.Contains('/');
 
-    private static readonly string[] Words = ["name", "title", "item", "like", "art", "ramp", "colours", "at", "scale", "turn", "size"];
+    private static readonly string[] Words =
+    [
+        "name",
+        "title",
+        "item",
+        "like",
+        "art",
+        "ramp",
+        "colours",
+        "at",
+        "scale",
+        "turn",
+        "size",
+    ];
 
     private readonly Build _build;
     private readonly Dictionary<string, Dictionary<string, string>> _ramps = [];
@@ -39,8 +52,11 @@ internal sealed partial class IconList
         {
             var root = XElement.Load(list.File, LoadOptions.SetLineInfo);
             foreach (var ramp in root.Elements("ramp"))
-                list._ramps[ramp.Attribute("name")!.Value] = ramp.Attributes().Where(a => a.Name != "name").ToDictionary(a => a.Name.LocalName, a => a.Value);
-            foreach (var line in root.Elements("icon")) list.Take(line);
+                list._ramps[ramp.Attribute("name")!.Value] = ramp.Attributes()
+                    .Where(a => a.Name != "name")
+                    .ToDictionary(a => a.Name.LocalName, a => a.Value);
+            foreach (var line in root.Elements("icon"))
+                list.Take(line);
         }
         catch (XmlException e)
         {
@@ -54,7 +70,12 @@ internal sealed partial class IconList
         int line = ((IXmlLineInfo)element).LineNumber;
         foreach (var word in element.Attributes().Where(a => !Words.Contains(a.Name.LocalName)))
             _build.Faults.Add(File, line, $"an icon has no word \"{word.Name}\"", word.Name.LocalName, Words);
-        foreach (string ramp in element.DescendantsAndSelf().SelectMany(e => Split(e.Attribute("ramp")?.Value)).Where(r => !r.Contains('{') && !_ramps.ContainsKey(r)))
+        foreach (
+            string ramp in element
+                .DescendantsAndSelf()
+                .SelectMany(e => Split(e.Attribute("ramp")?.Value))
+                .Where(r => !r.Contains('{') && !_ramps.ContainsKey(r))
+        )
             _build.Faults.Add(File, line, $"no ramp \"{ramp}\"", ramp, _ramps.Keys);
         int count = Count(element.Attribute("name")!.Value);
         for (int i = 0; i < count; i++)
@@ -68,7 +89,8 @@ internal sealed partial class IconList
                     _build.Faults.Add(File, line, $"like=\"{like}\" is not known above", Folder + like, Names);
                     continue;
                 }
-                foreach (var (word, value) in old.Words) words.TryAdd(word, value);
+                foreach (var (word, value) in old.Words)
+                    words.TryAdd(word, value);
                 parts.InsertRange(0, old.Parts);
             }
             if (!_icons.TryAdd(Folder + words["name"], new Icon(words, parts, line)))
@@ -81,10 +103,16 @@ internal sealed partial class IconList
     {
         var icon = _icons[name];
         var layers = Layers(icon).ToList();
-        if (layers.Count == 0) _build.Faults.Add(File, icon.Line, $"icon \"{name}\" draws nothing");
-        if (layers.Count == 0 || layers.Exists(layer => _build.Drawings.Find(layer.Art, File, icon.Line) == null)) return null;
+        if (layers.Count == 0)
+            _build.Faults.Add(File, icon.Line, $"icon \"{name}\" draws nothing");
+        if (layers.Count == 0 || layers.Exists(layer => _build.Drawings.Find(layer.Art, File, icon.Line) == null))
+            return null;
         float[] size = Numbers(icon.Words.GetValueOrDefault("size", "144 144"));
-        return Baker.Bake(_build.Cache, layers.ConvertAll(Document), new Box(-size[0] / 2, -size[1] / 2, size[0], size[1]));
+        return Baker.Bake(
+            _build.Cache,
+            layers.ConvertAll(Document),
+            new Box(-size[0] / 2, -size[1] / 2, size[0], size[1])
+        );
     }
 
     /// <summary>A drawing of an icon with the words that place it.</summary>
@@ -97,11 +125,15 @@ internal sealed partial class IconList
         foreach (var words in icon.Parts.Prepend(icon.Words))
         {
             var colours = new Dictionary<string, string>(own);
-            foreach (var (name, value) in Colours(words)) colours[name] = value;
+            foreach (var (name, value) in Colours(words))
+                colours[name] = value;
             string file = icon.Words.GetValueOrDefault("art", "").Split('#')[0];
-            foreach (string art in words.GetValueOrDefault("art", "").Split(" + ", StringSplitOptions.RemoveEmptyEntries))
+            foreach (
+                string art in words.GetValueOrDefault("art", "").Split(" + ", StringSplitOptions.RemoveEmptyEntries)
+            )
             {
-                if (art.Contains('#')) file = art.Split('#')[0];
+                if (art.Contains('#'))
+                    file = art.Split('#')[0];
                 yield return new Layer(art.Contains('#') ? art : $"{file}#{art}", words, colours);
             }
         }
@@ -110,54 +142,84 @@ internal sealed partial class IconList
     private string Document(Layer layer)
     {
         string scale = layer.Place.GetValueOrDefault("scale", "1");
-        string svg = _build.Drawings.Document($"""
-            <g transform="translate({layer.Place.GetValueOrDefault("at", "0 0")}) rotate({layer.Place.GetValueOrDefault("turn", "0")}) scale({scale})"><use href="{layer.Art}"/></g>
-            """, layer.Colours);
+        string svg = _build.Drawings.Document(
+            $"""
+            <g transform="translate({layer.Place.GetValueOrDefault("at", "0 0")}) rotate({layer.Place.GetValueOrDefault(
+                "turn",
+                "0"
+            )}) scale({scale})"><use href="{layer.Art}"/></g>
+            """,
+            layer.Colours
+        );
         float factor = Math.Abs(Numbers(scale)[0]);
         return factor > 1.5f ? ThinInk(svg, factor * .7f) : svg;
     }
 
     /// <summary>Makes the ink of a drawing that is shown large as thin as its neighbours'.</summary>
-    private static string ThinInk(string svg, float by) => InkPattern().Replace(svg, match =>
-        string.Create(CultureInfo.InvariantCulture, $"{match.Groups[1].Value}=\"{float.Parse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture) / by:0.###}\""));
+    private static string ThinInk(string svg, float by) =>
+        InkPattern()
+            .Replace(
+                svg,
+                match =>
+                    string.Create(
+                        CultureInfo.InvariantCulture,
+                        $"{match.Groups[1].Value}=\"{float.Parse(match.Groups[2].ValueSpan, CultureInfo.InvariantCulture) / by:0.###}\""
+                    )
+            );
 
     private Dictionary<string, string> Colours(Dictionary<string, string> words)
     {
         var colours = new Dictionary<string, string>();
         foreach (string ramp in Split(words.GetValueOrDefault("ramp")).Where(_ramps.ContainsKey))
-            foreach (var (name, value) in _ramps[ramp]) colours[name] = value;
-        foreach (string pair in Split(words.GetValueOrDefault("colours"))) colours[pair.Split(':')[0]] = pair.Split(':')[1];
+        foreach (var (name, value) in _ramps[ramp])
+            colours[name] = value;
+        foreach (string pair in Split(words.GetValueOrDefault("colours")))
+            colours[pair.Split(':')[0]] = pair.Split(':')[1];
         return colours;
     }
 
     private static string[] Split(string? text) => text?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
 
-    private static float[] Numbers(string text) => text.Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
+    private static float[] Numbers(string text) =>
+        text.Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
 
-    private static Dictionary<string, string> Spread(XElement element, int index)
-        => element.Attributes().ToDictionary(a => a.Name.LocalName, a => Pick(a.Value, index));
+    private static Dictionary<string, string> Spread(XElement element, int index) =>
+        element.Attributes().ToDictionary(a => a.Name.LocalName, a => Pick(a.Value, index));
 
     /// <summary>How many icons a name with lists stands for.</summary>
-    private static int Count(string text) => ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
+    private static int Count(string text) =>
+        ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
 
     /// <summary>The text of one icon: {a,b,c} and {1..8} are lists that run side by side, a short one starts again.</summary>
-    private static string Pick(string text, int index) => ListPattern().Replace(text, match =>
-    {
-        string[] values = Values(match.Groups[1].Value);
-        return values[index % values.Length];
-    });
+    private static string Pick(string text, int index) =>
+        ListPattern()
+            .Replace(
+                text,
+                match =>
+                {
+                    string[] values = Values(match.Groups[1].Value);
+                    return values[index % values.Length];
+                }
+            );
 
     private static string[] Values(string list)
     {
         var span = SpanPattern().Match(list);
-        if (!span.Success) return list.Split(',');
-        int first = int.Parse(span.Groups[1].ValueSpan), last = int.Parse(span.Groups[2].ValueSpan);
+        if (!span.Success)
+            return list.Split(',');
+        int first = int.Parse(span.Groups[1].ValueSpan),
+            last = int.Parse(span.Groups[2].ValueSpan);
         int step = span.Groups[3].Success ? int.Parse(span.Groups[3].ValueSpan) : 1;
         string zeros = new('0', span.Groups[1].Length);
         return Enumerable.Range(0, (last - first) / step + 1).Select(i => (first + i * step).ToString(zeros)).ToArray();
     }
 
-    [GeneratedRegex("\\{([^}]*)\\}")] private static partial Regex ListPattern();
-    [GeneratedRegex("^(\\d+)\\.\\.(\\d+)(?:/(\\d+))?$")] private static partial Regex SpanPattern();
-    [GeneratedRegex("\\b(stdDeviation|dx|dy)=\"(-?[\\d.]+)\"")] private static partial Regex InkPattern();
+    [GeneratedRegex("\\{([^}]*)\\}")]
+    private static partial Regex ListPattern();
+
+    [GeneratedRegex("^(\\d+)\\.\\.(\\d+)(?:/(\\d+))?$")]
+    private static partial Regex SpanPattern();
+
+    [GeneratedRegex("\\b(stdDeviation|dx|dy)=\"(-?[\\d.]+)\"")]
+    private static partial Regex InkPattern();
 }

@@ -18,10 +18,14 @@ internal sealed class PictureNeeds(string folder)
     public void EndStep(string step)
     {
         string path = Path.Combine(folder, step);
-        string text = string.Concat(_asked.OrderBy(n => n.Key, StringComparer.Ordinal)
-            .Select(n => string.Create(CultureInfo.InvariantCulture, $"{n.Key}\t{n.Value.File}\t{n.Value.Line}\n")));
+        string text = string.Concat(
+            _asked
+                .OrderBy(n => n.Key, StringComparer.Ordinal)
+                .Select(n => string.Create(CultureInfo.InvariantCulture, $"{n.Key}\t{n.Value.File}\t{n.Value.Line}\n"))
+        );
         string old = File.Exists(path) ? File.ReadAllText(path) : "";
-        if (text != old) File.WriteAllText(path, text);
+        if (text != old)
+            File.WriteAllText(path, text);
     }
 
     /// <summary>What all steps asked for, also in earlier runs, with the place that asked first.</summary>
@@ -29,8 +33,8 @@ internal sealed class PictureNeeds(string folder)
     {
         var all = new Dictionary<string, (string, int)>();
         foreach (string file in Directory.EnumerateFiles(folder))
-            foreach (string[] need in File.ReadLines(file).Select(line => line.Split('\t')))
-                all.TryAdd(need[0], (need[1], int.Parse(need[2], CultureInfo.InvariantCulture)));
+        foreach (string[] need in File.ReadLines(file).Select(line => line.Split('\t')))
+            all.TryAdd(need[0], (need[1], int.Parse(need[2], CultureInfo.InvariantCulture)));
         return all;
     }
 }

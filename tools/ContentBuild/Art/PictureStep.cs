@@ -22,42 +22,60 @@ public sealed class PictureStep : IBuildStep
         var needs = drawings.Needs.All();
         foreach (string art in Interface.SelectMany(file => drawings.Ids(file).Select(id => $"{file}#{id}")))
             needs.TryAdd(art, (build.From("art"), 0));
-        foreach (string icon in drawings.Icons.Names) needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
+        foreach (string icon in drawings.Icons.Names)
+            needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
 
         var pictures = new ConcurrentBag<(Picture Picture, byte[] Zlib)>();
-        Parallel.ForEach(Partitioner.Create(needs, EnumerablePartitionerOptions.NoBuffering), need =>
-        {
-            var (name, (file, line)) = need;
-            try
+        Parallel.ForEach(
+            Partitioner.Create(needs, EnumerablePartitionerOptions.NoBuffering),
+            need =>
             {
-                foreach (var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)) pictures.Add(picture);
+                var (name, (file, line)) = need;
+                try
+                {
+                    foreach (
+                        var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)
+                    )
+                        pictures.Add(picture);
+                }
+                catch (Exception e)
+                {
+                    build.Faults.Add(file, line, $"{name} can't be drawn: {e.Message}");
+                }
             }
-            catch (Exception e)
-            {
-                build.Faults.Add(file, line, $"{name} can't be drawn: {e.Message}");
-            }
-        });
-        PicturePack.Write(build.To(PicturePack.FileName), [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]);
+        );
+        PicturePack.Write(
+            build.To(PicturePack.FileName),
+            [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]
+        );
     }
 
     private static IEnumerable<(Picture, byte[])> Drawn(Drawings drawings, string name, string file, int line)
     {
-        if (drawings.Find(name.Split('|')[0], file, line) is not { } drawing) yield break;
+        if (drawings.Find(name.Split('|')[0], file, line) is not { } drawing)
+            yield break;
         yield return Entry(name, drawings.BakePacked(name), drawing);
     }
 
     /// <summary>Icons of things are also kept at half their size, for small slots.</summary>
     private static IEnumerable<(Picture, byte[])> Icon(Drawings drawings, string name)
     {
-        if (drawings.Icons.Bake(name) is not { } icon) yield break;
+        if (drawings.Icons.Bake(name) is not { } icon)
+            yield break;
         yield return Entry(name, icon);
-        if (name.StartsWith(IconList.Folder + "item/")) yield return Entry(name + "_s", icon.Unpack().Half().Pack());
+        if (name.StartsWith(IconList.Folder + "item/"))
+            yield return Entry(name + "_s", icon.Unpack().Half().Pack());
     }
 
     private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
     {
-        var border = drawing?.Slice is { } slice ? new Vector2(slice[2], slice.Length > 3 ? slice[3] : slice[2]) : default;
+        var border = drawing?.Slice is { } slice
+            ? new Vector2(slice[2], slice.Length > 3 ? slice[3] : slice[2])
+            : default;
         var foot = drawing?.Foot is { } ground ? new Vector2(ground[0], ground[1]) : default;
-        return (new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, Foot = foot }, pixels.Zlib);
+        return (
+            new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, Foot = foot },
+            pixels.Zlib
+        );
     }
 }

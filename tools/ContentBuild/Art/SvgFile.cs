@@ -21,9 +21,18 @@ public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? S
 internal sealed partial class SvgFile
 {
     /// <summary>Stand around the name of a colour in an element's text, where the source has &amp;name;</summary>
-    public const char Open = '\uE000', Close = '\uE001';
+    public const char Open = '\uE000',
+        Close = '\uE001';
 
-    private static readonly HashSet<string> Tools = ["filter", "linearGradient", "radialGradient", "clipPath", "mask", "pattern"];
+    private static readonly HashSet<string> Tools =
+    [
+        "filter",
+        "linearGradient",
+        "radialGradient",
+        "clipPath",
+        "mask",
+        "pattern",
+    ];
 
     private readonly Dictionary<string, Element> _elements = [];
     private readonly Dictionary<string, string> _colours;
@@ -43,15 +52,22 @@ internal sealed partial class SvgFile
     {
         _fault = fault;
         _colours = EntityPattern().Matches(text).ToDictionary(m => m.Groups[1].Value, m => m.Groups[2].Value);
-        text = UsePattern().Replace(text, m => _colours.ContainsKey(m.Groups[1].Value) ? Open + m.Groups[1].Value + Close : m.Value);
-        var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore, IgnoreComments = true, IgnoreWhitespace = true };
+        text = UsePattern()
+            .Replace(text, m => _colours.ContainsKey(m.Groups[1].Value) ? Open + m.Groups[1].Value + Close : m.Value);
+        var settings = new XmlReaderSettings
+        {
+            DtdProcessing = DtdProcessing.Ignore,
+            IgnoreComments = true,
+            IgnoreWhitespace = true,
+        };
         using var reader = XmlReader.Create(new StringReader(text), settings);
         var root = XElement.Load(reader, LoadOptions.SetLineInfo);
         foreach (var defs in root.Elements().Where(e => e.Name.LocalName == "defs"))
-            foreach (var element in defs.Elements()) Take(name, element);
+        foreach (var element in defs.Elements())
+            Take(name, element);
         foreach (var element in _elements.Values.Distinct())
-            foreach (string id in element.Uses.Where(id => !_elements.ContainsKey(id)))
-                fault(element.Line, $"nothing in {name}.svg is called \"{id}\"");
+        foreach (string id in element.Uses.Where(id => !_elements.ContainsKey(id)))
+            fault(element.Line, $"nothing in {name}.svg is called \"{id}\"");
     }
 
     public Element? Find(string id) => _elements.GetValueOrDefault(id);
@@ -64,9 +80,11 @@ internal sealed partial class SvgFile
         var todo = new Stack<string>([id]);
         while (todo.TryPop(out string? next))
         {
-            if (!done.Add(next) || Find(next) is not { } element) continue;
+            if (!done.Add(next) || Find(next) is not { } element)
+                continue;
             colours.UnionWith(element.Colours);
-            foreach (string other in element.Uses) todo.Push(other);
+            foreach (string other in element.Uses)
+                todo.Push(other);
         }
         return colours;
     }
@@ -74,31 +92,44 @@ internal sealed partial class SvgFile
     private void Take(string file, XElement top)
     {
         var own = top.DescendantsAndSelf().Where(e => e.Attribute("id") != null).ToList();
-        foreach (var element in own.Where(e => !Tools.Contains(e.Name.LocalName))) Describe(element);
+        foreach (var element in own.Where(e => !Tools.Contains(e.Name.LocalName)))
+            Describe(element);
         var ids = own.ConvertAll(e => e.Attribute("id")!.Value);
         string text = Rename(file, top);
         var uses = ReferencePattern().Matches(text).Select(m => m.Groups[1].Value).Distinct().ToArray();
         var colours = ColourPattern().Matches(text).Select(m => m.Groups[1].Value).Distinct().ToArray();
         var taken = new Element(text, uses, colours, ((IXmlLineInfo)top).LineNumber);
         foreach (string id in ids)
-            if (!_elements.TryAdd(id, taken)) _fault(taken.Line, $"two drawings are called \"{id}\"");
+            if (!_elements.TryAdd(id, taken))
+                _fault(taken.Line, $"two drawings are called \"{id}\"");
     }
 
     private void Describe(XElement element)
     {
         string id = element.Attribute("id")!.Value;
-        float[]? slice = Numbers(element, "data-slice", 3, 4), box = Numbers(element, "data-box", 4, 4);
-        _drawings[id] = new Drawing(id, Numbers(element, "data-foot", 2, 2), element.Attribute("data-light")?.Value, slice,
-            box != null ? new Box(box[0], box[1], box[2], box[3]) : slice != null ? new Box(0, 0, slice[0], slice[1]) : null);
+        float[]? slice = Numbers(element, "data-slice", 3, 4),
+            box = Numbers(element, "data-box", 4, 4);
+        _drawings[id] = new Drawing(
+            id,
+            Numbers(element, "data-foot", 2, 2),
+            element.Attribute("data-light")?.Value,
+            slice,
+            box != null ? new Box(box[0], box[1], box[2], box[3])
+                : slice != null ? new Box(0, 0, slice[0], slice[1])
+                : null
+        );
     }
 
     private float[]? Numbers(XElement element, string word, int least, int most)
     {
-        if (element.Attribute(word)?.Value is not { } text) return null;
+        if (element.Attribute(word)?.Value is not { } text)
+            return null;
         var numbers = new List<float>();
         foreach (string part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (float.TryParse(part, CultureInfo.InvariantCulture, out float number)) numbers.Add(number);
-        if (numbers.Count >= least && numbers.Count <= most) return [.. numbers];
+            if (float.TryParse(part, CultureInfo.InvariantCulture, out float number))
+                numbers.Add(number);
+        if (numbers.Count >= least && numbers.Count <= most)
+            return [.. numbers];
         _fault(((IXmlLineInfo)element).LineNumber, $"{word}=\"{text}\" must be {most} numbers");
         return null;
     }
@@ -107,22 +138,48 @@ internal sealed partial class SvgFile
     {
         foreach (var attribute in top.DescendantsAndSelf().Attributes().ToList())
         {
-            if (attribute.Name.LocalName.StartsWith("data-")) attribute.Remove();
-            else if (attribute.Name == "id") attribute.Value = $"{file}.{attribute.Value}";
-            else if (attribute.Name.LocalName == "href") attribute.Value = $"#{file}.{attribute.Value.TrimStart('#')}";
-            else if (attribute.Name == "values" && attribute.Parent!.Name.LocalName == "feColorMatrix") attribute.Value = MatrixForSkia(attribute.Value);
-            else if (attribute.Value.StartsWith("url(#")) attribute.Value = $"url(#{file}.{attribute.Value[5..]}";
+            if (attribute.Name.LocalName.StartsWith("data-"))
+                attribute.Remove();
+            else if (attribute.Name == "id")
+                attribute.Value = $"{file}.{attribute.Value}";
+            else if (attribute.Name.LocalName == "href")
+                attribute.Value = $"#{file}.{attribute.Value.TrimStart('#')}";
+            else if (attribute.Name == "values" && attribute.Parent!.Name.LocalName == "feColorMatrix")
+                attribute.Value = MatrixForSkia(attribute.Value);
+            else if (attribute.Value.StartsWith("url(#"))
+                attribute.Value = $"url(#{file}.{attribute.Value[5..]}";
         }
-        return top.ToString(SaveOptions.DisableFormatting).Replace(" xmlns=\"http://www.w3.org/2000/svg\"", "")
+        return top.ToString(SaveOptions.DisableFormatting)
+            .Replace(" xmlns=\"http://www.w3.org/2000/svg\"", "")
             .Replace(" xmlns:xlink=\"http://www.w3.org/1999/xlink\"", "");
     }
 
     /// <summary>Svg.Skia counts the fifth column of a colour matrix in 255ths.</summary>
-    private static string MatrixForSkia(string values) => string.Join(' ', values.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)
-        .Select((value, i) => i % 5 == 4 ? (float.Parse(value, CultureInfo.InvariantCulture) / 255).ToString("0.#######", CultureInfo.InvariantCulture) : value));
+    private static string MatrixForSkia(string values) =>
+        string.Join(
+            ' ',
+            values
+                .Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)
+                .Select(
+                    (value, i) =>
+                        i % 5 == 4
+                            ? (float.Parse(value, CultureInfo.InvariantCulture) / 255).ToString(
+                                "0.#######",
+                                CultureInfo.InvariantCulture
+                            )
+                            : value
+                )
+        );
 
-    [GeneratedRegex("<!ENTITY\\s+(\\w+)\\s+\"([^\"]*)\"")] private static partial Regex EntityPattern();
-    [GeneratedRegex("&(\\w+);")] private static partial Regex UsePattern();
-    [GeneratedRegex("#[^.\"]+\\.([^\"()]+)[\")]")] private static partial Regex ReferencePattern();
-    [GeneratedRegex("\uE000(\\w+)\uE001")] private static partial Regex ColourPattern();
+    [GeneratedRegex("<!ENTITY\\s+(\\w+)\\s+\"([^\"]*)\"")]
+    private static partial Regex EntityPattern();
+
+    [GeneratedRegex("&(\\w+);")]
+    private static partial Regex UsePattern();
+
+    [GeneratedRegex("#[^.\"]+\\.([^\"()]+)[\")]")]
+    private static partial Regex ReferencePattern();
+
+    [GeneratedRegex("\uE000(\\w+)\uE001")]
+    private static partial Regex ColourPattern();
 }

@@ -20,16 +20,20 @@ public sealed class Curves
     {
         var curves = new Curves();
         foreach (string path in SourceFiles.Of(build, "data", "curves"))
-            foreach (var row in SourceFiles.Read(build, path, ["curve", "x", "value", "then"]))
-                row.Try(build, () => curves.Add(row[0], row[1], row[2], row[3]));
+        foreach (var row in SourceFiles.Read(build, path, ["curve", "x", "value", "then"]))
+            row.Try(build, () => curves.Add(row[0], row[1], row[2], row[3]));
         return curves;
     }
 
     private void Add(string name, string x, string value, string then)
     {
-        if (!_curves.TryGetValue(name, out var curve)) _curves[name] = curve = new Curve(name);
+        if (!_curves.TryGetValue(name, out var curve))
+            _curves[name] = curve = new Curve(name);
         if (value.StartsWith('='))
-            (curve.Parameters, curve.Formula) = (x.Split(' ', StringSplitOptions.RemoveEmptyEntries), Formula.Of(value[1..]));
+            (curve.Parameters, curve.Formula) = (
+                x.Split(' ', StringSplitOptions.RemoveEmptyEntries),
+                Formula.Of(value[1..])
+            );
         else if (double.TryParse(x, NumberStyles.Float, CultureInfo.InvariantCulture, out double at))
             curve.AddPoint(at, Value.Parse(value), then);
         else
@@ -39,18 +43,28 @@ public sealed class Curves
     public Value At(string name, IReadOnlyList<Value> given)
     {
         if (!_curves.TryGetValue(name, out var curve))
-            throw new FormulaException($"no curve or function \"{name}\" with {given.Count} values{Formula.Near(name, Names)}");
-        if (_callsInside == MostCallsInside) throw new FormulaException($"{name} calls itself without end");
+            throw new FormulaException(
+                $"no curve or function \"{name}\" with {given.Count} values{Formula.Near(name, Names)}"
+            );
+        if (_callsInside == MostCallsInside)
+            throw new FormulaException($"{name} calls itself without end");
         _callsInside++;
-        try { return curve.At(this, given); }
-        finally { _callsInside--; }
+        try
+        {
+            return curve.At(this, given);
+        }
+        finally
+        {
+            _callsInside--;
+        }
     }
 
     /// <summary>All values of a curve from one whole number to another, added up.</summary>
     public double Sum(string name, int from, int to)
     {
         double sum = 0;
-        for (int x = from; x <= to; x++) sum += At(name, [x]).AsNumber;
+        for (int x = from; x <= to; x++)
+            sum += At(name, [x]).AsNumber;
         return sum;
     }
 
@@ -65,17 +79,22 @@ public sealed class Curves
 
         public void AddPoint(double x, Value value, string then)
         {
-            if (then is not ("" or "line" or "grow" or "power" or "hold")) throw new FormulaException($"a curve goes on by line, grow, power or hold, not \"{then}\"");
-            if (_points.Count > 0 && _points[^1].X >= x) throw new FormulaException($"the points of {name} must rise");
+            if (then is not ("" or "line" or "grow" or "power" or "hold"))
+                throw new FormulaException($"a curve goes on by line, grow, power or hold, not \"{then}\"");
+            if (_points.Count > 0 && _points[^1].X >= x)
+                throw new FormulaException($"the points of {name} must rise");
             _points.Add((x, value, then));
         }
 
         public Value At(Curves curves, IReadOnlyList<Value> given)
         {
             int takes = Formula == null ? 1 : Parameters.Length;
-            if (given.Count != takes) throw new FormulaException($"{name} takes {takes} values, not {given.Count}");
-            if (takes != 1 || given[0].Text != null) return Work(curves, given);
-            if (_worked.TryGetValue(given[0].Number, out var known)) return known;
+            if (given.Count != takes)
+                throw new FormulaException($"{name} takes {takes} values, not {given.Count}");
+            if (takes != 1 || given[0].Text != null)
+                return Work(curves, given);
+            if (_worked.TryGetValue(given[0].Number, out var known))
+                return known;
             return _worked[given[0].Number] = Work(curves, given);
         }
 
@@ -84,22 +103,31 @@ public sealed class Curves
             if (Formula != null)
             {
                 var names = new Dictionary<string, Value>();
-                for (int i = 0; i < given.Count; i++) names[Parameters[i]] = given[i];
+                for (int i = 0; i < given.Count; i++)
+                    names[Parameters[i]] = given[i];
                 return Formula.Result(new Scope(curves, names));
             }
             if (given[0].Text is { } word)
-                return Words.TryGetValue(word, out var value) ? value : throw new FormulaException($"{name} knows no \"{word}\"{Formula.Near(word, Words.Keys)}");
+                return Words.TryGetValue(word, out var value)
+                    ? value
+                    : throw new FormulaException($"{name} knows no \"{word}\"{Formula.Near(word, Words.Keys)}");
             return Between(given[0].Number);
         }
 
         private Value Between(double x)
         {
             int next = _points.FindIndex(p => p.X > x);
-            if (next == 0) return _points[0].Value;
-            if (next < 0) return _points[^1].Value;
+            if (next == 0)
+                return _points[0].Value;
+            if (next < 0)
+                return _points[^1].Value;
             var (x0, value, then) = _points[next - 1];
-            if (value.Text != null || then == "hold") return value;
-            double x1 = _points[next].X, from = value.Number, to = _points[next].Value.AsNumber, share = (x - x0) / (x1 - x0);
+            if (value.Text != null || then == "hold")
+                return value;
+            double x1 = _points[next].X,
+                from = value.Number,
+                to = _points[next].Value.AsNumber,
+                share = (x - x0) / (x1 - x0);
             return then switch
             {
                 "grow" => from * Math.Pow(to / from, share),

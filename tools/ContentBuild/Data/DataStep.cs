@@ -10,13 +10,16 @@ public sealed class DataStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => ["data", "text", FormCheck.IconFile];
 
-    public IEnumerable<string> Outputs(Build build) => [Path.Combine(build.Code, "Records.cs"), Path.Combine(build.Code, "GDEItemKeys.cs")];
+    public IEnumerable<string> Outputs(Build build) =>
+        [Path.Combine(build.Code, "Records.cs"), Path.Combine(build.Code, "GDEItemKeys.cs")];
 
     public void Run(Build build)
     {
         var tables = ReadTables(build);
-        if (build.Faults.Any) return;
-        foreach (var table in tables) WriteTable(build.To($"data/{table.Schema.Name}.csv"), table);
+        if (build.Faults.Any)
+            return;
+        foreach (var table in tables)
+            WriteTable(build.To($"data/{table.Schema.Name}.csv"), table);
         RecordSource.Write(build.Code, tables);
     }
 
@@ -25,25 +28,30 @@ public sealed class DataStep : IBuildStep
         var builder = new TableBuilder(build, Curves.Read(build));
         var tables = SchemaFile.Read(build).ConvertAll(builder.Make);
         builder.Override(tables);
-        if (!build.Faults.Any) DataChecks.Run(new DataSet(build, tables));
+        if (!build.Faults.Any)
+            DataChecks.Run(new DataSet(build, tables));
         return tables;
     }
 
     private static void WriteTable(string path, Table table)
     {
         var text = new StringBuilder("key");
-        foreach (var field in table.Schema.Fields) text.Append(',').Append(field.Name);
+        foreach (var field in table.Schema.Fields)
+            text.Append(',').Append(field.Name);
         foreach (var record in table.Records)
         {
             text.Append('\n').Append(record.Key);
-            for (int i = 0; i < record.Cells.Length; i++) Append(text.Append(','), record[i]);
+            for (int i = 0; i < record.Cells.Length; i++)
+                Append(text.Append(','), record[i]);
         }
         File.WriteAllText(path, text.Append('\n').ToString());
     }
 
     private static void Append(StringBuilder text, string cell)
     {
-        if (cell.AsSpan().IndexOfAny(",\"\r\n") < 0) text.Append(cell);
-        else text.Append('"').Append(cell.Replace("\"", "\"\"")).Append('"');
+        if (cell.AsSpan().IndexOfAny(",\"\r\n") < 0)
+            text.Append(cell);
+        else
+            text.Append('"').Append(cell.Replace("\"", "\"\"")).Append('"');
     }
 }

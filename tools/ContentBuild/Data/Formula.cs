@@ -18,13 +18,15 @@ public sealed class Formula
     private static readonly Dictionary<string, Formula> Known = [];
 
     /// <summary>The parsed formula; the same text is parsed once.</summary>
-    public static Formula Of(string text) => Known.TryGetValue(text, out var known) ? known : Known[text] = new Formula(text);
+    public static Formula Of(string text) =>
+        Known.TryGetValue(text, out var known) ? known : Known[text] = new Formula(text);
 
     private Formula(string text)
     {
         _text = text;
         _root = Comparison();
-        if (Peek() != '\0') throw Wrong($"\"{_text[_at..]}\" is left over");
+        if (Peek() != '\0')
+            throw Wrong($"\"{_text[_at..]}\" is left over");
     }
 
     public Value Result(Scope scope) => _root(scope);
@@ -33,11 +35,13 @@ public sealed class Formula
     {
         var left = Sum();
         string sign = Take("<=") ?? Take(">=") ?? Take("==") ?? Take("<") ?? Take(">") ?? "";
-        if (sign == "") return left;
+        if (sign == "")
+            return left;
         var right = Sum();
         return s =>
         {
-            Value a = left(s), b = right(s);
+            Value a = left(s),
+                b = right(s);
             return sign switch
             {
                 "==" => a == b,
@@ -45,7 +49,9 @@ public sealed class Formula
                 ">=" => a.AsNumber >= b.AsNumber,
                 "<" => a.AsNumber < b.AsNumber,
                 _ => a.AsNumber > b.AsNumber,
-            } ? 1 : 0;
+            }
+                ? 1
+                : 0;
         };
     }
 
@@ -84,7 +90,8 @@ public sealed class Formula
             return s => -negative(s).AsNumber;
         }
         var low = Atom();
-        if (Take("^") == null) return low;
+        if (Take("^") == null)
+            return low;
         var high = Power();
         return s => Math.Pow(low(s).AsNumber, high(s).AsNumber);
     }
@@ -101,23 +108,29 @@ public sealed class Formula
         if (next == '\'')
         {
             int end = _text.IndexOf('\'', _at + 1);
-            if (end < 0) throw Wrong("a text has no closing '");
+            if (end < 0)
+                throw Wrong("a text has no closing '");
             Value text = _text[(_at + 1)..end];
             _at = end + 1;
             return _ => text;
         }
         string word = Word();
-        if (word == "") throw Wrong(next == '\0' ? "something is missing at the end" : $"\"{next}\" doesn't belong there");
-        if (char.IsAsciiDigit(word[0])) return Constant(word);
+        if (word == "")
+            throw Wrong(next == '\0' ? "something is missing at the end" : $"\"{next}\" doesn't belong there");
+        if (char.IsAsciiDigit(word[0]))
+            return Constant(word);
         return Take("(") == null ? s => Name(s, word) : Call(word);
     }
 
     private Func<Scope, Value> Constant(string word) =>
         double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
-            ? _ => number : throw Wrong($"\"{word}\" is no number");
+            ? _ => number
+            : throw Wrong($"\"{word}\" is no number");
 
-    private static Value Name(Scope scope, string name) => scope.Names.TryGetValue(name, out var value) ? value
-        : throw new FormulaException($"no name \"{name}\" here{Near(name, scope.Names.Keys)}");
+    private static Value Name(Scope scope, string name) =>
+        scope.Names.TryGetValue(name, out var value)
+            ? value
+            : throw new FormulaException($"no name \"{name}\" here{Near(name, scope.Names.Keys)}");
 
     private Func<Scope, Value> Call(string name)
     {
@@ -133,23 +146,25 @@ public sealed class Formula
         return s => Function(s, name, arguments.ConvertAll(a => a(s)));
     }
 
-    private static Value Function(Scope scope, string name, List<Value> given) => (name, given.Count) switch
-    {
-        ("round", 1) => Math.Round(given[0].AsNumber, MidpointRounding.AwayFromZero),
-        ("floor", 1) => Math.Floor(given[0].AsNumber),
-        ("ceil", 1) => Math.Ceiling(given[0].AsNumber),
-        ("nice", 1) => Nice(given[0].AsNumber),
-        ("min", 2) => Math.Min(given[0].AsNumber, given[1].AsNumber),
-        ("max", 2) => Math.Max(given[0].AsNumber, given[1].AsNumber),
-        ("pick", > 1) => given[(int)Math.Clamp(given[0].AsNumber, 1, given.Count - 1)],
-        ("sum", 3) => scope.Curves.Sum(given[0].ToString(), (int)given[1].AsNumber, (int)given[2].AsNumber),
-        _ => scope.Curves.At(name, given),
-    };
+    private static Value Function(Scope scope, string name, List<Value> given) =>
+        (name, given.Count) switch
+        {
+            ("round", 1) => Math.Round(given[0].AsNumber, MidpointRounding.AwayFromZero),
+            ("floor", 1) => Math.Floor(given[0].AsNumber),
+            ("ceil", 1) => Math.Ceiling(given[0].AsNumber),
+            ("nice", 1) => Nice(given[0].AsNumber),
+            ("min", 2) => Math.Min(given[0].AsNumber, given[1].AsNumber),
+            ("max", 2) => Math.Max(given[0].AsNumber, given[1].AsNumber),
+            ("pick", > 1) => given[(int)Math.Clamp(given[0].AsNumber, 1, given.Count - 1)],
+            ("sum", 3) => scope.Curves.Sum(given[0].ToString(), (int)given[1].AsNumber, (int)given[2].AsNumber),
+            _ => scope.Curves.At(name, given),
+        };
 
     /// <summary>Rounds to what a shopkeeper would write: two digits and a half, 1234 becomes 1250.</summary>
     private static double Nice(double number)
     {
-        if (Math.Abs(number) < 20) return Math.Round(number, MidpointRounding.AwayFromZero);
+        if (Math.Abs(number) < 20)
+            return Math.Round(number, MidpointRounding.AwayFromZero);
         double step = Math.Pow(10, Math.Floor(Math.Log10(Math.Abs(number))) - 1) / 2;
         return Math.Round(Math.Round(number / step, MidpointRounding.AwayFromZero) * step);
     }
@@ -159,28 +174,32 @@ public sealed class Formula
 
     private char Peek()
     {
-        while (_at < _text.Length && _text[_at] == ' ') _at++;
+        while (_at < _text.Length && _text[_at] == ' ')
+            _at++;
         return _at < _text.Length ? _text[_at] : '\0';
     }
 
     private string? Take(string sign)
     {
         Peek();
-        if (string.CompareOrdinal(_text, _at, sign, 0, sign.Length) != 0) return null;
+        if (string.CompareOrdinal(_text, _at, sign, 0, sign.Length) != 0)
+            return null;
         _at += sign.Length;
         return sign;
     }
 
     private void Need(string sign)
     {
-        if (Take(sign) == null) throw Wrong($"\"{sign}\" is missing");
+        if (Take(sign) == null)
+            throw Wrong($"\"{sign}\" is missing");
     }
 
     private string Word()
     {
         Peek();
         int start = _at;
-        while (_at < _text.Length && (char.IsLetterOrDigit(_text[_at]) || _text[_at] is '_' or '.')) _at++;
+        while (_at < _text.Length && (char.IsLetterOrDigit(_text[_at]) || _text[_at] is '_' or '.'))
+            _at++;
         return _text[start.._at];
     }
 

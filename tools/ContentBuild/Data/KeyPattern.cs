@@ -13,12 +13,19 @@ public static partial class KeyPattern
 
     public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)
     {
-        var names = Part().Matches(pattern).Select(m => (Whole: m.Value, Name: m.Groups[1].Value, Values: Values(m.Groups[2].Value))).ToList();
+        var names = Part()
+            .Matches(pattern)
+            .Select(m => (Whole: m.Value, Name: m.Groups[1].Value, Values: Values(m.Groups[2].Value)))
+            .ToList();
         return Expand(pattern, names, 0, []);
     }
 
     private static IEnumerable<(string, Dictionary<string, Value>)> Expand(
-        string key, List<(string Whole, string Name, List<Value> Values)> names, int index, Dictionary<string, Value> chosen)
+        string key,
+        List<(string Whole, string Name, List<Value> Values)> names,
+        int index,
+        Dictionary<string, Value> chosen
+    )
     {
         if (index == names.Count)
         {
@@ -29,7 +36,8 @@ public static partial class KeyPattern
         foreach (var value in values)
         {
             chosen[name] = value;
-            foreach (var row in Expand(key.Replace(whole, value.ToString()), names, index + 1, chosen)) yield return row;
+            foreach (var row in Expand(key.Replace(whole, value.ToString()), names, index + 1, chosen))
+                yield return row;
         }
     }
 
@@ -43,9 +51,12 @@ public static partial class KeyPattern
                 values.Add(Value.Parse(part));
                 continue;
             }
-            int last = Int(range.Groups[2]), step = range.Groups[3].Success ? Int(range.Groups[3]) : 1;
-            if (step == 0 || last > LastNumber) throw new FormulaException($"a range needs a step above 0 and an end up to {LastNumber}: {part}");
-            for (int i = Int(range.Groups[1]); i <= last; i += step) values.Add(i);
+            int last = Int(range.Groups[2]),
+                step = range.Groups[3].Success ? Int(range.Groups[3]) : 1;
+            if (step == 0 || last > LastNumber)
+                throw new FormulaException($"a range needs a step above 0 and an end up to {LastNumber}: {part}");
+            for (int i = Int(range.Groups[1]); i <= last; i += step)
+                values.Add(i);
         }
         return values;
     }

@@ -5,7 +5,8 @@ namespace ContentBuild.Data;
 /// <summary>Writes the game's record classes, GDESchemaKeys and GDEItemKeys as C# from the schemas and the data.</summary>
 public static class RecordSource
 {
-    private const string Head = "// Made by the content build from content/data; changes here are lost.\n#nullable enable\n";
+    private const string Head =
+        "// Made by the content build from content/data; changes here are lost.\n#nullable enable\n";
 
     public static void Write(string folder, IReadOnlyList<Table> tables)
     {
@@ -18,20 +19,23 @@ public static class RecordSource
     /// <summary>Leaves an equal file alone, so that the compiler has nothing to do.</summary>
     private static void WriteIfChanged(string path, string text)
     {
-        if (!File.Exists(path) || File.ReadAllText(path) != text) File.WriteAllText(path, text);
+        if (!File.Exists(path) || File.ReadAllText(path) != text)
+            File.WriteAllText(path, text);
     }
 
     private static string Records(IReadOnlyList<Table> tables)
     {
         var code = new StringBuilder(Head).Append("namespace EmberWilds;\n");
-        foreach (var table in tables) Record(code, table.Schema);
+        foreach (var table in tables)
+            Record(code, table.Schema);
         return code.ToString();
     }
 
     private static void Record(StringBuilder code, Schema schema)
     {
         string name = schema.ClassName;
-        code.Append($$"""
+        code.Append(
+            $$"""
 
             /// <summary>{{schema.About[..1].ToUpperInvariant()}}{{schema.About[1..]}}.</summary>
             public sealed class {{name}} : IGDEData, IRecordClass<{{name}}>
@@ -40,26 +44,43 @@ public static class RecordSource
                 public {{name}}(string key) : base(key) { }
 
                 public static string SchemaName => GDESchemaKeys.{{schema.Name}}Root;
-                public static string[] FieldNames { get; } = [{{string.Join(", ", schema.Fields.Select(f => $"\"{f.Name}\""))}}];
+                public static string[] FieldNames { get; } = [{{string.Join(
+                ", ",
+                schema.Fields.Select(f => $"\"{f.Name}\"")
+            )}}];
                 static {{name}} IRecordClass<{{name}}>.Create(string key) => new(key);
 
 
-            """);
+            """
+        );
         foreach (var field in schema.Fields)
-            code.Append($"    public {field.CSharpType} {field.Name} {{ get; set; }}{(field.Type == "text" ? " = \"\"" : "")}{(field.Type == "text" ? ";" : "")}\n");
+            code.Append(
+                $"    public {field.CSharpType} {field.Name} {{ get; set; }}{(field.Type == "text" ? " = \"\"" : "")}{(field.Type == "text" ? ";" : "")}\n"
+            );
         foreach (string text in new[] { "name", "desc", "desc_more" }.Where(t => schema.IndexOf(t) >= 0))
             code.Append($"\n    public override string col_{text} => {text};\n");
-        code.Append("\n    public override void LoadFromDict(string key, FieldValues values)\n    {\n        Key = key;\n");
+        code.Append(
+            "\n    public override void LoadFromDict(string key, FieldValues values)\n    {\n        Key = key;\n"
+        );
         for (int i = 0; i < schema.Fields.Count; i++)
             code.Append($"        {schema.Fields[i].Name} = values.{Reader(schema.Fields[i].Type)}({i});\n");
         code.Append($"    }}\n\n    public {name} DeepClone() => ({name})MemberwiseClone();\n}}\n");
     }
 
-    private static string Reader(string type) => type switch { "int" => "Int", "float" => "Float", "bool" => "Flag", _ => "Text" };
+    private static string Reader(string type) =>
+        type switch
+        {
+            "int" => "Int",
+            "float" => "Float",
+            "bool" => "Flag",
+            _ => "Text",
+        };
 
     private static string SchemaKeys(IReadOnlyList<Table> tables)
     {
-        var code = new StringBuilder(Head).Append("namespace EmberWilds;\n\n/// <summary>The names of all tables.</summary>\npublic static class GDESchemaKeys\n{\n");
+        var code = new StringBuilder(Head).Append(
+            "namespace EmberWilds;\n\n/// <summary>The names of all tables.</summary>\npublic static class GDESchemaKeys\n{\n"
+        );
         foreach (var table in tables)
             code.Append($"    public static string {table.Schema.Name}Root = \"{table.Schema.ClassName}\";\n");
         return code.Append("}\n").ToString();
@@ -67,10 +88,12 @@ public static class RecordSource
 
     private static string ItemKeys(IReadOnlyList<Table> tables)
     {
-        var code = new StringBuilder(Head).Append("namespace EmberWilds;\n\n/// <summary>Every data key of the game as a named text, for scripts.</summary>\n[Engine.KeepStatics]\npublic class GDEItemKeys\n{\n");
+        var code = new StringBuilder(Head).Append(
+            "namespace EmberWilds;\n\n/// <summary>Every data key of the game as a named text, for scripts.</summary>\n[Engine.KeepStatics]\npublic class GDEItemKeys\n{\n"
+        );
         foreach (var table in tables)
-            foreach (var record in table.Records)
-                code.Append($"    public static string {table.Schema.Name}Root_{record.Key} = \"{record.Key}\";\n");
+        foreach (var record in table.Records)
+            code.Append($"    public static string {table.Schema.Name}Root_{record.Key} = \"{record.Key}\";\n");
         return code.Append("}\n").ToString();
     }
 }

@@ -8,7 +8,8 @@ public sealed record Schema(string Name, int Size, string About, int Line, IRead
     public int IndexOf(string field)
     {
         for (int i = 0; i < Fields.Count; i++)
-            if (Fields[i].Name == field) return i;
+            if (Fields[i].Name == field)
+                return i;
         return -1;
     }
 }

@@ -10,8 +10,14 @@ public sealed record SourceRow(string File, int Line, string[] Cells)
     /// <summary>Does something with the row; a formula that fails is reported with the row's place.</summary>
     public void Try(Build build, Action action)
     {
-        try { action(); }
-        catch (FormulaException e) { build.Faults.Add(File, Line, e.Message); }
+        try
+        {
+            action();
+        }
+        catch (FormulaException e)
+        {
+            build.Faults.Add(File, Line, e.Message);
+        }
     }
 }
 
@@ -22,8 +28,10 @@ public static class SourceFiles
     public static IEnumerable<string> Of(Build build, string folder, string name)
     {
         string path = build.From(folder);
-        if (!Directory.Exists(path)) return [];
-        return Directory.EnumerateFiles(path, $"{name}*.csv")
+        if (!Directory.Exists(path))
+            return [];
+        return Directory
+            .EnumerateFiles(path, $"{name}*.csv")
             .Where(f => Path.GetFileName(f).StartsWith(name + ".", StringComparison.Ordinal))
             .OrderBy(f => f.Length == path.Length + 1 + name.Length + ".csv".Length ? "" : f, StringComparer.Ordinal);
     }
@@ -32,14 +40,20 @@ public static class SourceFiles
     public static IEnumerable<SourceRow> Read(Build build, string path, IReadOnlyList<string> columns)
     {
         using var file = Open(build, path);
-        if (file == null) yield break;
+        if (file == null)
+            yield break;
         var places = Places(build, file, columns);
         while (file.Read())
         {
-            if (file[0].Length == 0 || file[0][0] == '#') continue;
+            if (file[0].Length == 0 || file[0][0] == '#')
+                continue;
             if (file.Count > file.Columns.Count)
             {
-                build.Faults.Add(path, file.Line, $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes");
+                build.Faults.Add(
+                    path,
+                    file.Line,
+                    $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
+                );
                 continue;
             }
             var cells = new string[columns.Count];
@@ -51,7 +65,10 @@ public static class SourceFiles
 
     private static CsvFile? Open(Build build, string path)
     {
-        try { return new CsvFile(path); }
+        try
+        {
+            return new CsvFile(path);
+        }
         catch (ArgumentException e)
         {
             build.Faults.Add(path, 1, e.Message);

@@ -11,12 +11,14 @@ public sealed class Table(Schema schema)
     public List<Record> Records { get; } = [];
 
     public Record? Find(string key) => _byKey.GetValueOrDefault(key);
+
     public IEnumerable<string> Keys => _byKey.Keys;
 
     /// <summary>False when the key is already taken.</summary>
     public bool Add(Record record)
     {
-        if (!_byKey.TryAdd(record.Key, record)) return false;
+        if (!_byKey.TryAdd(record.Key, record))
+            return false;
         Records.Add(record);
         return true;
     }
@@ -36,5 +38,6 @@ public sealed class Record(Schema schema, string key, string file, int line)
     public string this[string field] => this[Schema.IndexOf(field)];
 
     /// <summary>A field as the game would read it: what is no number counts as 0.</summary>
-    public double Number(string field) => double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : 0;
+    public double Number(string field) =>
+        double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number) ? number : 0;
 }

@@ -11,11 +11,11 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         var table = new Table(schema);
         List<string> columns = ["key", .. schema.Fields.Select(f => f.Name)];
         foreach (string path in SourceFiles.Of(build, "data/tables", schema.Name))
-            foreach (var row in SourceFiles.Read(build, path, columns))
-                row.Try(build, () => AddFamily(table, row));
+        foreach (var row in SourceFiles.Read(build, path, columns))
+            row.Try(build, () => AddFamily(table, row));
         foreach (string path in SourceFiles.Of(build, "text", schema.Name))
-            foreach (var row in SourceFiles.Read(build, path, columns))
-                AddTexts(table, row);
+        foreach (var row in SourceFiles.Read(build, path, columns))
+            AddTexts(table, row);
         return table;
     }
 
@@ -31,7 +31,13 @@ public sealed partial class TableBuilder(Build build, Curves curves)
                 if (record == null)
                     build.Faults.Add(path, row.Line, $"no record \"{row[0]}\"", row[0], tables.SelectMany(t => t.Keys));
                 else if (field < 0)
-                    build.Faults.Add(path, row.Line, $"{record.Schema.Name} has no field \"{row[1]}\"", row[1], record.Schema.Fields.Select(f => f.Name));
+                    build.Faults.Add(
+                        path,
+                        row.Line,
+                        $"{record.Schema.Name} has no field \"{row[1]}\"",
+                        row[1],
+                        record.Schema.Fields.Select(f => f.Name)
+                    );
                 else
                     record.Cells[field] = row[2];
             }
@@ -45,9 +51,14 @@ public sealed partial class TableBuilder(Build build, Curves curves)
             var record = new Record(table.Schema, key, row.File, row.Line);
             var scope = new Scope(curves, names);
             for (int i = 0; i < record.Cells.Length; i++)
-                if (row[i + 1] != "") record.Cells[i] = Cell(table.Schema.Fields[i], row[i + 1], scope);
+                if (row[i + 1] != "")
+                    record.Cells[i] = Cell(table.Schema.Fields[i], row[i + 1], scope);
             if (!table.Add(record))
-                build.Faults.Add(row.File, row.Line, $"key \"{key}\" is already taken in line {table.Find(key)!.Line} of {Path.GetFileName(table.Find(key)!.File)}");
+                build.Faults.Add(
+                    row.File,
+                    row.Line,
+                    $"key \"{key}\" is already taken in line {table.Find(key)!.Line} of {Path.GetFileName(table.Find(key)!.File)}"
+                );
         }
     }
 
@@ -55,14 +66,25 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     {
         if (table.Find(row[0]) is not { } record)
         {
-            build.Faults.Add(row.File, row.Line, $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have", row[0], table.Keys);
+            build.Faults.Add(
+                row.File,
+                row.Line,
+                $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have",
+                row[0],
+                table.Keys
+            );
             return;
         }
         for (int i = 0; i < record.Cells.Length; i++)
         {
-            if (row[i + 1] == "") continue;
+            if (row[i + 1] == "")
+                continue;
             if (record.Cells[i] != null)
-                build.Faults.Add(row.File, row.Line, $"{table.Schema.Fields[i].Name} of \"{row[0]}\" is also written in {Path.GetFileName(record.File)}, line {record.Line}");
+                build.Faults.Add(
+                    row.File,
+                    row.Line,
+                    $"{table.Schema.Fields[i].Name} of \"{row[0]}\" is also written in {Path.GetFileName(record.File)}, line {record.Line}"
+                );
             record.Cells[i] = row[i + 1];
         }
     }
@@ -77,7 +99,9 @@ public sealed partial class TableBuilder(Build build, Curves curves)
                 ? Math.Round(result.AsNumber, MidpointRounding.AwayFromZero).ToString("0", CultureInfo.InvariantCulture)
                 : result.ToString();
         }
-        return cell.Contains('{') ? InText().Replace(cell, m => Formula.Of(m.Groups[1].Value).Result(scope).ToString()) : cell;
+        return cell.Contains('{')
+            ? InText().Replace(cell, m => Formula.Of(m.Groups[1].Value).Result(scope).ToString())
+            : cell;
     }
 
     [GeneratedRegex(@"\{(?!\d+\})([^}]+)\}")]

@@ -6,6 +6,7 @@ namespace ContentBuild.Data;
 public readonly record struct Value(double Number, string? Text)
 {
     public static implicit operator Value(double number) => new(number, null);
+
     public static implicit operator Value(string text) => new(0, text);
 
     public static Value Parse(string text) =>
@@ -15,9 +16,12 @@ public readonly record struct Value(double Number, string? Text)
 
     /// <summary>Whole numbers in full, others as the shortest text of a float, so that 0.1 + 0.2 reads 0.3.</summary>
     public override string ToString() =>
-        Text ?? (Math.Abs(Number) < 1e15 && Number == Math.Floor(Number)
-            ? ((long)Number).ToString(CultureInfo.InvariantCulture)
-            : ((float)Number).ToString("0.#######", CultureInfo.InvariantCulture));
+        Text
+        ?? (
+            Math.Abs(Number) < 1e15 && Number == Math.Floor(Number)
+                ? ((long)Number).ToString(CultureInfo.InvariantCulture)
+                : ((float)Number).ToString("0.#######", CultureInfo.InvariantCulture)
+        );
 }
 
 /// <summary>A formula that can't be read or worked out; its reader adds file and line.</summary>

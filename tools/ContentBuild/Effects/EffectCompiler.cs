@@ -11,18 +11,49 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
 
     private static readonly Dictionary<string, EffectWord> Curved = new()
     {
-        ["scale"] = EffectWord.Scale, ["sx"] = EffectWord.ScaleX, ["sy"] = EffectWord.ScaleY, ["fade"] = EffectWord.Fade, ["turn"] = EffectWord.Turn,
-        ["x"] = EffectWord.X, ["y"] = EffectWord.Y, ["h"] = EffectWord.Height, ["r"] = EffectWord.Radius, ["width"] = EffectWord.Width, ["grow"] = EffectWord.Grow,
-        ["n"] = EffectWord.Count, ["rate"] = EffectWord.Rate, ["over"] = EffectWord.Over, ["live"] = EffectWord.Live, ["speed"] = EffectWord.Speed,
-        ["drag"] = EffectWord.Drag, ["swirl"] = EffectWord.Swirl, ["rise"] = EffectWord.Rise, ["fall"] = EffectWord.Fall, ["bounce"] = EffectWord.Bounce,
-        ["vary"] = EffectWord.Vary, ["spin"] = EffectWord.Spin, ["up"] = EffectWord.Up, ["up2"] = EffectWord.UpAtEnd, ["stretch"] = EffectWord.Stretch,
-        ["frames"] = EffectWord.Frames, ["jag"] = EffectWord.Jag, ["forks"] = EffectWord.Forks, ["power"] = EffectWord.Power, ["again"] = EffectWord.Again,
+        ["scale"] = EffectWord.Scale,
+        ["sx"] = EffectWord.ScaleX,
+        ["sy"] = EffectWord.ScaleY,
+        ["fade"] = EffectWord.Fade,
+        ["turn"] = EffectWord.Turn,
+        ["x"] = EffectWord.X,
+        ["y"] = EffectWord.Y,
+        ["h"] = EffectWord.Height,
+        ["r"] = EffectWord.Radius,
+        ["width"] = EffectWord.Width,
+        ["grow"] = EffectWord.Grow,
+        ["n"] = EffectWord.Count,
+        ["rate"] = EffectWord.Rate,
+        ["over"] = EffectWord.Over,
+        ["live"] = EffectWord.Live,
+        ["speed"] = EffectWord.Speed,
+        ["drag"] = EffectWord.Drag,
+        ["swirl"] = EffectWord.Swirl,
+        ["rise"] = EffectWord.Rise,
+        ["fall"] = EffectWord.Fall,
+        ["bounce"] = EffectWord.Bounce,
+        ["vary"] = EffectWord.Vary,
+        ["spin"] = EffectWord.Spin,
+        ["up"] = EffectWord.Up,
+        ["up2"] = EffectWord.UpAtEnd,
+        ["stretch"] = EffectWord.Stretch,
+        ["frames"] = EffectWord.Frames,
+        ["jag"] = EffectWord.Jag,
+        ["forks"] = EffectWord.Forks,
+        ["power"] = EffectWord.Power,
+        ["again"] = EffectWord.Again,
     };
 
     private static readonly Dictionary<string, EffectFlags> Switches = new()
     {
-        ["add"] = EffectFlags.Additive, ["along"] = EffectFlags.Along, ["lie"] = EffectFlags.Lies, ["leave"] = EffectFlags.Stays,
-        ["shade"] = EffectFlags.Shade, ["tips"] = EffectFlags.Pointed, ["mirror"] = EffectFlags.Mirrored, ["where"] = EffectFlags.AtTarget,
+        ["add"] = EffectFlags.Additive,
+        ["along"] = EffectFlags.Along,
+        ["lie"] = EffectFlags.Lies,
+        ["leave"] = EffectFlags.Stays,
+        ["shade"] = EffectFlags.Shade,
+        ["tips"] = EffectFlags.Pointed,
+        ["mirror"] = EffectFlags.Mirrored,
+        ["where"] = EffectFlags.AtTarget,
     };
 
     /// <summary>The words and layers of an effect: a layer with the same id is changed, others are added.</summary>
@@ -33,22 +64,33 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         if (effect["like"] is { } like)
         {
             if (depth > 8 || !effects.TryGetValue(like.Text, out var above))
-                faults.Add(like.File, like.Line, $"{effect.Name} is like \"{like}\", which there isn't", like.Text, effects.Keys);
+                faults.Add(
+                    like.File,
+                    like.Line,
+                    $"{effect.Name} is like \"{like}\", which there isn't",
+                    like.Text,
+                    effects.Keys
+                );
             else
             {
                 (words, layers) = Resolve(above, depth + 1);
                 words.Remove("title");
             }
         }
-        foreach (var (word, value) in effect.Words) words[word] = value;
+        foreach (var (word, value) in effect.Words)
+            words[word] = value;
         foreach (var layer in effect.Kids)
         {
             int at = layer["id"] is { } id ? layers.FindIndex(l => l["id"]?.Text == id.Text) : -1;
             var changed = new Node(at < 0 ? layer.Tag : layers[at].Tag, layer.File, layer.Line);
-            foreach (var (word, value) in at < 0 ? [] : layers[at].Words) changed.Words[word] = value;
-            foreach (var (word, value) in layer.Words) changed.Words[word] = value;
-            if (at < 0) layers.Add(changed);
-            else layers[at] = changed;
+            foreach (var (word, value) in at < 0 ? [] : layers[at].Words)
+                changed.Words[word] = value;
+            foreach (var (word, value) in layer.Words)
+                changed.Words[word] = value;
+            if (at < 0)
+                layers.Add(changed);
+            else
+                layers[at] = changed;
         }
         layers.RemoveAll(l => l["off"] == "yes");
         return (words, layers);
@@ -64,10 +106,18 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         string[] flash = Split(words.GetValueOrDefault("flash"));
         return new(effect.Name, [.. layers.Select(l => Layer(l, seconds, Yes("over"), Yes("loop")))])
         {
-            Title = effect["title"]?.Text ?? "", Seconds = seconds, Scale = Value("scale", 1), Ramp = words.GetValueOrDefault("ramp")?.Text ?? "fire",
-            Loops = Yes("loop"), Follows = Yes("follow"), FacesUp = words.ContainsKey("faces"), Clips = clips,
+            Title = effect["title"]?.Text ?? "",
+            Seconds = seconds,
+            Scale = Value("scale", 1),
+            Ramp = words.GetValueOrDefault("ramp")?.Text ?? "fire",
+            Loops = Yes("loop"),
+            Follows = Yes("follow"),
+            FacesUp = words.ContainsKey("faces"),
+            Clips = clips,
             Calls = clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
-            Stay = words.GetValueOrDefault("stay")?.Text ?? "", Shake = (int)Value("shake", 0), Stop = Value("stop", 0),
+            Stay = words.GetValueOrDefault("stay")?.Text ?? "",
+            Shake = (int)Value("shake", 0),
+            Stop = Value("stop", 0),
             Flash = flash.Length == 0 ? Colour.Clear : Colour.Parse(flash[0]) with { A = Number(flash[1]) },
         };
     }
@@ -89,23 +139,44 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         var shape = Enum.Parse<EffectShape>(l.Tag, ignoreCase: true);
         float start = Value(shape == EffectShape.Hurt ? "from" : "start", 0);
         var on = l["on"] is { } place ? Enum.Parse<EffectPlace>(place.Text, ignoreCase: true) : EffectPlace.Front;
-        string[] source = Split(l["from"]), to = Split(l["to"]);
+        string[] source = Split(l["from"]),
+            to = Split(l["to"]);
         var (area, size) = Area(l);
         var layer = new EffectLayer(shape)
         {
-            Start = start, Life = shape == EffectShape.Hurt ? Value("to", loops ? 1e9f : seconds) - start : Value("life", seconds - start),
-            On = over && on == EffectPlace.Front ? EffectPlace.Top : on, Flags = Flags(l, shape), Flat = Flat(l, shape, area),
-            At = Pair(l["at"]) ?? default, To = shape == EffectShape.Beam && to.Length == 2 ? Pair(l["to"])!.Value : new(200, 0), Arc = Pair(l["arc"]) ?? new(0, 360),
-            Source = shape == EffectShape.Bits && source.Length > 0 ? Enum.Parse<BitSource>(source[0], ignoreCase: true) : BitSource.Point,
-            SourceSize = shape == EffectShape.Bits && source.Length > 1 ? new(Number(source[1]), Number(source[^1])) : default,
-            Area = area, AreaSize = size, Ramp = l["ramp"]?.Text ?? "", Name = (l["effect"] ?? l["name"])?.Text ?? "",
-            Arts = Arts(l, shape), Colours = Colours(l["colour"]?.Text ?? (shape == EffectShape.Light ? "c" : "")),
+            Start = start,
+            Life =
+                shape == EffectShape.Hurt
+                    ? Value("to", loops ? 1e9f : seconds) - start
+                    : Value("life", seconds - start),
+            On = over && on == EffectPlace.Front ? EffectPlace.Top : on,
+            Flags = Flags(l, shape),
+            Flat = Flat(l, shape, area),
+            At = Pair(l["at"]) ?? default,
+            To = shape == EffectShape.Beam && to.Length == 2 ? Pair(l["to"])!.Value : new(200, 0),
+            Arc = Pair(l["arc"]) ?? new(0, 360),
+            Source =
+                shape == EffectShape.Bits && source.Length > 0
+                    ? Enum.Parse<BitSource>(source[0], ignoreCase: true)
+                    : BitSource.Point,
+            SourceSize =
+                shape == EffectShape.Bits && source.Length > 1 ? new(Number(source[1]), Number(source[^1])) : default,
+            Area = area,
+            AreaSize = size,
+            Ramp = l["ramp"]?.Text ?? "",
+            Name = (l["effect"] ?? l["name"])?.Text ?? "",
+            Arts = Arts(l, shape),
+            Colours = Colours(l["colour"]?.Text ?? (shape == EffectShape.Light ? "c" : "")),
         };
         foreach (var (word, value) in l.Words)
-            if (Curved.TryGetValue(word, out var meant)) layer.Curves[(int)meant] = Curve(value.Text);
-        if (l["dir"] is { Text: not ("in" or "out") } way) layer.Curves[(int)EffectWord.Direction] = Curve(way.Text);
-        if (shape == EffectShape.Light) layer.Curves[(int)EffectWord.Fade] ??= Curve("0:1 100:0");
-        if (shape == EffectShape.Bits && l["spin"] != null) layer.Curves[(int)EffectWord.Turn] ??= Curve("0~180");
+            if (Curved.TryGetValue(word, out var meant))
+                layer.Curves[(int)meant] = Curve(value.Text);
+        if (l["dir"] is { Text: not ("in" or "out") } way)
+            layer.Curves[(int)EffectWord.Direction] = Curve(way.Text);
+        if (shape == EffectShape.Light)
+            layer.Curves[(int)EffectWord.Fade] ??= Curve("0:1 100:0");
+        if (shape == EffectShape.Bits && l["spin"] != null)
+            layer.Curves[(int)EffectWord.Turn] ??= Curve("0~180");
         return layer;
     }
 
@@ -113,59 +184,95 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     {
         var flags = EffectFlags.None;
         foreach (var (word, flag) in Switches)
-            if (l[word] is { Text: not "no" }) flags |= flag;
-        if (l["steer"] == "no") flags |= EffectFlags.Steady;
-        if (l["dir"] == "in") flags |= EffectFlags.Inward;
-        else if (l["dir"] is { Text: not "out" }) flags |= EffectFlags.Aimed;
-        if (l["stretch"] != null) flags |= EffectFlags.Along;
-        if (shape == EffectShape.Beam && l["to"] is null or { Text: "target" }) flags |= EffectFlags.AtTarget;
+            if (l[word] is { Text: not "no" })
+                flags |= flag;
+        if (l["steer"] == "no")
+            flags |= EffectFlags.Steady;
+        if (l["dir"] == "in")
+            flags |= EffectFlags.Inward;
+        else if (l["dir"] is { Text: not "out" })
+            flags |= EffectFlags.Aimed;
+        if (l["stretch"] != null)
+            flags |= EffectFlags.Along;
+        if (shape == EffectShape.Beam && l["to"] is null or { Text: "target" })
+            flags |= EffectFlags.AtTarget;
         return flags;
     }
 
     private static float Flat(Node l, EffectShape shape, AreaShape area)
     {
-        if (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box)) return LiesFlat;
-        return l["flat"] is not { } flat || flat == "no" ? 1 : flat == "yes" ? LiesFlat : Number(flat.Text);
+        if (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box))
+            return LiesFlat;
+        return l["flat"] is not { } flat || flat == "no" ? 1
+            : flat == "yes" ? LiesFlat
+            : Number(flat.Text);
     }
 
     private static (AreaShape, Vector2) Area(Node l)
     {
         foreach (var shape in new[] { AreaShape.Circle, AreaShape.Fan, AreaShape.Line, AreaShape.Box })
-            if (Pair(l[shape.ToString().ToLowerInvariant()]) is { } size) return (shape, size);
+            if (Pair(l[shape.ToString().ToLowerInvariant()]) is { } size)
+                return (shape, size);
         return default;
     }
 
-    private static string[] Arts(Node l, EffectShape shape) => l["art"] != null ? Split(l["art"]) : shape switch
-    {
-        EffectShape.Ring => ["edge"],
-        EffectShape.Beam or EffectShape.Trail => ["strip"],
-        _ => [],
-    };
+    private static string[] Arts(Node l, EffectShape shape) =>
+        l["art"] != null
+            ? Split(l["art"])
+            : shape switch
+            {
+                EffectShape.Ring => ["edge"],
+                EffectShape.Beam or EffectShape.Trail => ["strip"],
+                _ => [],
+            };
 
-    private static ColourKey[] Colours(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(key =>
-    {
-        string colour = key[(key.IndexOf(':') + 1)..];
-        float at = key.Contains(':') ? Number(key[..key.IndexOf(':')]) : 0;
-        return colour.Length == 1 ? new ColourKey(at, (sbyte)(colour[0] - 'a'), default) : new ColourKey(at, -1, Colour.Parse(colour));
-    })];
+    private static ColourKey[] Colours(string text) =>
+        [
+            .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Select(key =>
+                {
+                    string colour = key[(key.IndexOf(':') + 1)..];
+                    float at = key.Contains(':') ? Number(key[..key.IndexOf(':')]) : 0;
+                    return colour.Length == 1
+                        ? new ColourKey(at, (sbyte)(colour[0] - 'a'), default)
+                        : new ColourKey(at, -1, Colour.Parse(colour));
+                }),
+        ];
 
     private static Curve Curve(string text)
     {
-        if (!text.Contains(':')) return new(Key("0", text));
-        return new([.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(key => Key(key.Split(':')[0], key.Split(':')[1]))]);
+        if (!text.Contains(':'))
+            return new(Key("0", text));
+        return new([
+            .. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)
+                .Select(key => Key(key.Split(':')[0], key.Split(':')[1])),
+        ]);
     }
 
     private static CurveKey Key(string at, string text)
     {
         var way = text[^1] switch
         {
-            'l' => Ease.Linear, 'i' => Ease.InQuad, 'o' => Ease.OutCubic, 'b' => Ease.SoftOutBack, 'j' => Ease.Jump, _ => Ease.Smooth,
+            'l' => Ease.Linear,
+            'i' => Ease.InQuad,
+            'o' => Ease.OutCubic,
+            'b' => Ease.SoftOutBack,
+            'j' => Ease.Jump,
+            _ => Ease.Smooth,
         };
         string[] value = text.TrimEnd('l', 'i', 'o', 'b', 'j').Split('~');
-        return new(Number(at), value[0].Length == 0 ? 0 : Number(value[0]), way, value.Length > 1 ? Number(value[1]) : 0);
+        return new(
+            Number(at),
+            value[0].Length == 0 ? 0 : Number(value[0]),
+            way,
+            value.Length > 1 ? Number(value[1]) : 0
+        );
     }
 
     private static string[] Split(Word? word) => Rigs.Rig.Split(word);
+
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-    private static Vector2? Pair(Word? word) => Split(word) is { Length: > 0 } both ? new(Number(both[0]), Number(both[^1])) : null;
+
+    private static Vector2? Pair(Word? word) =>
+        Split(word) is { Length: > 0 } both ? new(Number(both[0]), Number(both[^1])) : null;
 }

@@ -4,7 +4,8 @@ namespace ContentBuild.Effects;
 internal static class EffectFile
 {
     private const string Layer = "id off:yes start:number life:number note ";
-    private const string Picture = Layer + "at:two up:value on:place flat:flat scale:curve fade:curve colour:tones add:yes steer:yes ramp ";
+    private const string Picture =
+        Layer + "at:two up:value on:place flat:flat scale:curve fade:curve colour:tones add:yes steer:yes ramp ";
 
     public static readonly Grammar Grammar = new(
         tags: new()
@@ -13,9 +14,14 @@ internal static class EffectFile
             ["ramp"] = "name! a:colour! b:colour! c:colour! d:colour!",
             ["calls"] = "end! open! close!",
             ["template"] = "names! effect ramp scale:number clip figure art collider:shape",
-            ["effect"] = "name! title like clip time:number ramp ramps over:yes loop:yes follow:yes faces:up stay scale:number shake:number stop:number flash:flash note",
-            ["pic"] = Picture + "art sx:curve sy:curve turn:curve x:curve y:curve h:curve frames:number mirror:random where:target stay",
-            ["bits"] = Picture + "art n:number over:number rate:number from:source dir:way speed:value drag:number swirl:number rise:value fall:number bounce:number "
+            ["effect"] =
+                "name! title like clip time:number ramp ramps over:yes loop:yes follow:yes faces:up stay scale:number shake:number stop:number flash:flash note",
+            ["pic"] =
+                Picture
+                + "art sx:curve sy:curve turn:curve x:curve y:curve h:curve frames:number mirror:random where:target stay",
+            ["bits"] =
+                Picture
+                + "art n:number over:number rate:number from:source dir:way speed:value drag:number swirl:number rise:value fall:number bounce:number "
                 + "live:value vary:value spin:value turn:value frames:number along:yes stretch:number leave:yes shade:yes lie:yes",
             ["ring"] = Picture + "art r:curve width:curve arc:two turn:curve tips:yes",
             ["beam"] = Picture + "art to:end up2:number width:curve grow:curve jag:number forks:number tips:yes",
@@ -29,8 +35,14 @@ internal static class EffectFile
         {
             ["colour"] = ("[0-9a-fA-F]{6}", "a colour like ff7a1f"),
             ["value"] = ("N|(?:N)?~N", "a number like 5 or 5~2"),
-            ["curve"] = (@"N|(?:N)?~N|N:(?:N)?(?:~N)?[liobj]?(?:\s+N:(?:N)?(?:~N)?[liobj]?)*", "a number or percent and value like 0:1 40:2o"),
-            ["tones"] = (@"[a-d]|[0-9a-fA-F]{6}|N:(?:[a-d]|[0-9a-fA-F]{6})(?:\s+N:(?:[a-d]|[0-9a-fA-F]{6}))*", "a tone (a to d), a colour, or several like 0:a 100:c"),
+            ["curve"] = (
+                @"N|(?:N)?~N|N:(?:N)?(?:~N)?[liobj]?(?:\s+N:(?:N)?(?:~N)?[liobj]?)*",
+                "a number or percent and value like 0:1 40:2o"
+            ),
+            ["tones"] = (
+                @"[a-d]|[0-9a-fA-F]{6}|N:(?:[a-d]|[0-9a-fA-F]{6})(?:\s+N:(?:[a-d]|[0-9a-fA-F]{6}))*",
+                "a tone (a to d), a colour, or several like 0:a 100:c"
+            ),
             ["flash"] = ("[0-9a-fA-F]{6} N", "colour and strength like fff3b8 .2"),
             ["place"] = ("floor|back|front|top|around", "floor, back, front, top or around"),
             ["flat"] = ("yes|N", "yes or a number"),
@@ -41,5 +53,6 @@ internal static class EffectFile
             ["target"] = ("target", "target"),
             ["up"] = ("up", "up"),
             ["shape"] = ("circle", "circle"),
-        });
+        }
+    );
 }

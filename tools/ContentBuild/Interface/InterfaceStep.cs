@@ -16,20 +16,34 @@ public sealed class InterfaceStep : IBuildStep
     public void Run(Build build)
     {
         var theme = new Theme(build);
-        if (Load(build, build.From("ui/theme.xml")) is { } styles) theme.Read(styles, build.From("ui/theme.xml"));
-        if (Load(build, build.From("ui/parts.xml")) is { } parts) theme.Read(parts, build.From("ui/parts.xml"));
+        if (Load(build, build.From("ui/theme.xml")) is { } styles)
+            theme.Read(styles, build.From("ui/theme.xml"));
+        if (Load(build, build.From("ui/parts.xml")) is { } parts)
+            theme.Read(parts, build.From("ui/parts.xml"));
         var components = Components(build);
 
         string folder = Path.GetDirectoryName(build.To("ui/index.txt"))!;
-        foreach (string old in Directory.EnumerateFiles(folder, "*.xml")) File.Delete(old);
+        foreach (string old in Directory.EnumerateFiles(folder, "*.xml"))
+            File.Delete(old);
         var index = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (string file in Directory.EnumerateFiles(build.From("ui"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (
+            string file in Directory
+                .EnumerateFiles(build.From("ui"), "*.xml", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
+        )
         {
             string name = Path.GetFileNameWithoutExtension(file);
-            if (Path.GetDirectoryName(file) == build.From("ui") || Load(build, file) is not { } source) continue;
+            if (Path.GetDirectoryName(file) == build.From("ui") || Load(build, file) is not { } source)
+                continue;
             var layout = new LayoutResolver(build, theme, file, components);
-            if (layout.Resolve(source) is not { } window) continue;
-            if (!index.TryAdd(name, $"{name} {window.Attribute("id")?.Value ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()))
+            if (layout.Resolve(source) is not { } window)
+                continue;
+            if (
+                !index.TryAdd(
+                    name,
+                    $"{name} {window.Attribute("id")?.Value ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()
+                )
+            )
                 build.Faults.Add(file, 1, $"a second window is called {name}");
             window.Save(Path.Combine(folder, name + ".xml"), SaveOptions.DisableFormatting);
         }
@@ -38,7 +52,10 @@ public sealed class InterfaceStep : IBuildStep
 
     private static XElement? Load(Build build, string file)
     {
-        try { return XElement.Load(file, LoadOptions.SetLineInfo); }
+        try
+        {
+            return XElement.Load(file, LoadOptions.SetLineInfo);
+        }
         catch (Exception e) when (e is XmlException or IOException)
         {
             build.Faults.Add(file, (e as XmlException)?.LineNumber ?? 0, e.Message);
@@ -49,7 +66,8 @@ public sealed class InterfaceStep : IBuildStep
     /// <summary>Names of all classes of the game that a layout may name; null while the game isn't built yet.</summary>
     private static HashSet<string>? Components(Build build)
     {
-        if (build.Game == null) return null;
+        if (build.Game == null)
+            return null;
         var types = Assembly.LoadFrom(build.Game).GetTypes().Concat(typeof(Engine.Component).Assembly.GetTypes());
         return [.. types.Where(t => t.IsSubclassOf(typeof(Engine.Component)) && !t.IsAbstract).Select(t => t.Name)];
     }

@@ -9,10 +9,28 @@ namespace ContentBuild.Interface;
 internal sealed partial class LayoutResolver(Build build, Theme theme, string file, HashSet<string>? components)
 {
     /// <summary>Words that only the build reads.</summary>
-    private static readonly string[] Own = ["style", "ramp", "colours", "prefix", "repeat", "names", "if", "part", "more"];
+    private static readonly string[] Own =
+    [
+        "style",
+        "ramp",
+        "colours",
+        "prefix",
+        "repeat",
+        "names",
+        "if",
+        "part",
+        "more",
+    ];
 
     /// <summary>What the words in braces stand for here, the line of the window's own file that led here, and which copy this is.</summary>
-    private sealed record Context(IReadOnlyDictionary<string, string> Values, string File, int Line, bool InWindow, int Copy = 0, int Copies = 1);
+    private sealed record Context(
+        IReadOnlyDictionary<string, string> Values,
+        string File,
+        int Line,
+        bool InWindow,
+        int Copy = 0,
+        int Copies = 1
+    );
 
     /// <summary>An id, where it was written, and whether that place may write it again (copies do).</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
@@ -28,32 +46,54 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             build.Faults.Add(file, 1, $"a layout begins with Window, not {source.Name}");
             return null;
         }
-        if (source.Attribute("owner")?.Value is { } owner) _owners.Add(owner);
-        var values = new Dictionary<string, string> { [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value ?? "" };
+        if (source.Attribute("owner")?.Value is { } owner)
+            _owners.Add(owner);
+        var values = new Dictionary<string, string>
+        {
+            [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value ?? "",
+        };
         return Resolve(source, new(values, file, 0, true), "").FirstOrDefault();
     }
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 
-    private IEnumerable<XElement> Resolve(XElement source, Context context, string scope, Dictionary<string, string>? over = null)
+    private IEnumerable<XElement> Resolve(
+        XElement source,
+        Context context,
+        string scope,
+        Dictionary<string, string>? over = null
+    )
     {
-        if (context.InWindow) context = context with { Line = LineOf(source) };
+        if (context.InWindow)
+            context = context with { Line = LineOf(source) };
         var words = source.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value);
-        foreach (var (word, value) in over ?? []) words[word] = value;
+        foreach (var (word, value) in over ?? [])
+            words[word] = value;
         int copies = 1;
-        if (words.TryGetValue("repeat", out string? repeat) && !int.TryParse(PutIn(repeat, source, context), out copies))
+        if (
+            words.TryGetValue("repeat", out string? repeat) && !int.TryParse(PutIn(repeat, source, context), out copies)
+        )
             build.Faults.Add(context.File, LineOf(source), $"repeat=\"{repeat}\" must be a number");
         string[] places = words.GetValueOrDefault("at", "").Split(',', StringSplitOptions.TrimEntries);
-        if (places.Length > 1) copies = places.Length;
+        if (places.Length > 1)
+            copies = places.Length;
         for (int i = 0; i < copies; i++)
         {
             var here = context;
             if (copies > 1 || repeat != null)
-                here = context with { Values = With(context.Values, "n", (i + 1).ToString(CultureInfo.InvariantCulture), i, copies), Copy = i, Copies = copies };
-            if (places.Length > 1) words["at"] = places[i];
+                here = context with
+                {
+                    Values = With(context.Values, "n", (i + 1).ToString(CultureInfo.InvariantCulture), i, copies),
+                    Copy = i,
+                    Copies = copies,
+                };
+            if (places.Length > 1)
+                words["at"] = places[i];
             var own = words.ToDictionary(w => w.Key, w => Choose(PutIn(w.Value, source, here), here.Copy, here.Copies));
-            if (own.TryGetValue("if", out string? condition) && condition is "" or "no") continue;
-            foreach (var made in One(source, own, here, scope, i)) yield return made;
+            if (own.TryGetValue("if", out string? condition) && condition is "" or "no")
+                continue;
+            foreach (var made in One(source, own, here, scope, i))
+                yield return made;
         }
     }
 
@@ -61,35 +101,75 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     private static string Choose(string value, int copy, int copies) =>
         copies > 1 && value.Contains('|') && value.Split('|') is var all && all.Length == copies ? all[copy] : value;
 
-    private static Dictionary<string, string> With(IReadOnlyDictionary<string, string> values, string name, string value, int copy, int copies)
+    private static Dictionary<string, string> With(
+        IReadOnlyDictionary<string, string> values,
+        string name,
+        string value,
+        int copy,
+        int copies
+    )
     {
         var all = values.ToDictionary(v => v.Key, v => Choose(v.Value, copy, copies));
         all[name] = value;
         return all;
     }
 
-    private string PutIn(string text, XElement source, Context context) => !text.Contains('{') ? text : BracesPattern().Replace(text, match =>
-    {
-        if (context.Values.TryGetValue(match.Groups[1].Value, out string? value)) return value;
-        build.Faults.Add(context.File, LineOf(source), $"nothing is given for {match.Value}", match.Groups[1].Value, context.Values.Keys);
-        return "";
-    });
+    private string PutIn(string text, XElement source, Context context) =>
+        !text.Contains('{')
+            ? text
+            : BracesPattern()
+                .Replace(
+                    text,
+                    match =>
+                    {
+                        if (context.Values.TryGetValue(match.Groups[1].Value, out string? value))
+                            return value;
+                        build.Faults.Add(
+                            context.File,
+                            LineOf(source),
+                            $"nothing is given for {match.Value}",
+                            match.Groups[1].Value,
+                            context.Values.Keys
+                        );
+                        return "";
+                    }
+                );
 
-    private IEnumerable<XElement> One(XElement source, Dictionary<string, string> words, Context context, string scope, int copy)
+    private IEnumerable<XElement> One(
+        XElement source,
+        Dictionary<string, string> words,
+        Context context,
+        string scope,
+        int copy
+    )
     {
         string name = source.Name.LocalName;
-        if (name == "Use") words.Remove("part", out name!);
-        if (theme.Parts.TryGetValue(name ?? "", out var part)) return UsePart(part, source, words, context, scope);
+        if (name == "Use")
+            words.Remove("part", out name!);
+        if (theme.Parts.TryGetValue(name ?? "", out var part))
+            return UsePart(part, source, words, context, scope);
         if (name == null || !Vocabulary.IsElement(name))
         {
-            build.Faults.Add(context.File, LineOf(source), $"no element or part \"{name}\"", name ?? "", Vocabulary.ElementNames.Concat(theme.Parts.Keys));
+            build.Faults.Add(
+                context.File,
+                LineOf(source),
+                $"no element or part \"{name}\"",
+                name ?? "",
+                Vocabulary.ElementNames.Concat(theme.Parts.Keys)
+            );
             return [];
         }
         return [Element(name, source, words, context, scope, copy)];
     }
 
     /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several; a part with a size is always a panel.</summary>
-    private List<XElement> UsePart(Theme.Part part, XElement use, Dictionary<string, string> words, Context context, string scope)
+    private List<XElement> UsePart(
+        Theme.Part part,
+        XElement use,
+        Dictionary<string, string> words,
+        Context context,
+        string scope
+    )
     {
         var values = new Dictionary<string, string>(context.Values);
         var outer = new Dictionary<string, string>();
@@ -99,20 +179,33 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         {
             string value = words.GetValueOrDefault(word.Name.LocalName) ?? PutIn(word.Value, part.Source, context);
             values[word.Name.LocalName] = value;
-            if (Vocabulary.IsCommon(word.Name.LocalName) && wraps) outer[word.Name.LocalName] = value;
+            if (Vocabulary.IsCommon(word.Name.LocalName) && wraps)
+                outer[word.Name.LocalName] = value;
         }
-        if (words.TryGetValue("prefix", out string? prefix)) values[""] = prefix;
+        if (words.TryGetValue("prefix", out string? prefix))
+            values[""] = prefix;
         foreach (var (word, value) in words)
         {
-            if (part.Source.Attribute(word) != null || word is "prefix" or "repeat" or "names" or "if") continue;
-            if (Vocabulary.IsCommon(word) || word == "style") outer[word] = value;
-            else build.Faults.Add(context.File, LineOf(use), $"part {part.Source.Attribute("name")!.Value} has no word \"{word}\"",
-                word, part.Source.Attributes().Select(a => a.Name.LocalName));
+            if (part.Source.Attribute(word) != null || word is "prefix" or "repeat" or "names" or "if")
+                continue;
+            if (Vocabulary.IsCommon(word) || word == "style")
+                outer[word] = value;
+            else
+                build.Faults.Add(
+                    context.File,
+                    LineOf(use),
+                    $"part {part.Source.Attribute("name")!.Value} has no word \"{word}\"",
+                    word,
+                    part.Source.Attributes().Select(a => a.Name.LocalName)
+                );
         }
         var inner = new Context(values, part.File, context.Line, false, context.Copy, context.Copies);
-        List<XElement> made = wraps && outer.Count > 0 ? [Element("Panel", part.Source, outer, inner, scope, 0)]
-            : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
-        if (words.TryGetValue("names", out string? names)) Rename(made, names, values.GetValueOrDefault("", ""));
+        List<XElement> made =
+            wraps && outer.Count > 0
+                ? [Element("Panel", part.Source, outer, inner, scope, 0)]
+                : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
+        if (words.TryGetValue("names", out string? names))
+            Rename(made, names, values.GetValueOrDefault("", ""));
         return made;
     }
 
@@ -120,21 +213,32 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     private static void Rename(List<XElement> made, string names, string prefix)
     {
         foreach (string[] pair in names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => n.Split('=')))
-            foreach (var element in made.SelectMany(m => m.DescendantsAndSelf()))
-                if (element.Attribute("id") is { } id && id.Value == $"{prefix}_{pair[0]}") id.Value = pair[^1];
+        foreach (var element in made.SelectMany(m => m.DescendantsAndSelf()))
+            if (element.Attribute("id") is { } id && id.Value == $"{prefix}_{pair[0]}")
+                id.Value = pair[^1];
     }
 
-    private XElement Element(string name, XElement source, Dictionary<string, string> words, Context context, string scope, int copy)
+    private XElement Element(
+        string name,
+        XElement source,
+        Dictionary<string, string> words,
+        Context context,
+        string scope,
+        int copy
+    )
     {
         int line = LineOf(source);
         bool hasSize = words.ContainsKey("size");
         var styled = words.TryGetValue("style", out string? style) ? theme.Style(style, context.File, line) : null;
         if (styled != null)
             foreach (var (word, value) in styled)
-                if (!hasSize || word is not ("width" or "height")) words.TryAdd(word, value);
-        if (words.GetValueOrDefault("id") == "") words.Remove("id");       // a part whose window has no need of it
+                if (!hasSize || word is not ("width" or "height"))
+                    words.TryAdd(word, value);
+        if (words.GetValueOrDefault("id") == "")
+            words.Remove("id"); // a part whose window has no need of it
         // more="yes" goes on with an array that an element above has begun
-        if (words.TryGetValue("id", out string? id)) CheckId(id, scope, context, line, words.ContainsKey("more"));
+        if (words.TryGetValue("id", out string? id))
+            CheckId(id, scope, context, line, words.ContainsKey("more"));
         CheckClass("owner", words, context, line);
         CheckClass("component", words, context, line);
 
@@ -142,20 +246,32 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         var colours = ColoursOf(words, context, line);
         foreach (var (word, value) in words)
         {
-            if (Own.Contains(word)) continue;
-            string final = word is "colour" or "tint" or "paint" ? theme.Colours.GetValueOrDefault(value, value) : value;
+            if (Own.Contains(word))
+                continue;
+            string final = word is "colour" or "tint" or "paint"
+                ? theme.Colours.GetValueOrDefault(value, value)
+                : value;
             // a style serves several kinds of elements, so its words are only taken where they mean something
             bool fits = Vocabulary.WordsOf(name).Contains(word);
-            if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value) continue;
-            if (!fits) build.Faults.Add(context.File, line, $"{name} has no word \"{word}\"", word, Vocabulary.WordsOf(name));
-            else if (Vocabulary.Check(name, word, final) is { } wrong) build.Faults.Add(context.File, line, $"{name} {word}=\"{value}\" {wrong}");
-            else if (Vocabulary.IsArt(name, word)) final = Picture(final, colours, context, line);
+            if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value)
+                continue;
+            if (!fits)
+                build.Faults.Add(context.File, line, $"{name} has no word \"{word}\"", word, Vocabulary.WordsOf(name));
+            else if (Vocabulary.Check(name, word, final) is { } wrong)
+                build.Faults.Add(context.File, line, $"{name} {word}=\"{value}\" {wrong}");
+            else if (Vocabulary.IsArt(name, word))
+                final = Picture(final, colours, context, line);
             made.SetAttributeValue(word, final);
         }
-        string inner = words.ContainsKey("component") || words.GetValueOrDefault("template") == "yes" ? $"{scope}/{id}.{copy}" : scope;
+        string inner =
+            words.ContainsKey("component") || words.GetValueOrDefault("template") == "yes"
+                ? $"{scope}/{id}.{copy}"
+                : scope;
         foreach (var child in source.Elements())
-            foreach (var below in Resolve(child, context, inner)) made.Add(below);
-        if (name == "Template") made.SetAttributeValue("template", "yes");
+        foreach (var below in Resolve(child, context, inner))
+            made.Add(below);
+        if (name == "Template")
+            made.SetAttributeValue("template", "yes");
         return made;
     }
 
@@ -164,24 +280,36 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         Dictionary<string, string>? colours = null;
         if (words.TryGetValue("ramp", out string? ramp) && ramp.Length > 0)
         {
-            if (theme.Ramps.TryGetValue(ramp, out var found)) colours = new(found);
-            else build.Faults.Add(context.File, line, $"no ramp \"{ramp}\"", ramp, theme.Ramps.Keys);
+            if (theme.Ramps.TryGetValue(ramp, out var found))
+                colours = new(found);
+            else
+                build.Faults.Add(context.File, line, $"no ramp \"{ramp}\"", ramp, theme.Ramps.Keys);
         }
-        foreach (string pair in words.GetValueOrDefault("colours", "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (
+            string pair in words.GetValueOrDefault("colours", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        )
             (colours ??= [])[pair[..pair.IndexOf(':')]] = pair[(pair.IndexOf(':') + 1)..];
         return colours;
     }
 
     private string Picture(string art, Dictionary<string, string>? colours, Context context, int line)
     {
-        if (art.Length == 0) return "";
-        return build.Drawings.Need(art.Contains('#') || art.Contains('/') ? art : "kit#" + art, colours, context.File, line);
+        if (art.Length == 0)
+            return "";
+        return build.Drawings.Need(
+            art.Contains('#') || art.Contains('/') ? art : "kit#" + art,
+            colours,
+            context.File,
+            line
+        );
     }
 
     private void CheckId(string id, string scope, Context context, int line, bool more)
     {
-        if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut])) _owners.Add(id[..cut]);
-        if (_ids.TryAdd((scope, id), context.Line) || more || _ids[(scope, id)] == context.Line) return;
+        if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut]))
+            _owners.Add(id[..cut]);
+        if (_ids.TryAdd((scope, id), context.Line) || more || _ids[(scope, id)] == context.Line)
+            return;
         build.Faults.Add(context.File, line, $"id \"{id}\" is already used in line {_ids[(scope, id)]}");
     }
 
@@ -191,5 +319,6 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             build.Faults.Add(context.File, line, $"no component class \"{name}\"", name, components);
     }
 
-    [GeneratedRegex(@"\{(\w*)\}")] private static partial Regex BracesPattern();
+    [GeneratedRegex(@"\{(\w*)\}")]
+    private static partial Regex BracesPattern();
 }

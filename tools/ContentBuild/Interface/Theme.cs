@@ -33,7 +33,8 @@ internal sealed class Theme(Build build)
                 "Part" => Parts.TryAdd(name, new(element, file)),
                 _ => Unknown(element.Name.LocalName, file, line),
             };
-            if (!isNew) build.Faults.Add(file, line, $"{element.Name} \"{name}\" is written twice");
+            if (!isNew)
+                build.Faults.Add(file, line, $"{element.Name} \"{name}\" is written twice");
         }
     }
 
@@ -45,15 +46,18 @@ internal sealed class Theme(Build build)
 
     private Dictionary<string, string> Inherit(Dictionary<string, string> words, string file, int line)
     {
-        if (!words.Remove("like", out string? like)) return words;
-        foreach (var (word, value) in Style(like, file, line)) words.TryAdd(word, value);
+        if (!words.Remove("like", out string? like))
+            return words;
+        foreach (var (word, value) in Style(like, file, line))
+            words.TryAdd(word, value);
         return words;
     }
 
     /// <summary>The words of a style; none and a fault when there is no such style.</summary>
     public IReadOnlyDictionary<string, string> Style(string name, string file, int line)
     {
-        if (_styles.TryGetValue(name, out var style)) return style;
+        if (_styles.TryGetValue(name, out var style))
+            return style;
         build.Faults.Add(file, line, $"no style \"{name}\"", name, _styles.Keys);
         return new Dictionary<string, string>();
     }

@@ -6,10 +6,23 @@ namespace ContentBuild.Interface;
 /// <summary>The words of layout elements and what may be written in them.</summary>
 internal static class Vocabulary
 {
-    private enum Kind { Text, YesNo, Number, Pair, Four, Colour, Art, Fill, Font, Choice }
+    private enum Kind
+    {
+        Text,
+        YesNo,
+        Number,
+        Pair,
+        Four,
+        Colour,
+        Art,
+        Fill,
+        Font,
+        Choice,
+    }
 
     /// <summary>Say where a widget is and how it behaves; every element has them.</summary>
-    private static readonly Dictionary<string, Kind> Common = Words("""
+    private static readonly Dictionary<string, Kind> Common = Words(
+        """
         id name owner component corner touch depth: Text
         key: Choice
         fill: Fill
@@ -18,24 +31,29 @@ internal static class Vocabulary
         size at shift: Pair
         pad: Four
         tint: Colour
-        """);
+        """
+    );
 
-    private static readonly Dictionary<string, Kind> Picture = Words("""
+    private static readonly Dictionary<string, Kind> Picture = Words(
+        """
         art: Art
         zoom filled count frame: Number
         keep: YesNo
         paint: Colour
         pivot frames: Text
         from: Choice
-        """);
+        """
+    );
 
-    private static readonly Dictionary<string, Kind> Writing = Words("""
+    private static readonly Dictionary<string, Kind> Writing = Words(
+        """
         text: Text
         font: Font
         align: Choice
         ink spacing pairspacing lead lines: Number
         colour: Colour
-        """);
+        """
+    );
 
     private static readonly Dictionary<string, Dictionary<string, Kind>> Elements = new()
     {
@@ -58,12 +76,19 @@ internal static class Vocabulary
 
     private static readonly Dictionary<string, Type> Choices = new()
     {
-        ["key"] = typeof(Key), ["from"] = typeof(Side), ["align"] = typeof(Align), ["kind"] = typeof(AttachedTween.Kind), ["ease"] = typeof(Ease),
+        ["key"] = typeof(Key),
+        ["from"] = typeof(Side),
+        ["align"] = typeof(Align),
+        ["kind"] = typeof(AttachedTween.Kind),
+        ["ease"] = typeof(Ease),
     };
 
     public static IEnumerable<string> ElementNames => Elements.Keys;
+
     public static bool IsElement(string name) => Elements.ContainsKey(name);
+
     public static bool IsCommon(string word) => Common.ContainsKey(word);
+
     public static bool IsArt(string element, string word) => Elements[element].GetValueOrDefault(word) == Kind.Art;
 
     public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
@@ -71,17 +96,25 @@ internal static class Vocabulary
     /// <summary>What is wrong with a value; null when nothing is.</summary>
     public static string? Check(string element, string word, string value)
     {
-        if (!Elements[element].TryGetValue(word, out var kind) && !Common.TryGetValue(word, out kind)) return "unknown";
+        if (!Elements[element].TryGetValue(word, out var kind) && !Common.TryGetValue(word, out kind))
+            return "unknown";
         return kind switch
         {
             Kind.YesNo => value is "yes" or "no" ? null : "must be yes or no",
             Kind.Number => word == "scale" && Numbers(value, 2) || Numbers(value, 1) ? null : "must be a number",
             Kind.Pair => Numbers(value, 2) ? null : "must be two numbers",
             Kind.Four => Numbers(value, 1) || Numbers(value, 2) || Numbers(value, 4) ? null : "must be four numbers",
-            Kind.Fill => value is "yes" or "no" || Numbers(value, 2) || Numbers(value, 4) ? null : "must be yes or the distances from the edges",
+            Kind.Fill => value is "yes" or "no" || Numbers(value, 2) || Numbers(value, 4)
+                ? null
+                : "must be yes or the distances from the edges",
             Kind.Colour => Colour.TryParse(value, out _) ? null : "must be a colour like FF7A1F or one of the theme",
-            Kind.Font => value.Split(' ') is [var face, var size] && Enum.TryParse<Face>(face, out _) && Numbers(size, 1) ? null : "must be like Black 17",
-            Kind.Choice => Enum.TryParse(Choices[word], value, ignoreCase: true, out _) ? null
+            Kind.Font => value.Split(' ') is [var face, var size]
+            && Enum.TryParse<Face>(face, out _)
+            && Numbers(size, 1)
+                ? null
+                : "must be like Black 17",
+            Kind.Choice => Enum.TryParse(Choices[word], value, ignoreCase: true, out _)
+                ? null
                 : $"must be one of {string.Join(", ", Enum.GetNames(Choices[word])).ToLowerInvariant()}",
             _ => null,
         };
@@ -90,12 +123,20 @@ internal static class Vocabulary
     private static bool Numbers(string value, int count)
     {
         string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return (parts.Length == count || (parts.Length == 1 && count > 1)) && parts.All(p => float.TryParse(p, CultureInfo.InvariantCulture, out _));
+        return (parts.Length == count || (parts.Length == 1 && count > 1))
+            && parts.All(p => float.TryParse(p, CultureInfo.InvariantCulture, out _));
     }
 
-    private static Dictionary<string, Kind> Words(string lines) => lines.Split('\n')
-        .SelectMany(line => line.Split(':') is [var names, var kind] ? names.Split(' ').Select(name => (name, Enum.Parse<Kind>(kind.Trim()))) : [])
-        .ToDictionary(w => w.name, w => w.Item2);
+    private static Dictionary<string, Kind> Words(string lines) =>
+        lines
+            .Split('\n')
+            .SelectMany(line =>
+                line.Split(':') is [var names, var kind]
+                    ? names.Split(' ').Select(name => (name, Enum.Parse<Kind>(kind.Trim())))
+                    : []
+            )
+            .ToDictionary(w => w.name, w => w.Item2);
 
-    private static Dictionary<string, Kind> Join(params Dictionary<string, Kind>[] all) => all.SelectMany(w => w).ToDictionary(w => w.Key, w => w.Value);
+    private static Dictionary<string, Kind> Join(params Dictionary<string, Kind>[] all) =>
+        all.SelectMany(w => w).ToDictionary(w => w.Key, w => w.Value);
 }

@@ -5,12 +5,14 @@ namespace ContentBuild.Maps;
 /// <summary>Broad lighter and darker patches that hide the repeat of the floor tiles.</summary>
 internal static class Blotches
 {
-    private const float Width = 260, Height = 190;
+    private const float Width = 260,
+        Height = 190;
 
     public static void Lay(Span<byte> rgba, SKRectI area)
     {
         var across = new float[area.Width, 4];
-        for (int x = 0; x < area.Width; x++) Weights((area.Left + x) / Width, out _, across, x);
+        for (int x = 0; x < area.Width; x++)
+            Weights((area.Left + x) / Width, out _, across, x);
         Span<float> column = stackalloc float[(int)(area.Width / Width) + 6];
         var down = new float[1, 4];
         for (int y = 0, at = 0; y < area.Height; y++)
@@ -18,14 +20,24 @@ internal static class Blotches
             Weights((area.Top + y) / Height, out int row, down, 0);
             int first = (int)MathF.Floor(area.Left / Width) - 1;
             for (int c = 0; c < column.Length; c++)
-                column[c] = down[0, 0] * Noise(first + c, row - 1) + down[0, 1] * Noise(first + c, row) + down[0, 2] * Noise(first + c, row + 1) + down[0, 3] * Noise(first + c, row + 2);
+                column[c] =
+                    down[0, 0] * Noise(first + c, row - 1)
+                    + down[0, 1] * Noise(first + c, row)
+                    + down[0, 2] * Noise(first + c, row + 1)
+                    + down[0, 3] * Noise(first + c, row + 2);
             for (int x = 0; x < area.Width; x++, at += 4)
             {
                 int c = (int)((area.Left + x) / Width) - 1 - first;
-                float n = across[x, 0] * column[c] + across[x, 1] * column[c + 1] + across[x, 2] * column[c + 2] + across[x, 3] * column[c + 3];
+                float n =
+                    across[x, 0] * column[c]
+                    + across[x, 1] * column[c + 1]
+                    + across[x, 2] * column[c + 2]
+                    + across[x, 3] * column[c + 3];
                 float k = 1 + 0.05f * Step(n - 0.64f) - 0.065f * Step(0.36f - n);
-                if (k == 1) continue;
-                for (int i = at; i < at + 3; i++) rgba[i] = (byte)Math.Min(255, rgba[i] * k);
+                if (k == 1)
+                    continue;
+                for (int i = at; i < at + 3; i++)
+                    rgba[i] = (byte)Math.Min(255, rgba[i] * k);
             }
         }
     }

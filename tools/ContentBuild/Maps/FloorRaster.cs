@@ -38,30 +38,38 @@ internal sealed class FloorRaster(float width, float height)
             crossings.Clear();
             for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
                 if (outline[i].Y > at != outline[j].Y > at)
-                    crossings.Add(outline[i].X + (outline[j].X - outline[i].X) * (at - outline[i].Y) / (outline[j].Y - outline[i].Y));
+                    crossings.Add(
+                        outline[i].X
+                            + (outline[j].X - outline[i].X) * (at - outline[i].Y) / (outline[j].Y - outline[i].Y)
+                    );
             crossings.Sort();
-            for (int i = 0; i + 1 < crossings.Count; i += 2) FillRow(y, crossings[i], crossings[i + 1], value);
+            for (int i = 0; i + 1 < crossings.Count; i += 2)
+                FillRow(y, crossings[i], crossings[i + 1], value);
         }
     }
 
     private void FillRow(int y, float left, float right, bool value)
     {
-        int first = Math.Max(0, (int)MathF.Ceiling(left * CellsInUnit - 0.5f)), end = Math.Min(Columns, (int)MathF.Ceiling(right * CellsInUnit - 0.5f));
-        if (first < end) _cells.AsSpan(y * Columns + first, end - first).Fill(value);
+        int first = Math.Max(0, (int)MathF.Ceiling(left * CellsInUnit - 0.5f)),
+            end = Math.Min(Columns, (int)MathF.Ceiling(right * CellsInUnit - 0.5f));
+        if (first < end)
+            _cells.AsSpan(y * Columns + first, end - first).Fill(value);
     }
 
     public void Fill(Footprint box, bool value) => Fill(box.Corners, value);
 
     public void Clear(FloorRaster others)
     {
-        for (int i = 0; i < _cells.Length; i++) _cells[i] &= !others._cells[i];
+        for (int i = 0; i < _cells.Length; i++)
+            _cells[i] &= !others._cells[i];
     }
 
     public void ClearOutside(Footprint box)
     {
         var inside = new FloorRaster(width, height);
         inside.Fill(box, true);
-        for (int i = 0; i < _cells.Length; i++) _cells[i] &= inside._cells[i];
+        for (int i = 0; i < _cells.Length; i++)
+            _cells[i] &= inside._cells[i];
     }
 
     /// <summary>The cells that can be reached from a place.</summary>
@@ -72,7 +80,8 @@ internal sealed class FloorRaster(float width, float height)
         while (todo.TryPop(out var cell))
         {
             var (x, y) = cell;
-            if (!this[x, y] || reached[x, y]) continue;
+            if (!this[x, y] || reached[x, y])
+                continue;
             reached[x, y] = true;
             todo.Push((x + 1, y));
             todo.Push((x - 1, y));
@@ -84,10 +93,13 @@ internal sealed class FloorRaster(float width, float height)
 
     public bool AnyNear(Vector2 at, float reach)
     {
-        int x = (int)(at.X * CellsInUnit), y = (int)(at.Y * CellsInUnit), r = (int)(reach * CellsInUnit);
+        int x = (int)(at.X * CellsInUnit),
+            y = (int)(at.Y * CellsInUnit),
+            r = (int)(reach * CellsInUnit);
         for (int dy = -r; dy <= r; dy++)
-            for (int dx = -r; dx <= r; dx++)
-                if (this[x + dx, y + dy]) return true;
+        for (int dx = -r; dx <= r; dx++)
+            if (this[x + dx, y + dy])
+                return true;
         return false;
     }
 
@@ -97,20 +109,27 @@ internal sealed class FloorRaster(float width, float height)
         var next = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
         void Edge(int x0, int y0, int x1, int y1)
         {
-            if (!next.TryGetValue((x0, y0), out var to)) next[(x0, y0)] = to = [];
+            if (!next.TryGetValue((x0, y0), out var to))
+                next[(x0, y0)] = to = [];
             to.Add((x1, y1));
         }
         for (int y = 0; y < Rows; y++)
-            for (int x = 0; x < Columns; x++)
-            {
-                if (!this[x, y]) continue;
-                if (!this[x, y - 1]) Edge(x, y, x + 1, y);
-                if (!this[x + 1, y]) Edge(x + 1, y, x + 1, y + 1);
-                if (!this[x, y + 1]) Edge(x + 1, y + 1, x, y + 1);
-                if (!this[x - 1, y]) Edge(x, y + 1, x, y);
-            }
+        for (int x = 0; x < Columns; x++)
+        {
+            if (!this[x, y])
+                continue;
+            if (!this[x, y - 1])
+                Edge(x, y, x + 1, y);
+            if (!this[x + 1, y])
+                Edge(x + 1, y, x + 1, y + 1);
+            if (!this[x, y + 1])
+                Edge(x + 1, y + 1, x, y + 1);
+            if (!this[x - 1, y])
+                Edge(x, y + 1, x, y);
+        }
         var outlines = new List<Vector2[]>();
-        while (next.Count > 0) outlines.Add(Straighten(TakeLoop(next)));
+        while (next.Count > 0)
+            outlines.Add(Straighten(TakeLoop(next)));
         return outlines;
     }
 
@@ -125,10 +144,10 @@ internal sealed class FloorRaster(float width, float height)
             var ways = next[at];
             var to = ways[^1];
             ways.RemoveAt(ways.Count - 1);
-            if (ways.Count == 0) next.Remove(at);
+            if (ways.Count == 0)
+                next.Remove(at);
             at = to;
-        }
-        while (at != start);
+        } while (at != start);
         return loop;
     }
 
@@ -150,9 +169,11 @@ internal sealed class FloorRaster(float width, float height)
             for (int i = a + 1; i < b; i++)
             {
                 float aside = Aside(loop[i], loop[a], loop[b]);
-                if (aside > most) (most, at) = (aside, i);
+                if (aside > most)
+                    (most, at) = (aside, i);
             }
-            if (at < 0) return;
+            if (at < 0)
+                return;
             keep[at] = true;
             Split(a, at);
             Split(at, b);

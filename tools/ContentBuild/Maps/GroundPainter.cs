@@ -20,11 +20,14 @@ internal sealed class GroundPainter(Build build, float width, float height)
 
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
-    private readonly List<Stroke> _floors = [], _marks = [];
-    private readonly List<SKRect> _wallShades = [], _footShades = [];
+    private readonly List<Stroke> _floors = [],
+        _marks = [];
+    private readonly List<SKRect> _wallShades = [],
+        _footShades = [];
     private readonly Dictionary<string, (SKImage Image, string Key, Vector2 Pivot)> _images = [];
 
-    private readonly int _width = (int)(width * PixelsInUnit), _height = (int)(height * PixelsInUnit);
+    private readonly int _width = (int)(width * PixelsInUnit),
+        _height = (int)(height * PixelsInUnit);
 
     private SKPoint Pixel(Vector2 p) => new(p.X * PixelsInUnit, (height - p.Y) * PixelsInUnit);
 
@@ -42,12 +45,16 @@ internal sealed class GroundPainter(Build build, float width, float height)
         return moved;
     }
 
-    private void Note(List<Stroke> to, SKRect bounds, string key, Action<SKCanvas> paint) => to.Add(new Stroke(bounds, key, paint));
+    private void Note(List<Stroke> to, SKRect bounds, string key, Action<SKCanvas> paint) =>
+        to.Add(new Stroke(bounds, key, paint));
 
-    private static SKPaint Fill(SKColor colour, float blur = 0) => new()
-    {
-        IsAntialias = true, Color = colour, MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
-    };
+    private static SKPaint Fill(SKColor colour, float blur = 0) =>
+        new()
+        {
+            IsAntialias = true,
+            Color = colour,
+            MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null,
+        };
 
     // ---- floors
 
@@ -64,25 +71,36 @@ internal sealed class GroundPainter(Build build, float width, float height)
         var (tile, key, _) = Tile(material);
         var bounds = path.Bounds;
         bounds.Inflate(30, 40);
-        Note(_floors, bounds, $"region {key} {material.Lip} {lip} {path.ToSvgPathData()}", canvas =>
-        {
-            if (lip && material.Lip != null)
+        Note(
+            _floors,
+            bounds,
+            $"region {key} {material.Lip} {lip} {path.ToSvgPathData()}",
+            canvas =>
             {
-                canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), 7));
-                canvas.DrawPath(Moved(path, 0, 5), Fill(Hex(material.Lip)));
+                if (lip && material.Lip != null)
+                {
+                    canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), 7));
+                    canvas.DrawPath(Moved(path, 0, 5), Fill(Hex(material.Lip)));
+                }
+                canvas.DrawPath(path, Tiled(tile));
             }
-            canvas.DrawPath(path, Tiled(tile));
-        });
+        );
     }
 
     /// <summary>A floor that lies on the ground, while the ground's own edge hangs over it on the far side.</summary>
     public void Road(Material material, Vector2[] outline)
     {
         Region(material, outline, lip: true);
-        if (material.Lip == null) return;
+        if (material.Lip == null)
+            return;
         var path = Outline(outline);
         var shade = path.Op(Moved(path, 0, 3), SKPathOp.Difference);
-        Note(_floors, path.Bounds, $"shade {material.Lip} {path.ToSvgPathData()}", canvas => canvas.DrawPath(shade, Fill(Hex(material.Lip))));
+        Note(
+            _floors,
+            path.Bounds,
+            $"shade {material.Lip} {path.ToSvgPathData()}",
+            canvas => canvas.DrawPath(shade, Fill(Hex(material.Lip)))
+        );
     }
 
     /// <summary>Everything outside the box becomes this floor.</summary>
@@ -90,40 +108,73 @@ internal sealed class GroundPainter(Build build, float width, float height)
     {
         var (tile, key, _) = Tile(material);
         var inner = Outline(box.Corners);
-        Note(_floors, SKRect.Create(_width, _height), $"outside {key} {box}", canvas =>
-        {
-            canvas.Save();
-            canvas.ClipPath(inner, SKClipOperation.Difference, antialias: true);
-            canvas.DrawPaint(Tiled(tile));
-            canvas.Restore();
-        });
+        Note(
+            _floors,
+            SKRect.Create(_width, _height),
+            $"outside {key} {box}",
+            canvas =>
+            {
+                canvas.Save();
+                canvas.ClipPath(inner, SKClipOperation.Difference, antialias: true);
+                canvas.DrawPaint(Tiled(tile));
+                canvas.Restore();
+            }
+        );
     }
 
     /// <summary>A hole with a wall at its back, filled with something that glows or flows.</summary>
-    public void Pit(Material material, Vector2[] outline, float deep, string skin, IReadOnlyDictionary<string, string> wallColours)
+    public void Pit(
+        Material material,
+        Vector2[] outline,
+        float deep,
+        string skin,
+        IReadOnlyDictionary<string, string> wallColours
+    )
     {
         float depth = deep * PixelsInUnit;
         var hole = Outline(outline);
         var low = hole.Op(Moved(hole, 0, depth), SKPathOp.Intersect);
         var brink = low.Op(Moved(hole, 0, depth + 7), SKPathOp.Difference);
         var (tile, key, _) = Tile(material);
-        var wall = Image($"pit {skin} {string.Join(' ', wallColours)}", () => build.Drawings.Compose($"<use href=\"walls#{skin}\"/>", new Box(0, -390, 312, 300), wallColours, 0.5f));
+        var wall = Image(
+            $"pit {skin} {string.Join(' ', wallColours)}",
+            () => build.Drawings.Compose($"<use href=\"walls#{skin}\"/>", new Box(0, -390, 312, 300), wallColours, 0.5f)
+        );
         bool glows = material.Name == "molten";
         var bounds = hole.Bounds;
         bounds.Inflate(8, 8);
-        Note(_floors, bounds, $"pit {key} {wall.Key} {deep} {hole.ToSvgPathData()}", canvas =>
-        {
-            canvas.DrawPath(hole, new SKPaint { IsAntialias = true, Color = new(0x2a, 0x22, 0x40), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round });
-            var brick = Tiled(wall.Image);
-            brick.ColorFilter = SKColorFilter.CreateLighting(new(158, 133, 158), SKColors.Black);
-            canvas.DrawPath(hole, brick);
-            canvas.Save();
-            canvas.ClipPath(hole, antialias: true);
-            if (glows) canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), 16));
-            canvas.DrawPath(low, Tiled(tile));
-            canvas.DrawPath(brink, Fill((glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178)));
-            canvas.Restore();
-        });
+        Note(
+            _floors,
+            bounds,
+            $"pit {key} {wall.Key} {deep} {hole.ToSvgPathData()}",
+            canvas =>
+            {
+                canvas.DrawPath(
+                    hole,
+                    new SKPaint
+                    {
+                        IsAntialias = true,
+                        Color = new(0x2a, 0x22, 0x40),
+                        Style = SKPaintStyle.StrokeAndFill,
+                        StrokeWidth = 9,
+                        StrokeJoin = SKStrokeJoin.Round,
+                    }
+                );
+                var brick = Tiled(wall.Image);
+                brick.ColorFilter = SKColorFilter.CreateLighting(new(158, 133, 158), SKColors.Black);
+                canvas.DrawPath(hole, brick);
+                canvas.Save();
+                canvas.ClipPath(hole, antialias: true);
+                if (glows)
+                    canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), 16));
+                canvas.DrawPath(low, Tiled(tile));
+                canvas.DrawPath(
+                    brink,
+                    Fill((glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178))
+                );
+                canvas.Restore();
+            }
+        );
     }
 
     // ---- things that lie flat
@@ -134,21 +185,27 @@ internal sealed class GroundPainter(Build build, float width, float height)
         var (image, key, pivot) = Image(picture, () => build.Drawings.Bake(picture).Half());
         var pixel = Pixel(at);
         float reach = Math.Max(image.Width, image.Height) * 1.5f;
-        Note(underMarks ? _floors : _marks, new(pixel.X - reach, pixel.Y - reach, pixel.X + reach, pixel.Y + reach), $"decal {key} {pixel} {turn}", canvas =>
-        {
-            canvas.Save();
-            canvas.Translate(pixel);
-            canvas.RotateDegrees(turn);
-            canvas.DrawImage(image, -pivot.X, -pivot.Y, Smooth);
-            canvas.Restore();
-        });
+        Note(
+            underMarks ? _floors : _marks,
+            new(pixel.X - reach, pixel.Y - reach, pixel.X + reach, pixel.Y + reach),
+            $"decal {key} {pixel} {turn}",
+            canvas =>
+            {
+                canvas.Save();
+                canvas.Translate(pixel);
+                canvas.RotateDegrees(turn);
+                canvas.DrawImage(image, -pivot.X, -pivot.Y, Smooth);
+                canvas.Restore();
+            }
+        );
     }
 
     /// <summary>The soft shadow to the lower right of a wall.</summary>
     public void WallShade(Footprint wall, float wallHeight)
     {
         float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit;
-        SKPoint a = Pixel(new(wall.Left, wall.High)), b = Pixel(new(wall.Right, wall.Low));
+        SKPoint a = Pixel(new(wall.Left, wall.High)),
+            b = Pixel(new(wall.Right, wall.Low));
         _wallShades.Add(new(a.X + 8, a.Y + 4, b.X + reach * 0.5f, b.Y + reach * 0.42f));
     }
 
@@ -156,26 +213,41 @@ internal sealed class GroundPainter(Build build, float width, float height)
     /// <param name="foot">Width and depth of its contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
-        float half = footWidth / 2, flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(half * 0.16f, 24));
+        float half = footWidth / 2,
+            flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(half * 0.16f, 24));
         var p = Pixel(at);
         _footShades.Add(new(p.X - half * 0.46f, p.Y - flat * 1.15f, p.X + half * 0.7f, p.Y + flat * 0.95f));
     }
 
     // ---- pictures
 
-    private (SKImage Image, string Key, Vector2 Pivot) Tile(Material material) => Image($"tile {material.Art} {material.Squash} {string.Join(' ', material.Colours)}", () =>
-    {
-        var square = build.Drawings.Compose($"<use href=\"{material.Art}\"/>", new Box(0, 0, 512, 512), material.Colours, 0.5f);
-        int rows = (int)(square.Height * material.Squash);
-        if (rows == square.Height) return square;
-        using var whole = Bitmap(square);
-        using var flat = whole.Resize(new SKSizeI(square.Width, rows), new SKSamplingOptions(SKCubicResampler.Mitchell));
-        return Pixels.FromBytes(square.Width, rows, default, flat.GetPixelSpan());
-    });
+    private (SKImage Image, string Key, Vector2 Pivot) Tile(Material material) =>
+        Image(
+            $"tile {material.Art} {material.Squash} {string.Join(' ', material.Colours)}",
+            () =>
+            {
+                var square = build.Drawings.Compose(
+                    $"<use href=\"{material.Art}\"/>",
+                    new Box(0, 0, 512, 512),
+                    material.Colours,
+                    0.5f
+                );
+                int rows = (int)(square.Height * material.Squash);
+                if (rows == square.Height)
+                    return square;
+                using var whole = Bitmap(square);
+                using var flat = whole.Resize(
+                    new SKSizeI(square.Width, rows),
+                    new SKSamplingOptions(SKCubicResampler.Mitchell)
+                );
+                return Pixels.FromBytes(square.Width, rows, default, flat.GetPixelSpan());
+            }
+        );
 
     private (SKImage Image, string Key, Vector2 Pivot) Image(string name, Func<Pixels> make)
     {
-        if (_images.TryGetValue(name, out var known)) return known;
+        if (_images.TryGetValue(name, out var known))
+            return known;
         var pixels = make();
         using var bitmap = Bitmap(pixels);
         string key = Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(pixels.Rgba));
@@ -189,12 +261,11 @@ internal sealed class GroundPainter(Build build, float width, float height)
         return bitmap;
     }
 
-    private static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+    private static SKImageInfo Format(int width, int height) =>
+        new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    private static SKPaint Tiled(SKImage tile) => new()
-    {
-        IsAntialias = true, Shader = tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat),
-    };
+    private static SKPaint Tiled(SKImage tile) =>
+        new() { IsAntialias = true, Shader = tile.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat) };
 
     private static SKColor Hex(string colour) => SKColor.Parse(colour);
 
@@ -203,11 +274,21 @@ internal sealed class GroundPainter(Build build, float width, float height)
     /// <summary>All pieces with the place of their upper left corner in the world.</summary>
     public List<(string Name, Vector2 At, PackedPixels Pixels)> Paint()
     {
-        var places = from y in Enumerable.Range(0, (_height + Piece - 1) / Piece)
-                     from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
-                     select (X: x * Piece, Y: y * Piece);
-        return places.AsParallel().AsOrdered().Select(p => ($"ground {p.X / Piece} {p.Y / Piece}",
-            new Vector2(p.X / PixelsInUnit, height - p.Y / PixelsInUnit), PieceAt(p.X, p.Y))).ToList();
+        var places =
+            from y in Enumerable.Range(0, (_height + Piece - 1) / Piece)
+            from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
+            select (X: x * Piece, Y: y * Piece);
+        return places
+            .AsParallel()
+            .AsOrdered()
+            .Select(p =>
+                (
+                    $"ground {p.X / Piece} {p.Y / Piece}",
+                    new Vector2(p.X / PixelsInUnit, height - p.Y / PixelsInUnit),
+                    PieceAt(p.X, p.Y)
+                )
+            )
+            .ToList();
     }
 
     /// <summary>Soft shadows as one shape, so that they don't grow darker where they overlap.</summary>
@@ -215,7 +296,8 @@ internal sealed class GroundPainter(Build build, float width, float height)
     {
         using var shades = new SKPathBuilder { FillType = SKPathFillType.Winding };
         foreach (var shade in all)
-            if (shade.IntersectsWith(near)) add(shades, shade);
+            if (shade.IntersectsWith(near))
+                add(shades, shade);
         var path = shades.Detach();
         return new Stroke(near, path.ToSvgPathData(), canvas => canvas.DrawPath(path, paint));
     }
@@ -226,21 +308,29 @@ internal sealed class GroundPainter(Build build, float width, float height)
         SKRect near = area;
         near.Inflate(32, 32);
         var floors = _floors.FindAll(s => s.Bounds.IntersectsWith(near));
-        List<Stroke> marks = [Shades(_wallShades, near, (path, r) => path.AddRect(r), Fill(Dusk.WithAlpha(93), 9)),
+        List<Stroke> marks =
+        [
+            Shades(_wallShades, near, (path, r) => path.AddRect(r), Fill(Dusk.WithAlpha(93), 9)),
             .. _marks.FindAll(s => s.Bounds.IntersectsWith(near)),
-            Shades(_footShades, near, (path, r) => path.AddOval(r), Fill(Dusk.WithAlpha(128), 5))];
-        byte[] zlib = build.Cache.Get(Cache.Key([area.ToString(), .. floors.Select(s => s.Key), "g1", .. marks.Select(s => s.Key)]), () =>
-        {
-            using var bitmap = new SKBitmap(Format(area.Width, area.Height));
-            using var canvas = new SKCanvas(bitmap);
-            canvas.Translate(-x, -y);
-            foreach (var stroke in floors) stroke.Paint(canvas);
-            canvas.Flush();
-            Blotches.Lay(bitmap.GetPixelSpan(), area);
-            foreach (var stroke in marks) stroke.Paint(canvas);
-            canvas.Flush();
-            return Pixels.FromBytes(area.Width, area.Height, default, bitmap.GetPixelSpan()).Pack().Zlib;
-        });
+            Shades(_footShades, near, (path, r) => path.AddOval(r), Fill(Dusk.WithAlpha(128), 5)),
+        ];
+        byte[] zlib = build.Cache.Get(
+            Cache.Key([area.ToString(), .. floors.Select(s => s.Key), "g1", .. marks.Select(s => s.Key)]),
+            () =>
+            {
+                using var bitmap = new SKBitmap(Format(area.Width, area.Height));
+                using var canvas = new SKCanvas(bitmap);
+                canvas.Translate(-x, -y);
+                foreach (var stroke in floors)
+                    stroke.Paint(canvas);
+                canvas.Flush();
+                Blotches.Lay(bitmap.GetPixelSpan(), area);
+                foreach (var stroke in marks)
+                    stroke.Paint(canvas);
+                canvas.Flush();
+                return Pixels.FromBytes(area.Width, area.Height, default, bitmap.GetPixelSpan()).Pack().Zlib;
+            }
+        );
         return new PackedPixels(area.Width, area.Height, default, zlib);
     }
 }

@@ -20,7 +20,16 @@ internal sealed class MapBuilder
     private readonly PlainScenes _plain;
     private readonly Dictionary<string, XElement> _groups;
 
-    public MapBuilder(Build build, string file, XElement source, Themes themes, Words words, Props props, Things things, PlainScenes plain)
+    public MapBuilder(
+        Build build,
+        string file,
+        XElement source,
+        Themes themes,
+        Words words,
+        Props props,
+        Things things,
+        PlainScenes plain
+    )
     {
         (_source, _things, _plain) = (source, things, plain);
         _site = new MapSite(build, file, source, themes);
@@ -41,13 +50,24 @@ internal sealed class MapBuilder
     public XElement Run()
     {
         _floors.Lay(_source);
-        foreach (var element in _source.Elements().ToList()) _site.Try(element, () => Take(element, default));
+        foreach (var element in _source.Elements().ToList())
+            _site.Try(element, () => Take(element, default));
         Walkable = _ways.Find();
         foreach (var (name, at, pixels) in _site.Ground.Paint())
-            _site.Tree.Add(_things.Scenery, SceneTree.Obj("ground", at, SceneTree.Com("GroundPiece", ("Picture", Keep(name, pixels)), ("Layer", _things.Lying))));
+            _site.Tree.Add(
+                _things.Scenery,
+                SceneTree.Obj(
+                    "ground",
+                    at,
+                    SceneTree.Com("GroundPiece", ("Picture", Keep(name, pixels)), ("Layer", _things.Lying))
+                )
+            );
         _walls.Draw(Keep);
         AddAir();
-        _site.Tree.Add("", SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}"))));
+        _site.Tree.Add(
+            "",
+            SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}")))
+        );
         return _site.Tree.Root;
     }
 
@@ -55,21 +75,33 @@ internal sealed class MapBuilder
     {
         switch (element.Name.LocalName)
         {
-            case "put": _props.Put(element, by); break;
-            case "row": _props.Row(element, by); break;
-            case "scatter": _props.Scatter(element); break;
-            case "room": _walls.Room(element); break;
-            case "wall": _walls.Free(element); break;
+            case "put":
+                _props.Put(element, by);
+                break;
+            case "row":
+                _props.Row(element, by);
+                break;
+            case "scatter":
+                _props.Scatter(element);
+                break;
+            case "room":
+                _walls.Room(element);
+                break;
+            case "wall":
+                _walls.Free(element);
+                break;
             case "light":
-                foreach (var light in _things.Lights(element, by)) _site.Tree.Add(_things.Scenery, light);
+                foreach (var light in _things.Lights(element, by))
+                    _site.Tree.Add(_things.Scenery, light);
                 break;
             case "obj":
-                element.Remove();       // a copy would forget its lines
+                element.Remove(); // a copy would forget its lines
                 _site.Tree.Add(_things.Scenery, _plain.Lower(element, _site.File, default));
                 break;
             case var word when !Laid.Contains(word):
                 _words.Say(element, by);
-                foreach (var child in element.Elements()) _site.Try(child, () => Take(child, by));
+                foreach (var child in element.Elements())
+                    _site.Try(child, () => Take(child, by));
                 break;
         }
     }
@@ -77,8 +109,10 @@ internal sealed class MapBuilder
     /// <summary>Sets a group of lines down around a place; false when there is none of this name.</summary>
     private bool TakeGroup(string name, Vector2 at)
     {
-        if (!_groups.TryGetValue(name, out var group)) return false;
-        foreach (var part in group.Elements()) Take(part, at);
+        if (!_groups.TryGetValue(name, out var group))
+            return false;
+        foreach (var part in group.Elements())
+            Take(part, at);
         return true;
     }
 
@@ -92,7 +126,17 @@ internal sealed class MapBuilder
 
     private void AddAir()
     {
-        if (((string?)_source.Attribute("air"))?.Split(' ') is not { } air) air = _site.Theme.Air;
-        _site.Tree.Add("", SceneTree.Com("PlaceAir", ("Ground", air[0]), ("Actors", air[1]), ("Sun", air[2]), ("SunStrength", Shapes.Number(air[3]) / 100)));
+        if (((string?)_source.Attribute("air"))?.Split(' ') is not { } air)
+            air = _site.Theme.Air;
+        _site.Tree.Add(
+            "",
+            SceneTree.Com(
+                "PlaceAir",
+                ("Ground", air[0]),
+                ("Actors", air[1]),
+                ("Sun", air[2]),
+                ("SunStrength", Shapes.Number(air[3]) / 100)
+            )
+        );
     }
 }

@@ -19,21 +19,35 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         {
             var places = Shapes.Places(text);
             for (int i = 0; i < places.Length; i++)
-                Put(element, id, places[i] + by, (float?)element.Attribute("up") ?? 0, name == null || places.Length == 1 ? name : $"{name}_{i + 1}");
+                Put(
+                    element,
+                    id,
+                    places[i] + by,
+                    (float?)element.Attribute("up") ?? 0,
+                    name == null || places.Length == 1 ? name : $"{name}_{i + 1}"
+                );
         }
     }
 
     private void Put(XElement element, string id, Vector2 at, float up = 0, string? name = null)
     {
-        if (takeGroup(id, at) || props.Find(id, Props.ColoursOf(element, site.Theme.Things), site.File, SceneTree.LineOf(element)) is not { } prop) return;
-        if (prop.Flat && name == null) site.Ground.Decal(prop.Picture, at);
-        else site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
+        if (
+            takeGroup(id, at)
+            || props.Find(id, Props.ColoursOf(element, site.Theme.Things), site.File, SceneTree.LineOf(element))
+                is not { } prop
+        )
+            return;
+        if (prop.Flat && name == null)
+            site.Ground.Decal(prop.Picture, at);
+        else
+            site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }
 
     /// <summary>A prop's object; its shadow goes into the ground, and nobody walks through it.</summary>
     public XElement Stand(Prop prop, string name, Vector2 at, float up, int line)
     {
-        if (prop.IsBridge) site.Bridges.Add(prop.BoxAt(at));
+        if (prop.IsBridge)
+            site.Bridges.Add(prop.BoxAt(at));
         else if (up == 0 && !prop.Flat && prop.Foot.X > 0)
         {
             site.Ground.FootShade(at, prop.Foot.X, prop.Foot.Y);
@@ -44,7 +58,8 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
 
     public void Row(XElement element, Vector2 by)
     {
-        float step = (float?)element.Attribute("step") ?? 1, miss = (float?)element.Attribute("miss") ?? 0;
+        float step = (float?)element.Attribute("step") ?? 1,
+            miss = (float?)element.Attribute("miss") ?? 0;
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))
         {
@@ -53,7 +68,8 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             {
                 int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
                 for (int k = 0; k <= count; k++)
-                    if (dice.NextSingle() * 100 >= miss) Put(element, id, Vector2.Lerp(line[i - 1], line[i], (float)k / count) + by);
+                    if (dice.NextSingle() * 100 >= miss)
+                        Put(element, id, Vector2.Lerp(line[i - 1], line[i], (float)k / count) + by);
             }
         }
     }
@@ -67,12 +83,13 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))
             for (int left = (int)Shapes.Number(text); left > 0; left--)
-                for (int tries = 30; tries > 0; tries--)
-                {
-                    var at = low + (high - low) * new Vector2(dice.NextSingle(), dice.NextSingle());
-                    if (!within[at] || !site.Floor[at] || site.Pits[at] || site.Solid.Exists(s => s.Grown(0.1f).Holds(at))) continue;
-                    Put(element, id, at);
-                    break;
-                }
+            for (int tries = 30; tries > 0; tries--)
+            {
+                var at = low + (high - low) * new Vector2(dice.NextSingle(), dice.NextSingle());
+                if (!within[at] || !site.Floor[at] || site.Pits[at] || site.Solid.Exists(s => s.Grown(0.1f).Holds(at)))
+                    continue;
+                Put(element, id, at);
+                break;
+            }
     }
 }

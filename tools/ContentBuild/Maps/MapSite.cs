@@ -28,8 +28,12 @@ internal sealed class MapSite
     {
         (_build, File, Name) = (build, file, Path.GetFileNameWithoutExtension(file));
         string theme = (string?)source.Attribute("theme") ?? "";
-        Theme = themes.Find(theme) ?? throw new FormatException($"no theme \"{theme}\"; valid: {string.Join(' ', themes.Names)}");
-        Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height] ? new(width, height) : throw new FormatException("a map needs size=\"width height\"");
+        Theme =
+            themes.Find(theme)
+            ?? throw new FormatException($"no theme \"{theme}\"; valid: {string.Join(' ', themes.Names)}");
+        Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height]
+            ? new(width, height)
+            : throw new FormatException("a map needs size=\"width height\"");
         (Ground, Floor, Pits) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
@@ -37,12 +41,19 @@ internal sealed class MapSite
     /// <summary>Runs what an element asks for; a broken one becomes a fault with its line, and the others go on.</summary>
     public void Try(XElement element, Action work)
     {
-        try { work(); }
-        catch (Exception wrong) when (wrong is FormatException or ArgumentException) { Fault(element, wrong.Message); }
+        try
+        {
+            work();
+        }
+        catch (Exception wrong) when (wrong is FormatException or ArgumentException)
+        {
+            Fault(element, wrong.Message);
+        }
     }
 
     public void Fault(XObject element, string what) => _build.Faults.Add(File, SceneTree.LineOf(element), what);
 
     /// <summary>Chance that falls the same way for the same text in every run.</summary>
-    public static Random Dice(string text) => new(text.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) & 0x7fffffff);
+    public static Random Dice(string text) =>
+        new(text.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) & 0x7fffffff);
 }

@@ -16,14 +16,20 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         var (walls, doors) = Rooms.Of(room, (string?)room.Attribute("skin") ?? site.Theme.Skin);
         Raise(walls, doors);
         Hang(room, walls[0]);
-        if (walls[0] is { Roof: { } roof, IsShell: false }) site.Solid.Add(roof);
+        if (walls[0] is { Roof: { } roof, IsShell: false })
+            site.Solid.Add(roof);
     }
 
     public void Free(XElement element)
     {
         foreach (var skin in element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)))
         {
-            var (walls, doors) = Rooms.Along(Shapes.Places(skin.Value), skin.Name.LocalName, (float?)element.Attribute("h"), (string?)element.Attribute("door") ?? "");
+            var (walls, doors) = Rooms.Along(
+                Shapes.Places(skin.Value),
+                skin.Name.LocalName,
+                (float?)element.Attribute("h"),
+                (string?)element.Attribute("door") ?? ""
+            );
             Raise(walls, doors);
         }
     }
@@ -35,27 +41,37 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         {
             var obj = Add(wall, default);
             site.Tree.Add(words.NameOf("solid"), obj);
-            foreach (var foot in wall.Feet) site.Ground.WallShade(foot, wall.Height);
+            foreach (var foot in wall.Feet)
+                site.Ground.WallShade(foot, wall.Height);
             var (bounds, corner) = (wall.Bounds, CornerOf(wall));
-            if (wall.IsShell) obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, 0));
+            if (wall.IsShell)
+                obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, 0));
             else
             {
                 site.Solid.AddRange(wall.Feet);
-                foreach (var foot in wall.Feet) obj.Add(things.Solid(foot, corner));
-                if (bounds.Width > 0.5f && wall.Height > 0.5f) obj.Add(SeeThrough(bounds.Width, 0.05f, wall.Height, 0.35f));
+                foreach (var foot in wall.Feet)
+                    obj.Add(things.Solid(foot, corner));
+                if (bounds.Width > 0.5f && wall.Height > 0.5f)
+                    obj.Add(SeeThrough(bounds.Width, 0.05f, wall.Height, 0.35f));
             }
         }
     }
 
     private static XElement SeeThrough(float width, float low, float height, float alpha) =>
-        SceneTree.Com("SeeThrough", ("Low", new Vector2(0, low)), ("High", new Vector2(width, height - 0.15f)), ("Alpha", alpha));
+        SceneTree.Com(
+            "SeeThrough",
+            ("Low", new Vector2(0, low)),
+            ("High", new Vector2(width, height - 0.15f)),
+            ("Alpha", alpha)
+        );
 
     private static Vector2 CornerOf(Wall wall) => new(wall.Bounds.Left, wall.Bounds.High);
 
     /// <summary>Notes a wall to be drawn; its object stands at its upper left corner on the ground.</summary>
     private XElement Add(Wall wall, Vector2 parentAt)
     {
-        if (!build.Drawings.Has($"walls#{wall.Skin}")) throw new FormatException($"no wall skin \"{wall.Skin}\"");
+        if (!build.Drawings.Has($"walls#{wall.Skin}"))
+            throw new FormatException($"no wall skin \"{wall.Skin}\"");
         var obj = SceneTree.Obj("wall", CornerOf(wall) - parentAt);
         _walls.Add((wall, obj));
         return obj;
@@ -67,14 +83,26 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         foreach (var thing in room.Elements("hang").Attributes())
         {
             string art = $"walls#{thing.Name.LocalName}";
-            if (!build.Drawings.Has(art)) { site.Fault(thing, $"nothing called \"{thing.Name}\" hangs on walls"); continue; }
+            if (!build.Drawings.Has(art))
+            {
+                site.Fault(thing, $"nothing called \"{thing.Name}\" hangs on walls");
+                continue;
+            }
             var light = build.Drawings.Find(art, site.File, SceneTree.LineOf(thing))?.Light?.Split(' ');
             foreach (float along in Shapes.Numbers(thing.Value))
             {
                 var at = new Vector2(left + along, wall.Line);
                 wall.Things.Add((art, at));
                 if (light != null)
-                    site.Tree.Add(things.Scenery, things.Light(light[0], at + new Vector2(0, Shapes.Number(light[2]) / Units.InWorld), Shapes.Number(light[1]), 0.6f));
+                    site.Tree.Add(
+                        things.Scenery,
+                        things.Light(
+                            light[0],
+                            at + new Vector2(0, Shapes.Number(light[2]) / Units.InWorld),
+                            Shapes.Number(light[1]),
+                            0.6f
+                        )
+                    );
             }
         }
     }
@@ -82,11 +110,19 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     /// <summary>What shuts the door next to a gate: a low barrier as wide as the door.</summary>
     public XElement[] Shut(XElement gate, Vector2 at)
     {
-        if (site.Doors.Count == 0 || site.Doors.MinBy(d => Vector2.Distance(d.Middle, at)) is var door && Vector2.Distance(door.Middle, at) > 1.2f)
+        if (
+            site.Doors.Count == 0
+            || site.Doors.MinBy(d => Vector2.Distance(d.Middle, at)) is var door
+                && Vector2.Distance(door.Middle, at) > 1.2f
+        )
             throw new FormatException("a gate must stand in a door");
-        var wall = new Wall((string?)gate.Attribute("skin") ?? "mesh", 0.7f, door.Width > door.Depth ? door.Low : door.High - 0.17f)
+        var wall = new Wall(
+            (string?)gate.Attribute("skin") ?? "mesh",
+            0.7f,
+            door.Width > door.Depth ? door.Low : door.High - 0.17f
+        )
         {
-            Colours = new Dictionary<string, string>(site.Theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" },     // nobody overlooks it
+            Colours = new Dictionary<string, string>(site.Theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" }, // nobody overlooks it
         };
         wall.Feet.Add(door);
         return [things.Solid(door, at), Add(wall, at)];
@@ -96,11 +132,27 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     /// <param name="keep">Puts a picture into the scene's pack and returns its name.</param>
     public void Draw(Func<string, Engine.PackedPixels, string> keep)
     {
-        var drawn = _walls.AsParallel().AsOrdered()
-            .Select(w => WallPainter.Cut(WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.Wall), w.Wall).Select(p => p.Pack()).ToList()).ToList();
+        var drawn = _walls
+            .AsParallel()
+            .AsOrdered()
+            .Select(w =>
+                WallPainter
+                    .Cut(WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.Wall), w.Wall)
+                    .Select(p => p.Pack())
+                    .ToList()
+            )
+            .ToList();
         for (int i = 0; i < drawn.Count; i++)
-            for (int k = 0; k < drawn[i].Count; k++)
-                _walls[i].Object.Add(SceneTree.Com("WideSprite", ("Art", keep($"wall {i} {k}", drawn[i][k])), ("UnitsInOne", WallPainter.PixelsInOne),
-                    ("Layer", words.NameOf("standing")), ("Order", GroundLine.OrderAt(_walls[i].Wall.Line))));
+        for (int k = 0; k < drawn[i].Count; k++)
+            _walls[i]
+                .Object.Add(
+                    SceneTree.Com(
+                        "WideSprite",
+                        ("Art", keep($"wall {i} {k}", drawn[i][k])),
+                        ("UnitsInOne", WallPainter.PixelsInOne),
+                        ("Layer", words.NameOf("standing")),
+                        ("Order", GroundLine.OrderAt(_walls[i].Wall.Line))
+                    )
+                );
     }
 }

@@ -28,34 +28,48 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     {
         var free = site.Floor.Copy();
         free.Clear(site.Pits);
-        foreach (var bridge in site.Bridges) free.Fill(bridge.Grown(Feet), true);
+        foreach (var bridge in site.Bridges)
+            free.Fill(bridge.Grown(Feet), true);
         AddRims(free);
-        foreach (var solid in site.Solid) free.Fill(solid.Grown(Feet), false);
-        if (_starts.Count == 0) return null;
+        foreach (var solid in site.Solid)
+            free.Fill(solid.Grown(Feet), false);
+        if (_starts.Count == 0)
+            return null;
         var reached = free.Flood(_starts.Take(1));
         foreach (var (what, at, reach, line) in _goals)
-            if (!reached.AnyNear(at, reach)) build.Faults.Add(site.File, line, $"nobody can walk to {what} at {Shapes.Text(at)}");
+            if (!reached.AnyNear(at, reach))
+                build.Faults.Add(site.File, line, $"nobody can walk to {what} at {Shapes.Text(at)}");
         return free.Flood(_starts).ToGround();
     }
 
     /// <summary>Invisible walls where the floor ends; those around pits are apart, so that the game can open them.</summary>
     private void AddRims(FloorRaster free)
     {
-        XElement rims = SceneTree.Obj("rims", default), pits = SceneTree.Obj("pit_rims", default);
+        XElement rims = SceneTree.Obj("rims", default),
+            pits = SceneTree.Obj("pit_rims", default);
         foreach (var outline in free.Outlines())
             for (int i = 0; i < outline.Length; i++)
             {
-                Vector2 from = outline[i], to = outline[(i + 1) % outline.Length];
-                if (site.Solid.Exists(s => s.Holds(from) && s.Holds(to))) continue;
+                Vector2 from = outline[i],
+                    to = outline[(i + 1) % outline.Length];
+                if (site.Solid.Exists(s => s.Holds(from) && s.Holds(to)))
+                    continue;
                 var along = Vector2.Normalize(to - from);
                 var away = new Vector2(along.Y, -along.X);
                 bool isPit = site.Pits[(from + to) / 2 + away * 0.08f];
                 (isPit ? pits : rims).Add(Rim(from - along * 0.02f, to + along * 0.02f, away * 0.25f));
             }
         foreach (var rim in new[] { rims, pits })
-            if (rim.HasElements) site.Tree.Add(words.NameOf("solid"), rim);
+            if (rim.HasElements)
+                site.Tree.Add(words.NameOf("solid"), rim);
     }
 
-    private XElement Rim(Vector2 from, Vector2 to, Vector2 thick) => SceneTree.Com("Collider", ("Solid", "yes"), ("Layer", words.NameOf("wall")),
-        ("Shape", "Polygon"), ("Points", Shapes.Text([from, to, to + thick, from + thick])));
+    private XElement Rim(Vector2 from, Vector2 to, Vector2 thick) =>
+        SceneTree.Com(
+            "Collider",
+            ("Solid", "yes"),
+            ("Layer", words.NameOf("wall")),
+            ("Shape", "Polygon"),
+            ("Points", Shapes.Text([from, to, to + thick, from + thick]))
+        );
 }

@@ -16,59 +16,107 @@ internal sealed class MapWords
     private readonly List<(string Id, Footprint Box)> _areas = [];
     private readonly Dictionary<string, int> _counts = [];
 
-    public MapWords(XElement map, MapSite site, Words words, Props props, MapProps things, MapWalls walls, MapWays ways, PlainScenes plain)
+    public MapWords(
+        XElement map,
+        MapSite site,
+        Words words,
+        Props props,
+        MapProps things,
+        MapWalls walls,
+        MapWays ways,
+        PlainScenes plain
+    )
     {
         (_site, _words, _props, _things, _walls, _ways, _plain) = (site, words, props, things, walls, ways, plain);
         foreach (var area in map.Elements("area"))
-            site.Try(area, () => _areas.Add(((string?)area.Attribute("id") ?? throw new FormatException("an area needs an id"), Shapes.Box((string?)area.Attribute("box") ?? ""))));
-        foreach (var (place, made) in words.Expand("map", map.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value))) site.Tree.Add(place, made);
+            site.Try(
+                area,
+                () =>
+                    _areas.Add(
+                        (
+                            (string?)area.Attribute("id") ?? throw new FormatException("an area needs an id"),
+                            Shapes.Box((string?)area.Attribute("box") ?? "")
+                        )
+                    )
+            );
+        foreach (
+            var (place, made) in words.Expand("map", map.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value))
+        )
+            site.Tree.Add(place, made);
     }
 
     public void Say(XElement element, Vector2 by)
     {
         string word = element.Name.LocalName;
-        if (!_words.Has(word)) throw new FormatException($"no word <{word}>" + (Faults.Nearest(word, _words.Names) is { } near ? $"; did you mean <{near}>?" : ""));
+        if (!_words.Has(word))
+            throw new FormatException(
+                $"no word <{word}>"
+                    + (Faults.Nearest(word, _words.Names) is { } near ? $"; did you mean <{near}>?" : "")
+            );
         var options = _words.OptionsOf(word);
         var places = element.Attributes().Where(a => !options.Contains(a.Name.LocalName)).ToList();
         var values = element.Attributes().Except(places).ToDictionary(a => a.Name.LocalName, a => a.Value);
         values["area"] = AreaOf(element);
         foreach (var place in places)
-            if (Shapes.ArePlaces(place.Value)) SayNamed(element, place.Name.LocalName, Shapes.Places(place.Value), by, values);
-            else _site.Fault(place, $"<{word}> has no \"{place.Name.LocalName}\"");
-        if (places.Count == 0) Say(element, values, null);
+            if (Shapes.ArePlaces(place.Value))
+                SayNamed(element, place.Name.LocalName, Shapes.Places(place.Value), by, values);
+            else
+                _site.Fault(place, $"<{word}> has no \"{place.Name.LocalName}\"");
+        if (places.Count == 0)
+            Say(element, values, null);
         if (values.TryGetValue("land", out string? lands))
-            foreach (var land in Shapes.Places(lands)) _ways.Start(land, SceneTree.LineOf(element));
+            foreach (var land in Shapes.Places(lands))
+                _ways.Start(land, SceneTree.LineOf(element));
     }
 
     /// <summary>The area that an element stands in or that its first place lies in.</summary>
     private string AreaOf(XElement element)
     {
-        if (element.Parent?.Name == "area") return (string)element.Parent.Attribute("id")!;
+        if (element.Parent?.Name == "area")
+            return (string)element.Parent.Attribute("id")!;
         string? text = element.Attributes().Select(a => a.Value).FirstOrDefault(Shapes.ArePlaces);
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 
     /// <summary>An attribute that is no option of the word is a name with its places.</summary>
-    private void SayNamed(XElement element, string name, Vector2[] places, Vector2 by, Dictionary<string, string> values)
+    private void SayNamed(
+        XElement element,
+        string name,
+        Vector2[] places,
+        Vector2 by,
+        Dictionary<string, string> values
+    )
     {
         for (int i = 0; i < places.Length; i++)
-            Say(element, new(values) { ["what"] = places.Length == 1 ? name : $"{name}_{i + 1}", ["at"] = Shapes.Text(places[i] + by) }, name);
+            Say(
+                element,
+                new(values)
+                {
+                    ["what"] = places.Length == 1 ? name : $"{name}_{i + 1}",
+                    ["at"] = Shapes.Text(places[i] + by),
+                },
+                name
+            );
     }
 
     private void Say(XElement element, Dictionary<string, string> values, string? drawing)
     {
-        string word = element.Name.LocalName, counted = $"{word} {values["area"]}";
+        string word = element.Name.LocalName,
+            counted = $"{word} {values["area"]}";
         int line = SceneTree.LineOf(element);
         values["count"] = $"{_counts[counted] = _counts.GetValueOrDefault(counted) + 1}";
         var places = values.TryGetValue("at", out string? text) ? Shapes.Places(text) : [];
         string name = values.GetValueOrDefault("what") ?? values.GetValueOrDefault("name", "");
         if (_words.ReachOf(word) is { } reach)
-            foreach (var at in places) _ways.Goal(name.Length > 0 ? $"<{word}> \"{name}\"" : $"<{word}>", at, reach, line);
+            foreach (var at in places)
+                _ways.Goal(name.Length > 0 ? $"<{word}> \"{name}\"" : $"<{word}>", at, reach, line);
         foreach (var (place, made) in _words.Expand(word, values))
         {
             SceneTree.SetLine(made, line);
-            foreach (var hole in made.Descendants("drawing").ToList()) hole.ReplaceWith(Drawn(element, drawing, places));
-            foreach (var hole in made.Descendants("door").ToList()) hole.ReplaceWith(_walls.Shut(element, places[0]));
+            foreach (var hole in made.Descendants("drawing").ToList())
+                hole.ReplaceWith(Drawn(element, drawing, places));
+            foreach (var hole in made.Descendants("door").ToList())
+                hole.ReplaceWith(_walls.Shut(element, places[0]));
             _site.Tree.Add(place, _plain.Lower(made, _site.File, default));
         }
     }
@@ -77,7 +125,11 @@ internal sealed class MapWords
     private XElement? Drawn(XElement element, string? drawing, Vector2[] places)
     {
         int line = SceneTree.LineOf(element);
-        if (drawing == null || _props.Find(drawing, Props.ColoursOf(element, _site.Theme.Things), _site.File, line) is not { } prop) return null;
+        if (
+            drawing == null
+            || _props.Find(drawing, Props.ColoursOf(element, _site.Theme.Things), _site.File, line) is not { } prop
+        )
+            return null;
         var thing = _things.Stand(prop, "img", places[0], 0, line);
         thing.SetAttributeValue("at", null);
         return thing;

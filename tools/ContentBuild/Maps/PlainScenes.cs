@@ -12,7 +12,8 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
     /// <param name="origin">Where the object's parent stands; zones are written in the file's coordinates.</param>
     public XElement Lower(XElement obj, string file, Vector2 origin)
     {
-        if ((string?)obj.Attribute("at") is { } at && Shapes.ArePlaces(at)) origin += Shapes.Places(at)[0];
+        if ((string?)obj.Attribute("at") is { } at && Shapes.ArePlaces(at))
+            origin += Shapes.Places(at)[0];
         if (obj.Attribute("zone") is { } zone)
         {
             obj.AddFirst(Zone(zone.Value, origin));
@@ -21,10 +22,18 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
         foreach (var child in obj.Elements().ToList())
             switch (child.Name.LocalName)
             {
-                case "obj": Lower(child, file, origin); break;
-                case "put": child.ReplaceWith(Put(child, file)); break;
-                case "light": child.ReplaceWith(things.Lights(child, default)); break;
-                default: Draw(child, file); break;
+                case "obj":
+                    Lower(child, file, origin);
+                    break;
+                case "put":
+                    child.ReplaceWith(Put(child, file));
+                    break;
+                case "light":
+                    child.ReplaceWith(things.Lights(child, default));
+                    break;
+                default:
+                    Draw(child, file);
+                    break;
             }
         return obj;
     }
@@ -33,15 +42,25 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
     {
         var made = new List<XElement>();
         foreach (var drawing in put.Attributes().Where(a => a.Name.LocalName is not ("up" or "colours" or "name")))
-            foreach (var at in Shapes.Places(drawing.Value))
-                if (props.Find(drawing.Name.LocalName, Props.ColoursOf(put), file, SceneTree.LineOf(put)) is { } prop)
-                    made.Add(things.Make(prop, (string?)put.Attribute("name") ?? drawing.Name.LocalName, at, (float?)put.Attribute("up") ?? 0, file, SceneTree.LineOf(put)));
+        foreach (var at in Shapes.Places(drawing.Value))
+            if (props.Find(drawing.Name.LocalName, Props.ColoursOf(put), file, SceneTree.LineOf(put)) is { } prop)
+                made.Add(
+                    things.Make(
+                        prop,
+                        (string?)put.Attribute("name") ?? drawing.Name.LocalName,
+                        at,
+                        (float?)put.Attribute("up") ?? 0,
+                        file,
+                        SceneTree.LineOf(put)
+                    )
+                );
         return made;
     }
 
     private void Draw(XElement com, string file)
     {
-        if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|')) return;
+        if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|'))
+            return;
         art.Value = build.Drawings.Need(art.Value, Props.ColoursOf(com), file, SceneTree.LineOf(com));
         com.Attribute("colours")?.Remove();
     }
@@ -49,8 +68,18 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
     private XElement Zone(string text, Vector2 origin)
     {
         if (text.Contains(','))
-            return SceneTree.Com("Collider", ("Layer", words.NameOf("zone")), ("Shape", "Polygon"), ("Points", Shapes.Text(Shapes.Places(text).Select(p => p - origin))));
+            return SceneTree.Com(
+                "Collider",
+                ("Layer", words.NameOf("zone")),
+                ("Shape", "Polygon"),
+                ("Points", Shapes.Text(Shapes.Places(text).Select(p => p - origin)))
+            );
         var box = Shapes.Box(text);
-        return SceneTree.Com("Collider", ("Layer", words.NameOf("zone")), ("Size", new Vector2(box.Width, box.Depth)), ("Offset", box.Middle - origin));
+        return SceneTree.Com(
+            "Collider",
+            ("Layer", words.NameOf("zone")),
+            ("Size", new Vector2(box.Width, box.Depth)),
+            ("Offset", box.Middle - origin)
+        );
     }
 }

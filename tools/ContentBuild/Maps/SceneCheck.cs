@@ -10,9 +10,13 @@ internal static class SceneCheck
     public static void Run(Build build, IReadOnlyList<(string File, XElement Scene)> all)
     {
         using var world = new World(new WorldSetup(build.Output));
-        if (build.Game != null && File.Exists(build.Game)) Assembly.LoadFrom(Path.GetFullPath(build.Game));
+        if (build.Game != null && File.Exists(build.Game))
+            Assembly.LoadFrom(Path.GetFullPath(build.Game));
         foreach (var (file, source) in all.Where(m => m.Scene.Name == "obj"))
-            world.Templates.Declare(Path.ChangeExtension(Path.GetRelativePath(build.From("prefabs"), file), null).Replace('\\', '/'), source);
+            world.Templates.Declare(
+                Path.ChangeExtension(Path.GetRelativePath(build.From("prefabs"), file), null).Replace('\\', '/'),
+                source
+            );
         var planned = new SortedSet<string>(StringComparer.Ordinal);
         foreach (var (file, scene) in all)
         {
@@ -20,25 +24,47 @@ internal static class SceneCheck
             foreach (var com in scene.DescendantsAndSelf("com"))
             {
                 string name = (string?)com.Attribute("is") ?? "";
-                if (ComponentTypes.Find(name) is { } type) CheckFields(com, type, Fault, planned);
+                if (ComponentTypes.Find(name) is { } type)
+                    CheckFields(com, type, Fault, planned);
                 else if (Slip(name, ComponentTypes.Names) is { } near)
                     Fault(com, $"no component \"{name}\"; did you mean \"{near}\"?");
-                else planned.Add(name);
+                else
+                    planned.Add(name);
             }
             world.Scenes.Check(scene, Fault);
         }
-        if (planned.Count > 0) Console.WriteLine($"content: components still to come: {string.Join(' ', planned)}");
+        if (planned.Count > 0)
+            Console.WriteLine($"content: components still to come: {string.Join(' ', planned)}");
     }
 
     private static void CheckFields(XElement com, Type type, Action<XObject, string> fault, SortedSet<string> planned)
     {
-        foreach (var field in com.Attributes().Where(a => a.Name != "is" && ComponentFields.Member(type, a.Name.LocalName) == null))
-            if (type.Assembly == typeof(Component).Assembly || Slip(field.Name.LocalName, ComponentFields.MembersOf(type)) != null)
-                fault(field, $"{type.Name} has no field \"{field.Name}\"" + (Faults.Nearest(field.Name.LocalName, ComponentFields.MembersOf(type)) is { } near ? $"; did you mean \"{near}\"?" : ""));
-            else planned.Add($"{type.Name}.{field.Name}");
+        foreach (
+            var field in com.Attributes()
+                .Where(a => a.Name != "is" && ComponentFields.Member(type, a.Name.LocalName) == null)
+        )
+            if (
+                type.Assembly == typeof(Component).Assembly
+                || Slip(field.Name.LocalName, ComponentFields.MembersOf(type)) != null
+            )
+                fault(
+                    field,
+                    $"{type.Name} has no field \"{field.Name}\""
+                        + (
+                            Faults.Nearest(field.Name.LocalName, ComponentFields.MembersOf(type)) is { } near
+                                ? $"; did you mean \"{near}\"?"
+                                : ""
+                        )
+                );
+            else
+                planned.Add($"{type.Name}.{field.Name}");
     }
 
     /// <summary>The valid name that a wrong one is a slip of; null when it is a name of its own, of something still to be built.</summary>
-    private static string? Slip(string name, IEnumerable<string> valid) => Faults.Nearest(name, valid) is { } near
-        && Math.Abs(near.Length - name.Length) < 2 && near.Zip(name).Count(p => p.First != p.Second) <= Math.Max(1, name.Length / 3) ? near : null;
+    private static string? Slip(string name, IEnumerable<string> valid) =>
+        Faults.Nearest(name, valid) is { } near
+        && Math.Abs(near.Length - name.Length) < 2
+        && near.Zip(name).Count(p => p.First != p.Second) <= Math.Max(1, name.Length / 3)
+            ? near
+            : null;
 }

@@ -9,7 +9,8 @@ public sealed class SceneStep : IBuildStep
 {
     public string Name => "scenes";
 
-    public IEnumerable<string> Inputs(Build build) => build.Game == null ? ["scenes", "prefabs", "maps", "art"] : ["scenes", "prefabs", "maps", "art", build.Game];
+    public IEnumerable<string> Inputs(Build build) =>
+        build.Game == null ? ["scenes", "prefabs", "maps", "art"] : ["scenes", "prefabs", "maps", "art", build.Game];
 
     public void Run(Build build)
     {
@@ -19,20 +20,44 @@ public sealed class SceneStep : IBuildStep
         var things = new Things(build, words, themes);
         var plain = new PlainScenes(build, words, props, things);
 
-        var made = Files(build, "scenes").Concat(Files(build, "prefabs")).AsParallel().WithDegreeOfParallelism(4)
-            .Select(file => (File: file, Scene: Read(build, file, source => source.Name.LocalName switch
-            {
-                "map" => Map(build, file, new MapBuilder(build, file, source, themes, words, props, things, plain)),
-                "scene" => Scene(source, file, plain),
-                "obj" => plain.Lower(source, file, default),
-                var other => throw new FormatException($"<{other}> is no map, scene or obj"),
-            }))).Where(m => m.Scene != null).ToList();
+        var made = Files(build, "scenes")
+            .Concat(Files(build, "prefabs"))
+            .AsParallel()
+            .WithDegreeOfParallelism(4)
+            .Select(file =>
+                (
+                    File: file,
+                    Scene: Read(
+                        build,
+                        file,
+                        source =>
+                            source.Name.LocalName switch
+                            {
+                                "map" => Map(
+                                    build,
+                                    file,
+                                    new MapBuilder(build, file, source, themes, words, props, things, plain)
+                                ),
+                                "scene" => Scene(source, file, plain),
+                                "obj" => plain.Lower(source, file, default),
+                                var other => throw new FormatException($"<{other}> is no map, scene or obj"),
+                            }
+                    )
+                )
+            )
+            .Where(m => m.Scene != null)
+            .ToList();
         SceneCheck.Run(build, made!);
-        foreach (var (file, scene) in made) scene!.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
+        foreach (var (file, scene) in made)
+            scene!.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
     }
 
     private static IEnumerable<string> Files(Build build, string folder) =>
-        Directory.Exists(build.From(folder)) ? Directory.EnumerateFiles(build.From(folder), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
+        Directory.Exists(build.From(folder))
+            ? Directory
+                .EnumerateFiles(build.From(folder), "*.xml", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
+            : [];
 
     private static string Output(Build build, string file, string ending) =>
         build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
@@ -47,16 +72,26 @@ public sealed class SceneStep : IBuildStep
 
     private static XElement Scene(XElement source, string file, PlainScenes plain)
     {
-        foreach (var obj in source.Elements("obj")) plain.Lower(obj, file, default);
+        foreach (var obj in source.Elements("obj"))
+            plain.Lower(obj, file, default);
         return source;
     }
 
     /// <summary>Reads a file and turns it into what the game loads; null and a fault when it is broken.</summary>
     private static XElement? Read(Build build, string file, Func<XElement, XElement> make)
     {
-        try { return make(XElement.Load(file, LoadOptions.SetLineInfo)); }
-        catch (XmlException wrong) { build.Faults.Add(file, wrong.LineNumber, wrong.Message); }
-        catch (FormatException wrong) { build.Faults.Add(file, 1, wrong.Message); }
+        try
+        {
+            return make(XElement.Load(file, LoadOptions.SetLineInfo));
+        }
+        catch (XmlException wrong)
+        {
+            build.Faults.Add(file, wrong.LineNumber, wrong.Message);
+        }
+        catch (FormatException wrong)
+        {
+            build.Faults.Add(file, 1, wrong.Message);
+        }
         return null;
     }
 }

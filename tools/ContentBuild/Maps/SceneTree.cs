@@ -17,7 +17,8 @@ internal sealed class SceneTree(string rootName)
         foreach (string name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
         {
             var next = at.Elements("obj").FirstOrDefault(o => (string?)o.Attribute("name") == name);
-            if (next == null) at.Add(next = Obj(name, default));
+            if (next == null)
+                at.Add(next = Obj(name, default));
             at = next;
         }
         at.Add(made);
@@ -32,8 +33,10 @@ internal sealed class SceneTree(string rootName)
     public static int LineOf(XObject source)
     {
         for (var at = source; at != null; at = at.Parent)
-            if (at is IXmlLineInfo info && info.HasLineInfo()) return info.LineNumber;
-            else if (at.Annotation<Line>() is { } line) return line.Number;
+            if (at is IXmlLineInfo info && info.HasLineInfo())
+                return info.LineNumber;
+            else if (at.Annotation<Line>() is { } line)
+                return line.Number;
         return 0;
     }
 
@@ -44,7 +47,15 @@ internal sealed class SceneTree(string rootName)
     {
         var com = new XElement("com", new XAttribute("is", type));
         foreach (var (field, value) in fields)
-            com.SetAttributeValue(field, value switch { float f => Shapes.Text(f), Vector2 v => Shapes.Text(v), _ => Convert.ToString(value, CultureInfo.InvariantCulture) });
+            com.SetAttributeValue(
+                field,
+                value switch
+                {
+                    float f => Shapes.Text(f),
+                    Vector2 v => Shapes.Text(v),
+                    _ => Convert.ToString(value, CultureInfo.InvariantCulture),
+                }
+            );
         return com;
     }
 }

@@ -4,11 +4,26 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>A kind of floor: its tile, the lip at its lower edge and what grows along its rim.</summary>
-internal sealed record Material(string Name, string Art, float Squash, string? Lip, string? Rim, float[] RimSteps, string[] Tones, IReadOnlyDictionary<string, string> Colours);
+internal sealed record Material(
+    string Name,
+    string Art,
+    float Squash,
+    string? Lip,
+    string? Rim,
+    float[] RimSteps,
+    string[] Tones,
+    IReadOnlyDictionary<string, string> Colours
+);
 
 /// <summary>Air, floors, walls and the colours of things in a kind of place.</summary>
-internal sealed record Theme(string Name, string[] Air, string Skin, IReadOnlyDictionary<string, string> Wall,
-    IReadOnlyDictionary<string, Material> Materials, IReadOnlyDictionary<string, string> Things);
+internal sealed record Theme(
+    string Name,
+    string[] Air,
+    string Skin,
+    IReadOnlyDictionary<string, string> Wall,
+    IReadOnlyDictionary<string, Material> Materials,
+    IReadOnlyDictionary<string, string> Things
+);
 
 /// <summary>The materials and themes of content/maps/themes.xml. From one colour the others of a floor or wall are made.</summary>
 internal sealed class Themes
@@ -28,15 +43,28 @@ internal sealed class Themes
 
     public Theme? Find(string name)
     {
-        if (_file.Elements("theme").FirstOrDefault(t => (string?)t.Attribute("name") == name) is not { } theme) return null;
+        if (_file.Elements("theme").FirstOrDefault(t => (string?)t.Attribute("name") == name) is not { } theme)
+            return null;
         var floors = Pairs((string?)theme.Attribute("floors"));
         var materials = _file.Elements("material").Select(m => Read(m, floors)).ToDictionary(m => m.Name);
         string[] wall = ((string)theme.Attribute("wall")!).Split(' ');
         var colours = new Dictionary<string, string>
         {
-            ["w1"] = wall[1], ["w2"] = Times(wall[1], 0.89f), ["w3"] = Times(wall[1], 1.24f), ["t1"] = wall[2], ["t2"] = "3e3653", ["t3"] = "e0a63a",
+            ["w1"] = wall[1],
+            ["w2"] = Times(wall[1], 0.89f),
+            ["w3"] = Times(wall[1], 1.24f),
+            ["t1"] = wall[2],
+            ["t2"] = "3e3653",
+            ["t3"] = "e0a63a",
         };
-        return new Theme(name, ((string)theme.Attribute("air")!).Split(' '), wall[0], colours, materials, Pairs((string?)theme.Attribute("things")));
+        return new Theme(
+            name,
+            ((string)theme.Attribute("air")!).Split(' '),
+            wall[0],
+            colours,
+            materials,
+            Pairs((string?)theme.Attribute("things"))
+        );
     }
 
     private static Material Read(XElement source, Dictionary<string, string> floors)
@@ -46,15 +74,30 @@ internal sealed class Themes
         var colours = Pairs((string?)source.Attribute("colours"));
         // the first tone is the colour itself, each further one says "entity:factor"
         if (floors.TryGetValue(name, out string? colour))
-            foreach (var (tone, factor) in tones.Select(t => t.Split(':')).Select(t => (t[0], float.Parse(t[1], CultureInfo.InvariantCulture))))
+            foreach (
+                var (tone, factor) in tones
+                    .Select(t => t.Split(':'))
+                    .Select(t => (t[0], float.Parse(t[1], CultureInfo.InvariantCulture)))
+            )
                 colours[tone] = Times(colour, factor);
         string[] rim = ((string?)source.Attribute("rim") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return new Material(name, (string)source.Attribute("art")!, (float?)source.Attribute("squash") ?? 1, (string?)source.Attribute("lip"),
-            rim.Length == 0 ? null : rim[0], rim.Skip(1).Select(r => float.Parse(r, CultureInfo.InvariantCulture)).ToArray(), tones, colours);
+        return new Material(
+            name,
+            (string)source.Attribute("art")!,
+            (float?)source.Attribute("squash") ?? 1,
+            (string?)source.Attribute("lip"),
+            rim.Length == 0 ? null : rim[0],
+            rim.Skip(1).Select(r => float.Parse(r, CultureInfo.InvariantCulture)).ToArray(),
+            tones,
+            colours
+        );
     }
 
     private static Dictionary<string, string> Pairs(string? text) =>
-        (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(p => p.Split(':')).ToDictionary(p => p[0], p => p[1]);
+        (text ?? "")
+            .Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(p => p.Split(':'))
+            .ToDictionary(p => p[0], p => p[1]);
 
     private static string Times(string colour, float factor)
     {

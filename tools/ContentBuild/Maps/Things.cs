@@ -19,15 +19,37 @@ internal sealed class Things(Build build, Words words, Themes themes)
     public XElement Make(Prop prop, string name, Vector2 at, float up, string file, int line)
     {
         bool stands = up == 0 && !prop.Flat && !prop.IsBridge;
-        var thing = SceneTree.Obj(name, at + new Vector2(0, up), SceneTree.Com("Sprite", ("Art", build.Drawings.Need(prop.Picture, file, line)),
-            ("Layer", prop.Flat || prop.IsBridge ? Lying : _standing), ("Order", GroundLine.OrderAt(at.Y))));
-        if (prop.IsBridge) thing.Add(Shadow(prop.Foot / Units.InWorld, file, line));
-        if (stands && prop.Foot.X > 0) thing.Add(Solid(prop.BoxAt(default), default));
+        var thing = SceneTree.Obj(
+            name,
+            at + new Vector2(0, up),
+            SceneTree.Com(
+                "Sprite",
+                ("Art", build.Drawings.Need(prop.Picture, file, line)),
+                ("Layer", prop.Flat || prop.IsBridge ? Lying : _standing),
+                ("Order", GroundLine.OrderAt(at.Y))
+            )
+        );
+        if (prop.IsBridge)
+            thing.Add(Shadow(prop.Foot / Units.InWorld, file, line));
+        if (stands && prop.Foot.X > 0)
+            thing.Add(Solid(prop.BoxAt(default), default));
         if (stands && prop.HidesPeople)
-            thing.Add(SceneTree.Com("SeeThrough", ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.InWorld),
-                ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.InWorld)));
+            thing.Add(
+                SceneTree.Com(
+                    "SeeThrough",
+                    ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.InWorld),
+                    ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.InWorld)
+                )
+            );
         if (prop.Light is { } light)
-            thing.Add(Light(light[0], new(0, light.Length > 2 ? Shapes.Number(light[2]) / Units.InWorld : 0), Shapes.Number(light[1]), 0.9f));
+            thing.Add(
+                Light(
+                    light[0],
+                    new(0, light.Length > 2 ? Shapes.Number(light[2]) / Units.InWorld : 0),
+                    Shapes.Number(light[1]),
+                    0.9f
+                )
+            );
         return thing;
     }
 
@@ -35,21 +57,57 @@ internal sealed class Things(Build build, Words words, Themes themes)
     private XElement Shadow(Vector2 foot, string file, int line)
     {
         const float Picture = 120;
-        var shadow = SceneTree.Obj("shadow", new(0.06f, foot.Y * 0.5f - 0.2f), SceneTree.Com("Sprite", ("Art", build.Drawings.Need("effects#shadow", file, line)),
-            ("In", Pass.Floor), ("Layer", Lying), ("Tint", "1D1238C0")));
+        var shadow = SceneTree.Obj(
+            "shadow",
+            new(0.06f, foot.Y * 0.5f - 0.2f),
+            SceneTree.Com(
+                "Sprite",
+                ("Art", build.Drawings.Need("effects#shadow", file, line)),
+                ("In", Pass.Floor),
+                ("Layer", Lying),
+                ("Tint", "1D1238C0")
+            )
+        );
         shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1.5f, 1.7f) * Units.InWorld / Picture));
         return shadow;
     }
 
     /// <summary>A collider that feet can't pass.</summary>
-    public XElement Solid(Footprint foot, Vector2 objectAt) => SceneTree.Com("Collider", ("Solid", "yes"), ("Layer", words.NameOf("wall")),
-        ("Size", new Vector2(foot.Width, foot.Depth)), ("Offset", foot.Middle - objectAt));
+    public XElement Solid(Footprint foot, Vector2 objectAt) =>
+        SceneTree.Com(
+            "Collider",
+            ("Solid", "yes"),
+            ("Layer", words.NameOf("wall")),
+            ("Size", new Vector2(foot.Width, foot.Depth)),
+            ("Offset", foot.Middle - objectAt)
+        );
 
     /// <summary>The lamps of a line like <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
-    public IEnumerable<XElement> Lights(XElement element, Vector2 by) => element.Attributes().Where(a => a.Name != "r")
-        .SelectMany(kind => Shapes.Places(kind.Value).Select(at => Light(kind.Name.LocalName, at + by, (float?)element.Attribute("r") ?? 2.2f, 0.9f)));
+    public IEnumerable<XElement> Lights(XElement element, Vector2 by) =>
+        element
+            .Attributes()
+            .Where(a => a.Name != "r")
+            .SelectMany(kind =>
+                Shapes
+                    .Places(kind.Value)
+                    .Select(at => Light(kind.Name.LocalName, at + by, (float?)element.Attribute("r") ?? 2.2f, 0.9f))
+            );
 
-    public XElement Light(string kind, Vector2 at, float radius, float strength) => SceneTree.Obj("light", at, SceneTree.Com("Lamp",
-        ("Colour", themes.Lights.GetValueOrDefault(kind) ?? throw new FormatException($"no light \"{kind}\"; valid: {string.Join(' ', themes.Lights.Keys)}")),
-        ("Radius", radius), ("Strength", strength)));
+    public XElement Light(string kind, Vector2 at, float radius, float strength) =>
+        SceneTree.Obj(
+            "light",
+            at,
+            SceneTree.Com(
+                "Lamp",
+                (
+                    "Colour",
+                    themes.Lights.GetValueOrDefault(kind)
+                        ?? throw new FormatException(
+                            $"no light \"{kind}\"; valid: {string.Join(' ', themes.Lights.Keys)}"
+                        )
+                ),
+                ("Radius", radius),
+                ("Strength", strength)
+            )
+        );
 }

@@ -25,7 +25,8 @@ internal sealed class Wall(string skin, float height, float line)
     /// <summary>The outside of a building that one can enter: it blocks nothing and vanishes while the hero is in it.</summary>
     public bool IsShell { get; init; }
 
-    public Footprint Bounds => new(Feet.Min(f => f.Left), Feet.Min(f => f.Low), Feet.Max(f => f.Right), Feet.Max(f => f.High));
+    public Footprint Bounds =>
+        new(Feet.Min(f => f.Left), Feet.Min(f => f.Low), Feet.Max(f => f.Right), Feet.Max(f => f.High));
 }
 
 /// <summary>Draws walls with their upper side, in the skin and colours of the theme.</summary>
@@ -47,30 +48,59 @@ internal static class WallPainter
 
         foreach (var foot in wall.Feet)
         {
-            float left = X(foot.Left), low = Y(foot.Low), width = foot.Width * Unit;
+            float left = X(foot.Left),
+                low = Y(foot.Low),
+                width = foot.Width * Unit;
             // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
             Add($"<svg x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\">");
             for (int k = (int)MathF.Floor(foot.Left); k <= (int)MathF.Ceiling(foot.Right); k++)
                 Add($"<use href=\"walls#{wall.Skin}\" x=\"{X(k) - left:0}\" y=\"{high:0}\"/>");
             body.Append("</svg>");
-            if (foot.Width < 0.4f) Add($"<rect x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\" fill=\"#1d1140\" fill-opacity=\".22\"/>");
+            if (foot.Width < 0.4f)
+                Add(
+                    $"<rect x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\" fill=\"#1d1140\" fill-opacity=\".22\"/>"
+                );
         }
-        foreach (var foot in wall.Feet) Top(foot, 0, colours["w3"]);
-        foreach (var foot in wall.Feet) Top(foot, 12, colours["w1"]);
-        if (wall.Roof is { } roof) Roof(roof);
+        foreach (var foot in wall.Feet)
+            Top(foot, 0, colours["w3"]);
+        foreach (var foot in wall.Feet)
+            Top(foot, 12, colours["w1"]);
+        if (wall.Roof is { } roof)
+            Roof(roof);
         body.Append("</g>");
-        foreach (var (art, at) in wall.Things) Add($"<use href=\"{art}\" x=\"{X(at.X):0}\" y=\"{Y(at.Y):0}\"/>");
-        return drawings.Compose(body.ToString(), new Box(-Margin, -high - Margin - 4, bounds.Width * Unit + 2 * Margin, bounds.Depth * Unit + high + 2 * Margin), colours, 0.5f);
+        foreach (var (art, at) in wall.Things)
+            Add($"<use href=\"{art}\" x=\"{X(at.X):0}\" y=\"{Y(at.Y):0}\"/>");
+        return drawings.Compose(
+            body.ToString(),
+            new Box(
+                -Margin,
+                -high - Margin - 4,
+                bounds.Width * Unit + 2 * Margin,
+                bounds.Depth * Unit + high + 2 * Margin
+            ),
+            colours,
+            0.5f
+        );
 
-        void Top(Footprint foot, float rim, string colour) => Add(
-            $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>");
+        void Top(Footprint foot, float rim, string colour) =>
+            Add(
+                $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>"
+            );
 
         void Roof(Footprint over)
         {
-            float left = X(over.Left) + 18, top = Y(over.High) - high + 18, width = over.Width * Unit - 36, depth = over.Depth * Unit - 36;
-            Add($"<rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"{depth:0}\" fill=\"#{colours["t1"]}\"/><path fill=\"#{colours["w2"]}\" fill-opacity=\".35\" d=\"");
-            for (float q = 20; q < width - 24; q += 48) Add($"M{left + q:0} {top:0}h16v{depth:0}h-16Z");
-            Add($"\"/><rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"18\" fill=\"#1a1422\" fill-opacity=\".3\"/>");
+            float left = X(over.Left) + 18,
+                top = Y(over.High) - high + 18,
+                width = over.Width * Unit - 36,
+                depth = over.Depth * Unit - 36;
+            Add(
+                $"<rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"{depth:0}\" fill=\"#{colours["t1"]}\"/><path fill=\"#{colours["w2"]}\" fill-opacity=\".35\" d=\""
+            );
+            for (float q = 20; q < width - 24; q += 48)
+                Add($"M{left + q:0} {top:0}h16v{depth:0}h-16Z");
+            Add(
+                $"\"/><rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"18\" fill=\"#1a1422\" fill-opacity=\".3\"/>"
+            );
         }
 
         void Add(FormattableString text) => body.Append(text.ToString(CultureInfo.InvariantCulture));
@@ -82,8 +112,10 @@ internal static class WallPainter
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
-        const int Ink = 8;      // pixels that the outline and its shade reach beyond a wall
-        const int Overlap = 3, Widest = 1024, Highest = 220;
+        const int Ink = 8; // pixels that the outline and its shade reach beyond a wall
+        const int Overlap = 3,
+            Widest = 1024,
+            Highest = 220;
         var bounds = wall.Bounds;
         int Across(float x) => (int)((x - bounds.Left) * Unit / 2 + Margin / 2);
         int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + 2);
@@ -93,7 +125,9 @@ internal static class WallPainter
             yield return whole.Cut(x, 0, Math.Min(Widest + Overlap, whole.Width - x), joint);
         foreach (var foot in forward)
         {
-            int left = Math.Max(0, Across(foot.Left) - Ink), right = Math.Min(whole.Width, Across(foot.Right) + Ink), low = Math.Min(whole.Height, Down(foot.Low) + Ink);
+            int left = Math.Max(0, Across(foot.Left) - Ink),
+                right = Math.Min(whole.Width, Across(foot.Right) + Ink),
+                low = Math.Min(whole.Height, Down(foot.Low) + Ink);
             for (int y = joint; y < low; y += Highest)
                 yield return whole.Cut(left, y - Overlap, right - left, Math.Min(Highest, low - y) + Overlap);
         }

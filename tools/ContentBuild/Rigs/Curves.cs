@@ -15,7 +15,8 @@ internal static partial class Curves
             float Or(int group, float other) => wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
             return Curve.Wave(Or(1, rest), Or(2, 0), (int)Or(3, 1), Or(4, 0));
         }
-        return text.Contains(':') ? new([.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Key)])
+        return text.Contains(':')
+            ? new([.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Key)])
             : new(new CurveKey(0, Number(text)));
     }
 
@@ -24,12 +25,18 @@ internal static partial class Curves
         int colon = text.IndexOf(':');
         var way = text[^1] switch
         {
-            'l' => Ease.Linear, 'i' => Ease.InCubic, 'o' => Ease.OutCubic, 'b' => Ease.OutBack, 'j' => Ease.Jump, _ => Ease.Smooth,
+            'l' => Ease.Linear,
+            'i' => Ease.InCubic,
+            'o' => Ease.OutCubic,
+            'b' => Ease.OutBack,
+            'j' => Ease.Jump,
+            _ => Ease.Smooth,
         };
         return new(Number(text[..colon]), Number(text[(colon + 1)..].TrimEnd('l', 'i', 'o', 'b', 'j')), way);
     }
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    [GeneratedRegex(@"^([-+]?[\d.]+)?~([-+]?[\d.]+)(?:\*(\d+))?(?:@([-+]?[\d.]+))?$")] private static partial Regex WavePattern();
+    [GeneratedRegex(@"^([-+]?[\d.]+)?~([-+]?[\d.]+)(?:\*(\d+))?(?:@([-+]?[\d.]+))?$")]
+    private static partial Regex WavePattern();
 }

@@ -6,7 +6,13 @@ namespace ContentBuild.Rigs;
 internal sealed record RigPose(string[] Names, Word? Ahead, List<(string Part, Node Words)> Sets);
 
 /// <summary>A clip after all inheritance.</summary>
-internal sealed record RigClip(string Name, Dictionary<string, Word> Words, OrderedDictionary<string, Dictionary<string, Word>> Keys, List<Node> Events, Node Where)
+internal sealed record RigClip(
+    string Name,
+    Dictionary<string, Word> Words,
+    OrderedDictionary<string, Dictionary<string, Word>> Keys,
+    List<Node> Events,
+    Node Where
+)
 {
     public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), 1);
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
@@ -34,56 +40,86 @@ internal sealed class Rig
     public float Span => Number(this["span"], 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 
-    public static float Number(Word? word, float other) => word == null ? other : float.Parse(word.Text, CultureInfo.InvariantCulture);
+    public static float Number(Word? word, float other) =>
+        word == null ? other : float.Parse(word.Text, CultureInfo.InvariantCulture);
 
     public Rig(Rig? like, Node node, Faults faults)
     {
         (_faults, Name, Where) = (faults, node.Name, node);
         _words = new(like?._words ?? []);
-        foreach (var (word, value) in node.Words) _words[word] = value;
-        if (node["title"] == null) _words.Remove("title");
+        foreach (var (word, value) in node.Words)
+            _words[word] = value;
+        if (node["title"] == null)
+            _words.Remove("title");
         Colours = new(like?.Colours ?? []);
-        foreach (string pair in Split(node["colours"])) Colours[pair.Split(':')[0]] = pair.Split(':')[1];
+        foreach (string pair in Split(node["colours"]))
+            Colours[pair.Split(':')[0]] = pair.Split(':')[1];
         Without = [.. like?.Without ?? [], .. Split(node["without"])];
-        foreach (var (name, part) in like?.Parts ?? []) Parts[name] = new(part);
-        foreach (var (name, clip) in like?.Clips ?? []) Clips[name] = clip;
-        foreach (var (name, clip) in like?.Also ?? []) Also[name] = clip;
-        foreach (var (name, pose) in like?.Poses ?? []) Poses[name] = pose;
-        foreach (var kid in node.Kids) Take(kid);
-        foreach (var (name, part) in Parts) CheckLinks(name, part);
+        foreach (var (name, part) in like?.Parts ?? [])
+            Parts[name] = new(part);
+        foreach (var (name, clip) in like?.Clips ?? [])
+            Clips[name] = clip;
+        foreach (var (name, clip) in like?.Also ?? [])
+            Also[name] = clip;
+        foreach (var (name, pose) in like?.Poses ?? [])
+            Poses[name] = pose;
+        foreach (var kid in node.Kids)
+            Take(kid);
+        foreach (var (name, part) in Parts)
+            CheckLinks(name, part);
     }
 
     private void Take(Node kid)
     {
         switch (kid.Tag)
         {
-            case "part": TakePart(kid, null); break;
-            case "set": foreach (string name in Known(kid["part"]!)) Change(name, kid); break;
-            case "pose": TakePose(kid); break;
-            case "clip": TakeClip(kid); break;
-            case "kind": break;
-            default: _faults.Add(kid.File, kid.Line, $"<{kid.Tag}> doesn't belong here"); break;
+            case "part":
+                TakePart(kid, null);
+                break;
+            case "set":
+                foreach (string name in Known(kid["part"]!))
+                    Change(name, kid);
+                break;
+            case "pose":
+                TakePose(kid);
+                break;
+            case "clip":
+                TakeClip(kid);
+                break;
+            case "kind":
+                break;
+            default:
+                _faults.Add(kid.File, kid.Line, $"<{kid.Tag}> doesn't belong here");
+                break;
         }
     }
 
     private void TakePart(Node node, string? parent)
     {
-        if (parent != null) Change(node.Name, new Node("part", node.File, node.Line) { Words = { ["parent"] = new(parent, node.File, node.Line) } });
+        if (parent != null)
+            Change(
+                node.Name,
+                new Node("part", node.File, node.Line) { Words = { ["parent"] = new(parent, node.File, node.Line) } }
+            );
         Change(node.Name, node);
-        foreach (var kid in node.Kids) TakePart(kid, node.Name);
+        foreach (var kid in node.Kids)
+            TakePart(kid, node.Name);
     }
 
     private void Change(string part, Node node)
     {
-        if (!Parts.TryGetValue(part, out var words)) Parts[part] = words = [];
-        foreach (var (word, value) in node.Words) words[word] = value;
+        if (!Parts.TryGetValue(part, out var words))
+            Parts[part] = words = [];
+        foreach (var (word, value) in node.Words)
+            words[word] = value;
     }
 
     private void CheckLinks(string name, Dictionary<string, Word> part)
     {
         foreach (string link in new[] { "parent", "reach" })
         {
-            if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name)) continue;
+            if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name))
+                continue;
             _faults.Add(to.File, to.Line, $"{name}: there is no part {link}=\"{to}\"", to.Text, Parts.Keys);
             part.Remove(link);
         }
@@ -95,16 +131,21 @@ internal sealed class Rig
         var known = new List<string>();
         foreach (string name in Split(names))
         {
-            if (Parts.ContainsKey(name)) known.Add(name);
-            else _faults.Add(names.File, names.Line, $"no part \"{name}\"", name, Parts.Keys);
+            if (Parts.ContainsKey(name))
+                known.Add(name);
+            else
+                _faults.Add(names.File, names.Line, $"no part \"{name}\"", name, Parts.Keys);
         }
         return known;
     }
 
-    private T? Like<T>(OrderedDictionary<string, T> group, Node node, string name) where T : class
+    private T? Like<T>(OrderedDictionary<string, T> group, Node node, string name)
+        where T : class
     {
-        if (group.TryGetValue(name, out var found)) return found;
-        if (node["like"] != null) _faults.Add(node.File, node.Line, $"no {node.Tag} \"{name}\" above", name, group.Keys);
+        if (group.TryGetValue(name, out var found))
+            return found;
+        if (node["like"] != null)
+            _faults.Add(node.File, node.Line, $"no {node.Tag} \"{name}\" above", name, group.Keys);
         return null;
     }
 
@@ -113,7 +154,8 @@ internal sealed class Rig
         var like = node["like"] is { } name ? Like(Poses, node, name.Text) : null;
         var sets = node.All("set").SelectMany(set => Known(set["part"]!).Select(part => (part, set)));
         var pose = new RigPose([.. Split(node["name"])], node["ahead"] ?? like?.Ahead, [.. like?.Sets ?? [], .. sets]);
-        foreach (string own in pose.Names) Poses[own] = pose;
+        foreach (string own in pose.Names)
+            Poses[own] = pose;
     }
 
     private void TakeClip(Node node)
@@ -121,22 +163,30 @@ internal sealed class Rig
         string name = Also.GetValueOrDefault(node.Name, node.Name);
         var like = Like(Clips, node, node["like"]?.Text ?? name);
         var keys = new OrderedDictionary<string, Dictionary<string, Word>>();
-        foreach (var (part, key) in like?.Keys ?? []) keys[part] = new(key);
+        foreach (var (part, key) in like?.Keys ?? [])
+            keys[part] = new(key);
         var written = new HashSet<string>();
         foreach (var key in node.All("key"))
-            foreach (string part in Known(key["part"]!))
-            {
-                // The same motion as another part replaces what was inherited
-                if ((key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part)) || !keys.ContainsKey(part)) keys[part] = [];
-                foreach (var (word, value) in key.Words) keys[part][word] = value;
-                written.Add(part);
-            }
+        foreach (string part in Known(key["part"]!))
+        {
+            // The same motion as another part replaces what was inherited
+            if (
+                (key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part)) || !keys.ContainsKey(part)
+            )
+                keys[part] = [];
+            foreach (var (word, value) in key.Words)
+                keys[part][word] = value;
+            written.Add(part);
+        }
         var words = new Dictionary<string, Word>(like?.Words ?? []);
-        foreach (var (word, value) in node.Words) words[word] = value;
+        foreach (var (word, value) in node.Words)
+            words[word] = value;
         var events = node.All("event").ToList();
         Clips[name] = new(name, words, keys, events.Count > 0 ? events : like?.Events ?? [], node);
-        foreach (string other in Split(node["also"])) Also[other] = name;
+        foreach (string other in Split(node["also"]))
+            Also[other] = name;
     }
 
-    public static string[] Split(Word? word) => word?.Text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) ?? [];
+    public static string[] Split(Word? word) =>
+        word?.Text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) ?? [];
 }

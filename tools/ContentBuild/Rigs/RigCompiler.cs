@@ -10,8 +10,15 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 {
     private static readonly (string Word, Channel Channel, float Still)[] Channels =
     [
-        ("turn", Channel.Turn, 0), ("x", Channel.X, 0), ("y", Channel.Y, 0), ("step", Channel.Step, 0), ("scale", Channel.Scale, 1),
-        ("sx", Channel.ScaleX, 1), ("sy", Channel.ScaleY, 1), ("fade", Channel.Fade, 1), ("show", Channel.Show, 1),
+        ("turn", Channel.Turn, 0),
+        ("x", Channel.X, 0),
+        ("y", Channel.Y, 0),
+        ("step", Channel.Step, 0),
+        ("scale", Channel.Scale, 1),
+        ("sx", Channel.ScaleX, 1),
+        ("sy", Channel.ScaleY, 1),
+        ("fade", Channel.Fade, 1),
+        ("show", Channel.Show, 1),
     ];
 
     private readonly List<string> _names = [.. rig.Parts.Keys];
@@ -20,14 +27,23 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     public FigureKind Compile()
     {
         var clips = rig.Clips.Values.Select(Clip).ToList();
-        if (rig.Clips.ContainsKey("dead") && !rig.Clips.ContainsKey("dead_boom")) clips.Add(Burst(clips.First(c => c.Names[0] == "dead")));
+        if (rig.Clips.ContainsKey("dead") && !rig.Clips.ContainsKey("dead_boom"))
+            clips.Add(Burst(clips.First(c => c.Names[0] == "dead")));
         var parts = rig.Parts.Select(p => Part(p.Key, p.Value)).ToArray();
         var poses = rig.Poses.Values.Distinct().Select(Pose).ToArray();
         return new()
         {
-            Name = rig.Name, Title = rig["title"]?.Text ?? "", Scale = Rig.Number(rig["scale"], 1), Shadow = Rig.Number(rig["shadow"], 100),
-            Span = rig.Span, Ahead = Pair(rig["ahead"]) ?? -Vector2.UnitX, FeetSpeed = FeetSpeed(clips),
-            Parts = parts, Clips = [.. clips], Poses = poses, Pictures = _pictures,
+            Name = rig.Name,
+            Title = rig["title"]?.Text ?? "",
+            Scale = Rig.Number(rig["scale"], 1),
+            Shadow = Rig.Number(rig["shadow"], 100),
+            Span = rig.Span,
+            Ahead = Pair(rig["ahead"]) ?? -Vector2.UnitX,
+            FeetSpeed = FeetSpeed(clips),
+            Parts = parts,
+            Clips = [.. clips],
+            Poses = poses,
+            Pictures = _pictures,
         };
     }
 
@@ -36,31 +52,70 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         float Value(string word, float other) => Rig.Number(words.GetValueOrDefault(word), other);
         return new(name)
         {
-            Parent = Index(words.GetValueOrDefault("parent")), Reach = Index(words.GetValueOrDefault("reach")),
-            Owner = words.GetValueOrDefault("on") is { Text: not "body" } on ? on.Text : "", Art = Art(words.GetValueOrDefault("art")) ?? "",
-            At = Pair(words.GetValueOrDefault("at")) ?? default, Scale = Pair(words.GetValueOrDefault("scale")) ?? Vector2.One,
+            Parent = Index(words.GetValueOrDefault("parent")),
+            Reach = Index(words.GetValueOrDefault("reach")),
+            Owner = words.GetValueOrDefault("on") is { Text: not "body" } on ? on.Text : "",
+            Art = Art(words.GetValueOrDefault("art")) ?? "",
+            At = Pair(words.GetValueOrDefault("at")) ?? default,
+            Scale = Pair(words.GetValueOrDefault("scale")) ?? Vector2.One,
             Tip = Pair(words.GetValueOrDefault("tip")) ?? Vector2.UnitY,
-            Turn = Value("turn", 0), Z = Value("z", 0), Gain = Value("gain", 1), Length = Value("len", 30), Loose = Value("loose", 0),
+            Turn = Value("turn", 0),
+            Z = Value("z", 0),
+            Gain = Value("gain", 1),
+            Length = Value("len", 30),
+            Loose = Value("loose", 0),
             Show = Value("show", 1) > 0.5f,
         };
     }
 
     private int Index(Word? part) => part == null ? -1 : _names.IndexOf(part.Text);
 
-    private FigurePose Pose(RigPose pose) => new(pose.Names, Pair(pose.Ahead), [.. pose.Sets.Select(set =>
-    {
-        float? Value(string word) => set.Words[word] is { } w ? Rig.Number(w, 0) : null;
-        foreach (string word in set.Words.Words.Keys.Except(["part", "with", "art", "at", "scale", "turn", "z", "gain", "show"]))
-            faults.Add(set.Words.File, set.Words.Line, $"a pose can't change {word}=\"…\"");
-        return new PoseChange(_names.IndexOf(set.Part), Rig.Split(set.Words["with"]), Art(set.Words["art"]), Pair(set.Words["at"]), Pair(set.Words["scale"]),
-            Value("turn"), Value("z"), Value("gain"), set.Words["show"] is { } show ? show.Text == "1" : null);
-    })]);
+    private FigurePose Pose(RigPose pose) =>
+        new(
+            pose.Names,
+            Pair(pose.Ahead),
+            [
+                .. pose.Sets.Select(set =>
+                {
+                    float? Value(string word) => set.Words[word] is { } w ? Rig.Number(w, 0) : null;
+                    foreach (
+                        string word in set.Words.Words.Keys.Except([
+                            "part",
+                            "with",
+                            "art",
+                            "at",
+                            "scale",
+                            "turn",
+                            "z",
+                            "gain",
+                            "show",
+                        ])
+                    )
+                        faults.Add(set.Words.File, set.Words.Line, $"a pose can't change {word}=\"…\"");
+                    return new PoseChange(
+                        _names.IndexOf(set.Part),
+                        Rig.Split(set.Words["with"]),
+                        Art(set.Words["art"]),
+                        Pair(set.Words["at"]),
+                        Pair(set.Words["scale"]),
+                        Value("turn"),
+                        Value("z"),
+                        Value("gain"),
+                        set.Words["show"] is { } show ? show.Text == "1" : null
+                    );
+                }),
+            ]
+        );
 
     private static Vector2? Pair(Word? word)
     {
-        if (word == null) return null;
+        if (word == null)
+            return null;
         string[] both = Rig.Split(word);
-        return new(float.Parse(both[0], CultureInfo.InvariantCulture), float.Parse(both[^1], CultureInfo.InvariantCulture));
+        return new(
+            float.Parse(both[0], CultureInfo.InvariantCulture),
+            float.Parse(both[^1], CultureInfo.InvariantCulture)
+        );
     }
 
     // ---- drawings
@@ -78,10 +133,14 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     /// <summary>A clip may show "+_hurt", a variant of whatever hangs on the part: asks for all that exist.</summary>
     private void Variants(string part, string ending, Word where)
     {
-        var own = rig.Poses.Values.SelectMany(p => p.Sets).Where(s => s.Part == part).Select(s => s.Words["art"]?.Text)
+        var own = rig
+            .Poses.Values.SelectMany(p => p.Sets)
+            .Where(s => s.Part == part)
+            .Select(s => s.Words["art"]?.Text)
             .Append(rig.Parts[part].GetValueOrDefault("art")?.Text);
         foreach (string? art in own)
-            if (!string.IsNullOrEmpty(art) && drawings.Has(Full(art + ending))) Art(new(art + ending, where.File, where.Line));
+            if (!string.IsNullOrEmpty(art) && drawings.Has(Full(art + ending)))
+                Art(new(art + ending, where.File, where.Line));
     }
 
     // ---- clips
@@ -94,8 +153,21 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         {
             foreach (var (word, channel, rest) in Channels)
                 if (Find(clip, part, word) is var (text, shift))
-                    tracks.Add(new(_names.IndexOf(part), channel, Curves.Read(text.Text, channel == Channel.Show ? Rig.Number(rig.Parts[part].GetValueOrDefault("show"), 1) : rest), shift));
-            if (Find(clip, part, "art") is var (steps, later)) arts.Add(new(_names.IndexOf(part), Arts(part, steps, later)));
+                    tracks.Add(
+                        new(
+                            _names.IndexOf(part),
+                            channel,
+                            Curves.Read(
+                                text.Text,
+                                channel == Channel.Show
+                                    ? Rig.Number(rig.Parts[part].GetValueOrDefault("show"), 1)
+                                    : rest
+                            ),
+                            shift
+                        )
+                    );
+            if (Find(clip, part, "art") is var (steps, later))
+                arts.Add(new(_names.IndexOf(part), Arts(part, steps, later)));
         }
         var events = clip.Events.Select(Event).OrderBy(e => e.At).ToArray();
         string[] names = [clip.Name, .. rig.Also.Where(a => a.Value == clip.Name).Select(a => a.Key)];
@@ -106,22 +178,33 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     /// <summary>The text of a channel and how much later the part does it; a part that moves "as" another one looks there.</summary>
     private static (Word Text, float Shift)? Find(RigClip clip, string part, string word, int depth = 0)
     {
-        if (depth > 8 || !clip.Keys.TryGetValue(part, out var key)) return null;
-        if (key.TryGetValue(word, out var own)) return (own, 0);
-        if (!key.TryGetValue("as", out var other) || Find(clip, other.Text, word, depth + 1) is not var (text, shift)) return null;
+        if (depth > 8 || !clip.Keys.TryGetValue(part, out var key))
+            return null;
+        if (key.TryGetValue(word, out var own))
+            return (own, 0);
+        if (!key.TryGetValue("as", out var other) || Find(clip, other.Text, word, depth + 1) is not var (text, shift))
+            return null;
         return (text, shift + Rig.Number(key.GetValueOrDefault("after"), 0));
     }
 
     private (float, string)[] Arts(string part, Word text, float shift)
     {
-        if (!text.Text.Contains(':')) return [(0, Step(text.Text))];
-        return [.. Rig.Split(text).Select(step => step.Split(':', 2))
-            .Select(step => ((float.Parse(step[0], CultureInfo.InvariantCulture) + shift) % 100, Step(step[1]))).OrderBy(s => s.Item1)];
+        if (!text.Text.Contains(':'))
+            return [(0, Step(text.Text))];
+        return
+        [
+            .. Rig.Split(text)
+                .Select(step => step.Split(':', 2))
+                .Select(step => ((float.Parse(step[0], CultureInfo.InvariantCulture) + shift) % 100, Step(step[1])))
+                .OrderBy(s => s.Item1),
+        ];
 
         string Step(string art)
         {
-            if (art.StartsWith('+')) Variants(part, art[1..], text);
-            else Art(new(art, text.File, text.Line));
+            if (art.StartsWith('+'))
+                Variants(part, art[1..], text);
+            else
+                Art(new(art, text.File, text.Line));
             return art;
         }
     }
@@ -129,22 +212,45 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     private static ClipEvent Event(Node node)
     {
         string[] call = node["call"]!.Text.TrimEnd(')').Split('(');
-        return new(Rig.Number(node["at"], 0) / 100, call[0], call.Length > 1 ? int.Parse(call[1], CultureInfo.InvariantCulture) : 0,
-            node["on"] is { Text: not "body" } on ? on.Text : "");
+        return new(
+            Rig.Number(node["at"], 0) / 100,
+            call[0],
+            call.Length > 1 ? int.Parse(call[1], CultureInfo.InvariantCulture) : 0,
+            node["on"] is { Text: not "body" } on ? on.Text : ""
+        );
     }
 
     /// <summary>A burst for kinds without one of their own: the last picture of "dead" swells and is gone.</summary>
     private FigureClip Burst(FigureClip dead)
     {
         var tracks = new List<FigureTrack>();
-        foreach (var track in dead.Tracks.Where(t => t.Channel is not (Channel.Scale or Channel.Fade) || rig.Parts[_names[t.Part]].ContainsKey("parent")))
+        foreach (
+            var track in dead.Tracks.Where(t =>
+                t.Channel is not (Channel.Scale or Channel.Fade) || rig.Parts[_names[t.Part]].ContainsKey("parent")
+            )
+        )
             tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), Shift = 0 });
         for (int i = 0; i < _names.Count; i++)
         {
-            if (rig.Parts[_names[i]].ContainsKey("parent")) continue;
-            float Last(Channel channel) => dead.Tracks.Where(t => t.Part == i && t.Channel == channel).Select(End).FirstOrDefault(1);
-            float scale = Last(Channel.Scale), fade = Last(Channel.Fade);
-            tracks.Add(new(i, Channel.Scale, new(new(0, scale), new(40, scale * 1.12f), new(50, scale * 1.05f), new(64, scale * 1.3f, Ease.InCubic)), 0));
+            if (rig.Parts[_names[i]].ContainsKey("parent"))
+                continue;
+            float Last(Channel channel) =>
+                dead.Tracks.Where(t => t.Part == i && t.Channel == channel).Select(End).FirstOrDefault(1);
+            float scale = Last(Channel.Scale),
+                fade = Last(Channel.Fade);
+            tracks.Add(
+                new(
+                    i,
+                    Channel.Scale,
+                    new(
+                        new(0, scale),
+                        new(40, scale * 1.12f),
+                        new(50, scale * 1.05f),
+                        new(64, scale * 1.3f, Ease.InCubic)
+                    ),
+                    0
+                )
+            );
             tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), 0));
         }
         var arts = dead.Arts.Select(a => a with { Steps = [(0, a.Steps[^1].Art)] });
@@ -156,21 +262,28 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     /// <summary>Speed of the ground under the longest even stretch of the first foot (or wheel) in "move".</summary>
     private float FeetSpeed(List<FigureClip> clips)
     {
-        if (clips.Find(c => c.Names.Contains("move")) is not { } move) return 0;
+        if (clips.Find(c => c.Names.Contains("move")) is not { } move)
+            return 0;
         float scale = Rig.Number(rig["scale"], 1);
-        if (_names.IndexOf("foot_1") is >= 0 and var foot) return Fastest(Channel.Step, foot) * rig.Span * scale;
+        if (_names.IndexOf("foot_1") is >= 0 and var foot)
+            return Fastest(Channel.Step, foot) * rig.Span * scale;
         if (_names.IndexOf("wheel_1") is >= 0 and var wheel)
-            return Fastest(Channel.Turn, wheel) * (MathF.PI / 180) * -(Pair(rig.Parts["wheel_1"].GetValueOrDefault("at")) ?? default).Y * scale;
+            return Fastest(Channel.Turn, wheel)
+                * (MathF.PI / 180)
+                * -(Pair(rig.Parts["wheel_1"].GetValueOrDefault("at")) ?? default).Y
+                * scale;
         return 0;
 
         float Fastest(Channel channel, int part)
         {
             var curve = move.Tracks.FirstOrDefault(t => t.Part == part && t.Channel == channel).Curve;
-            float longest = 0, speed = 0;
+            float longest = 0,
+                speed = 0;
             for (int i = 1; i < (curve?.Keys.Count ?? 0); i++)
             {
                 var (from, to) = (curve!.Keys[i - 1], curve.Keys[i]);
-                if (to.Ease != Ease.Linear || to.At - from.At <= longest) continue;
+                if (to.Ease != Ease.Linear || to.At - from.At <= longest)
+                    continue;
                 longest = to.At - from.At;
                 speed = MathF.Abs(to.Value - from.Value) / (longest / 100 * move.Seconds);
             }
@@ -185,25 +298,44 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         void Fault(Node where, string what) => faults.Add(where.File, where.Line, $"{rig.Name}, {clip.Name}: {what}");
         foreach (var track in clip.Loops ? tracks : [])
             if (MathF.Abs(track.Curve.At(0) - track.Curve.At(100)) > 0.001f)
-                Fault(clip.Where, $"the loop starts with {_names[track.Part]} {track.Channel} {track.Curve.At(0)} and ends with {track.Curve.At(100)}");
+                Fault(
+                    clip.Where,
+                    $"the loop starts with {_names[track.Part]} {track.Channel} {track.Curve.At(0)} and ends with {track.Curve.At(100)}"
+                );
         if (clip.Name.StartsWith("attack"))
         {
             static bool Ends(ClipEvent e) => e.Call.Contains("end", StringComparison.OrdinalIgnoreCase);
-            if (events.All(Ends)) Fault(clip.Where, "an attack needs an event that hits");
-            if (!events.Any(e => e.At == 1 && Ends(e))) Fault(clip.Where, "an attack needs its end event at 100, or the attacker stays locked");
+            if (events.All(Ends))
+                Fault(clip.Where, "an attack needs an event that hits");
+            if (!events.Any(e => e.At == 1 && Ends(e)))
+                Fault(clip.Where, "an attack needs its end event at 100, or the attacker stays locked");
         }
-        if (clip.Name == "hurt" && tracks.Where(IsPose).ToList() is { Count: > 0 } poses && poses.All(t => t.Curve.At(0) == Rest(t.Channel)))
+        if (
+            clip.Name == "hurt"
+            && tracks.Where(IsPose).ToList() is { Count: > 0 } poses
+            && poses.All(t => t.Curve.At(0) == Rest(t.Channel))
+        )
             Fault(clip.Where, "it must start in the hit pose, because the game holds its first picture");
     }
 
-    private static bool IsPose(FigureTrack track) => track.Channel is not (Channel.Step or Channel.Fade or Channel.Show);
-    private static float Rest(Channel channel) => channel is Channel.Turn or Channel.X or Channel.Y or Channel.Step ? 0 : 1;
+    private static bool IsPose(FigureTrack track) =>
+        track.Channel is not (Channel.Step or Channel.Fade or Channel.Show);
+
+    private static float Rest(Channel channel) =>
+        channel is Channel.Turn or Channel.X or Channel.Y or Channel.Step ? 0 : 1;
 
     /// <summary>Every kind can stand, walk, strike, be hurt and die, unless it says that it is without.</summary>
     public void CheckStates()
     {
         foreach (string state in new[] { "idle", "move", "attack", "hurt", "dead" })
-            if (!rig.Without.Contains(state) && !rig.Clips.Keys.Any(c => c == state || (state == "attack" && c.StartsWith(state))))
-                faults.Add(rig.Where.File, rig.Where.Line, $"{rig.Name} has no clip \"{state}\"; if that is meant, write without=\"{state}\"");
+            if (
+                !rig.Without.Contains(state)
+                && !rig.Clips.Keys.Any(c => c == state || (state == "attack" && c.StartsWith(state)))
+            )
+                faults.Add(
+                    rig.Where.File,
+                    rig.Where.Line,
+                    $"{rig.Name} has no clip \"{state}\"; if that is meant, write without=\"{state}\""
+                );
     }
 }

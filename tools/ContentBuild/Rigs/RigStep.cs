@@ -7,23 +7,40 @@ namespace ContentBuild.Rigs;
 public sealed class RigStep : IBuildStep
 {
     public string Name => "rigs";
+
     public IEnumerable<string> Inputs(Build build) => ["art"];
+
     public IEnumerable<string> Outputs(Build build) => [build.To("figures.pack")];
 
     /// <summary>The names of all rigs and kinds.</summary>
     internal static HashSet<string> Names(Build build)
     {
-        var unheard = new Faults();             // the step itself reports them
-        var files = Directory.Exists(build.From("art/rigs")) ? Directory.EnumerateFiles(build.From("art/rigs"), "*.xml") : [];
-        return [.. files.Select(path => RigFile.Grammar.Read(path, unheard)).OfType<Node>().SelectMany(rig => rig.All("kind").Prepend(rig)).Select(n => n.Name)];
+        var unheard = new Faults(); // the step itself reports them
+        var files = Directory.Exists(build.From("art/rigs"))
+            ? Directory.EnumerateFiles(build.From("art/rigs"), "*.xml")
+            : [];
+        return
+        [
+            .. files
+                .Select(path => RigFile.Grammar.Read(path, unheard))
+                .OfType<Node>()
+                .SelectMany(rig => rig.All("kind").Prepend(rig))
+                .Select(n => n.Name),
+        ];
     }
 
     public void Run(Build build)
     {
         string shadow = build.Drawings.Need("effects#shadow", null, build.From("art/effects.svg"), 1);
-        var kinds = new Rigs(Directory.EnumerateFiles(build.From("art/rigs"), "*.xml").Order(StringComparer.Ordinal)
-            .Select(path => RigFile.Grammar.Read(path, build.Faults)), build.Faults).Compile(build.Drawings);
-        if (!build.Faults.Any) Engine.Figures.Write(build.To("figures.pack"), shadow, kinds);
+        var kinds = new Rigs(
+            Directory
+                .EnumerateFiles(build.From("art/rigs"), "*.xml")
+                .Order(StringComparer.Ordinal)
+                .Select(path => RigFile.Grammar.Read(path, build.Faults)),
+            build.Faults
+        ).Compile(build.Drawings);
+        if (!build.Faults.Any)
+            Engine.Figures.Write(build.To("figures.pack"), shadow, kinds);
     }
 }
 
@@ -39,36 +56,48 @@ public sealed class Rigs
         _faults = faults;
         foreach (var rig in files)
         {
-            if (rig == null) continue;
+            if (rig == null)
+                continue;
             Add(null, rig);
-            foreach (var kind in rig.All("kind")) Add(rig.Name, kind);
+            foreach (var kind in rig.All("kind"))
+                Add(rig.Name, kind);
         }
     }
 
     private void Add(string? of, Node node)
     {
         if (!_nodes.TryAdd(node.Name, (of, node)))
-            _faults.Add(node.File, node.Line, $"\"{node.Name}\" exists already in {_nodes[node.Name].Node.File}({_nodes[node.Name].Node.Line})");
+            _faults.Add(
+                node.File,
+                node.Line,
+                $"\"{node.Name}\" exists already in {_nodes[node.Name].Node.File}({_nodes[node.Name].Node.Line})"
+            );
     }
 
     public List<FigureKind> Compile(Drawings drawings)
     {
         var rigs = _nodes.Values.Select(n => (n.Node, Rig: Find(n.Node.Name))).Where(r => r.Rig != null).ToList();
         var kinds = new FigureKind[rigs.Count];
-        Parallel.For(0, rigs.Count, i =>
-        {
-            var compiler = new RigCompiler(rigs[i].Rig!, drawings, _faults);
-            kinds[i] = compiler.Compile();
-            if (rigs[i].Node.Tag == "kind") compiler.CheckStates();
-        });
+        Parallel.For(
+            0,
+            rigs.Count,
+            i =>
+            {
+                var compiler = new RigCompiler(rigs[i].Rig!, drawings, _faults);
+                kinds[i] = compiler.Compile();
+                if (rigs[i].Node.Tag == "kind")
+                    compiler.CheckStates();
+            }
+        );
         return [.. kinds];
     }
 
     private Rig? Find(string name)
     {
-        if (_done.TryGetValue(name, out var done)) return done;
+        if (_done.TryGetValue(name, out var done))
+            return done;
         var (of, node) = _nodes[name];
-        _done[name] = null;                 // so that a circle ends
+        _done[name] = null; // so that a circle ends
         string? like = node["like"]?.Text ?? of;
         if (like != null && !_nodes.ContainsKey(like))
         {

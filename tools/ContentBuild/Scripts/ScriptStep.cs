@@ -6,7 +6,8 @@ namespace ContentBuild.Scripts;
 /// <summary>Checks the grammar of all scripts and puts each into a bundle of its own, with a list of all bundles and the version that they make up.</summary>
 public sealed class ScriptStep : IBuildStep
 {
-    private const string Bundles = "AssetBundles/Android", Version = "Version.txt";
+    private const string Bundles = "AssetBundles/Android",
+        Version = "Version.txt";
 
     public string Name => "scripts";
 
@@ -16,31 +17,45 @@ public sealed class ScriptStep : IBuildStep
 
     public void Run(Build build)
     {
-        if (Directory.Exists(build.To(Bundles))) Directory.Delete(build.To(Bundles), recursive: true);
+        if (Directory.Exists(build.To(Bundles)))
+            Directory.Delete(build.To(Bundles), recursive: true);
         var names = new List<string>();
         foreach (string file in Files(build))
         {
-            string text = File.ReadAllText(file), path = Path.ChangeExtension(Path.GetRelativePath(build.From("scripts"), file), null).Replace('\\', '/').ToLowerInvariant();
-            if (ScriptHost.Fault(text, path) is { } fault) build.Faults.Add(file, LineOf(fault), fault);
+            string text = File.ReadAllText(file),
+                path = Path.ChangeExtension(Path.GetRelativePath(build.From("scripts"), file), null)
+                    .Replace('\\', '/')
+                    .ToLowerInvariant();
+            if (ScriptHost.Fault(text, path) is { } fault)
+                build.Faults.Add(file, LineOf(fault), fault);
             string name = "lua/" + path;
             AssetBundle.Save(build.To($"{Bundles}/{name}"), [TextAsset.From(path.Replace('/', '.') + ".lua", text)]);
             names.Add(name);
         }
-        AssetBundle.Save(build.To($"{Bundles}/Android"), [TextAsset.From("AssetBundleManifest", string.Join('\n', names))]);
+        AssetBundle.Save(
+            build.To($"{Bundles}/Android"),
+            [TextAsset.From("AssetBundleManifest", string.Join('\n', names))]
+        );
         CopyVersion(build);
     }
 
     private static IEnumerable<string> Files(Build build) =>
-        Directory.Exists(build.From("scripts")) ? Directory.EnumerateFiles(build.From("scripts"), "*.lua", SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
+        Directory.Exists(build.From("scripts"))
+            ? Directory
+                .EnumerateFiles(build.From("scripts"), "*.lua", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
+            : [];
 
     /// <summary>From "main:12: '=' expected".</summary>
-    private static int LineOf(string fault) => fault.Split(':') is [_, var line, ..] && int.TryParse(line, out int number) ? number : 1;
+    private static int LineOf(string fault) =>
+        fault.Split(':') is [_, var line, ..] && int.TryParse(line, out int number) ? number : 1;
 
     /// <summary>The game sends and shows it as it stands, so no line may end in it.</summary>
     private static void CopyVersion(Build build)
     {
         string text = File.Exists(build.From(Version)) ? File.ReadAllText(build.From(Version)).Trim() : "";
-        if (!float.TryParse(text, CultureInfo.InvariantCulture, out _)) build.Faults.Add(build.From(Version), 1, $"\"{text}\" is no version like 1.001");
+        if (!float.TryParse(text, CultureInfo.InvariantCulture, out _))
+            build.Faults.Add(build.From(Version), 1, $"\"{text}\" is no version like 1.001");
         File.WriteAllText(build.To(Version), text);
     }
 }

@@ -7,7 +7,7 @@ namespace ContentBuild.Sound;
 public sealed partial class Curve
 {
     private readonly float[] _values;
-    private readonly float[] _times;   // NaN: spread evenly between its neighbours
+    private readonly float[] _times; // NaN: spread evenly between its neighbours
 
     private Curve(float[] values, float[] times) => (_values, _times) = (values, times);
 
@@ -25,7 +25,8 @@ public sealed partial class Curve
         string[] points = text.Split('>');
         var curve = Of([.. points.Select(p => ValueOf(p.Split('@')[0]))]);
         for (int i = 0; i < points.Length; i++)
-            if (points[i].IndexOf('@') is >= 0 and int at) curve._times[i] = ValueOf(points[i][(at + 1)..]);
+            if (points[i].IndexOf('@') is >= 0 and int at)
+                curve._times[i] = ValueOf(points[i][(at + 1)..]);
         return curve;
     }
 
@@ -33,7 +34,8 @@ public sealed partial class Curve
     public void Fill(Span<float> into, float factor, float stretch, bool straight = false)
     {
         into.Fill(_values[^1] * factor);
-        if (Steady) return;
+        if (Steady)
+            return;
         Span<float> times = stackalloc float[_times.Length];
         Spread(times, (float)into.Length / Recipe.Rate, stretch);
         straight |= _values.Min() <= 0;
@@ -43,22 +45,30 @@ public sealed partial class Curve
             int start = Math.Clamp((int)(times[i] * Recipe.Rate), 0, into.Length);
             int end = Math.Clamp((int)(times[i + 1] * Recipe.Rate), start, into.Length);
             double steps = Math.Max(1, (times[i + 1] - times[i]) * Recipe.Rate);
-            double value = _values[i] * factor, last = _values[i + 1] * factor;
-            double ratio = straight ? 1 : Math.Pow(last / value, 1 / steps), add = straight ? (last - value) / steps : 0;
-            for (int s = start; s < end; s++, value = value * ratio + add) into[s] = (float)value;
+            double value = _values[i] * factor,
+                last = _values[i + 1] * factor;
+            double ratio = straight ? 1 : Math.Pow(last / value, 1 / steps),
+                add = straight ? (last - value) / steps : 0;
+            for (int s = start; s < end; s++, value = value * ratio + add)
+                into[s] = (float)value;
         }
     }
 
     private void Spread(Span<float> times, float seconds, float stretch)
     {
-        for (int i = 0; i < times.Length; i++) times[i] = _times[i] * stretch;
-        if (float.IsNaN(times[0])) times[0] = 0;
-        if (float.IsNaN(times[^1])) times[^1] = seconds;
+        for (int i = 0; i < times.Length; i++)
+            times[i] = _times[i] * stretch;
+        if (float.IsNaN(times[0]))
+            times[0] = 0;
+        if (float.IsNaN(times[^1]))
+            times[^1] = seconds;
         for (int i = 1; i < times.Length; i++)
         {
-            if (!float.IsNaN(times[i])) continue;
+            if (!float.IsNaN(times[i]))
+                continue;
             int next = i;
-            while (float.IsNaN(times[next])) next++;
+            while (float.IsNaN(times[next]))
+                next++;
             times[i] = times[i - 1] + (times[next] - times[i - 1]) / (next - i + 1);
         }
     }
@@ -66,10 +76,21 @@ public sealed partial class Curve
     /// <summary>A number, or a note by its name: "a4" is 440.</summary>
     public static float ValueOf(string text)
     {
-        if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)) return number;
+        if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
+            return number;
         var note = Note().Match(text);
-        if (!note.Success) throw new FormatException($"\"{text}\" is neither a number nor a note");
-        int key = "c d ef g a b".IndexOf(text[0]) + (note.Groups[1].Value switch { "#" => 1, "b" => -1, _ => 0 });
+        if (!note.Success)
+            throw new FormatException($"\"{text}\" is neither a number nor a note");
+        int key =
+            "c d ef g a b".IndexOf(text[0])
+            + (
+                note.Groups[1].Value switch
+                {
+                    "#" => 1,
+                    "b" => -1,
+                    _ => 0,
+                }
+            );
         return 440 * MathF.Pow(2, (key + 12 * (text[^1] - '0' + 1) - 69) / 12f);
     }
 

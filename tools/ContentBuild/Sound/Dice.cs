@@ -8,7 +8,8 @@ public sealed class Dice
     public Dice(string name)
     {
         uint hash = 2166136261;
-        foreach (byte letter in System.Text.Encoding.UTF8.GetBytes(name)) hash = (hash ^ letter) * 16777619;
+        foreach (byte letter in System.Text.Encoding.UTF8.GetBytes(name))
+            hash = (hash ^ letter) * 16777619;
         _state = hash == 0 ? 1 : hash;
     }
 
@@ -26,17 +27,22 @@ public sealed class Dice
 
     public void Noise(Span<float> into)
     {
-        for (int i = 0; i < into.Length; i++) into[i] = Around();
+        for (int i = 0; i < into.Length; i++)
+            into[i] = Around();
     }
 
     /// <summary>A smooth random line between -1 and 1 with so many turning points a second.</summary>
     public void Wander(Span<float> into, float pointsPerSecond)
     {
-        float from = Around(), to = Around(), at = 0, step = pointsPerSecond / Recipe.Rate;
+        float from = Around(),
+            to = Around(),
+            at = 0,
+            step = pointsPerSecond / Recipe.Rate;
         for (int i = 0; i < into.Length; i++)
         {
             into[i] = from + (to - from) * at * at * (3 - 2 * at);
-            if ((at += step) < 1) continue;
+            if ((at += step) < 1)
+                continue;
             at -= 1;
             (from, to) = (to, Around());
         }

@@ -33,8 +33,8 @@ public sealed class Harmonics(int most, float highest, Func<int, double> level)
     {
         float[] period = new float[Size + 2];
         for (int k = 1; k <= count; k++)
-            for (int i = 0; i < period.Length; i++)
-                period[i] += (float)(level(k) * Math.Sin(2 * Math.PI * k * i / Size));
+        for (int i = 0; i < period.Length; i++)
+            period[i] += (float)(level(k) * Math.Sin(2 * Math.PI * k * i / Size));
         return period;
     }
 }

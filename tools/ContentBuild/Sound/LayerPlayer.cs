@@ -3,7 +3,11 @@ namespace ContentBuild.Sound;
 /// <summary>Plays one event of one layer. Keeps its work space, so each thread has its own.</summary>
 public sealed class LayerPlayer
 {
-    private float[] _wave = [], _pitch = [], _line = [], _voice = [], _sway = [];
+    private float[] _wave = [],
+        _pitch = [],
+        _line = [],
+        _voice = [],
+        _sway = [];
     private double[] _phase = [];
 
     /// <summary>Adds the layer to <paramref name="mix"/>, as long as <see cref="Layer.Length"/> says.</summary>
@@ -13,27 +17,40 @@ public sealed class LayerPlayer
         var wave = Take(ref _wave, length);
         var pitch = Take(ref _pitch, length);
         layer.Pitch.Fill(pitch, change.Pitch, change.Long);
-        if (layer.Source != Source.Noise) Bend(layer, pitch, dice);
+        if (layer.Source != Source.Noise)
+            Bend(layer, pitch, dice);
         switch (layer.Source)
         {
-            case Source.Noise: dice.Noise(wave); break;
-            case Source.Tone: Tone(layer, change, wave, pitch); break;
-            case Source.Pluck: Pluck(layer, wave, pitch[0], dice); break;
-            case Source.Ring: Ring(layer, change, wave, pitch, dice); break;
-            case Source.Voice: Voice(layer, change, wave, pitch, dice); break;
+            case Source.Noise:
+                dice.Noise(wave);
+                break;
+            case Source.Tone:
+                Tone(layer, change, wave, pitch);
+                break;
+            case Source.Pluck:
+                Pluck(layer, wave, pitch[0], dice);
+                break;
+            case Source.Ring:
+                Ring(layer, change, wave, pitch, dice);
+                break;
+            case Source.Voice:
+                Voice(layer, change, wave, pitch, dice);
+                break;
         }
         Shape(layer, change, wave, dice);
         Envelope(layer, change.Long, wave);
         Breathe(layer, wave, dice);
         level *= Decibel(layer.Level);
-        for (int i = 0; i < wave.Length; i++) mix[i] += wave[i] * level;
+        for (int i = 0; i < wave.Length; i++)
+            mix[i] += wave[i] * level;
     }
 
     public static float Decibel(float level) => MathF.Pow(10, level / 20);
 
     private static Span<T> Take<T>(ref T[] buffer, int length)
     {
-        if (buffer.Length < length) buffer = new T[length + length / 2];
+        if (buffer.Length < length)
+            buffer = new T[length + length / 2];
         return buffer.AsSpan(0, length);
     }
 
@@ -52,12 +69,14 @@ public sealed class LayerPlayer
             {
                 var slip = Take(ref _line, pitch.Length);
                 dice.Wander(slip, rate);
-                for (int i = 0; i < pitch.Length; i++) pitch[i] *= float.Exp2(layer.Rough * slip[i] / 6);
+                for (int i = 0; i < pitch.Length; i++)
+                    pitch[i] *= float.Exp2(layer.Rough * slip[i] / 6);
             }
         }
         var phase = Take(ref _phase, pitch.Length);
         double sum = 0;
-        for (int i = 0; i < pitch.Length; i++) phase[i] = sum += pitch[i] / (double)Recipe.Rate;
+        for (int i = 0; i < pitch.Length; i++)
+            phase[i] = sum += pitch[i] / (double)Recipe.Rate;
     }
 
     private static float Sine(double turns) => MathF.Sin((float)(turns - Math.Floor(turns)) * MathF.Tau);
@@ -68,26 +87,32 @@ public sealed class LayerPlayer
         {
             var index = Take(ref _line, wave.Length);
             bend.Index.Fill(index, 1, change.Long, straight: true);
-            for (int i = 0; i < wave.Length; i++) _phase[i] += index[i] * Sine(_phase[i] * bend.Ratio) / MathF.Tau;
+            for (int i = 0; i < wave.Length; i++)
+                _phase[i] += index[i] * Sine(_phase[i] * bend.Ratio) / MathF.Tau;
         }
         if (layer.What == "sin")
         {
-            for (int i = 0; i < wave.Length; i++) wave[i] = Sine(_phase[i]);
+            for (int i = 0; i < wave.Length; i++)
+                wave[i] = Sine(_phase[i]);
             return;
         }
         if (layer.What == "tri")
         {
-            for (int i = 0; i < wave.Length; i++) wave[i] = 2 * Math.Abs(2 * (float)(_phase[i] - Math.Floor(_phase[i])) - 1) - 1;
+            for (int i = 0; i < wave.Length; i++)
+                wave[i] = 2 * Math.Abs(2 * (float)(_phase[i] - Math.Floor(_phase[i])) - 1) - 1;
             return;
         }
         var harmonics = layer.What == "saw" ? Harmonics.Saw : Harmonics.Pulse(layer.PulseWidth);
-        for (int i = 0; i < wave.Length; i++) wave[i] = Harmonics.Read(harmonics.For(pitch[i]), _phase[i]);
+        for (int i = 0; i < wave.Length; i++)
+            wave[i] = Harmonics.Read(harmonics.For(pitch[i]), _phase[i]);
     }
 
     /// <summary>A delay line filled with noise and averaged each time it comes round.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
-        float turn = Recipe.Rate / pitch - .5f, between = turn - (int)turn, last = 0;
+        float turn = Recipe.Rate / pitch - .5f,
+            between = turn - (int)turn,
+            last = 0;
         var line = Take(ref _line, (int)turn + 1);
         dice.Noise(line);
         for (int i = 0, at = 0; i < wave.Length; i++)
@@ -111,15 +136,34 @@ public sealed class LayerPlayer
             double start = Math.Tau * dice.Next();
             double fade = Math.Pow(10, -2 / (layer.Fall * (double)change.Long * partial.RingTime * Recipe.Rate));
             if (Math.Max(pitch[0], pitch[^1]) * ratio <= 17000)
-                RingOne(wave, pitch, layer.Pitch.Steady && layer.Vibrato == null, ratio, start, level * partial.Level, fade);
+                RingOne(
+                    wave,
+                    pitch,
+                    layer.Pitch.Steady && layer.Vibrato == null,
+                    ratio,
+                    start,
+                    level * partial.Level,
+                    fade
+                );
             level *= layer.Edge;
         }
     }
 
     /// <summary>A pointer that turns and shrinks by the same factor at every sample: far quicker than a sine each.</summary>
-    private static void RingOne(Span<float> wave, ReadOnlySpan<float> pitch, bool steady, double ratio, double start, double level, double fade)
+    private static void RingOne(
+        Span<float> wave,
+        ReadOnlySpan<float> pitch,
+        bool steady,
+        double ratio,
+        double start,
+        double level,
+        double fade
+    )
     {
-        double x = level * Math.Cos(start), y = level * Math.Sin(start), turnX = 0, turnY = 0;
+        double x = level * Math.Cos(start),
+            y = level * Math.Sin(start),
+            turnX = 0,
+            turnY = 0;
         for (int i = 0; i < wave.Length; i++)
         {
             if (i == 0 || !steady && i % 16 == 0)
@@ -135,7 +179,8 @@ public sealed class LayerPlayer
     {
         var throat = Take(ref _voice, wave.Length);
         float lowest = pitch[0];
-        foreach (float value in pitch) lowest = Math.Min(lowest, value);
+        foreach (float value in pitch)
+            lowest = Math.Min(lowest, value);
         float[] period = Harmonics.Throat.For(lowest);
         var gravel = Take(ref _line, wave.Length);
         dice.Wander(gravel, 45);
@@ -143,11 +188,13 @@ public sealed class LayerPlayer
         {
             double half = _phase[i] / 2 - Math.Floor(_phase[i] / 2);
             float open = half % .5 < .25 ? 1 : .4f;
-            throat[i] = Harmonics.Read(period, _phase[i]) * (1 + layer.Rough * (.9f * gravel[i] + (half < .5 ? .5f : -.5f)))
+            throat[i] =
+                Harmonics.Read(period, _phase[i]) * (1 + layer.Rough * (.9f * gravel[i] + (half < .5 ? .5f : -.5f)))
                 + 3 * layer.Breath * dice.Around() * open;
         }
         wave.Clear();
-        ReadOnlySpan<float> sharpness = [6, 8, 9], levels = [.5f, .325f, .15f];
+        ReadOnlySpan<float> sharpness = [6, 8, 9],
+            levels = [.5f, .325f, .15f];
         var frequency = Take(ref _sway, wave.Length);
         var formant = Take(ref _line, wave.Length);
         for (int mouth = 0; mouth < 3; mouth++)
@@ -155,7 +202,8 @@ public sealed class LayerPlayer
             layer.Mouth[mouth].Fill(frequency, layer.Size * MathF.Pow(change.Pitch, .4f), change.Long);
             throat.CopyTo(formant);
             Filter.Run(formant, Pass.Band, frequency, sharpness[mouth]);
-            for (int i = 0; i < wave.Length; i++) wave[i] += formant[i] * levels[mouth];
+            for (int i = 0; i < wave.Length; i++)
+                wave[i] += formant[i] * levels[mouth];
         }
     }
 
@@ -166,7 +214,8 @@ public sealed class LayerPlayer
         {
             sway = Take(ref _sway, wave.Length);
             dice.Wander(sway, wind.Rate);
-            for (int i = 0; i < sway.Length; i++) sway[i] = float.Exp2(wind.Semitones / 12 * sway[i]);
+            for (int i = 0; i < sway.Length; i++)
+                sway[i] = float.Exp2(wind.Semitones / 12 * sway[i]);
         }
         float factor = MathF.Sqrt(change.Pitch) * change.Bright;
         foreach (var shaper in layer.Shapers)
@@ -178,23 +227,32 @@ public sealed class LayerPlayer
             }
             var frequency = Take(ref _line, wave.Length);
             shaper.Frequency.Fill(frequency, factor, change.Long);
-            for (int i = 0; i < sway.Length; i++) frequency[i] *= sway[i];
-            Filter.Run(wave, shaper.Pass, shaper.Frequency.Steady && sway.IsEmpty ? frequency[..1] : frequency, shaper.Q);
+            for (int i = 0; i < sway.Length; i++)
+                frequency[i] *= sway[i];
+            Filter.Run(
+                wave,
+                shaper.Pass,
+                shaper.Frequency.Steady && sway.IsEmpty ? frequency[..1] : frequency,
+                shaper.Q
+            );
         }
     }
 
     private static void Envelope(Layer layer, float stretch, Span<float> wave)
     {
-        int rise = Math.Max(1, (int)(layer.Rise * stretch * Recipe.Rate)), hold = rise + (int)(layer.Hold * stretch * Recipe.Rate);
-        for (int i = 0; i < rise && i < wave.Length; i++) wave[i] *= i / (float)rise;
-        if (layer.Source is not (Source.Ring or Source.Pluck))   // those two die by themselves
+        int rise = Math.Max(1, (int)(layer.Rise * stretch * Recipe.Rate)),
+            hold = rise + (int)(layer.Hold * stretch * Recipe.Rate);
+        for (int i = 0; i < rise && i < wave.Length; i++)
+            wave[i] *= i / (float)rise;
+        if (layer.Source is not (Source.Ring or Source.Pluck)) // those two die by themselves
             for (int i = hold; i < wave.Length; i++)
             {
                 float left = 1 - (i - hold) / (float)(wave.Length - hold);
                 wave[i] *= left * left * left;
             }
         int end = Math.Min(wave.Length / 3, 220);
-        for (int i = 0; i < end; i++) wave[^(i + 1)] *= i / (float)end;
+        for (int i = 0; i < end; i++)
+            wave[^(i + 1)] *= i / (float)end;
     }
 
     private void Breathe(Layer layer, Span<float> wave, Dice dice)
@@ -209,7 +267,8 @@ public sealed class LayerPlayer
         {
             var line = Take(ref _line, wave.Length);
             dice.Wander(line, wind.Rate);
-            for (int i = 0; i < wave.Length; i++) wave[i] *= Decibel(wind.Level * line[i]);
+            for (int i = 0; i < wave.Length; i++)
+                wave[i] *= Decibel(wind.Level * line[i]);
         }
     }
 }

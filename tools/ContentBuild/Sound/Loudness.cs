@@ -5,21 +5,24 @@ public static class Loudness
 {
     private const int Window = Recipe.Rate / 5;
 
-    private static readonly Biquad Head = Shelf(), Rumble = HighPass();
+    private static readonly Biquad Head = Shelf(),
+        Rumble = HighPass();
 
     public static float Of(params ReadOnlySpan<float[]> channels)
     {
         float[] power = new float[channels[0].Length];
         foreach (float[] channel in channels)
         {
-            Biquad head = Head, rumble = Rumble;
+            Biquad head = Head,
+                rumble = Rumble;
             for (int i = 0; i < power.Length; i++)
             {
                 double heard = rumble.Next(head.Next(channel[i]));
                 power[i] += (float)(heard * heard);
             }
         }
-        double sum = 0, most = 0;
+        double sum = 0,
+            most = 0;
         for (int i = 0; i < power.Length; i++)
         {
             sum += power[i] - (i >= Window ? power[i - Window] : 0);
@@ -30,22 +33,33 @@ public static class Loudness
 
     private static Biquad Shelf()
     {
-        const double gain = 3.999843853973347, q = .7071752369554196;
-        double k = Math.Tan(Math.PI * 1681.974450955533 / Recipe.Rate), high = Math.Pow(10, gain / 20), mid = Math.Pow(high, .4996667741545416);
+        const double gain = 3.999843853973347,
+            q = .7071752369554196;
+        double k = Math.Tan(Math.PI * 1681.974450955533 / Recipe.Rate),
+            high = Math.Pow(10, gain / 20),
+            mid = Math.Pow(high, .4996667741545416);
         double a0 = 1 + k / q + k * k;
-        return new Biquad((high + mid * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - mid * k / q + k * k) / a0, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
+        return new Biquad(
+            (high + mid * k / q + k * k) / a0,
+            2 * (k * k - high) / a0,
+            (high - mid * k / q + k * k) / a0,
+            2 * (k * k - 1) / a0,
+            (1 - k / q + k * k) / a0
+        );
     }
 
     private static Biquad HighPass()
     {
         const double q = .5003270373238773;
-        double k = Math.Tan(Math.PI * 38.13547087602444 / Recipe.Rate), a0 = 1 + k / q + k * k;
+        double k = Math.Tan(Math.PI * 38.13547087602444 / Recipe.Rate),
+            a0 = 1 + k / q + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
     }
 
     private struct Biquad(double b0, double b1, double b2, double a1, double a2)
     {
-        private double _first, _second;
+        private double _first,
+            _second;
 
         public double Next(double x)
         {

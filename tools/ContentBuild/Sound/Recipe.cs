@@ -23,11 +23,20 @@ public sealed class Recipe
     public List<Layer> Layers { get; init; } = [];
 
     /// <summary>The head line of a changed copy: what was heard so far becomes higher, longer, brighter.</summary>
-    public Recipe Copy(string name, int line, Change change) => new()
-    {
-        Name = name, Line = line, Kind = Kind, Takes = Takes, Loose = Loose, Gain = Gain, Drive = Drive, Room = Room, Loop = Loop,
-        Layers = [.. Layers.Select(l => l with { Change = l.Change.Then(change) })],
-    };
+    public Recipe Copy(string name, int line, Change change) =>
+        new()
+        {
+            Name = name,
+            Line = line,
+            Kind = Kind,
+            Takes = Takes,
+            Loose = Loose,
+            Gain = Gain,
+            Drive = Drive,
+            Room = Room,
+            Loop = Loop,
+            Layers = [.. Layers.Select(l => l with { Change = l.Change.Then(change) })],
+        };
 }
 
 /// <summary>What a group of sounds has in common: its loudness, and who makes way for whom.</summary>
@@ -46,10 +55,18 @@ public sealed record Kind(string Name)
 public readonly record struct Change(float Pitch = 1, float Long = 1, float Bright = 1)
 {
     public static readonly Change None = new(1, 1, 1);
+
     public Change Then(Change next) => new(Pitch * next.Pitch, Long * next.Long, Bright * next.Bright);
 }
 
-public enum Source { Noise, Tone, Pluck, Ring, Voice }
+public enum Source
+{
+    Noise,
+    Tone,
+    Pluck,
+    Ring,
+    Voice,
+}
 
 /// <summary>One source with its pitch, shape in time and filters.</summary>
 public sealed record Layer
@@ -100,4 +117,10 @@ public readonly record struct Partial(float Ratio, float Level, float RingTime);
 /// <summary>A filter, or with <see cref="Pass.Drive"/> a distortion of strength <paramref name="Q"/>.</summary>
 public sealed record Shaper(Pass Pass, Curve Frequency, float Q);
 
-public enum Pass { Low, High, Band, Drive }
+public enum Pass
+{
+    Low,
+    High,
+    Band,
+    Drive,
+}

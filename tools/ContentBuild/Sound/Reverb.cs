@@ -11,14 +11,16 @@ public static class Reverb
     public static void Add(float[] wave, float seconds, float level)
     {
         float[] wet = Wet(wave, seconds, Math.Min(1, .25f + seconds / 2));
-        double energy = 0, wetEnergy = 1e-12;
+        double energy = 0,
+            wetEnergy = 1e-12;
         for (int i = 0; i < wave.Length; i++)
         {
             energy += wave[i] * wave[i];
             wetEnergy += wet[i] * wet[i];
         }
         float gain = LayerPlayer.Decibel(level) * (float)Math.Sqrt(energy / wetEnergy);
-        for (int i = 0; i < wave.Length; i++) wave[i] += wet[i] * gain;
+        for (int i = 0; i < wave.Length; i++)
+            wave[i] += wet[i] * gain;
     }
 
     private static float[] Wet(float[] wave, float seconds, float size)
@@ -26,16 +28,27 @@ public static class Reverb
         float[][] lines = [.. Lengths.Select(l => new float[(int)(l * size)])];
         float[] wet = new float[wave.Length];
         Span<int> at = stackalloc int[8];
-        Span<float> soft = stackalloc float[8], keep = stackalloc float[8], sign = [.35f, .35f, -.35f, -.35f, .35f, .35f, -.35f, -.35f];
-        for (int j = 0; j < 8; j++) keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.Rate / seconds);
+        Span<float> soft = stackalloc float[8],
+            keep = stackalloc float[8],
+            sign = [.35f, .35f, -.35f, -.35f, .35f, .35f, -.35f, -.35f];
+        for (int j = 0; j < 8; j++)
+            keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.Rate / seconds);
         var softs = Vector256.Create<float>(soft);
         var keeps = Vector256.Create<float>(keep);
         var signs = Vector256.Create<float>(sign);
         var alternate = Vector256.Create(1f, -1, 1, -1, 1, -1, 1, -1);
         for (int i = 0; i < wave.Length; i++)
         {
-            var heard = Vector256.Create(lines[0][at[0]], lines[1][at[1]], lines[2][at[2]], lines[3][at[3]],
-                lines[4][at[4]], lines[5][at[5]], lines[6][at[6]], lines[7][at[7]]);
+            var heard = Vector256.Create(
+                lines[0][at[0]],
+                lines[1][at[1]],
+                lines[2][at[2]],
+                lines[3][at[3]],
+                lines[4][at[4]],
+                lines[5][at[5]],
+                lines[6][at[6]],
+                lines[7][at[7]]
+            );
             softs += (heard - softs) * .65f;
             var output = softs * keeps;
             wet[i] = Vector256.Sum(output * alternate) * .5f;
@@ -43,7 +56,8 @@ public static class Reverb
             for (int j = 0; j < 8; j++)
             {
                 lines[j][at[j]] = back.GetElement(j);
-                if (++at[j] == lines[j].Length) at[j] = 0;
+                if (++at[j] == lines[j].Length)
+                    at[j] = 0;
             }
         }
         return wet;

@@ -7,7 +7,9 @@ namespace ContentBuild.Sound;
 /// <summary>Draws all effects and ambiences from their recipes into one pack, and copies the music beside it.</summary>
 public sealed class SoundStep : IBuildStep
 {
-    private const string Recipes = "sound/effects.txt", Banks = "sound/banks.txt", Music = "sound/music";
+    private const string Recipes = "sound/effects.txt",
+        Banks = "sound/banks.txt",
+        Music = "sound/music";
     private const string Pack = "sound/effects.pack";
 
     public string Name => "sound";
@@ -20,27 +22,42 @@ public sealed class SoundStep : IBuildStep
     {
         int faults = build.Faults.Count;
         var recipes = new RecipeReader().Read(build.From(Recipes), File.ReadLines(build.From(Recipes)), build.Faults);
-        var heard = recipes.Where(r => !r.Name.StartsWith('_')).ToList();   // the others are only there to be copied
-        if (build.Faults.Count > faults) return;
+        var heard = recipes.Where(r => !r.Name.StartsWith('_')).ToList(); // the others are only there to be copied
+        if (build.Faults.Count > faults)
+            return;
 
         var items = new ConcurrentDictionary<string, SoundItem>();
-        var longestFirst = Partitioner.Create(heard.OrderByDescending(r => r.Loop?.Seconds ?? 0), EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(longestFirst, () => new Synthesiser(), (recipe, _, synthesiser) =>
-        {
-            items[recipe.Name] = Draw(build, recipe, synthesiser);
-            return synthesiser;
-        }, _ => { });
+        var longestFirst = Partitioner.Create(
+            heard.OrderByDescending(r => r.Loop?.Seconds ?? 0),
+            EnumerablePartitionerOptions.NoBuffering
+        );
+        Parallel.ForEach(
+            longestFirst,
+            () => new Synthesiser(),
+            (recipe, _, synthesiser) =>
+            {
+                items[recipe.Name] = Draw(build, recipe, synthesiser);
+                return synthesiser;
+            },
+            _ => { }
+        );
         var music = CopyMusic(build);
-        SoundPack.Write(build.To(Pack), [.. heard.Select(r => items[r.Name])], ReadBanks(build, items.Keys.Concat(music)));
+        SoundPack.Write(
+            build.To(Pack),
+            [.. heard.Select(r => items[r.Name])],
+            ReadBanks(build, items.Keys.Concat(music))
+        );
     }
 
     private static SoundItem Draw(Build build, Recipe recipe, Synthesiser synthesiser)
     {
         byte[] stored = build.Cache.Get(Cache.Key(SynthesiserVersion, recipe.Text), () => Store(recipe, synthesiser));
         using var reader = new BinaryReader(new MemoryStream(stored));
-        if (reader.ReadString() is { Length: > 0 } fault) build.Faults.Add(build.From(Recipes), recipe.Line, $"{recipe.Name} {fault}");
+        if (reader.ReadString() is { Length: > 0 } fault)
+            build.Faults.Add(build.From(Recipes), recipe.Line, $"{recipe.Name} {fault}");
         var takes = new Memory<short>[reader.ReadInt32()];
-        for (int i = 0; i < takes.Length; i++) takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
+        for (int i = 0; i < takes.Length; i++)
+            takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
         var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.Ducks);
         return new SoundItem(recipe.Name, kind, InTune: recipe.Loose == 0, recipe.Loop == null ? 1 : 2, takes);
     }
@@ -56,7 +73,8 @@ public sealed class SoundStep : IBuildStep
         foreach (float[][] channels in takes)
         {
             short[] samples = new short[channels.Length * channels[0].Length];
-            for (int i = 0; i < samples.Length; i++) samples[i] = (short)MathF.Round(channels[i % channels.Length][i / channels.Length] * short.MaxValue);
+            for (int i = 0; i < samples.Length; i++)
+                samples[i] = (short)MathF.Round(channels[i % channels.Length][i / channels.Length] * short.MaxValue);
             writer.Write(samples.Length * sizeof(short));
             writer.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
         }
@@ -64,9 +82,13 @@ public sealed class SoundStep : IBuildStep
     }
 
     /// <summary>The source text of the synthesiser itself, so that no sound outlives the formulas that drew it.</summary>
-    private static readonly string SynthesiserVersion = Cache.Key([.. typeof(SoundStep).Assembly.GetManifestResourceNames()
-        .Where(n => n.Contains(".Sound.")).Order(StringComparer.Ordinal)
-        .Select(n => new StreamReader(typeof(SoundStep).Assembly.GetManifestResourceStream(n)!).ReadToEnd())]);
+    private static readonly string SynthesiserVersion = Cache.Key([
+        .. typeof(SoundStep)
+            .Assembly.GetManifestResourceNames()
+            .Where(n => n.Contains(".Sound."))
+            .Order(StringComparer.Ordinal)
+            .Select(n => new StreamReader(typeof(SoundStep).Assembly.GetManifestResourceStream(n)!).ReadToEnd()),
+    ]);
 
     private static List<string> CopyMusic(Build build)
     {
@@ -89,10 +111,12 @@ public sealed class SoundStep : IBuildStep
         {
             number++;
             string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0) continue;
+            if (words.Length == 0)
+                continue;
             foreach (string wrong in words.Skip(1).Where(w => !names.Contains(w)))
                 build.Faults.Add(build.From(Banks), number, $"no sound \"{wrong}\"", wrong, names);
-            if (!banks.TryAdd(words[0], words[1..])) build.Faults.Add(build.From(Banks), number, $"{words[0]} is there twice");
+            if (!banks.TryAdd(words[0], words[1..]))
+                build.Faults.Add(build.From(Banks), number, $"{words[0]} is there twice");
         }
         return banks;
     }

@@ -17,12 +17,13 @@ public sealed class FontStep : IBuildStep
         foreach (string file in Directory.EnumerateFiles(build.From("fonts")))
         {
             File.Copy(file, build.To("fonts/" + Path.GetFileName(file)), overwrite: true);
-            if (file.EndsWith(".otf")) fonts.Add((Path.GetFileName(file), new Font(File.ReadAllBytes(file))));
+            if (file.EndsWith(".otf"))
+                fonts.Add((Path.GetFileName(file), new Font(File.ReadAllBytes(file))));
         }
         var known = new HashSet<int>();
         foreach (string folder in Texts.Select(build.From).Where(Directory.Exists))
-            foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
-                Check(build, file, fonts, known);
+        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+            Check(build, file, fonts, known);
     }
 
     private static void Check(Build build, string file, List<(string Name, Font Font)> fonts, HashSet<int> known)
@@ -34,7 +35,8 @@ public sealed class FontStep : IBuildStep
             foreach (var rune in text.EnumerateRunes())
                 if (rune.Value > ' ' && known.Add(rune.Value))
                     foreach (var (name, font) in fonts)
-                        if (!font.Has(rune.Value)) build.Faults.Add(file, line, $"{name} has no character \"{rune}\"");
+                        if (!font.Has(rune.Value))
+                            build.Faults.Add(file, line, $"{name} has no character \"{rune}\"");
         }
     }
 }

@@ -15,7 +15,8 @@ public sealed class TextStep : IBuildStep
         var tables = SchemaFile.Read(build).ConvertAll(s => s.Name);
         foreach (string path in Directory.EnumerateFiles(build.From("text"), "*.csv").Order(StringComparer.Ordinal))
         {
-            if (tables.Contains(Path.GetFileName(path).Split('.')[0])) continue;
+            if (tables.Contains(Path.GetFileName(path).Split('.')[0]))
+                continue;
             Check(build, path);
             File.Copy(path, build.To("text/" + Path.GetFileName(path)), overwrite: true);
         }
@@ -30,10 +31,18 @@ public sealed class TextStep : IBuildStep
         while (file.Read())
         {
             string key = file.Text(0);
-            if (key.StartsWith('#')) continue;
-            if (file.Count > file.Columns.Count) build.Faults.Add(path, file.Line, $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes");
-            if (key.Length == 0) build.Faults.Add(path, file.Line, "a row without a key");
-            else if (key != last && !seen.Add(key)) build.Faults.Add(path, file.Line, $"rows of \"{key}\" stand further up already");
+            if (key.StartsWith('#'))
+                continue;
+            if (file.Count > file.Columns.Count)
+                build.Faults.Add(
+                    path,
+                    file.Line,
+                    $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
+                );
+            if (key.Length == 0)
+                build.Faults.Add(path, file.Line, "a row without a key");
+            else if (key != last && !seen.Add(key))
+                build.Faults.Add(path, file.Line, $"rows of \"{key}\" stand further up already");
             last = key;
         }
     }

@@ -31,7 +31,8 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     internal void Put(PictureRow? row, int left = 0)
     {
         (Row, Left) = (row, left);
-        if (row == null) return;
+        if (row == null)
+            return;
         const float Texel = 1f / PicturePage.Size;
         (U0, V0, U1, V1) = (left * Texel, row.Top * Texel, (left + Width) * Texel, (row.Top + Height) * Texel);
     }

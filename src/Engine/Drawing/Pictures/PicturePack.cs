@@ -8,7 +8,7 @@ public sealed class PicturePack : IDisposable
 {
     public const string FileName = "pictures.pack";
 
-    private const int Magic = 0x31434950;   // "PIC1"
+    private const int Magic = 0x31434950; // "PIC1"
 
     private readonly SafeFileHandle _file;
     private readonly Dictionary<string, Entry> _entries;
@@ -28,7 +28,8 @@ public sealed class PicturePack : IDisposable
     {
         var (picture, start, length) = _entries[name];
         var packed = new byte[length];
-        if (RandomAccess.Read(_file, packed, start) != length) throw new EndOfStreamException($"picture {name} is cut off");
+        if (RandomAccess.Read(_file, packed, start) != length)
+            throw new EndOfStreamException($"picture {name} is cut off");
         return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed);
     }
 
@@ -45,8 +46,15 @@ public sealed class PicturePack : IDisposable
         var entries = new Dictionary<string, Entry>(count);
         for (int i = 0; i < count; i++)
         {
-            var picture = new Picture(from.ReadString(), from.ReadInt32(), from.ReadInt32(), from.ReadVector()) { Border = from.ReadVector(), Foot = from.ReadVector() };
-            entries.Add(picture.Name, new Entry(picture, head.Length + index.Length + from.ReadInt64(), from.ReadInt32()));
+            var picture = new Picture(from.ReadString(), from.ReadInt32(), from.ReadInt32(), from.ReadVector())
+            {
+                Border = from.ReadVector(),
+                Foot = from.ReadVector(),
+            };
+            entries.Add(
+                picture.Name,
+                new Entry(picture, head.Length + index.Length + from.ReadInt64(), from.ReadInt32())
+            );
         }
         return new PicturePack(file, entries);
     }
@@ -81,7 +89,8 @@ public sealed class PicturePack : IDisposable
         file.Write(BitConverter.GetBytes(pictures.Count));
         file.Write(BitConverter.GetBytes((int)index.Length));
         index.WriteTo(file);
-        foreach (byte[] zlib in texels) file.Write(zlib);
+        foreach (byte[] zlib in texels)
+            file.Write(zlib);
     }
 
     public void Dispose() => _file.Dispose();

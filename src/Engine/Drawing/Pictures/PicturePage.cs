@@ -22,7 +22,8 @@ public sealed class PictureRow(PicturePage page, int top, int height)
 
     public void Clear()
     {
-        foreach (var picture in Pictures) picture.Put(null);
+        foreach (var picture in Pictures)
+            picture.Put(null);
         Pictures.Clear();
         Filled = Sent = 0;
     }
@@ -39,7 +40,8 @@ public sealed class PicturePage : IDisposable
     /// <summary>Pictures begin at multiples of this, so that each copy halves them evenly.</summary>
     private const int Grid = 1 << Copies;
 
-    private static uint[] _strip = [], _half = [];
+    private static uint[] _strip = [],
+        _half = [];
 
     private readonly List<PictureRow> _rows = [];
     private readonly GraphicsDevice? _device;
@@ -48,7 +50,8 @@ public sealed class PicturePage : IDisposable
     private int _top;
 
     /// <param name="device">Null where only places are wanted.</param>
-    public PicturePage(GraphicsDevice? device, int firstRow) => (_device, _firstRow, _top) = (device, firstRow, firstRow);
+    public PicturePage(GraphicsDevice? device, int firstRow) =>
+        (_device, _firstRow, _top) = (device, firstRow, firstRow);
 
     public Texture2D Texture => _texture ??= Make();
 
@@ -60,7 +63,8 @@ public sealed class PicturePage : IDisposable
         get
         {
             int last = 0;
-            foreach (var row in _rows) last = Math.Max(last, row.LastDrawn);
+            foreach (var row in _rows)
+                last = Math.Max(last, row.LastDrawn);
             return last;
         }
     }
@@ -68,17 +72,24 @@ public sealed class PicturePage : IDisposable
     private Texture2D Make()
     {
         var made = new Texture2D(_device, Size, Size, mipmap: true, SurfaceFormat.Color);
-        _device!.Textures[0] = null;        // a new texture stays bound in place of the one that is drawn with
+        _device!.Textures[0] = null; // a new texture stays bound in place of the one that is drawn with
         return made;
     }
 
     /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     public bool Place(Picture picture, int idleSince)
     {
-        int width = Room(picture.Width), height = Room(picture.Height);
-        if (width > Size) return false;
-        var row = Fitting(width, height, height + height / 4 + Grid) ?? Added(height) ?? Fitting(width, height, Size) ?? Cleared(height, idleSince);
-        if (row == null) return false;
+        int width = Room(picture.Width),
+            height = Room(picture.Height);
+        if (width > Size)
+            return false;
+        var row =
+            Fitting(width, height, height + height / 4 + Grid)
+            ?? Added(height)
+            ?? Fitting(width, height, Size)
+            ?? Cleared(height, idleSince);
+        if (row == null)
+            return false;
         picture.Put(row, row.Filled);
         row.Filled += width;
         row.Pictures.Add(picture);
@@ -92,13 +103,20 @@ public sealed class PicturePage : IDisposable
     {
         PictureRow? best = null;
         foreach (var row in _rows)
-            if (row.Height >= height && row.Height <= most && row.Filled + width <= Size && (best == null || row.Height < best.Height)) best = row;
+            if (
+                row.Height >= height
+                && row.Height <= most
+                && row.Filled + width <= Size
+                && (best == null || row.Height < best.Height)
+            )
+                best = row;
         return best;
     }
 
     private PictureRow? Added(int height)
     {
-        if (_top + height > Size) return null;
+        if (_top + height > Size)
+            return null;
         var row = new PictureRow(this, _top, height);
         _top += height;
         _rows.Add(row);
@@ -109,7 +127,8 @@ public sealed class PicturePage : IDisposable
     {
         PictureRow? idle = null;
         foreach (var row in _rows)
-            if (row.Height >= height && row.LastDrawn < idleSince && (idle == null || row.LastDrawn < idle.LastDrawn)) idle = row;
+            if (row.Height >= height && row.LastDrawn < idleSince && (idle == null || row.LastDrawn < idle.LastDrawn))
+                idle = row;
         idle?.Clear();
         return idle;
     }
@@ -117,7 +136,8 @@ public sealed class PicturePage : IDisposable
     /// <summary>Forgets all pictures of the page.</summary>
     public void Clear()
     {
-        foreach (var row in _rows) row.Clear();
+        foreach (var row in _rows)
+            row.Clear();
         _rows.Clear();
         _top = _firstRow;
     }
@@ -130,10 +150,15 @@ public sealed class PicturePage : IDisposable
     {
         foreach (var row in _rows)
         {
-            if (row.Sent == row.Filled) continue;
-            int left = row.Sent, width = (left == 0 ? Size : row.Filled) - left;
+            if (row.Sent == row.Filled)
+                continue;
+            int left = row.Sent,
+                width = (left == 0 ? Size : row.Filled) - left;
             Grow(ref _strip, width * row.Height).Clear();
-            Parallel.ForEach(row.Pictures.Where(p => p.Left >= left), picture => read(picture).Unpack(_strip, picture.Left - left, width));
+            Parallel.ForEach(
+                row.Pictures.Where(p => p.Left >= left),
+                picture => read(picture).Unpack(_strip, picture.Left - left, width)
+            );
             Send(new Rectangle(left, row.Top, width, row.Height));
             row.Sent = row.Filled;
         }
@@ -145,7 +170,8 @@ public sealed class PicturePage : IDisposable
         {
             int count = place.Width * place.Height;
             Texture.SetData(level, place, _strip, 0, count);
-            if (level == Copies) return;
+            if (level == Copies)
+                return;
             Mips.Half(_strip.AsSpan(0, count), place.Width, Grow(ref _half, count / 4));
             (_strip, _half) = (_half, _strip);
             place = new Rectangle(place.X / 2, place.Y / 2, place.Width / 2, place.Height / 2);
@@ -154,7 +180,8 @@ public sealed class PicturePage : IDisposable
 
     private static Span<uint> Grow(ref uint[] buffer, int length)
     {
-        if (buffer.Length < length) buffer = new uint[Math.Max(length, buffer.Length * 2)];
+        if (buffer.Length < length)
+            buffer = new uint[Math.Max(length, buffer.Length * 2)];
         return buffer.AsSpan(0, length);
     }
 

@@ -40,13 +40,19 @@ public sealed class Pictures(string contentFolder) : IDisposable
     public Picture? Find(string name)
     {
         foreach (var pack in Packs)
-            if (pack.Find(name) is { } found) return found;
+            if (pack.Find(name) is { } found)
+                return found;
         return null;
     }
 
     /// <summary>All pictures of one drawing: the one that is named like it, and its parts.</summary>
-    public IEnumerable<Picture> Of(string drawing) => Packs.SelectMany(pack => pack.Names, (pack, name) => (pack, name))
-        .Where(p => p.name.StartsWith(drawing) && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')).Select(p => p.pack.Find(p.name)!);
+    public IEnumerable<Picture> Of(string drawing) =>
+        Packs
+            .SelectMany(pack => pack.Names, (pack, name) => (pack, name))
+            .Where(p =>
+                p.name.StartsWith(drawing) && (p.name.Length == drawing.Length || p.name[drawing.Length] == '#')
+            )
+            .Select(p => p.pack.Find(p.name)!);
 
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
     internal void Open(PicturePack pack) => _packs = [.. Packs, pack];
@@ -75,7 +81,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Turns to the page whose first rows hold the glyphs; false without a window.</summary>
     public bool UseGlyphs()
     {
-        if (_pages.Count == 0) return false;
+        if (_pages.Count == 0)
+            return false;
         Page = _pages[0].Texture;
         return true;
     }
@@ -83,7 +90,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Gives a picture its place on a page and turns to that page. Its texels arrive with <see cref="Send"/>, before the batch is drawn.</summary>
     public void Use(Picture picture)
     {
-        if ((picture.Row ?? Place(picture)) is not { } row) return;
+        if ((picture.Row ?? Place(picture)) is not { } row)
+            return;
         row.LastDrawn = _frame;
         Page = row.Page.Texture;
     }
@@ -91,7 +99,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Brings pictures to the page while the player waits anyway, as many as fit. What was on the screen until now makes room.</summary>
     public void Preload(IEnumerable<string> names)
     {
-        if (_device == null) return;
+        if (_device == null)
+            return;
         // High ones first: rows of equal height waste least.
         var pictures = names.Select(name => this[name]).OrderByDescending(p => p.Height).ToList();
         _frame++;
@@ -106,15 +115,28 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them.</summary>
     internal void Expect(IEnumerable<string> names)
     {
-        foreach (var picture in names.Distinct().Select(Find).OfType<Picture>().Where(p => p.Row == null).OrderByDescending(p => p.Height)) _expected.Enqueue(picture);
+        foreach (
+            var picture in names
+                .Distinct()
+                .Select(Find)
+                .OfType<Picture>()
+                .Where(p => p.Row == null)
+                .OrderByDescending(p => p.Height)
+        )
+            _expected.Enqueue(picture);
     }
 
     private void PlaceExpected()
     {
         const int Never = 0;
-        for (int texels = 0; texels < ExpectedTexels && _expected.TryDequeue(out var picture); texels += picture.Width * picture.Height)
+        for (
+            int texels = 0;
+            texels < ExpectedTexels && _expected.TryDequeue(out var picture);
+            texels += picture.Width * picture.Height
+        )
         {
-            if (picture.Row != null || !_pages[0].Place(picture, idleSince: Never)) continue;
+            if (picture.Row != null || !_pages[0].Place(picture, idleSince: Never))
+                continue;
             picture.Row!.LastDrawn = _frame;
             _news = true;
         }
@@ -123,7 +145,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Gives a picture a place on the first page in which only this frame's pictures are safe.</summary>
     private bool Reserve(Picture picture)
     {
-        if (picture.Row == null && !_pages[0].Place(picture, idleSince: _frame)) return false;
+        if (picture.Row == null && !_pages[0].Place(picture, idleSince: _frame))
+            return false;
         _news = true;
         picture.Row!.LastDrawn = _frame;
         return true;
@@ -131,12 +154,18 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     private PictureRow? Place(Picture picture)
     {
-        if (_device == null) return null;
+        if (_device == null)
+            return null;
         for (int i = 0; ; i++)
         {
-            if (i == _pages.Count) _pages.Add(new PicturePage(_device, 0));
-            if (_pages[i].Place(picture, idleSince: _frame - 1)) break;
-            if (i > 0 && _pages[i].IsEmpty) throw new InvalidOperationException($"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}");
+            if (i == _pages.Count)
+                _pages.Add(new PicturePage(_device, 0));
+            if (_pages[i].Place(picture, idleSince: _frame - 1))
+                break;
+            if (i > 0 && _pages[i].IsEmpty)
+                throw new InvalidOperationException(
+                    $"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}"
+                );
         }
         _news = true;
         return picture.Row;
@@ -145,8 +174,10 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Sends the texels of pictures that are new since the last call.</summary>
     internal void Send()
     {
-        if (!_news) return;
-        foreach (var page in _pages) page.Send(ReadPacked);
+        if (!_news)
+            return;
+        foreach (var page in _pages)
+            page.Send(ReadPacked);
         _news = false;
     }
 
@@ -165,26 +196,39 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>The texels of a picture. Safe from several threads.</summary>
     internal Pixels Read(Picture picture) => ReadPacked(picture).Unpack();
 
-    private PackedPixels ReadPacked(Picture picture) => Array.Find(Packs, p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? Placeholder;
+    private PackedPixels ReadPacked(Picture picture) =>
+        Array.Find(Packs, p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? Placeholder;
 
     private Picture Missing(string name)
     {
-        if (_missing.TryGetValue(name, out var known)) return known;
-        if (Packs.Length > 0) Log.Warn($"no picture \"{name}\"");
-        else if (_missing.Count == 0) Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
+        if (_missing.TryGetValue(name, out var known))
+            return known;
+        if (Packs.Length > 0)
+            Log.Warn($"no picture \"{name}\"");
+        else if (_missing.Count == 0)
+            Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
     }
 
     private const int PlaceholderSize = 64;
 
     /// <summary>Pink and dark squares, which no drawing looks like.</summary>
-    private static readonly PackedPixels Placeholder = new Pixels(PlaceholderSize, PlaceholderSize, default, Enumerable.Range(0, PlaceholderSize * PlaceholderSize)
-        .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A).ToArray()).Pack();
+    private static readonly PackedPixels Placeholder = new Pixels(
+        PlaceholderSize,
+        PlaceholderSize,
+        default,
+        Enumerable
+            .Range(0, PlaceholderSize * PlaceholderSize)
+            .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A)
+            .ToArray()
+    ).Pack();
 
     public void Dispose()
     {
-        foreach (var page in _pages) page.Dispose();
+        foreach (var page in _pages)
+            page.Dispose();
         _pages.Clear();
-        foreach (var pack in _packs ?? []) pack.Dispose();
+        foreach (var pack in _packs ?? [])
+            pack.Dispose();
     }
 }

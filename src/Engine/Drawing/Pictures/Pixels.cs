@@ -9,31 +9,38 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     /// <summary>The texels as bytes: red, green, blue, alpha.</summary>
     public Span<byte> Rgba => MemoryMarshal.AsBytes(Texels.AsSpan());
 
-    public static Pixels FromBytes(int width, int height, Vector2 pivot, ReadOnlySpan<byte> rgba)
-        => new(width, height, pivot, MemoryMarshal.Cast<byte, uint>(rgba).ToArray());
+    public static Pixels FromBytes(int width, int height, Vector2 pivot, ReadOnlySpan<byte> rgba) =>
+        new(width, height, pivot, MemoryMarshal.Cast<byte, uint>(rgba).ToArray());
 
     public PackedPixels Pack()
     {
         var packed = new MemoryStream();
-        using (var zlib = new ZLibStream(packed, CompressionLevel.Optimal, leaveOpen: true)) zlib.Write(Rgba);
+        using (var zlib = new ZLibStream(packed, CompressionLevel.Optimal, leaveOpen: true))
+            zlib.Write(Rgba);
         return new PackedPixels(Width, Height, Pivot, packed.ToArray());
     }
 
     /// <summary>The part that isn't empty with <paramref name="margin"/> empty texels around it; an empty picture becomes one texel.</summary>
     public Pixels Trim(int margin)
     {
-        int left = Width, top = -1, right = -1, bottom = -1;
+        int left = Width,
+            top = -1,
+            right = -1,
+            bottom = -1;
         for (int y = 0; y < Height; y++)
         {
             var row = Texels.AsSpan(y * Width, Width);
             int first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            if (top < 0) top = y;
+            if (first < 0)
+                continue;
+            if (top < 0)
+                top = y;
             bottom = y;
             left = Math.Min(left, first);
             right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
         }
-        return top < 0 ? new Pixels(1, 1, default, [0])
+        return top < 0
+            ? new Pixels(1, 1, default, [0])
             : Cut(left - margin, top - margin, right - left + 1 + 2 * margin, bottom - top + 1 + 2 * margin);
     }
 
@@ -41,7 +48,8 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     public Pixels Cut(int x, int y, int width, int height)
     {
         var cut = new uint[width * height];
-        int left = Math.Max(x, 0), right = Math.Min(x + width, Width);
+        int left = Math.Max(x, 0),
+            right = Math.Min(x + width, Width);
         for (int row = Math.Max(y, 0); row < Math.Min(y + height, Height); row++)
             Texels.AsSpan(row * Width + left, right - left).CopyTo(cut.AsSpan((row - y) * width + left - x));
         return new Pixels(width, height, Pivot - new Vector2(x, y), cut);
@@ -58,12 +66,15 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     /// <summary>Lays another picture of the same size over this one.</summary>
     public void Cover(Pixels top)
     {
-        Span<byte> under = Rgba, over = top.Rgba;
+        Span<byte> under = Rgba,
+            over = top.Rgba;
         for (int i = 0; i < under.Length; i += 4)
         {
             int rest = 255 - over[i + 3];
-            if (rest == 255) continue;
-            for (int c = i; c < i + 4; c++) under[c] = (byte)(over[c] + (under[c] * rest + 127) / 255);
+            if (rest == 255)
+                continue;
+            for (int c = i; c < i + 4; c++)
+                under[c] = (byte)(over[c] + (under[c] * rest + 127) / 255);
         }
     }
 }
@@ -82,6 +93,7 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Z
     public void Unpack(uint[] to, int start, int stride)
     {
         using var zlib = new ZLibStream(new MemoryStream(Zlib), CompressionMode.Decompress);
-        for (int y = 0; y < Height; y++) zlib.ReadExactly(MemoryMarshal.AsBytes(to.AsSpan(start + y * stride, Width)));
+        for (int y = 0; y < Height; y++)
+            zlib.ReadExactly(MemoryMarshal.AsBytes(to.AsSpan(start + y * stride, Width)));
     }
 }

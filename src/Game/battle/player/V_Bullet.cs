@@ -10,5 +10,6 @@ public partial class V_Bullet : Component
     public bool isFrontMainArrow;
 
     /// <summary>Sure to be critical, or to do three times the damage.</summary>
-    public bool mustBaoJi, mustBaoJiX3;
+    public bool mustBaoJi,
+        mustBaoJiX3;
 }

@@ -8,7 +8,8 @@ public partial class V_OtherPlayer : Component
 
     /// <summary>Fights by itself, on the map of the world boss.</summary>
     public bool isAi;
-    public Sprite hpBarSp, hpBarFlipSp;
+    public Sprite hpBarSp,
+        hpBarFlipSp;
 
     public void enableOtherPlayerAi() => NotBuilt.Yet();
 }

@@ -7,10 +7,14 @@ public partial class V_Player
     public SceneObject box;
 
     public Figure sp;
+
     /// <summary>The hand of blades, and the two of guns: with A there is always B.</summary>
-    public Figure? playerHandSp, playerHand_A_Sp, playerHand_B_Sp;
+    public Figure? playerHandSp,
+        playerHand_A_Sp,
+        playerHand_B_Sp;
 
     public bool isInJiJiaIng;
+
     /// <summary>Step of the mech's attack: 1 shoots, 2 and 3 strike.</summary>
     public int isFirstAttack = 1;
     public SceneObject? wing;

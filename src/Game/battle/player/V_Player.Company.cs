@@ -10,6 +10,8 @@ public partial class V_Player
     public bool isCurMapAreaShowPet = true;
 
     public void createFollowerFight(string key) => NotBuilt.Yet();
+
     public void createFollowerFight2(string key) => NotBuilt.Yet();
+
     public void createOtherPlayer() => NotBuilt.Yet();
 }

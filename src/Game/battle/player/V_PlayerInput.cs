@@ -10,5 +10,6 @@ public partial class V_PlayerInput : Component
     public void changeCurUseWeapon(int num) => NotBuilt.Yet();
 
     public void stopMove() => NotBuilt.Yet();
+
     public void syncWingSort() => NotBuilt.Yet();
 }

@@ -21,9 +21,11 @@ public partial class CameraShake : Component
 
     protected override void LateUpdate()
     {
-        if (shakeCount < 0) return;
+        if (shakeCount < 0)
+            return;
         _due -= Clock.RealDelta * Clock.FramesASecond;
-        if (_due > 0) return;
+        if (_due > 0)
+            return;
         _due = Math.Max(0, _due + 1);
         World.Camera.Shake = shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
         shakeCount--;

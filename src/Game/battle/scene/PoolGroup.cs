@@ -11,7 +11,8 @@ public sealed class PoolGroup : Component
         for (int i = 0; !isMust && i < pool.Count; i++)
         {
             var copy = pool[i];
-            if (!copy.IsAlive) pool.RemoveAt(i--);
+            if (!copy.IsAlive)
+                pool.RemoveAt(i--);
             else if (!copy.Active && copy.Parent is { Active: true })
             {
                 copy.Respawn();
@@ -26,7 +27,8 @@ public sealed class PoolGroup : Component
 
     public void destroySelf()
     {
-        foreach (var copy in pool) copy.Destroy();
+        foreach (var copy in pool)
+            copy.Destroy();
         pool.Clear();
         Object.Destroy();
     }

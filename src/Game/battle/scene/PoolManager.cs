@@ -14,26 +14,34 @@ public sealed class PoolManager
     /// <summary>The pool of a template, or the one that a copy came from; made when it isn't there yet.</summary>
     public PoolGroup findPool(SceneObject obj)
     {
-        if (!pools.TryGetValue(KeyOf(obj), out var pool)) return createPool(obj);
+        if (!pools.TryGetValue(KeyOf(obj), out var pool))
+            return createPool(obj);
         // It was made before the map was there
-        if (pool.Object.Parent == null && Home() is { } home) pool.Object.SetParent(home);
+        if (pool.Object.Parent == null && Home() is { } home)
+            pool.Object.SetParent(home);
         return pool;
     }
 
     public PoolGroup createPool(SceneObject obj)
     {
         string key = KeyOf(obj);
-        if (pools.TryGetValue(key, out var known)) return known;
+        if (pools.TryGetValue(key, out var known))
+            return known;
         var home = Home();
-        var carrier = home == null ? obj.World.Scenes.Make(poolPrefix + key) : new SceneObject(obj.World, poolPrefix + key, home);
+        var carrier =
+            home == null ? obj.World.Scenes.Make(poolPrefix + key) : new SceneObject(obj.World, poolPrefix + key, home);
         return pools[key] = carrier.Add(new PoolGroup { Prefab = obj });
     }
 
     public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab));
+
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances) => pool.destroySelf();
 
     private SceneObject? Home() =>
-        MainPollArr is { IsAlive: true } ? MainPollArr : MainPollArr = MyGameGolbal.curVMapService_Main?.Object.Child("normal_map/@PoolArr");
+        MainPollArr is { IsAlive: true }
+            ? MainPollArr
+            : MainPollArr = MyGameGolbal.curVMapService_Main?.Object.Child("normal_map/@PoolArr");
 
-    private static string KeyOf(SceneObject obj) => obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name[..^CloneMark.Length] : obj.Name;
+    private static string KeyOf(SceneObject obj) =>
+        obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name[..^CloneMark.Length] : obj.Name;
 }

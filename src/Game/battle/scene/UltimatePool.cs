@@ -11,7 +11,8 @@ public static class UltimatePool
     /// <param name="isMust">A new copy, even when an old one is free.</param>
     public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isMust)
     {
-        if (template != null) return poolManager.findPool(template).spawn(isMust);
+        if (template != null)
+            return poolManager.findPool(template).spawn(isMust);
         Log.Error(" 生成pb失败，调用位置: " + come_from_str);
         return null;
     }
@@ -27,9 +28,11 @@ public static class UltimatePool
     /// <summary><paramref name="isChangeParent"/>: hangs the copy back under its pool, for a parent that won't last.</summary>
     public static void despawn(SceneObject? instance, bool isChangeParent)
     {
-        if (instance == null) return;
-        if (isChangeParent) instance.SetParent(poolManager.findPool(instance).Object);
-        instance.World.Tweens.KillBelow(instance);      // or what follows them would happen to a thing that is gone
+        if (instance == null)
+            return;
+        if (isChangeParent)
+            instance.SetParent(poolManager.findPool(instance).Object);
+        instance.World.Tweens.KillBelow(instance); // or what follows them would happen to a thing that is gone
         instance.Active = false;
     }
 }

@@ -8,5 +8,7 @@ public partial class V_Destroy : Component
 
     /// <summary>Where hits show; things fall from here when no other point is set.</summary>
     public SceneObject blood;
-    public SceneObject? dropPoint, dropPointStart, dropPointEnd;
+    public SceneObject? dropPoint,
+        dropPointStart,
+        dropPointEnd;
 }

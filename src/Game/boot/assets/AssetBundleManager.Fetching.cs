@@ -22,15 +22,18 @@ public partial class AssetBundleManager
         {
             if (m_CurrentWWW == null)
             {
-                if (m_DownloadMethod.MoveNext()) m_CurrentWWW = m_DownloadMethod.Current;
+                if (m_DownloadMethod.MoveNext())
+                    m_CurrentWWW = m_DownloadMethod.Current;
                 else
                 {
                     OnDownloadError(new(AssetBundleException.ErrorCode.Download, m_AssetBundleName));
                     return false;
                 }
             }
-            if (!m_CurrentWWW.IsDone) return true;
-            if (m_CurrentWWW.Error.Length == 0) m_AssetBundle = AssetBundle.From(m_AssetBundleName, m_CurrentWWW.Bytes);
+            if (!m_CurrentWWW.IsDone)
+                return true;
+            if (m_CurrentWWW.Error.Length == 0)
+                m_AssetBundle = AssetBundle.From(m_AssetBundleName, m_CurrentWWW.Bytes);
             m_CurrentWWW.Dispose();
             m_CurrentWWW = null;
             return m_AssetBundle == null;
@@ -39,8 +42,10 @@ public partial class AssetBundleManager
         /// <summary>False when somebody still waits for it.</summary>
         public bool Cancel(bool force)
         {
-            if (!IsGone() && !force) return false;
-            if (m_CurrentWWW != null || m_AssetBundle != null) OnDownloadError(new(AssetBundleException.ErrorCode.Cancel, m_AssetBundleName));
+            if (!IsGone() && !force)
+                return false;
+            if (m_CurrentWWW != null || m_AssetBundle != null)
+                OnDownloadError(new(AssetBundleException.ErrorCode.Cancel, m_AssetBundleName));
             m_CurrentWWW?.Dispose();
             m_AssetBundle?.Dispose();
             return true;
@@ -61,21 +66,27 @@ public partial class AssetBundleManager
 
     public static void LoadAssetBundle(string name, bool isLoadingAssetBundleManifest)
     {
-        if (!Fetch(name, isLoadingAssetBundleManifest) || isLoadingAssetBundleManifest) return;
+        if (!Fetch(name, isLoadingAssetBundleManifest) || isLoadingAssetBundleManifest)
+            return;
         string[] needs = m_AssetBundleManifest!.GetAllDependencies(name);
-        if (needs.Length == 0) return;
+        if (needs.Length == 0)
+            return;
         m_Dependencies[name] = needs;
-        foreach (string need in needs) Fetch(need, false);
+        foreach (string need in needs)
+            Fetch(need, false);
     }
 
     /// <summary>True when a new fetch has begun.</summary>
     private static bool Fetch(string name, bool isManifest)
     {
-        if (m_LoadedAssetBundles.TryGetValue(name, out var loaded)) loaded.Retain();
-        else if (m_DownloadThreads.TryGetValue(name, out var fetch)) fetch.Retain();
+        if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+            loaded.Retain();
+        else if (m_DownloadThreads.TryGetValue(name, out var fetch))
+            fetch.Retain();
         else
         {
-            if (!isManifest) CheckBundleNameInManifestL(name);
+            if (!isManifest)
+                CheckBundleNameInManifestL(name);
             m_DownloadThreads[name] = new(name);
             ClearLastException(name);
             return true;
@@ -86,9 +97,11 @@ public partial class AssetBundleManager
     /// <summary>The bundle, once it and all that it needs are there; null with the error when one of them has failed.</summary>
     public static IUserAssetBundleContainer? GetLoadedAssetBundle(string name, out AssetBundleException? error)
     {
-        if (m_LastExceptions.TryGetValue(name, out error) || !m_LoadedAssetBundles.TryGetValue(name, out var loaded)) return null;
+        if (m_LastExceptions.TryGetValue(name, out error) || !m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+            return null;
         foreach (string need in m_Dependencies.GetValueOrDefault(name, []))
-            if (m_LastExceptions.TryGetValue(need, out error) || !m_LoadedAssetBundles.ContainsKey(need)) return null;
+            if (m_LastExceptions.TryGetValue(need, out error) || !m_LoadedAssetBundles.ContainsKey(need))
+                return null;
         return loaded;
     }
 
@@ -99,19 +112,24 @@ public partial class AssetBundleManager
         m_Downloads = 0;
         foreach (var (name, fetch) in m_DownloadThreads)
         {
-            if (m_Downloads == MaxNumberOfDownloads) break;
+            if (m_Downloads == MaxNumberOfDownloads)
+                break;
             m_Downloads++;
-            if (fetch.Step()) continue;
-            if (fetch.m_AssetBundle is { } bundle) OnDownloadFinished(fetch, bundle);
+            if (fetch.Step())
+                continue;
+            if (fetch.m_AssetBundle is { } bundle)
+                OnDownloadFinished(fetch, bundle);
             keyToRemove.Add(name);
         }
-        foreach (string name in keyToRemove) m_DownloadThreads.Remove(name);
+        foreach (string name in keyToRemove)
+            m_DownloadThreads.Remove(name);
         keyToRemove.Clear();
     }
 
     /// <summary>Everybody who has waited holds the bundle now.</summary>
     private static void OnDownloadFinished(DownloadThread fetch, AssetBundle bundle)
     {
-        for (; !fetch.IsGone(); fetch.Release()) RetainAssetBundle(fetch.m_AssetBundleName, bundle);
+        for (; !fetch.IsGone(); fetch.Release())
+            RetainAssetBundle(fetch.m_AssetBundleName, bundle);
     }
 }

@@ -15,7 +15,11 @@ public partial class AssetBundleManager : Component
 
     public static AssetBundleManifest? AssetBundleManifestObject
     {
-        set { if (value != null) m_AssetBundleManifest = new(value); }
+        set
+        {
+            if (value != null)
+                m_AssetBundleManifest = new(value);
+        }
     }
 
     public static bool ContainsInManifest(string name) => m_AssetBundleManifest?.Contains(name) == true;
@@ -27,13 +31,15 @@ public partial class AssetBundleManager : Component
     /// <summary>Reads every script into memory.</summary>
     public static void InitializeLua(Action? initOK)
     {
-        if (Build_Set.is_open_log) Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
+        if (Build_Set.is_open_log)
+            Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
         if (AssetManager.luaFormBundle)
         {
             AssetBundleManifestObject = AssetBundleUtils.LoadAssetBundleManifest();
             m_LoadedLuaBytes.Clear();
             foreach (string name in m_AssetBundleManifest?.AllNames ?? [])
-                if (name.StartsWith(ScriptFolder, StringComparison.Ordinal)) ReadScript(name);
+                if (name.StartsWith(ScriptFolder, StringComparison.Ordinal))
+                    ReadScript(name);
         }
         initOK?.Invoke();
     }
@@ -42,7 +48,8 @@ public partial class AssetBundleManager : Component
     private static void ReadScript(string name)
     {
         using var bundle = AssetBundleUtils.LoadAssetBundle(name);
-        if (bundle?.Find(name[ScriptFolder.Length..].Replace('/', '.') + ".lua") is { } text) m_LoadedLuaBytes[name] = text.Bytes;
+        if (bundle?.Find(name[ScriptFolder.Length..].Replace('/', '.') + ".lua") is { } text)
+            m_LoadedLuaBytes[name] = text.Bytes;
     }
 
     public static byte[]? GetLuaFileBytes(string fileName) => m_LoadedLuaBytes.GetValueOrDefault(fileName);
@@ -50,22 +57,27 @@ public partial class AssetBundleManager : Component
     // ---- loading at once
 
     /// <summary>Null when the manifest doesn't list the bundle, or it can't be loaded.</summary>
-    public static AssetBundle? Load(string name) => ContainsInManifest(name) ? SyncLoadAssetBundle(name, false)?.assetBundle : null;
+    public static AssetBundle? Load(string name) =>
+        ContainsInManifest(name) ? SyncLoadAssetBundle(name, false)?.assetBundle : null;
 
     public static void Unload(string name)
     {
-        if (ContainsInManifest(name)) UnloadAssetBundle(name);
+        if (ContainsInManifest(name))
+            UnloadAssetBundle(name);
     }
 
     public static LoadedAssetBundle? SyncLoadAssetBundle(string name, bool isLoadingAssetBundleManifest)
     {
         var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
-        if (loaded == null || isLoadingAssetBundleManifest) return loaded;
+        if (loaded == null || isLoadingAssetBundleManifest)
+            return loaded;
         // A bundle that was loaded before has its needs already, unless one was still on its way.
         bool isFirst = !m_Dependencies.TryGetValue(name, out string[]? needs);
-        if (isFirst && (needs = m_AssetBundleManifest!.GetAllDependencies(name)).Length > 0) m_Dependencies[name] = needs;
+        if (isFirst && (needs = m_AssetBundleManifest!.GetAllDependencies(name)).Length > 0)
+            m_Dependencies[name] = needs;
         foreach (string need in needs!)
-            if (isFirst || !m_LoadedAssetBundles.ContainsKey(need)) SyncLoadOne(need, false, isOnItsWay: !isFirst);
+            if (isFirst || !m_LoadedAssetBundles.ContainsKey(need))
+                SyncLoadOne(need, false, isOnItsWay: !isFirst);
         return loaded;
     }
 
@@ -79,7 +91,8 @@ public partial class AssetBundleManager : Component
         }
         m_DownloadThreads.Remove(name, out var fetch);
         fetch?.Cancel(force: true);
-        if (!isManifest) CheckBundleNameInManifestL(name);
+        if (!isManifest)
+            CheckBundleNameInManifestL(name);
         if (AssetBundleUtils.LoadAssetBundle(name) is not { } bundle)
         {
             OnDownloadError(new(AssetBundleException.ErrorCode.Download, name));
@@ -87,41 +100,51 @@ public partial class AssetBundleManager : Component
         }
         ClearLastException(name);
         int waiting = fetch?.GetReferencedCount() ?? 0;
-        for (int i = waiting; i > 0; i--) RetainAssetBundle(name, bundle);
+        for (int i = waiting; i > 0; i--)
+            RetainAssetBundle(name, bundle);
         return isOnItsWay && waiting > 0 ? m_LoadedAssetBundles[name] : RetainAssetBundle(name, bundle);
     }
 
     /// <summary>One more who needs the bundle; the first one puts it on the list.</summary>
     public static LoadedAssetBundle RetainAssetBundle(string name, AssetBundle bundle)
     {
-        if (m_LoadedAssetBundles.TryGetValue(name, out var loaded)) loaded.Retain();
-        else m_LoadedAssetBundles[name] = loaded = new(bundle);
+        if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+            loaded.Retain();
+        else
+            m_LoadedAssetBundles[name] = loaded = new(bundle);
         return loaded;
     }
 
     /// <summary>Null once nobody needs it any more.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
-        if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded)) return null;
+        if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))
+            return null;
         loaded.Release();
-        if (!loaded.IsGone()) return loaded;
+        if (!loaded.IsGone())
+            return loaded;
         m_LoadedAssetBundles.Remove(name);
         return null;
     }
 
     public static void UnloadAssetBundle(string name)
     {
-        if (!UnloadOne(name) || !m_Dependencies.Remove(name, out string[]? needs)) return;
-        foreach (string need in needs) UnloadOne(need);
+        if (!UnloadOne(name) || !m_Dependencies.Remove(name, out string[]? needs))
+            return;
+        foreach (string need in needs)
+            UnloadOne(need);
     }
 
     /// <summary>True when the bundle is neither loaded nor on its way any more.</summary>
     private static bool UnloadOne(string name)
     {
-        if (m_LoadedAssetBundles.ContainsKey(name)) return ReleaseAssetBundle(name) == null;
-        if (!m_DownloadThreads.TryGetValue(name, out var fetch)) return true;
+        if (m_LoadedAssetBundles.ContainsKey(name))
+            return ReleaseAssetBundle(name) == null;
+        if (!m_DownloadThreads.TryGetValue(name, out var fetch))
+            return true;
         fetch.Release();
-        if (!fetch.Cancel(force: false)) return false;
+        if (!fetch.Cancel(force: false))
+            return false;
         m_DownloadThreads.Remove(name);
         return true;
     }
@@ -129,10 +152,12 @@ public partial class AssetBundleManager : Component
     // ---- what went wrong
 
     public static void OnDownloadError(AssetBundleException error) => m_LastExceptions[error.assetBundleName] = error;
+
     public static void ClearLastException(string name) => m_LastExceptions.Remove(name);
 
     public static void CheckBundleNameInManifestL(string name)
     {
-        if (!ContainsInManifest(name)) throw new ArgumentException($"名字为 {name} 的Bundle Name不在Manifest中有记录, 请重新打包!");
+        if (!ContainsInManifest(name))
+            throw new ArgumentException($"名字为 {name} 的Bundle Name不在Manifest中有记录, 请重新打包!");
     }
 }

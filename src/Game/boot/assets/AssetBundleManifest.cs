@@ -4,9 +4,14 @@ namespace EmberWilds;
 [NoScripts]
 public sealed class AssetBundleManifest(string text)
 {
-    private readonly string[][] _lines = [.. text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))];
+    private readonly string[][] _lines =
+    [
+        .. text.Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(l => l.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)),
+    ];
 
     public IEnumerable<string> AllNames => _lines.Select(l => l[0]);
+
     public string[] GetAllDependencies(string name) => Array.Find(_lines, l => l[0] == name)?[1..] ?? [];
 }
 
@@ -18,6 +23,8 @@ public sealed class AssetBundleManifestCache(AssetBundleManifest manifest)
     private readonly HashSet<string> m_AllAssetBundleNameSet = [.. manifest.AllNames];
 
     public IEnumerable<string> AllNames => m_Manifest.AllNames;
+
     public bool Contains(string name) => m_AllAssetBundleNameSet.Contains(name);
+
     public string[] GetAllDependencies(string name) => m_Manifest.GetAllDependencies(name);
 }

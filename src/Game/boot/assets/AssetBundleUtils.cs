@@ -14,9 +14,14 @@ public static class AssetBundleUtils
 
     public static string GetPlatformName() => "Android";
 
-    public static AssetBundle? LoadAssetBundleFromPersistentDataPath(string name) => AssetBundle.Load(RawPersistentDataPathRoot + name);
-    public static AssetBundle? LoadAssetBundleFromStreamingAssetPath(string name) => AssetBundle.Load(RawStreamingAssetPathRoot + name);
-    public static AssetBundle? LoadAssetBundle(string name) => LoadAssetBundleFromPersistentDataPath(name) ?? LoadAssetBundleFromStreamingAssetPath(name);
+    public static AssetBundle? LoadAssetBundleFromPersistentDataPath(string name) =>
+        AssetBundle.Load(RawPersistentDataPathRoot + name);
+
+    public static AssetBundle? LoadAssetBundleFromStreamingAssetPath(string name) =>
+        AssetBundle.Load(RawStreamingAssetPathRoot + name);
+
+    public static AssetBundle? LoadAssetBundle(string name) =>
+        LoadAssetBundleFromPersistentDataPath(name) ?? LoadAssetBundleFromStreamingAssetPath(name);
 
     public static AssetBundleManifest? LoadAssetBundleManifest() => LoadAssetBundleManifest(GetPlatformName());
 
@@ -27,6 +32,7 @@ public static class AssetBundleUtils
     }
 
     public static Download DownloadFromPersistentDataPath(string name) => new(WWWPersistentDataPathRoot + name);
+
     public static Download DownloadFromStreamingAssetPath(string name) => new(WWWStreamingAssetPathRoot + name);
 
     /// <summary>The places to try one after the other.</summary>

@@ -4,7 +4,8 @@ namespace EmberWilds;
 [NoScripts]
 public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
 {
-    private readonly string m_AssetBundleName, m_SceneName;
+    private readonly string m_AssetBundleName,
+        m_SceneName;
     private readonly bool m_IsAdditive;
     private AssetBundle? m_SceneBundle;
     private AssetBundleException? m_BundleException;
@@ -15,12 +16,20 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
     public bool isAdditive => m_IsAdditive;
     public AssetBundle? sceneBundle => m_SceneBundle;
 
-    public AssetLoadSceneAsyncOperation(string uri, bool isAdditive, AssetBundle? bundle, OnFinished? callback) : base(callback)
+    public AssetLoadSceneAsyncOperation(string uri, bool isAdditive, AssetBundle? bundle, OnFinished? callback)
+        : base(callback)
     {
-        (m_AssetBundleName, m_SceneName, m_IsAdditive, m_SceneBundle) = (AssetUtils.GetSceneBundleName(uri), AssetUtils.GetAssetName(uri), isAdditive, bundle);
-        if (bundle != null && !BundledScenes.IsSceneBundle(bundle)) throw new ArgumentException($"{bundle.Name} 不是一个Scene的Bundle!");
+        (m_AssetBundleName, m_SceneName, m_IsAdditive, m_SceneBundle) = (
+            AssetUtils.GetSceneBundleName(uri),
+            AssetUtils.GetAssetName(uri),
+            isAdditive,
+            bundle
+        );
+        if (bundle != null && !BundledScenes.IsSceneBundle(bundle))
+            throw new ArgumentException($"{bundle.Name} 不是一个Scene的Bundle!");
         CheckCallbackValidL();
-        if (bundle == null && AssetBundleManager.IsActive) AssetBundleManager.LoadAsync(m_AssetBundleName);
+        if (bundle == null && AssetBundleManager.IsActive)
+            AssetBundleManager.LoadAsync(m_AssetBundleName);
     }
 
     public override bool isDone => m_SceneError.Length > 0 || base.isDone;
@@ -28,13 +37,18 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
 
     public override bool Poll()
     {
-        if (isDone) return false;
+        if (isDone)
+            return false;
         if (AssetBundleManager.IsActive && m_BundleException == null && m_SceneBundle == null)
         {
-            m_SceneBundle = AssetBundleManager.GetLoadedAssetBundle(m_AssetBundleName, out m_BundleException)?.assetBundle;
-            if (m_SceneBundle == null && m_BundleException == null) return true;
+            m_SceneBundle = AssetBundleManager
+                .GetLoadedAssetBundle(m_AssetBundleName, out m_BundleException)
+                ?.assetBundle;
+            if (m_SceneBundle == null && m_BundleException == null)
+                return true;
         }
-        if (HasRequest) return !isDone;
+        if (HasRequest)
+            return !isDone;
         if (!BundledScenes.CanLoad(m_SceneName, m_SceneBundle))
         {
             m_SceneError = $"场景 {m_SceneName} 不能被加载!";
@@ -57,7 +71,8 @@ internal static class BundledScenes
     /// <summary>Makes the engine know the scene when only the bundle has it.</summary>
     public static bool CanLoad(string name, AssetBundle? bundle)
     {
-        if (bundle?.Find(name + Ending) is { } scene) World.Current.Scenes.Declare(name, System.Xml.Linq.XElement.Parse(scene.Text));
+        if (bundle?.Find(name + Ending) is { } scene)
+            World.Current.Scenes.Declare(name, System.Xml.Linq.XElement.Parse(scene.Text));
         return World.Current.Scenes.Exists(name);
     }
 }

@@ -8,11 +8,19 @@ public static class AssetManager
     private static readonly Dictionary<string, AssetBundle> m_Scenes = [];
 
     /// <summary>Scripts come from bundles, not from loose files.</summary>
-    public static bool luaFormBundle { get => m_luaFormBundle; set => m_luaFormBundle = value; }
+    public static bool luaFormBundle
+    {
+        get => m_luaFormBundle;
+        set => m_luaFormBundle = value;
+    }
     private static bool m_luaFormBundle;
 
     /// <summary>The game updates itself from the net.</summary>
-    public static bool luaUpdateModel { get => m_luaUpdateModel; set => m_luaUpdateModel = value; }
+    public static bool luaUpdateModel
+    {
+        get => m_luaUpdateModel;
+        set => m_luaUpdateModel = value;
+    }
     private static bool m_luaUpdateModel;
 
     /// <summary>Null when there is nothing with this path.</summary>
@@ -23,7 +31,8 @@ public static class AssetManager
 
     public static LoadedAsset? SyncLoadAsset(string uri)
     {
-        if (!m_Assets.TryGetValue(uri, out var known)) return SyncLoadAssetInternal(uri);
+        if (!m_Assets.TryGetValue(uri, out var known))
+            return SyncLoadAssetInternal(uri);
         known.Retain();
         return known;
     }
@@ -31,41 +40,55 @@ public static class AssetManager
     public static LoadedAsset? SyncLoadAssetInternal(string uri)
     {
         var bundle = AssetBundleManager.IsActive ? AssetBundleManager.Load(AssetUtils.GetAssetBundleName(uri)) : null;
-        object[]? all = bundle == null ? AssetUtils.RuntimeLoadAllAssetsInResources(uri) : AssetUtils.GetAssetsOrNull(InBundle(bundle, AssetUtils.GetAssetName(uri)));
+        object[]? all =
+            bundle == null
+                ? AssetUtils.RuntimeLoadAllAssetsInResources(uri)
+                : AssetUtils.GetAssetsOrNull(InBundle(bundle, AssetUtils.GetAssetName(uri)));
         return all == null ? null : m_Assets[uri] = new(uri, all);
     }
 
     /// <summary>The thing of that name, then its parts: "Common2", "Common2/star".</summary>
-    private static object[] InBundle(AssetBundle bundle, string name) => [.. bundle.All.Where(a => a.Name == name || a.Name.StartsWith(name + "/"))];
+    private static object[] InBundle(AssetBundle bundle, string name) =>
+        [.. bundle.All.Where(a => a.Name == name || a.Name.StartsWith(name + "/"))];
 
     public static void UnloadAsset(string uri)
     {
-        if (!m_Assets.TryGetValue(uri, out var asset)) return;
+        if (!m_Assets.TryGetValue(uri, out var asset))
+            return;
         asset.Release();
-        if (asset.IsGone()) m_Assets.Remove(uri);
+        if (asset.IsGone())
+            m_Assets.Remove(uri);
     }
 
     // Assets are loaded at once
     public static object? LoadAssetAsync(string uri) => null;
+
     public static object? LoadAllAssetsAsync(string uri, Type? t) => null;
 
     public static void LoadScene(string uri, bool isAdditive)
     {
-        string name = AssetUtils.GetAssetName(uri), bundleName = AssetUtils.GetSceneBundleName(uri);
-        var bundle = !AssetBundleManager.IsActive ? null : m_Scenes.GetValueOrDefault(bundleName) ?? AssetBundleManager.Load(bundleName);
+        string name = AssetUtils.GetAssetName(uri),
+            bundleName = AssetUtils.GetSceneBundleName(uri);
+        var bundle = !AssetBundleManager.IsActive
+            ? null
+            : m_Scenes.GetValueOrDefault(bundleName) ?? AssetBundleManager.Load(bundleName);
         if (!BundledScenes.CanLoad(name, bundle))
         {
-            if (bundle != null) AssetBundleManager.Unload(bundleName);
+            if (bundle != null)
+                AssetBundleManager.Unload(bundleName);
             Log.Error($"加载场景资源 {uri} 失败!");
             return;
         }
-        if (bundle != null) m_Scenes[bundleName] = bundle;
+        if (bundle != null)
+            m_Scenes[bundleName] = bundle;
         World.Current.Scenes.Begin(name, alone: !isAdditive);
     }
 
     public static IUserEngineAsyncOperation LoadSceneAsync(string uri, bool isAdditive)
     {
-        var bundle = AssetBundleManager.IsActive ? m_Scenes.GetValueOrDefault(AssetUtils.GetSceneBundleName(uri)) : null;
+        var bundle = AssetBundleManager.IsActive
+            ? m_Scenes.GetValueOrDefault(AssetUtils.GetSceneBundleName(uri))
+            : null;
         var operation = new AssetLoadSceneAsyncOperation(uri, isAdditive, bundle, OnSceneBundleLoaded);
         SystemPollManager.Instance.Add(operation);
         return operation;
@@ -73,6 +96,7 @@ public static class AssetManager
 
     public static void OnSceneBundleLoaded(BaseAsyncOperation operation)
     {
-        if (operation is AssetLoadSceneAsyncOperation { sceneBundle: { } bundle } scene) m_Scenes[scene.assetBundleName] = bundle;
+        if (operation is AssetLoadSceneAsyncOperation { sceneBundle: { } bundle } scene)
+            m_Scenes[scene.assetBundleName] = bundle;
     }
 }

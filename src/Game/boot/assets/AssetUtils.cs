@@ -4,21 +4,29 @@ namespace EmberWilds;
 [NoScripts]
 public static class AssetUtils
 {
-    public const string GAME_RESOURCE_DIR = "Resources/", GAME_SCENE_DIR = "Scenes/", GAME_LUA_DIR = "Lua/";
-    public const string FULL_GAME_RESOURCE_DIR = "Assets/Resources/", FULL_OBSOLETE_RESOURCE_DIR = "Assets/Resources/";
+    public const string GAME_RESOURCE_DIR = "Resources/",
+        GAME_SCENE_DIR = "Scenes/",
+        GAME_LUA_DIR = "Lua/";
+    public const string FULL_GAME_RESOURCE_DIR = "Assets/Resources/",
+        FULL_OBSOLETE_RESOURCE_DIR = "Assets/Resources/";
 
     public static string GetURIWithoutExtension(string uri) => Path.ChangeExtension(uri, null);
+
     public static string GetAssetExtension(string uri) => Path.GetExtension(uri).TrimStart('.');
+
     public static string GetAssetName(string uri) => Path.GetFileNameWithoutExtension(uri);
 
     public static string GetAssetBundleName(string uri) => BundleName(GAME_RESOURCE_DIR, uri);
+
     public static string GetSceneBundleName(string uri) => BundleName(GAME_SCENE_DIR, uri);
 
     private static string BundleName(string folder, string uri) =>
         $"{folder}{GetURIWithoutExtension(uri)}_{GetAssetExtension(uri)}".ToLowerInvariant();
 
     public static string GetEditorAssetName(string uri) => FULL_GAME_RESOURCE_DIR + uri;
+
     public static string GetObsoleteEditorResourceName(string uri) => FULL_OBSOLETE_RESOURCE_DIR + uri;
+
     public static string GetObsoleteResourceName(string uri) => GetURIWithoutExtension(uri);
 
     /// <summary>An image gives all pictures that are drawn in it, any other path a window or a template.</summary>
@@ -26,12 +34,18 @@ public static class AssetUtils
     {
         var world = World.Current;
         string path = GetURIWithoutExtension(uri);
-        if (GetAssetExtension(uri) == "png") return GetAssetsOrNull([.. world.Pictures.Of(path)]);
-        return (world.Interface.Layouts.Find(GetAssetName(uri)) ?? world.Templates.Find(path)) is { } template ? [template] : null;
+        if (GetAssetExtension(uri) == "png")
+            return GetAssetsOrNull([.. world.Pictures.Of(path)]);
+        return (world.Interface.Layouts.Find(GetAssetName(uri)) ?? world.Templates.Find(path)) is { } template
+            ? [template]
+            : null;
     }
 
     public static object[]? LoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
+
     public static object[]? RuntimeLoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
+
     public static object[]? RuntimeLoadAllAssetsInGameResources(string uri) => null;
+
     public static object[]? GetAssetsOrNull(object[] assets) => assets.Length > 0 ? assets : null;
 }

@@ -6,14 +6,27 @@ namespace EmberWilds;
 [NoScripts]
 public static class FileUtils
 {
-    public static byte[]? RawReadFileBytes(string fullPath) => File.Exists(fullPath) ? File.ReadAllBytes(fullPath) : null;
-    public static string? GetAllText(byte[]? bytes, Encoding? encoding = null) => bytes == null ? null : (encoding ?? Encoding.UTF8).GetString(bytes);
+    public static byte[]? RawReadFileBytes(string fullPath) =>
+        File.Exists(fullPath) ? File.ReadAllBytes(fullPath) : null;
 
-    public static byte[]? ReadAllBytesFromPersistentDataPath(string path) => RawReadFileBytes(PathUtils.GetRawPersistentDataPath(path));
-    public static byte[]? ReadAllBytesFromStreamingPath(string path) => RawReadFileBytes(PathUtils.GetWWWStreamingPath(path));
-    public static byte[]? ReadAllBytes(string path) => ReadAllBytesFromPersistentDataPath(path) ?? ReadAllBytesFromStreamingPath(path);
+    public static string? GetAllText(byte[]? bytes, Encoding? encoding = null) =>
+        bytes == null ? null : (encoding ?? Encoding.UTF8).GetString(bytes);
 
-    public static string? ReadAllTextFromPersistentDataPath(string path, Encoding? encoding = null) => GetAllText(ReadAllBytesFromPersistentDataPath(path), encoding);
-    public static string? ReadAllTextFromStreamingPath(string path, Encoding? encoding = null) => GetAllText(ReadAllBytesFromStreamingPath(path), encoding);
-    public static string? ReadAllText(string path, Encoding? encoding = null) => GetAllText(ReadAllBytes(path), encoding);
+    public static byte[]? ReadAllBytesFromPersistentDataPath(string path) =>
+        RawReadFileBytes(PathUtils.GetRawPersistentDataPath(path));
+
+    public static byte[]? ReadAllBytesFromStreamingPath(string path) =>
+        RawReadFileBytes(PathUtils.GetWWWStreamingPath(path));
+
+    public static byte[]? ReadAllBytes(string path) =>
+        ReadAllBytesFromPersistentDataPath(path) ?? ReadAllBytesFromStreamingPath(path);
+
+    public static string? ReadAllTextFromPersistentDataPath(string path, Encoding? encoding = null) =>
+        GetAllText(ReadAllBytesFromPersistentDataPath(path), encoding);
+
+    public static string? ReadAllTextFromStreamingPath(string path, Encoding? encoding = null) =>
+        GetAllText(ReadAllBytesFromStreamingPath(path), encoding);
+
+    public static string? ReadAllText(string path, Encoding? encoding = null) =>
+        GetAllText(ReadAllBytes(path), encoding);
 }

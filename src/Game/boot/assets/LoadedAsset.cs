@@ -8,7 +8,9 @@ public sealed class LoadedAsset(string name, object[] all) : Ref
     private readonly object[] m_AllAssets = all;
 
     public object mainAsset => m_AllAssets[0];
+
     public object[] RawGetAllAssets() => m_AllAssets;
+
     public object[] GetAllAssets(Type? type) => GetAllAssets(false, type);
 
     /// <summary>Those of exactly this type; all when none is given.</summary>
@@ -17,6 +19,7 @@ public sealed class LoadedAsset(string name, object[] all) : Ref
 
     protected override void OnRelease()
     {
-        if (IsGone() && AssetBundleManager.IsActive) AssetBundleManager.Unload(AssetUtils.GetAssetBundleName(m_AssetName));
+        if (IsGone() && AssetBundleManager.IsActive)
+            AssetBundleManager.Unload(AssetUtils.GetAssetBundleName(m_AssetName));
     }
 }

@@ -34,14 +34,19 @@ public interface IUserAssetRequestAsyncOperation : IUserAsyncOperation
 
 /// <summary>Work that takes several frames. A routine can wait for it.</summary>
 [NoScripts]
-public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback) : System.Collections.IEnumerator, IUserAsyncOperation, ISystemPoll
+public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback)
+    : System.Collections.IEnumerator,
+        IUserAsyncOperation,
+        ISystemPoll
 {
     public delegate void OnFinished(BaseAsyncOperation operation);
 
     private readonly OnFinished? m_Callback = callback;
 
     public virtual bool MoveNext() => !isDone;
+
     public virtual object? Current => null;
+
     public virtual void Reset() { }
 
     public abstract bool isDone { get; }
@@ -54,7 +59,8 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
 
     protected void CheckCallbackValidL()
     {
-        if (m_Callback == null) throw new ArgumentException("当前的回调为null");
+        if (m_Callback == null)
+            throw new ArgumentException("当前的回调为null");
     }
 }
 
@@ -63,13 +69,16 @@ public abstract class CustomAsyncOperation(BaseAsyncOperation.OnFinished? callba
 
 /// <summary>Work of the engine's own; what is set before it begins holds for it too.</summary>
 [NoScripts]
-public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback) : BaseAsyncOperation(callback), IUserEngineAsyncOperation
+public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
+    : BaseAsyncOperation(callback),
+        IUserEngineAsyncOperation
 {
     private SceneLoading? m_Request;
     private bool m_FakeAllowSceneActivation = true;
     private int m_FakePriority;
 
-    public EngineAsyncOperation(SceneLoading request, OnFinished? callback) : this(callback) => SetRequest(request);
+    public EngineAsyncOperation(SceneLoading request, OnFinished? callback)
+        : this(callback) => SetRequest(request);
 
     protected bool HasRequest => m_Request != null;
 
@@ -88,7 +97,8 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback) : Bas
         set
         {
             m_FakeAllowSceneActivation = value;
-            if (m_Request != null) m_Request.MayEnter = value;
+            if (m_Request != null)
+                m_Request.MayEnter = value;
         }
     }
 
@@ -98,14 +108,17 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback) : Bas
         set
         {
             m_FakePriority = value;
-            if (m_Request != null) m_Request.Priority = value;
+            if (m_Request != null)
+                m_Request.Priority = value;
         }
     }
 }
 
 /// <summary>Waits for one bundle.</summary>
 [NoScripts]
-public sealed class AssetBundleLoadAsyncOperation(string name) : CustomAsyncOperation(null), IUserAssetBundleLoadAsyncOperation
+public sealed class AssetBundleLoadAsyncOperation(string name)
+    : CustomAsyncOperation(null),
+        IUserAssetBundleLoadAsyncOperation
 {
     private readonly string m_AssetBundleName = name;
     private AssetBundle? m_AssetBundle;
@@ -119,7 +132,8 @@ public sealed class AssetBundleLoadAsyncOperation(string name) : CustomAsyncOper
 
     public override bool Poll()
     {
-        if (isDone) return false;
+        if (isDone)
+            return false;
         m_AssetBundle = AssetBundleManager.GetLoadedAssetBundle(m_AssetBundleName, out m_Exception)?.assetBundle;
         return !isDone;
     }

@@ -14,9 +14,13 @@ public static class PathUtils
     public const string WWWStreamingAssetPathPrefix = "";
 
     public static string Combine(string path1, string path2) => Path.Combine(path1, path2).Replace('\\', '/');
+
     public static string GetRawPersistentDataPath(string path) => Combine(PersistentDataPath, path);
+
     public static string GetRawStreamingPath(string path) => Combine(RawStreamingAssetPath, path);
 
     public static string GetWWWPersistentDataPath(string path) => Combine("file://" + PersistentDataPath, path);
-    public static string GetWWWStreamingPath(string path) => Combine(WWWStreamingAssetPathPrefix + RawStreamingAssetPath, path);
+
+    public static string GetWWWStreamingPath(string path) =>
+        Combine(WWWStreamingAssetPathPrefix + RawStreamingAssetPath, path);
 }

@@ -7,6 +7,7 @@ public abstract class Ref
     private int m_ReferencedCount = 1;
 
     public int GetReferencedCount() => m_ReferencedCount;
+
     public bool IsGone() => m_ReferencedCount < 1;
 
     public void Retain()
@@ -22,6 +23,7 @@ public abstract class Ref
     }
 
     protected virtual void OnRetain() { }
+
     protected virtual void OnRelease() { }
 }
 
@@ -39,14 +41,21 @@ public sealed class LoadedAssetBundle(AssetBundle bundle) : Ref, IUserAssetBundl
 
     protected override void OnRelease()
     {
-        if (IsGone()) m_AssetBundle.Dispose();
+        if (IsGone())
+            m_AssetBundle.Dispose();
     }
 }
 
 /// <summary>Why a bundle isn't there.</summary>
-public sealed class AssetBundleException(AssetBundleException.ErrorCode code, string assetBundleName) : Exception($"{assetBundleName}: {code}")
+public sealed class AssetBundleException(AssetBundleException.ErrorCode code, string assetBundleName)
+    : Exception($"{assetBundleName}: {code}")
 {
-    public enum ErrorCode { Download = 1, Cancel = 2, NotInManifest = 3 }
+    public enum ErrorCode
+    {
+        Download = 1,
+        Cancel = 2,
+        NotInManifest = 3,
+    }
 
     public ErrorCode code { get; } = code;
     public string assetBundleName { get; } = assetBundleName;

@@ -9,13 +9,16 @@ public sealed class SystemPollManager : Component
 
     /// <summary>Made when it is asked for first.</summary>
     public static SystemPollManager Instance =>
-        m_Instance is { IsAlive: true } made ? made : m_Instance = World.Current.Scenes.Make(nameof(SystemPollManager)).Add<SystemPollManager>();
+        m_Instance is { IsAlive: true } made
+            ? made
+            : m_Instance = World.Current.Scenes.Make(nameof(SystemPollManager)).Add<SystemPollManager>();
 
     public void Add(ISystemPoll poll) => m_Polls.Add(poll);
 
     protected override void Start()
     {
-        if (m_Instance is { IsAlive: true } other && other != this) Object.Destroy();
+        if (m_Instance is { IsAlive: true } other && other != this)
+            Object.Destroy();
         else
         {
             m_Instance = this;
@@ -25,12 +28,14 @@ public sealed class SystemPollManager : Component
 
     protected override void OnDestroy()
     {
-        if (m_Instance == this) m_Instance = null;
+        if (m_Instance == this)
+            m_Instance = null;
     }
 
     protected override void Update()
     {
         for (int i = m_Polls.Count - 1; i >= 0; i--)
-            if (!m_Polls[i].Poll()) m_Polls.RemoveAt(i);
+            if (!m_Polls[i].Poll())
+                m_Polls.RemoveAt(i);
     }
 }

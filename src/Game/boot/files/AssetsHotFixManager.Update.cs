@@ -5,7 +5,9 @@ namespace EmberWilds;
 // What the server has newer
 public partial class AssetsHotFixManager
 {
-    private const int Nothing = 0, Installed = 1, Failed = 2;
+    private const int Nothing = 0,
+        Installed = 1,
+        Failed = 2;
 
     /// <summary>Why the last patch wasn't installed, as the player reads it.</summary>
     public string Trouble { get; private set; } = "";
@@ -25,18 +27,34 @@ public partial class AssetsHotFixManager
         backData = null;
         string version = ReadVersion();
         DebugLog($"version .... {version}");
-        var fields = new Dictionary<string, string> { ["version"] = version, ["platform"] = Constant._platform == "iOS" ? "1" : "2", ["server"] = "1" };
-        ServerService.request("game.getVersion", fields).Then(data =>
+        var fields = new Dictionary<string, string>
         {
-            if (data.Has("update") && data.Has("url") && int.TryParse(data.Text("update"), CultureInfo.InvariantCulture, out int update))
-                backData = new() { update = update, url = data.Text("url") };
-            else Log.Error($" ex = game.getVersion answers {data}");
-            onOk(backData != null);
-        }, error =>
-        {
-            Log.Warn($"game.getVersion: {error.Message}");
-            onOk(false);
-        }).Unreached(() => onOk(false));
+            ["version"] = version,
+            ["platform"] = Constant._platform == "iOS" ? "1" : "2",
+            ["server"] = "1",
+        };
+        ServerService
+            .request("game.getVersion", fields)
+            .Then(
+                data =>
+                {
+                    if (
+                        data.Has("update")
+                        && data.Has("url")
+                        && int.TryParse(data.Text("update"), CultureInfo.InvariantCulture, out int update)
+                    )
+                        backData = new() { update = update, url = data.Text("url") };
+                    else
+                        Log.Error($" ex = game.getVersion answers {data}");
+                    onOk(backData != null);
+                },
+                error =>
+                {
+                    Log.Warn($"game.getVersion: {error.Message}");
+                    onOk(false);
+                }
+            )
+            .Unreached(() => onOk(false));
     }
 
     /// <summary>Hears 0 when there is nothing to fetch, 1 when a patch was installed, 2 when that has failed.</summary>
@@ -49,10 +67,14 @@ public partial class AssetsHotFixManager
         }
         DebugLog($"update .... {backData.update}");
         string? key = FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
-        if (backData.update == 1 && key != null) World.Routines.Run(this, _OnUpdateResource(backData.url, key, onOk));
+        if (backData.update == 1 && key != null)
+            World.Routines.Run(this, _OnUpdateResource(backData.url, key, onOk));
         else
         {
-            if (backData.update != 0) Log.Warn($"update {backData.update} is left out: {(key == null ? "this game has no key to check patches with" : "nobody knows what it means")}");
+            if (backData.update != 0)
+                Log.Warn(
+                    $"update {backData.update} is left out: {(key == null ? "this game has no key to check patches with" : "nobody knows what it means")}"
+                );
             onOk(Nothing);
         }
     }
@@ -63,7 +85,10 @@ public partial class AssetsHotFixManager
         using var signature = new Download(url + UpdateArchive.SignatureEnding, most: 1024);
         while (!archive.IsDone || !signature.IsDone)
         {
-            V_CheckResourceUpdate.Instance?.ShowLoadInfo(V_CheckResourceUpdate.DownResourceLang, (int)(archive.Progress * 100));
+            V_CheckResourceUpdate.Instance?.ShowLoadInfo(
+                V_CheckResourceUpdate.DownResourceLang,
+                (int)(archive.Progress * 100)
+            );
             yield return 0;
         }
         onOk(Install(archive, signature, key));
@@ -80,7 +105,8 @@ public partial class AssetsHotFixManager
         try
         {
             Trouble = V_CheckResourceUpdate.DamagedPatch;
-            if (!UpdateArchive.IsSigned(archive.Bytes, signature.Bytes, key)) throw new InvalidDataException("it isn't signed by the publisher");
+            if (!UpdateArchive.IsSigned(archive.Bytes, signature.Bytes, key))
+                throw new InvalidDataException("it isn't signed by the publisher");
             string? version = UpdateArchive.TextOf(archive.Bytes, _version);
             if (!(Number(version) > Number(Constant._version)))
             {
@@ -92,13 +118,22 @@ public partial class AssetsHotFixManager
             WriteLatestUpdateList();
             return Installed;
         }
-        catch (Exception error)     // whatever it is: the player waits for the next step
+        catch (Exception error) // whatever it is: the player waits for the next step
         {
-            if (error is not (InvalidDataException or System.Security.Cryptography.CryptographicException or ArgumentException)) Trouble = V_CheckResourceUpdate.NoRoom;
+            if (
+                error
+                is not (
+                    InvalidDataException
+                    or System.Security.Cryptography.CryptographicException
+                    or ArgumentException
+                )
+            )
+                Trouble = V_CheckResourceUpdate.NoRoom;
             Log.Error($"patch: {error.Message}");
             return Failed;
         }
     }
 
-    public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite) => UpdateArchive.UnZip(bytes, TargetDirectory, OverWrite);
+    public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite) =>
+        UpdateArchive.UnZip(bytes, TargetDirectory, OverWrite);
 }

@@ -9,7 +9,9 @@ public partial class AssetsHotFixManager : Component
     public static AssetsHotFixManager? Instance;
 
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
-    private const string _version = "Version.txt", _updateFileList = "UpdateFilesList.txt", SettingsFile = "BuildSet.txt";
+    private const string _version = "Version.txt",
+        _updateFileList = "UpdateFilesList.txt",
+        SettingsFile = "BuildSet.txt";
 
     public VersionBackData? backData;
     public readonly List<string> m_fileList = [];
@@ -20,7 +22,8 @@ public partial class AssetsHotFixManager : Component
 
     public static void DebugLog(string text)
     {
-        if (Build_Set.is_open_log) Log.Note(text);
+        if (Build_Set.is_open_log)
+            Log.Note(text);
     }
 
     // ---- the files on this machine
@@ -29,7 +32,8 @@ public partial class AssetsHotFixManager : Component
     public void CheckExtractResource(Action<bool> onOk)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");
-        if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings) Build_Set.Init(settings);
+        if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings)
+            Build_Set.Init(settings);
         if (!AssetManager.luaUpdateModel)
         {
             onOk(true);
@@ -44,7 +48,8 @@ public partial class AssetsHotFixManager : Component
     {
         bool isOver = CheckLocalFileChange() || IsInstalledAsNew();
         DebugLog($"是否需要删除外部文件夹 ： {isOver}");
-        if (isOver) Wipe();
+        if (isOver)
+            Wipe();
         DebugLog($"外部文件是否被修改 或者 需要删除 ? {isOver}");
     }
 
@@ -53,7 +58,8 @@ public partial class AssetsHotFixManager : Component
         foreach (var (path, hash) in GetFilePathAndMD5(Store.Get(LocalDownFileMd5Mock)))
         {
             string file = PathUtils.GetRawPersistentDataPath(path);
-            if (!File.Exists(file) || HashOf(file) != hash) return true;
+            if (!File.Exists(file) || HashOf(file) != hash)
+                return true;
         }
         return false;
     }
@@ -61,8 +67,14 @@ public partial class AssetsHotFixManager : Component
     /// <summary>A file that can't be read is as good as a changed one.</summary>
     private static string HashOf(string file)
     {
-        try { return Md5.GetMd5(file); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return error.Message; }
+        try
+        {
+            return Md5.GetMd5(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return error.Message;
+        }
     }
 
     private static bool IsInstalledAsNew()
@@ -75,15 +87,21 @@ public partial class AssetsHotFixManager : Component
 
     /// <summary>A version that is no number is older than any.</summary>
     private static float Number(string? version) =>
-        float.TryParse(version?.Trim(), CultureInfo.InvariantCulture, out float number) ? number : float.NegativeInfinity;
+        float.TryParse(version?.Trim(), CultureInfo.InvariantCulture, out float number)
+            ? number
+            : float.NegativeInfinity;
 
     public void Wipe()
     {
         ClearLocalFileList();
         m_fileList.Clear();
         string folder = PathUtils.PersistentDataPath;
-        if (!Directory.Exists(folder) || GetDirectory(folder) != 0) return;
-        try { Directory.Delete(folder, recursive: true); }
+        if (!Directory.Exists(folder) || GetDirectory(folder) != 0)
+            return;
+        try
+        {
+            Directory.Delete(folder, recursive: true);
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             DebugLog("删除文件夹未成功");
@@ -93,8 +111,14 @@ public partial class AssetsHotFixManager : Component
 
     private void WipeOneByOne()
     {
-        try { m_fileList.ForEach(File.Delete); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { DebugLog("依次删除文件未成功"); }
+        try
+        {
+            m_fileList.ForEach(File.Delete);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DebugLog("依次删除文件未成功");
+        }
     }
 
     /// <summary>Lists the files that a patch can have brought; -1 when the folder can't be read.</summary>
@@ -105,8 +129,10 @@ public partial class AssetsHotFixManager : Component
             string bundles = PathUtils.GetRawPersistentDataPath("AssetBundles");
             foreach (string entry in Directory.EnumerateFileSystemEntries(path))
             {
-                if (!Directory.Exists(entry)) m_fileList.Add(entry);
-                else if (entry.Replace('\\', '/').StartsWith(bundles, StringComparison.Ordinal)) GetDirectory(entry);
+                if (!Directory.Exists(entry))
+                    m_fileList.Add(entry);
+                else if (entry.Replace('\\', '/').StartsWith(bundles, StringComparison.Ordinal))
+                    GetDirectory(entry);
             }
             return 0;
         }
@@ -120,10 +146,16 @@ public partial class AssetsHotFixManager : Component
     // ---- the list of downloaded files
 
     public static OrderedDictionary<string, string> GetFilePathAndMD5(string? text) => FileList.Read(text);
-    public static void SaveLocalFileMD5(OrderedDictionary<string, string> files) => Store.Set(LocalDownFileMd5Mock, FileList.Write(files));
+
+    public static void SaveLocalFileMD5(OrderedDictionary<string, string> files) =>
+        Store.Set(LocalDownFileMd5Mock, FileList.Write(files));
+
     public static void ClearLocalFileList() => Store.Set(LocalDownFileMd5Mock, "");
+
     public static void WriteLatestUpdateList() => UpdateFileList(FileUtils.ReadAllText(_updateFileList));
 
     public static void UpdateFileList(string? newList) =>
-        SaveLocalFileMD5(FileList.Merge(GetFilePathAndMD5(newList), GetFilePathAndMD5(Store.Get(LocalDownFileMd5Mock))));
+        SaveLocalFileMD5(
+            FileList.Merge(GetFilePathAndMD5(newList), GetFilePathAndMD5(Store.Get(LocalDownFileMd5Mock)))
+        );
 }

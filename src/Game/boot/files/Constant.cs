@@ -4,11 +4,14 @@ namespace EmberWilds;
 [NoScripts]
 public static class Constant
 {
-    public static string _resPath = "", _luaPath = "", _abPath = "";
+    public static string _resPath = "",
+        _luaPath = "",
+        _abPath = "";
     public static string _platform = "";
 
     /// <summary>Of the files that the game runs with, and of those that were installed.</summary>
-    public static string _version = "1.001", _packageVersion = "1.001";
+    public static string _version = "1.001",
+        _packageVersion = "1.001";
 
     public static void Init()
     {

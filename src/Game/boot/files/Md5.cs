@@ -5,11 +5,15 @@ namespace EmberWilds;
 /// <summary>Hashes of files and bytes as lower-case hex digits: they find damage, they prove nothing.</summary>
 public static class Md5
 {
-    private static readonly HashAlgorithm _md5 = MD5.Create(), _sha1 = SHA1.Create();
+    private static readonly HashAlgorithm _md5 = MD5.Create(),
+        _sha1 = SHA1.Create();
 
     public static string GetMd5(string path) => Hash(_md5, path);
+
     public static string GetMd5(byte[] bytes) => Hash(_md5, bytes);
+
     public static string GetSha1(string path) => Hash(_sha1, path);
+
     public static string GetSha1(byte[] bytes) => Hash(_sha1, bytes);
 
     public static string Hash(HashAlgorithm hasher, string path)
@@ -19,5 +23,6 @@ public static class Md5
     }
 
     public static string Hash(HashAlgorithm hasher, byte[] bytes) => Format(hasher.ComputeHash(bytes));
+
     public static string Format(byte[] hash) => Convert.ToHexStringLower(hash);
 }

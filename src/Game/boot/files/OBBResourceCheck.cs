@@ -10,7 +10,8 @@ public static class OBBResourceCheck
 
     public static void populateOBBData()
     {
-        if (obb_version != 0) return;
+        if (obb_version != 0)
+            return;
         var program = System.Reflection.Assembly.GetEntryAssembly()?.GetName();
         (obb_package, obb_version) = (program?.Name ?? "", Math.Max(1, program?.Version?.Major ?? 1));
     }
@@ -19,12 +20,18 @@ public static class OBBResourceCheck
     public static string? GetExpansionFilePath()
     {
         populateOBBData();
-        return RunningOnAndroid() && Environment.GetEnvironmentVariable("EXTERNAL_STORAGE") is { } storage && Directory.Exists(storage)
-            ? $"{storage}/Android/obb/{obb_package}" : null;
+        return
+            RunningOnAndroid()
+            && Environment.GetEnvironmentVariable("EXTERNAL_STORAGE") is { } storage
+            && Directory.Exists(storage)
+            ? $"{storage}/Android/obb/{obb_package}"
+            : null;
     }
 
     public static string? GetMainOBBPath(string? expansionFilePath) => IfThere(GetSaveMainPath(expansionFilePath));
+
     public static string? GetPatchOBBPath(string? expansionFilePath) => IfThere(PathOf("patch", expansionFilePath));
+
     public static string? GetSaveMainPath(string? expansionFilePath) => PathOf("main", expansionFilePath);
 
     private static string? PathOf(string kind, string? folder)

@@ -19,14 +19,20 @@ public static class UpdateArchive
     {
         using var publisher = ECDsa.Create();
         publisher.ImportFromPem(key);
-        return publisher.VerifyData(archive, signature, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
+        return publisher.VerifyData(
+            archive,
+            signature,
+            HashAlgorithmName.SHA256,
+            DSASignatureFormat.Rfc3279DerSequence
+        );
     }
 
     /// <summary>A small file of the archive; null when it isn't there.</summary>
     public static string? TextOf(byte[] archive, string name)
     {
         using var zip = new ZipArchive(new MemoryStream(archive));
-        if (zip.GetEntry(name) is not { } entry) return null;
+        if (zip.GetEntry(name) is not { } entry)
+            return null;
         using var text = new StreamReader(entry.Open());
         return text.ReadToEnd();
     }
@@ -35,7 +41,8 @@ public static class UpdateArchive
     public static void Install(byte[] archive, string folder)
     {
         string half = folder + HalfDone;
-        if (Directory.Exists(half)) Directory.Delete(half, recursive: true);
+        if (Directory.Exists(half))
+            Directory.Delete(half, recursive: true);
         Directory.CreateDirectory(half);
         try
         {
@@ -47,7 +54,10 @@ public static class UpdateArchive
                 File.Move(file, target, overwrite: true);
             }
         }
-        finally { Directory.Delete(half, recursive: true); }
+        finally
+        {
+            Directory.Delete(half, recursive: true);
+        }
     }
 
     /// <summary>The new version counts only once all else is in its place.</summary>
@@ -56,19 +66,23 @@ public static class UpdateArchive
     /// <summary>Entries that would lie outside of the folder are left out.</summary>
     public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)
     {
-        if (!Directory.Exists(TargetDirectory)) throw new FileNotFoundException($"指定的目录: {TargetDirectory} 不存在!");
-        string root = Path.GetFullPath(TargetDirectory).TrimEnd(Path.DirectorySeparatorChar) + Path.DirectorySeparatorChar;
+        if (!Directory.Exists(TargetDirectory))
+            throw new FileNotFoundException($"指定的目录: {TargetDirectory} 不存在!");
+        string root =
+            Path.GetFullPath(TargetDirectory).TrimEnd(Path.DirectorySeparatorChar) + Path.DirectorySeparatorChar;
         using var archive = new ZipArchive(new MemoryStream(bytes));
         foreach (var entry in archive.Entries)
         {
-            string name = entry.FullName.Replace('\\', '/'), path = Path.GetFullPath(Path.Combine(root, name));
+            string name = entry.FullName.Replace('\\', '/'),
+                path = Path.GetFullPath(Path.Combine(root, name));
             if (Path.IsPathRooted(name) || name.Contains(':') || !path.StartsWith(root, StringComparison.Ordinal))
             {
                 Log.Warn($"patch: \"{entry.FullName}\" lies outside of its folder and is left out");
                 continue;
             }
             Directory.CreateDirectory(name.EndsWith('/') ? path : Path.GetDirectoryName(path)!);
-            if (!name.EndsWith('/') && (OverWrite || !File.Exists(path))) entry.ExtractToFile(path, overwrite: true);
+            if (!name.EndsWith('/') && (OverWrite || !File.Exists(path)))
+                entry.ExtractToFile(path, overwrite: true);
         }
     }
 }

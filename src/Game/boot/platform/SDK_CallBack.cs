@@ -7,7 +7,8 @@ namespace EmberWilds;
 /// <summary>Acts on what the platform answers, in whichever part of the game is running. Answers are JSON, most of them.</summary>
 public static class SDK_CallBack
 {
-    private const int AccountChanged = 6, RoleLeaves = 5;
+    private const int AccountChanged = 6,
+        RoleLeaves = 5;
 
     private static JsonElement Read(string data) => JsonSerializer.Deserialize<JsonElement>(data);
 
@@ -35,18 +36,24 @@ public static class SDK_CallBack
         MyGameGolbal.media = VornSdk.Instance.GetSDKData("Media");
         TakeAge(login);
 
-        string before = MyGameGolbal.sdkId, now = login.Text("sdkUserID");
+        string before = MyGameGolbal.sdkId,
+            now = login.Text("sdkUserID");
         Log.Note("userId  ......  " + now);
         if (now.Length == 0)
         {
-            if (before.Length == 0) AskForLogin();
+            if (before.Length == 0)
+                AskForLogin();
             return;
         }
-        if (now == before) return;
+        if (now == before)
+            return;
         MyGameGolbal.sdkId = now;
-        if (before.Length > 0 && MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud) LeaveGame(hud);
-        else if (MyGameGolbal.xluaMain is { IsAlive: true } start) start.StartCheckFile();
-        else MyGameGolbal.mainGame?.openServerBtn();
+        if (before.Length > 0 && MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud)
+            LeaveGame(hud);
+        else if (MyGameGolbal.xluaMain is { IsAlive: true } start)
+            start.StartCheckFile();
+        else
+            MyGameGolbal.mainGame?.openServerBtn();
     }
 
     private static void TakeAge(JsonElement login)
@@ -56,30 +63,40 @@ public static class SDK_CallBack
             VornSdk.Instance.ExecuteSDK("URealNameInfo", "");
             return;
         }
-        AdultCallBack(JsonSerializer.Serialize(new Dictionary<string, string>
-        {
-            ["isRealname"] = login.Text("needRealName") == "1" ? "false" : "true", ["age"] = login.Text("age"),
-        }));
+        AdultCallBack(
+            JsonSerializer.Serialize(
+                new Dictionary<string, string>
+                {
+                    ["isRealname"] = login.Text("needRealName") == "1" ? "false" : "true",
+                    ["age"] = login.Text("age"),
+                }
+            )
+        );
     }
 
     /// <summary>An age that is no number changes nothing.</summary>
     public static void AdultCallBack(string data)
     {
         Log.Note("AdultCallBack:" + data);
-        if (int.TryParse(Read(data).Text("age"), CultureInfo.InvariantCulture, out int age)) MyGameGolbal.playerAge = age;
+        if (int.TryParse(Read(data).Text("age"), CultureInfo.InvariantCulture, out int age))
+            MyGameGolbal.playerAge = age;
     }
 
     public static void LogoutCallBack(string data)
     {
         MyGameGolbal.sdkId = "";
-        if (MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud) LeaveGame(hud);
-        else AskForLogin();
+        if (MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud)
+            LeaveGame(hud);
+        else
+            AskForLogin();
     }
 
     private static void AskForLogin()
     {
-        if (MyGameGolbal.xluaMain is { IsAlive: true } start) start.ReLogin();
-        else MyGameGolbal.mainGame?.openLoginBtn();
+        if (MyGameGolbal.xluaMain is { IsAlive: true } start)
+            start.ReLogin();
+        else
+            MyGameGolbal.mainGame?.openLoginBtn();
     }
 
     /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>
@@ -112,6 +129,7 @@ public static class SDK_CallBack
     }
 
     public static void GetChargePriceCallBack(int device_Type, string data) { }
+
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 
     /// <summary>What the device doesn't tell stays as it was.</summary>
@@ -138,8 +156,14 @@ public static class SDK_CallBack
     public static void SDKAdPlayCallBack(string status)
     {
         Log.Note("sdkAdPlay .. " + status);
-        try { HearAdvert(status); }
-        catch (Exception error) { Log.Error($"advert state {status}", error); }
+        try
+        {
+            HearAdvert(status);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"advert state {status}", error);
+        }
     }
 
     private static void HearAdvert(string status)
@@ -147,25 +171,35 @@ public static class SDK_CallBack
         void Report(int what) => MyHttpUtil.ReportAdLog(MyGameGolbal.cur_play_ad_name, what);
         switch (status)
         {
-            case "1": MobileAdsTool.Play(); break;
+            case "1":
+                MobileAdsTool.Play();
+                break;
             case "2":
                 Report(3);
                 Report(4);
                 Report(5);
                 MobileAdsTool.OnRewarded();
                 break;
-            case "3": break;
-            case "4": Report(7); break;
-            case "5": MobileAdsTool.Close(); break;
+            case "3":
+                break;
+            case "4":
+                Report(7);
+                break;
+            case "5":
+                MobileAdsTool.Close();
+                break;
             default:
                 MobileAdsTool.Error();
                 World.Current.Clock.Scale = 1;
-                if (status == "6") Report(6);
+                if (status == "6")
+                    Report(6);
                 break;
         }
     }
 
     public static void ShareCallBack(string data) => Log.Note("ShareCallBack data = " + data);
+
     public static void PlugInCallBack(string data) => Log.Note("PlugInCallBack : " + data);
+
     public static void DisMisGMContractCallBack(string data) { }
 }

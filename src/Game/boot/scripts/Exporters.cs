@@ -8,8 +8,14 @@ public static class XLuaHelperExporter
 {
     public static readonly List<Type> ScriptCallsNative =
     [
-        typeof(XLuaHelper), typeof(Component), typeof(Array), typeof(System.Collections.IList), typeof(System.Collections.IDictionary),
-        typeof(Activator), typeof(Type), typeof(System.Reflection.BindingFlags),
+        typeof(XLuaHelper),
+        typeof(Component),
+        typeof(Array),
+        typeof(System.Collections.IList),
+        typeof(System.Collections.IDictionary),
+        typeof(Activator),
+        typeof(Type),
+        typeof(System.Reflection.BindingFlags),
     ];
     public static readonly List<Type> NativeCallsScript = [];
 }
@@ -20,7 +26,8 @@ public static class XLuaMessengerExporter
 {
     public static readonly List<Type> ScriptCallsNative = [typeof(XLuaMessenger), typeof(MessageName)];
     public static readonly List<Type> NativeCallsScript1 = [];
-    public static List<Type> NativeCallsScript2 => [.. XLuaMessenger.MessageNameTypeMap.Values.Where(t => t.IsSubclassOf(typeof(Delegate)))];
+    public static List<Type> NativeCallsScript2 =>
+        [.. XLuaMessenger.MessageNameTypeMap.Values.Where(t => t.IsSubclassOf(typeof(Delegate)))];
 }
 
 /// <summary>Waiting.</summary>

@@ -6,7 +6,8 @@ public static class Util
     /// <summary>Null for a file that isn't there or can't be read.</summary>
     public static byte[]? GetFileBytes(string inFile)
     {
-        if (!File.Exists(inFile)) return null;
+        if (!File.Exists(inFile))
+            return null;
         try
         {
             File.SetAttributes(inFile, FileAttributes.Normal);

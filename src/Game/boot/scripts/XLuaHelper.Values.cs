@@ -5,10 +5,19 @@ namespace EmberWilds;
 // Values whose kind is read from their type; what they are held against counts as lower-case text
 public static partial class XLuaHelper
 {
-    private static readonly Type[] Kinds = [typeof(int), typeof(bool), typeof(float), typeof(double), typeof(string), typeof(long)];
+    private static readonly Type[] Kinds =
+    [
+        typeof(int),
+        typeof(bool),
+        typeof(float),
+        typeof(double),
+        typeof(string),
+        typeof(long),
+    ];
 
     /// <summary>False for a value of any other kind.</summary>
-    public static bool CompareTypedValue(object value, object obj) => CreateTypedValue(value.GetType(), obj) is { } parsed && value.Equals(parsed);
+    public static bool CompareTypedValue(object value, object obj) =>
+        CreateTypedValue(value.GetType(), obj) is { } parsed && value.Equals(parsed);
 
     /// <summary>Null for any other kind. A text that can't be read as the kind fails.</summary>
     public static object? CreateTypedValue(Type type, object obj) =>
@@ -17,7 +26,8 @@ public static partial class XLuaHelper
     /// <summary>Only checks that the text can be read: values don't change.</summary>
     public static void SetTypedValue(object value, object obj)
     {
-        if (value is int or bool or float) CreateTypedValue(value.GetType(), obj);
+        if (value is int or bool or float)
+            CreateTypedValue(value.GetType(), obj);
     }
 
     private static string Plain(object obj) => (obj.ToString() ?? "").ToLowerInvariant().Trim();

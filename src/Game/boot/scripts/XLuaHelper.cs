@@ -11,32 +11,57 @@ public static partial class XLuaHelper
     // ---- containers
 
     public static Array CreateArrayInstance(Type itemType, int itemCount) => Array.CreateInstance(itemType, itemCount);
-    public static System.Collections.IList CreateListInstance(Type itemType) => (System.Collections.IList)Activator.CreateInstance(MakeGenericListType(itemType))!;
+
+    public static System.Collections.IList CreateListInstance(Type itemType) =>
+        (System.Collections.IList)Activator.CreateInstance(MakeGenericListType(itemType))!;
+
     public static Type MakeGenericListType(Type itemType) => typeof(List<>).MakeGenericType(itemType);
 
     public static System.Collections.IDictionary CreateDictionaryInstance(Type keyType, Type valueType) =>
         (System.Collections.IDictionary)Activator.CreateInstance(MakeGenericDictionaryType(keyType, valueType))!;
 
-    public static Type MakeGenericDictionaryType(Type keyType, Type valueType) => typeof(Dictionary<,>).MakeGenericType(keyType, valueType);
+    public static Type MakeGenericDictionaryType(Type keyType, Type valueType) =>
+        typeof(Dictionary<,>).MakeGenericType(keyType, valueType);
 
     // ---- requests and guarded calls
 
     /// <summary><paramref name="table"/>: the form fields, texts by their names.</summary>
-    public static void CreateRequest(string method, object? table, Action<JsonElement>? succCallBack, Action? errorCallBack)
+    public static void CreateRequest(
+        string method,
+        object? table,
+        Action<JsonElement>? succCallBack,
+        Action? errorCallBack
+    )
     {
-        var fields = ScriptHost.Pairs(table).ToDictionary(field => field.Key.ToString()!, field => field.Value?.ToString() ?? "");
-        ServerService.request(method, fields).Then(data => succCallBack?.Invoke(data), _ => errorCallBack?.Invoke()).Unreached(() => errorCallBack?.Invoke());
+        var fields = ScriptHost
+            .Pairs(table)
+            .ToDictionary(field => field.Key.ToString()!, field => field.Value?.ToString() ?? "");
+        ServerService
+            .request(method, fields)
+            .Then(data => succCallBack?.Invoke(data), _ => errorCallBack?.Invoke())
+            .Unreached(() => errorCallBack?.Invoke());
     }
 
     public static void TryCatch(Action? succCallBack, Action<string>? errorCallBack)
     {
-        try { succCallBack?.Invoke(); }
-        catch (Exception error) when (errorCallBack != null) { errorCallBack(error.Message); }
+        try
+        {
+            succCallBack?.Invoke();
+        }
+        catch (Exception error) when (errorCallBack != null)
+        {
+            errorCallBack(error.Message);
+        }
     }
 
     // ---- data
 
-    private static readonly HashSet<Type> Closed = [typeof(GDEEqGroupRootData), typeof(GDESellRootData), typeof(GDEPowerUpRootData)];
+    private static readonly HashSet<Type> Closed =
+    [
+        typeof(GDEEqGroupRootData),
+        typeof(GDESellRootData),
+        typeof(GDEPowerUpRootData),
+    ];
 
     /// <summary>Null when the key is missing, or for the few tables that are closed to scripts.</summary>
     public static IGDEData? GetGDEData(Type type, string key) =>

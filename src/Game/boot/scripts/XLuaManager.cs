@@ -32,7 +32,10 @@ public partial class XLuaManager : Component
     public void InitLuaEnv()
     {
         luaEnv?.Dispose();
-        luaEnv = new ScriptHost(Module, typeof(XLuaManager).Assembly, typeof(World).Assembly) { MayReplace = ScriptRights.MayReplace };
+        luaEnv = new ScriptHost(Module, typeof(XLuaManager).Assembly, typeof(World).Assembly)
+        {
+            MayReplace = ScriptRights.MayReplace,
+        };
     }
 
     /// <summary>Runs the scripts' own start. <paramref name="login_ok"/> follows when they call <see cref="OnLoginOk"/>.</summary>
@@ -47,10 +50,15 @@ public partial class XLuaManager : Component
         luaEnv.Run("Main()", Chunk);
     }
 
-    private static string StartMessage() => JsonSerializer.Serialize(new Dictionary<string, string>
-    {
-        ["version"] = Constant._version, ["platform"] = Constant._platform, ["packageVersion"] = Constant._packageVersion,
-    });
+    private static string StartMessage() =>
+        JsonSerializer.Serialize(
+            new Dictionary<string, string>
+            {
+                ["version"] = Constant._version,
+                ["platform"] = Constant._platform,
+                ["packageVersion"] = Constant._packageVersion,
+            }
+        );
 
     public void OnLoginOk()
     {
@@ -66,8 +74,14 @@ public partial class XLuaManager : Component
     /// <summary>A fault ends the chunk and goes no further than the log.</summary>
     public void SafeDoString(string scriptContent, string chunkName)
     {
-        try { luaEnv?.Run(scriptContent, chunkName); }
-        catch (ScriptException error) { Log.Error($"{error.Message}\n{error.StackTrace}"); }
+        try
+        {
+            luaEnv?.Run(scriptContent, chunkName);
+        }
+        catch (ScriptException error)
+        {
+            Log.Error($"{error.Message}\n{error.StackTrace}");
+        }
     }
 
     // ---- modules
@@ -95,23 +109,32 @@ public partial class XLuaManager : Component
 
     protected override void Update()
     {
-        if (luaEnv != null && luaUpdate is { } call) Guard(nameof(luaUpdate), () => call(Clock.Delta, Clock.RealDelta));
+        if (luaEnv != null && luaUpdate is { } call)
+            Guard(nameof(luaUpdate), () => call(Clock.Delta, Clock.RealDelta));
     }
 
     protected override void LateUpdate()
     {
-        if (luaLateUpdate is { } call) Guard(nameof(luaLateUpdate), call);
+        if (luaLateUpdate is { } call)
+            Guard(nameof(luaLateUpdate), call);
     }
 
     protected override void FixedUpdate()
     {
-        if (luaFixedUpdate is { } call) Guard(nameof(luaFixedUpdate), () => call(Clock.Delta));
+        if (luaFixedUpdate is { } call)
+            Guard(nameof(luaFixedUpdate), () => call(Clock.Delta));
     }
 
     private static void Guard(string hook, Action call)
     {
-        try { call(); }
-        catch (Exception error) { Log.Error($"{hook} err : {error.Message}\n{error.StackTrace}"); }
+        try
+        {
+            call();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{hook} err : {error.Message}\n{error.StackTrace}");
+        }
     }
 
     /// <summary>The game goes on without scripts: what they have replaced is its own again.</summary>
@@ -125,6 +148,7 @@ public partial class XLuaManager : Component
     protected override void OnDestroy()
     {
         End();
-        if (Instance == this) Instance = null;
+        if (Instance == this)
+            Instance = null;
     }
 }

@@ -19,19 +19,29 @@ public static class XLuaMessenger
     /// <summary>For scripts to replace: by itself it makes no callback.</summary>
     public static Delegate? CreateDelegate(string eventType, Delegate? func)
     {
-        if (!MessageNameTypeMap.ContainsKey(eventType)) Log.Error($"You should register eventType : {eventType} first!");
+        if (!MessageNameTypeMap.ContainsKey(eventType))
+            Log.Error($"You should register eventType : {eventType} first!");
         return null;
     }
 
-    public static void AddListener(string eventType, Delegate func) => Listeners[eventType] = Delegate.Combine(Listeners.GetValueOrDefault(eventType), func);
-    public static void RemoveListener(string eventType, Delegate func) => Listeners[eventType] = Delegate.Remove(Listeners.GetValueOrDefault(eventType), func);
+    public static void AddListener(string eventType, Delegate func) =>
+        Listeners[eventType] = Delegate.Combine(Listeners.GetValueOrDefault(eventType), func);
+
+    public static void RemoveListener(string eventType, Delegate func) =>
+        Listeners[eventType] = Delegate.Remove(Listeners.GetValueOrDefault(eventType), func);
 
     public static void Broadcast(string eventType, object? arg1) => Send(eventType, arg1);
-    public static void Broadcast(string eventType, object? arg1, object? arg2) => Send(eventType, arg1, arg2);
-    public static void Broadcast(string eventType, object? arg1, object? arg2, object? arg3) => Send(eventType, arg1, arg2, arg3);
 
-    private static void Send(string eventType, params object?[] arguments) => Listeners.GetValueOrDefault(eventType)?.DynamicInvoke(arguments);
+    public static void Broadcast(string eventType, object? arg1, object? arg2) => Send(eventType, arg1, arg2);
+
+    public static void Broadcast(string eventType, object? arg1, object? arg2, object? arg3) =>
+        Send(eventType, arg1, arg2, arg3);
+
+    private static void Send(string eventType, params object?[] arguments) =>
+        Listeners.GetValueOrDefault(eventType)?.DynamicInvoke(arguments);
 
     public static object? CastType(Type type, object? value) =>
-        value is IConvertible && !type.IsInstanceOfType(value) ? Convert.ChangeType(value, type, CultureInfo.InvariantCulture) : value;
+        value is IConvertible && !type.IsInstanceOfType(value)
+            ? Convert.ChangeType(value, type, CultureInfo.InvariantCulture)
+            : value;
 }

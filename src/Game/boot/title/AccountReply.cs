@@ -14,7 +14,9 @@ public static class AccountReply
         Switches(res);
         MyGameGolbal.SYS_IS_OPEN_RANK = true;
         MyGameGolbal.curSeasonResultData = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
-        MyGameGolbal.nextSeasonResultData = res.Has("nextEvent") ? res.GetProperty("nextEvent").As<SeasonResultData>() : null;
+        MyGameGolbal.nextSeasonResultData = res.Has("nextEvent")
+            ? res.GetProperty("nextEvent").As<SeasonResultData>()
+            : null;
     }
 
     private static void Packs(JsonElement res)
@@ -26,16 +28,20 @@ public static class AccountReply
         MyGameGolbal.dlc_3_open_status = IsOpen("dlc_3");
         MyGameGolbal.dlc_4_open_status = IsOpen("dlc_4");
         MyGameGolbal.dlc_5_open_status = IsOpen("dlc_5");
-        if (MyGameGolbal.dlc_3_open_status) DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
-        else if (MyGameGolbal.dlc_2_open_status) DropWeapons("ak5|usp6|ak7", "0", "ak7");
-        else if (MyGameGolbal.dlc_1_open_status) DropWeapons("ak5|usp6", "0", "0");
+        if (MyGameGolbal.dlc_3_open_status)
+            DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
+        else if (MyGameGolbal.dlc_2_open_status)
+            DropWeapons("ak5|usp6|ak7", "0", "ak7");
+        else if (MyGameGolbal.dlc_1_open_status)
+            DropWeapons("ak5|usp6", "0", "0");
     }
 
     /// <summary>Which weapons may drop at a level, by its last digit; "0" = none.</summary>
     private static void DropWeapons(string at0, string at3, string at6)
     {
         string[] kinds = [at0, "0", "0", at3, "ak5", "0", at6, "0", "usp6", "0"];
-        for (int digit = 0; digit < kinds.Length; digit++) Consts.weaponForRRR[digit] = kinds[digit];
+        for (int digit = 0; digit < kinds.Length; digit++)
+            Consts.weaponForRRR[digit] = kinds[digit];
     }
 
     private static void Calendar(JsonElement res)
@@ -52,7 +58,8 @@ public static class AccountReply
             MyGameGolbal.newYearActiveEnd = Time(res, "spring_festival_end_time");
             MyGameGolbal.newYearActiveStr = res.Text("spring_festival_txt");
         }
-        if (res.Has("live_start_time")) MyGameGolbal.live_chapter_start_time = ClacUtil.strToTime(res.Text("live_start_time"));
+        if (res.Has("live_start_time"))
+            MyGameGolbal.live_chapter_start_time = ClacUtil.strToTime(res.Text("live_start_time"));
         if (res.Has("material_warehouse_start_time"))
         {
             MyGameGolbal.activity_update_id = res.Text("material_warehouse_id");
@@ -71,13 +78,19 @@ public static class AccountReply
         MyGameGolbal.gb_is_open_diary = res.IsOn("open_diary");
         Build_Set.is_open_charge = res.IsOn("open_charge");
         MyGameGolbal.gb_is_open_id_center = res.IsOn("open_id_center");
-        if (res.Text("advert", "0") is not "0" and var advert) MyGameGolbal.ad1_code_dead = advert;
+        if (res.Text("advert", "0") is not "0" and var advert)
+            MyGameGolbal.ad1_code_dead = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))
-            MyGameGolbal.share_open_status = IsShareOpen(res.Text("open_share"), res.Text("close_share_channel"), MyGameGolbal.channelNo);
+            MyGameGolbal.share_open_status = IsShareOpen(
+                res.Text("open_share"),
+                res.Text("close_share_channel"),
+                MyGameGolbal.channelNo
+            );
     }
 
     public static bool IsShareOpen(string isOpen, string closedChannels, string channel) =>
-        isOpen.Equals("true", StringComparison.OrdinalIgnoreCase) && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));
+        isOpen.Equals("true", StringComparison.OrdinalIgnoreCase)
+        && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));
 
     internal static DateTime Time(JsonElement res, string name) => ClacUtil.intToTime(res.Number(name));
 }

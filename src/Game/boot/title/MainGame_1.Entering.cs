@@ -5,7 +5,8 @@ public partial class MainGame_1
 {
     /// <summary>From this level on a role whose save isn't on this machine has to be downloaded first.</summary>
     private const int GrownLevel = 3;
-    private const string MainScene = "10_BaseScene", SampleScene = "showcase";
+    private const string MainScene = "10_BaseScene",
+        SampleScene = "showcase";
 
     public void enter_btn_click(SceneObject? button)
     {
@@ -16,23 +17,28 @@ public partial class MainGame_1
             Show(null_data_tip_txt, true);
             return;
         }
-        if (!loginToServer()) return;
+        if (!loginToServer())
+            return;
         Show(enter_btn, false);
         loadingTxt.Text = Entering;
     }
 
     private bool IsLeftBehind(PlayerServer role) =>
-        role.zoneid == selectServerId && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
+        role.zoneid == selectServerId
+        && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
         && serverNoDb.GetValueOrDefault(role.zoneid) == 1
         && SaveUtil.getLocalGB($"{Consts.const_localstorge_key}{role.id}@Player_cur_exp").Length == 0;
 
     public void goToNextScene()
     {
         initMainVer();
-        while (V_Close_Win_Manager.curOpenWinList.Count > 0) V_Close_Win_Manager.closeTopWin();     // they end with this scene
+        while (V_Close_Win_Manager.curOpenWinList.Count > 0)
+            V_Close_Win_Manager.closeTopWin(); // they end with this scene
         MyGameGolbal.mainGame = null;
-        if (World.Scenes.Exists(MainScene)) World.Scenes.Begin(MainScene, alone: true);
-        else World.Scenes.Begin(SampleScene, alone: true).Entered = () => Showcase.ShowcaseStart.Begin(World.Current);
+        if (World.Scenes.Exists(MainScene))
+            World.Scenes.Begin(MainScene, alone: true);
+        else
+            World.Scenes.Begin(SampleScene, alone: true).Entered = () => Showcase.ShowcaseStart.Begin(World.Current);
     }
 
     /// <summary>Builds the player and the account from the save.</summary>
@@ -40,20 +46,24 @@ public partial class MainGame_1
     {
         int level = SaveUtil.getPlayerLevel();
         bool isNewTestAccount = MyGameGolbal.gb_is_high_lv_account && level == 1;
-        if (isNewTestAccount) level = TestAccount.OpenSystems();
+        if (isNewTestAccount)
+            level = TestAccount.OpenSystems();
 
         MyGameGolbal.showPowerTimeDelay = DateTime.Now.AddSeconds(20);
         Version_Update_Check.checkNowBegin();
         var player = MyGameGolbal.playerObj = new PlayerObj(level);
         player.init();
-        if (isNewTestAccount) TestAccount.Advance(player);
+        if (isNewTestAccount)
+            TestAccount.Advance(player);
         var account = MyGameGolbal.sysObj = new SysObj();
         account.init();
         player.powerUpListObj.init();
         player.CountNewcomer();
         Version_Update_Check.checkNowEnd();
 
-        MyGameGolbal.difficult_drop_equip_max_level_arr = DropLevelLimits(GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!);
+        MyGameGolbal.difficult_drop_equip_max_level_arr = DropLevelLimits(
+            GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!
+        );
         Gen_Drop_Pool.gen_init();
         ServerCommand.Run(MyGameGolbal.server_command, player);
 
@@ -68,8 +78,21 @@ public partial class MainGame_1
 
     /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
-    [
-        area.lv_hard_2, area.lv_hard_3, area.lv_hard_4, area.lv_hard_5, area.lv_hard_6, area.lv_hard_7, area.lv_hard_8, area.lv_hard_9,
-        area.lv_hard_10, area.lv_hard_11, area.lv_hard_12, area.lv_hard_13, area.lv_hard_14, area.lv_hard_15, area.lv_hard_15,
-    ];
+        [
+            area.lv_hard_2,
+            area.lv_hard_3,
+            area.lv_hard_4,
+            area.lv_hard_5,
+            area.lv_hard_6,
+            area.lv_hard_7,
+            area.lv_hard_8,
+            area.lv_hard_9,
+            area.lv_hard_10,
+            area.lv_hard_11,
+            area.lv_hard_12,
+            area.lv_hard_13,
+            area.lv_hard_14,
+            area.lv_hard_15,
+            area.lv_hard_15,
+        ];
 }

@@ -6,7 +6,8 @@ namespace EmberWilds;
 public partial class MainGame_1
 {
     private const int MostRetries = 5;
-    private const float RetrySeconds = 5, NoRetry = -99;
+    private const float RetrySeconds = 5,
+        NoRetry = -99;
 
     /// <summary>Account logins that will still be tried.</summary>
     public int isTryGuestLogin = MostRetries;
@@ -31,7 +32,8 @@ public partial class MainGame_1
 
     /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
     public int login_server_type = ForGame;
-    private const int ForGame = 1, ForSaves = 2;
+    private const int ForGame = 1,
+        ForSaves = 2;
 
     /// <summary>A copy that the server wants restored: 1 the automatic one, 2 the one saved by hand.</summary>
     public int isBackDbNow;
@@ -43,8 +45,10 @@ public partial class MainGame_1
 
     public void aLoginNow()
     {
-        if (Build_Set.is_qa_test_version) openTestAccount();
-        else SendLogin();
+        if (Build_Set.is_qa_test_version)
+            openTestAccount();
+        else
+            SendLogin();
     }
 
     private void SendLogin()
@@ -63,17 +67,24 @@ public partial class MainGame_1
         lastNewServerInfo = serverList[0];
         serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
         AccountReply.Apply(res);
-        if (!MyGameGolbal.is_open_ji_huo_ma || !MyGameGolbal.gb_is_open_id_center) Show(uiPauseSdkBtn, false);
+        if (!MyGameGolbal.is_open_ji_huo_ma || !MyGameGolbal.gb_is_open_id_center)
+            Show(uiPauseSdkBtn, false);
         account_register_time = res.Number("account_register_time");
         if (MyGameGolbal.curSeasonResultData is not { seasonNo.Length: > 0 })
         {
             aLoginErrCallBack();
             return;
         }
-        if (res.Text("versionState") == "open") openStartBtn();
+        if (res.Text("versionState") == "open")
+            openStartBtn();
         isLoginServerOver = true;
         serverNoDb = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => 1);
-        var choice = ServerChoice.Default(SaveUtil.getLocalAccount(LastServerKey), serverList, lastNewServerInfo, usersData);
+        var choice = ServerChoice.Default(
+            SaveUtil.getLocalAccount(LastServerKey),
+            serverList,
+            lastNewServerInfo,
+            usersData
+        );
         isRegMust = choice.IsForced;
         showServer(choice.Id, choice.Name);
     }
@@ -92,7 +103,8 @@ public partial class MainGame_1
 
     private void RetryLogin()
     {
-        if (checkLoginFaildTimes == NoRetry || (checkLoginFaildTimes -= Clock.RealDelta) > 0) return;
+        if (checkLoginFaildTimes == NoRetry || (checkLoginFaildTimes -= Clock.RealDelta) > 0)
+            return;
         checkLoginFaildTimes = NoRetry;
         aLoginNow();
     }
@@ -107,9 +119,18 @@ public partial class MainGame_1
         bool isTold = loadingTxt.Text is not ("" or Connecting or Entering or LoggingIn);
         bool isWaiting = !isTold && (loadingTxt.Text.Length > 0 || uiLoadingAnim.Active);
         _waitedSeconds = isWaiting ? _waitedSeconds + Clock.RealDelta : 0;
-        if (_waitedSeconds > PatienceSeconds) loadingTxt.Text = NoAnswer;
-        if (isTold && !enter_btn.Object.Active) hideUiLoadingAnim();
-        Show(sdk_login_btn, !isWaiting && checkLoginFaildTimes == NoRetry && !enter_btn.Object.Active && !updateGoBg.Active && !inputAccountBg.Active);
+        if (_waitedSeconds > PatienceSeconds)
+            loadingTxt.Text = NoAnswer;
+        if (isTold && !enter_btn.Object.Active)
+            hideUiLoadingAnim();
+        Show(
+            sdk_login_btn,
+            !isWaiting
+                && checkLoginFaildTimes == NoRetry
+                && !enter_btn.Object.Active
+                && !updateGoBg.Active
+                && !inputAccountBg.Active
+        );
     }
 
     public void openStartBtn()
@@ -139,7 +160,8 @@ public partial class MainGame_1
         {
             loadingTxt.Text = "请先选择区服，再进入游戏！";
             Show(enter_btn, false);
-            if (login_server_type == ForSaves) saveTipTxt.Text = "请先选择区服，再进入存档管理";
+            if (login_server_type == ForSaves)
+                saveTipTxt.Text = "请先选择区服，再进入存档管理";
             return false;
         }
         showUiLoadingAnim(false);
@@ -166,7 +188,8 @@ public partial class MainGame_1
             RestoreAsOrdered(isByHand: MyGameGolbal.server_command == "bd2");
             return;
         }
-        if (MyGameGolbal.server_command == "clear_bodo_shop") SaveUtil.saveLocalNow("bodo_shop_item_list", "", false);
+        if (MyGameGolbal.server_command == "clear_bodo_shop")
+            SaveUtil.saveLocalNow("bodo_shop_item_list", "", false);
         GoOnAfterLogin();
     }
 
@@ -177,7 +200,8 @@ public partial class MainGame_1
             MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
             userSdkIdTxt.Text = IdLine;
         }
-        else checkAgeAndTime();
+        else
+            checkAgeAndTime();
     }
 
     /// <summary>The player can try again at once, or choose another server.</summary>
@@ -190,7 +214,8 @@ public partial class MainGame_1
 
     public void testForDownLoad()
     {
-        if (!Build_Set.is_qa_test_version) return;
+        if (!Build_Set.is_qa_test_version)
+            return;
         MyHttpUtil.updatePlayerCol("download_last_count", "1");
         MyGameGolbal.download_last_count = 1;
     }

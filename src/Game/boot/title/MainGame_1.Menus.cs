@@ -5,11 +5,22 @@ namespace EmberWilds;
 // The menu of the account, the legal pages and the age notice
 public partial class MainGame_1
 {
-    public SceneObject uiPauseMain, age_16_msg_main;
-    public Button uiPauseCloseBtn, uiPauseSdkBtn, uiPauseSaveBtn;
-    public Button uiPausePrivacyBtn, uiPauseLicenseBtn, uiPausePrivacyCollectionBtn, uiPauseThirdpartyCollectionBtn, uiPauseChildPrivacyBtn;
-    public Button age_16_msg_btn, age_16_msg_close_btn, brenmar_data_move_btn;
-    public Label userSdkIdTxt, saveTipTxt, age_16_msg_txt;
+    public SceneObject uiPauseMain,
+        age_16_msg_main;
+    public Button uiPauseCloseBtn,
+        uiPauseSdkBtn,
+        uiPauseSaveBtn;
+    public Button uiPausePrivacyBtn,
+        uiPauseLicenseBtn,
+        uiPausePrivacyCollectionBtn,
+        uiPauseThirdpartyCollectionBtn,
+        uiPauseChildPrivacyBtn;
+    public Button age_16_msg_btn,
+        age_16_msg_close_btn,
+        brenmar_data_move_btn;
+    public Label userSdkIdTxt,
+        saveTipTxt,
+        age_16_msg_txt;
 
     private static string IdLine =>
         $"v{Build_Set.client_version_float} {MyGameGolbal.channelNo}_{MyGameGolbal.sdkId} ID:{MyGameGolbal.server_user_id}";
@@ -35,18 +46,25 @@ public partial class MainGame_1
     }
 
     public void uiPausePrivacyBtnClick(SceneObject? button) => ShowPage("yszc.html");
+
     public void uiPauseLicenseBtnClick(SceneObject? button) => ShowPage("yhxy.html");
+
     public void uiPausePrivacyCollectionBtnClick(SceneObject? button) => ShowPage("grxx.html");
+
     public void uiPauseThirdpartyCollectionBtnClick(SceneObject? button) => ShowPage("sdkxx.html");
+
     public void uiPauseChildPrivacyBtnClick(SceneObject? button) => ShowPage("etbh.html");
 
     private void ShowPage(string page)
     {
-        if (Deployment.LegalPages.Length == 0) saveTipTxt.Text = "页面暂未开放";
-        else VornSdk.Instance.ExecuteSDK("ShowURL", Deployment.LegalPages + page);
+        if (Deployment.LegalPages.Length == 0)
+            saveTipTxt.Text = "页面暂未开放";
+        else
+            VornSdk.Instance.ExecuteSDK("ShowURL", Deployment.LegalPages + page);
     }
 
     public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper", "");
+
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
 
     public void age_16_msg_btn_click(SceneObject? button)
@@ -55,6 +73,8 @@ public partial class MainGame_1
         MyHttpUtil.get16Tips(show16AgeMsg);
     }
 
-    public void show16AgeMsg(JsonElement reply) => age_16_msg_txt.Text = reply.Text("tip") is { Length: > 0 } tip ? tip : age_16_msg_txt.Text;
+    public void show16AgeMsg(JsonElement reply) =>
+        age_16_msg_txt.Text = reply.Text("tip") is { Length: > 0 } tip ? tip : age_16_msg_txt.Text;
+
     public void age_16_msg_close_btn_click(SceneObject? button) => age_16_msg_main.Active = false;
 }

@@ -5,14 +5,19 @@ namespace EmberWilds;
 // What the operator has to say
 public partial class MainGame_1
 {
-    public SceneObject uiNewsMain, newsItemPb, noNews;
-    public Button uiNewsCloseBtn, ui_news_btn;
+    public SceneObject uiNewsMain,
+        newsItemPb,
+        noNews;
+    public Button uiNewsCloseBtn,
+        ui_news_btn;
     public ScrollView newsScrollView;
-    public SceneObject? uiNewsGrid, newsGrid;
+    public SceneObject? uiNewsGrid,
+        newsGrid;
     public List<UI_News_Item> newsItemList = [];
 
     /// <summary>Top of the last row, and its height.</summary>
-    public int curHeight, lastWidth;
+    public int curHeight,
+        lastWidth;
 
     public void ui_news_btn_click(SceneObject? button)
     {
@@ -35,7 +40,8 @@ public partial class MainGame_1
             uiNewsMain.Active = true;
             V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
         }
-        for (int i = 0; i < all.Count; i++) addNewsItemPrefabToGrid(all[i], i);
+        for (int i = 0; i < all.Count; i++)
+            addNewsItemPrefabToGrid(all[i], i);
         newsScrollView.Restart();
     }
 
@@ -48,7 +54,10 @@ public partial class MainGame_1
         row.init(newsOne);
         curHeight -= lastWidth + (i > 0 ? Gap : 0);
         lastWidth = (int)row.bg.Height;
-        row.Object.LocalPosition = new(newsScrollView.Area.Middle.X, newsScrollView.Area.High.Y + curHeight - lastWidth / 2f);
+        row.Object.LocalPosition = new(
+            newsScrollView.Area.Middle.X,
+            newsScrollView.Area.High.Y + curHeight - lastWidth / 2f
+        );
     }
 
     public void uiNewsCloseBtnClick(SceneObject? button)

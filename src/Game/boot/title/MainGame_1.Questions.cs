@@ -3,14 +3,18 @@ namespace EmberWilds;
 // The question before a download, and the ways to log in that only some builds have
 public partial class MainGame_1
 {
-    private const int AskFirst = 1, AskAgain = 2, AskOtherLink = 3, AskOtherLinkAgain = 4;
+    private const int AskFirst = 1,
+        AskAgain = 2,
+        AskOtherLink = 3,
+        AskOtherLinkAgain = 4;
 
     /// <summary>Copies up to this level can be downloaded as often as one likes.</summary>
     private const int FreeDownloadLevel = 10;
 
     public SceneObject twiceOkBg;
     public Label twiceOkTxt;
-    public Button twiceOkBtn, twiceCancelBtn;
+    public Button twiceOkBtn,
+        twiceCancelBtn;
 
     /// <summary>Which question is open; 0 = none.</summary>
     public int cur_twice_ok_type;
@@ -20,7 +24,8 @@ public partial class MainGame_1
         twiceOkTxt.Text = type switch
         {
             AskFirst => FirstQuestion(MyGameGolbal.download_last_count),
-            AskAgain => "请再次确认是否下载存档?" + (IsFree(saveDataArr[curDownloadIdx]) ? "\n(下载10级以下存档不消耗次数)" : ""),
+            AskAgain => "请再次确认是否下载存档?"
+                + (IsFree(saveDataArr[curDownloadIdx]) ? "\n(下载10级以下存档不消耗次数)" : ""),
             AskOtherLink => "是否更换其它连接并获取对应的游戏存档？(建议先在游戏设置中上传当前连接存档进行备份)",
             _ => twiceOkTxt.Text,
         };
@@ -33,19 +38,26 @@ public partial class MainGame_1
 
     public static string FirstQuestion(int left)
     {
-        string text = left != 0 ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
-            : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载";
-        return LangUtil.getStr(text, Consts.const_max_download_data_count.ToString(), left.ToString()) + " (每周一零点重置次数)";
+        string text =
+            left != 0
+                ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
+                : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载";
+        return LangUtil.getStr(text, Consts.const_max_download_data_count.ToString(), left.ToString())
+            + " (每周一零点重置次数)";
     }
 
     public void twiceOkBtnClick(SceneObject? button)
     {
         int asked = cur_twice_ok_type;
         closeTwiceOk(null);
-        if (asked == AskFirst && MyGameGolbal.download_last_count != 0) openTwiceOk(AskAgain);
-        else if (asked == AskFirst) downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";
-        else if (asked == AskAgain) Download();
-        else if (asked == AskOtherLink) openTwiceOk(AskOtherLinkAgain);
+        if (asked == AskFirst && MyGameGolbal.download_last_count != 0)
+            openTwiceOk(AskAgain);
+        else if (asked == AskFirst)
+            downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";
+        else if (asked == AskAgain)
+            Download();
+        else if (asked == AskOtherLink)
+            openTwiceOk(AskOtherLinkAgain);
     }
 
     public void twiceCancelBtnClick(SceneObject? button) => closeTwiceOk(button);
@@ -61,11 +73,13 @@ public partial class MainGame_1
 
     public bool isLoginSDK;
     public SceneObject? specialChannelPanel;
-    public Button? btnQQLogin, btnWXLogin;
+    public Button? btnQQLogin,
+        btnWXLogin;
 
     public SceneObject inputAccountBg;
     public InputField inputAccountTxt;
-    public Button inputAccountOkBtn, test_high_btn;
+    public Button inputAccountOkBtn,
+        test_high_btn;
     public Label input_alert_txt;
 
     /// <summary>Logs in at the platform when the scene asks for that, else once more to the account.</summary>
@@ -95,7 +109,8 @@ public partial class MainGame_1
     {
         var typed = TypedAccount.Read(inputAccountTxt.Value);
         input_alert_txt.Text = typed.Fault;
-        if (typed.Fault.Length > 0) return;
+        if (typed.Fault.Length > 0)
+            return;
         typed.Use();
         test_high_btn.Text = "高级账号";
         inputAccountBg.Active = false;

@@ -8,22 +8,35 @@ public partial class MainGame_1
     /// <summary>Texts of the loading line that say that no server can be asked.</summary>
     private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
-    private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1, 1), ByHandColour = new(0.3019608f, 1, 0.42352942f, 1);
+    private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1, 1),
+        ByHandColour = new(0.3019608f, 1, 0.42352942f, 1);
 
     public List<BigDataObj> saveDataArr = [];
     public int curDownloadIdx;
     public bool isByHandDownloadNow;
 
-    public SceneObject uiSaveMain, noSaves;
-    public Button uiSaveCloseBtn, update_data_btn;
-    [Count(2)] public SceneObject[] uiDataArr;
-    [Count(2)] public Label[] uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr;
-    [Count(2)] public Button[] uiDownloadBtnArr;
-    public Label downloadingTxt, null_data_tip_txt;
+    public SceneObject uiSaveMain,
+        noSaves;
+    public Button uiSaveCloseBtn,
+        update_data_btn;
+
+    [Count(2)]
+    public SceneObject[] uiDataArr;
+
+    [Count(2)]
+    public Label[] uiDataNameArr,
+        uiDataLevelArr,
+        uiDataTimeTxtArr;
+
+    [Count(2)]
+    public Button[] uiDownloadBtnArr;
+    public Label downloadingTxt,
+        null_data_tip_txt;
 
     public void uiPauseSaveBtnClick(SceneObject? button)
     {
-        if (Blocked.Any(loadingTxt.Text.Contains)) return;
+        if (Blocked.Any(loadingTxt.Text.Contains))
+            return;
         if (isLoginServerSucc)
         {
             MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
@@ -36,17 +49,20 @@ public partial class MainGame_1
     public void getDataArrCallback(JsonElement res)
     {
         hideUiLoadingAnim();
-        if (!isLoginServerOver) return;
+        if (!isLoginServerOver)
+            return;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiSaveMain.Active = true;
         Show(null_data_tip_txt, false);
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
-        if (saveDataArr.Count == 0) serverNoDb[selectServerId] = 0;
+        if (saveDataArr.Count == 0)
+            serverNoDb[selectServerId] = 0;
         for (int i = 0; i < uiDataArr.Length; i++)
         {
             uiDataArr[i].Active = i < saveDataArr.Count;
-            if (i < saveDataArr.Count) ShowCopy(i, saveDataArr[i]);
+            if (i < saveDataArr.Count)
+                ShowCopy(i, saveDataArr[i]);
         }
         V_Close_Win_Manager.addOpenWinToList(nameof(uiSaveCloseBtnClick), uiSaveCloseBtnClick);
     }
@@ -54,7 +70,10 @@ public partial class MainGame_1
     private void ShowCopy(int slot, BigDataObj copy)
     {
         bool isAutomatic = copy.byhand != 0;
-        uiDataTimeTxtArr[slot].Text = LangUtil.getStr("时间:{0}", ClacUtil.intToTime(copy.updatedat).ToString("yyyy-MM-dd HH:mm:ss"));
+        uiDataTimeTxtArr[slot].Text = LangUtil.getStr(
+            "时间:{0}",
+            ClacUtil.intToTime(copy.updatedat).ToString("yyyy-MM-dd HH:mm:ss")
+        );
         uiDataNameArr[slot].Text = $"{(isAutomatic ? "自动备份存档" : "手动上传存档")}  {copy.displayName}";
         uiDataNameArr[slot].Tint = isAutomatic ? AutomaticColour : ByHandColour;
         uiDataLevelArr[slot].Text = LangUtil.getStr("角色等级:{0}", copy.level);
@@ -69,13 +88,16 @@ public partial class MainGame_1
     /// <summary>An empty save would take the place of the one that the player misses.</summary>
     public void update_data_btn_click(SceneObject? button)
     {
-        if (SaveUtil.getLocalNow("Player_cur_exp", true).Length == 0) downloadingTxt.Text = "本机没有可以上传的存档";
-        else MyHttpUtil.updateAllPlayerData(() => MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback), false);
+        if (SaveUtil.getLocalNow("Player_cur_exp", true).Length == 0)
+            downloadingTxt.Text = "本机没有可以上传的存档";
+        else
+            MyHttpUtil.updateAllPlayerData(() => MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback), false);
     }
 
     // ---- downloads
 
     public void uiDownload1Click(SceneObject? button) => AskDownload(0);
+
     public void uiDownload2Click(SceneObject? button) => AskDownload(1);
 
     private void AskDownload(int slot)
@@ -110,10 +132,12 @@ public partial class MainGame_1
             SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
             SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
         });
-        if (isBackDbNow == 0) downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
+        if (isBackDbNow == 0)
+            downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
         bool isOrdered = isBackDbNow > 0;
         isBackDbNow = 0;
-        if (isOrdered) GoOnAfterLogin();
+        if (isOrdered)
+            GoOnAfterLogin();
     }
 
     public void downloadAllDataErr()

@@ -6,11 +6,16 @@ public partial class MainGame_1
     private const string LastServerKey = "last_login_server";
     private const int ServersInStep = 10;
 
-    public SceneObject uiServerMain, uiServerLeftItemPb, uiServerRightItemPb;
+    public SceneObject uiServerMain,
+        uiServerLeftItemPb,
+        uiServerRightItemPb;
     public Button uiServerCloseBtn;
-    public Label mainServerTxt, uiServerAlertErr;
-    public ScrollView uiServerLeftScrollView, uiServerRightScrollView;
-    public Grid uiServerLeftGrid, uiServerRightGrid;
+    public Label mainServerTxt,
+        uiServerAlertErr;
+    public ScrollView uiServerLeftScrollView,
+        uiServerRightScrollView;
+    public Grid uiServerLeftGrid,
+        uiServerRightGrid;
     public SceneObject uiServerLeftGridObj => uiServerLeftGrid.Object;
     public SceneObject uiServerRightGridObj => uiServerRightGrid.Object;
     public List<UI_ServerLeftItem> serverStepListJs = [];
@@ -24,11 +29,13 @@ public partial class MainGame_1
         hideUiLoadingAnim();
         uiServerMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(uiServerCloseBtnClick), uiServerCloseBtnClick);
-        if (serverList.Count == 0) return;
+        if (serverList.Count == 0)
+            return;
         ForgetSteps();
         int last = serverList.Count / ServersInStep + 1;
         addLeftItemPrefabToGrid(0);
-        for (int i = last; i > 0; i--) addLeftItemPrefabToGrid(i);
+        for (int i = last; i > 0; i--)
+            addLeftItemPrefabToGrid(i);
         serverStepListJs[usersData.Count > 0 ? 0 : 1].select_this(null);
         uiServerLeftGrid.Reposition();
         uiServerLeftScrollView.Restart();
@@ -49,7 +56,7 @@ public partial class MainGame_1
 
     private static void Remove(Component row)
     {
-        row.Object.Active = false;      // its cell is free at once
+        row.Object.Active = false; // its cell is free at once
         row.Object.Destroy();
     }
 
@@ -66,9 +73,15 @@ public partial class MainGame_1
         serverListJs.ForEach(Remove);
         serverListJs.Clear();
         if (idx == 0)
-            foreach (var role in usersData) addRightItemPrefabToGrid(role.zoneid, "1", role.zoneName, RoleLine(role));
+            foreach (var role in usersData)
+                addRightItemPrefabToGrid(role.zoneid, "1", role.zoneName, RoleLine(role));
         else
-            foreach (var server in serverList.Where(s => (ServerChoice.Number(s.id) - 1) / ServersInStep == idx - 1 && ServerChoice.Number(s.id) > 0)) ShowServerRows(server);
+            foreach (
+                var server in serverList.Where(s =>
+                    (ServerChoice.Number(s.id) - 1) / ServersInStep == idx - 1 && ServerChoice.Number(s.id) > 0
+                )
+            )
+                ShowServerRows(server);
         uiServerRightGrid.Reposition();
         uiServerRightScrollView.Restart();
     }
@@ -76,11 +89,14 @@ public partial class MainGame_1
     private void ShowServerRows(ServerInfo server)
     {
         var roles = usersData.Where(role => role.zoneid == server.id).ToList();
-        foreach (var role in roles) addRightItemPrefabToGrid(server.id, "1", server.name, RoleLine(role));
-        if (roles.Count == 0) addRightItemPrefabToGrid(server.id, ServerChoice.IsOpen(server) ? "1" : "-1", server.name, "");
+        foreach (var role in roles)
+            addRightItemPrefabToGrid(server.id, "1", server.name, RoleLine(role));
+        if (roles.Count == 0)
+            addRightItemPrefabToGrid(server.id, ServerChoice.IsOpen(server) ? "1" : "-1", server.name, "");
     }
 
-    private static string RoleLine(PlayerServer role) => $"{(role.displayName.Length == 0 ? "我的角色" : role.displayName)} {role.level}级";
+    private static string RoleLine(PlayerServer role) =>
+        $"{(role.displayName.Length == 0 ? "我的角色" : role.displayName)} {role.level}级";
 
     public void addRightItemPrefabToGrid(string server_id, string server_status, string server_name, string player_info)
     {
@@ -106,10 +122,14 @@ public partial class MainGame_1
         const float Seconds = 2;
         int mine = effect_lk = Util.genEffectLocalKey();
         Show(uiServerAlertErr, true);
-        Timeline.Plan(Seconds, () =>
-        {
-            if (IsAlive && effect_lk == mine) hideSererAlertErr();
-        });
+        Timeline.Plan(
+            Seconds,
+            () =>
+            {
+                if (IsAlive && effect_lk == mine)
+                    hideSererAlertErr();
+            }
+        );
     }
 
     public void hideSererAlertErr() => Show(uiServerAlertErr, false);

@@ -6,14 +6,23 @@ namespace EmberWilds;
 public partial class MainGame_1 : Component
 {
     private const string AnimatedAdvertsChannel = "130005";
-    private const string Connecting = "正在连接...", Entering = "活下去，是唯一的选择!";
+    private const string Connecting = "正在连接...",
+        Entering = "活下去，是唯一的选择!";
 
     // The loading line, and the veil of a request
-    public SceneObject loading_txt_bg, uiLoadingAnim, uiLoadingFlower;
+    public SceneObject loading_txt_bg,
+        uiLoadingAnim,
+        uiLoadingFlower;
     public Image loadingTxtBg;
-    public Label loadingTxt, versionTxt, idTxt;
+    public Label loadingTxt,
+        versionTxt,
+        idTxt;
 
-    public Button enter_btn, sdk_login_btn, ui_pause_btn, ke_fu_btn, mainServerBtn;
+    public Button enter_btn,
+        sdk_login_btn,
+        ui_pause_btn,
+        ke_fu_btn,
+        mainServerBtn;
     public SceneObject? qa_log_alert;
 
     // A new version that has to be fetched by hand
@@ -28,7 +37,8 @@ public partial class MainGame_1 : Component
 
     protected override void OnDestroy()
     {
-        if (MyGameGolbal.mainGame == this) MyGameGolbal.mainGame = null;
+        if (MyGameGolbal.mainGame == this)
+            MyGameGolbal.mainGame = null;
     }
 
     protected override void Start() => GameStart();
@@ -37,10 +47,13 @@ public partial class MainGame_1 : Component
     {
         if (MyGameGolbal.channelNo == AnimatedAdvertsChannel)
             (Consts.ad_up_item_str, Consts.ad_str, Consts.ad_up_item_desc) = ("动画跳过券", "动画", "可以跳过一则动画");
-        if (Build_Set.is_qa_test_version) MyGameGolbal.cur_use_device_type = Device_Type.android;
-        if (!Build_Set.is_open_log) qa_log_alert?.Destroy();
+        if (Build_Set.is_qa_test_version)
+            MyGameGolbal.cur_use_device_type = Device_Type.android;
+        if (!Build_Set.is_open_log)
+            qa_log_alert?.Destroy();
         versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
-        if (GdeRootUtil.ItemRoot.Count == 0) GdeRootUtil.init();
+        if (GdeRootUtil.ItemRoot.Count == 0)
+            GdeRootUtil.init();
         MyGameGolbal.mainGame = this;
         Show(test_high_btn, Build_Set.is_open_high_btn);
         Show(brenmar_data_move_btn, Deployment.IsSpecial);
@@ -96,7 +109,8 @@ public partial class MainGame_1 : Component
     private void FitLoadingLine()
     {
         Show(loadingTxtBg, loadingTxt.Text.Length > 0);
-        if (loadingTxt.Text.Length > 0) loadingTxtBg.Width = loadingTxt.TextSize.X + 100;
+        if (loadingTxt.Text.Length > 0)
+            loadingTxtBg.Width = loadingTxt.TextSize.X + 100;
     }
 
     public void showUiLoadingAnim(bool showFlower)
@@ -114,10 +128,12 @@ public partial class MainGame_1 : Component
         updateGoBg.Active = true;
         Show(ke_fu_btn, true);
         Show(ui_pause_btn, false);
-        updateGoTxt.Text = $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{MyGameGolbal.channelNo}_{MyGameGolbal.sdkId}";
+        updateGoTxt.Text =
+            $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{MyGameGolbal.channelNo}_{MyGameGolbal.sdkId}";
         updateGoBtn.OnClick(updateGoBtnClick);
     }
 
     public void updateGoBtnClick(SceneObject? button) => WebPage.Open(MyGameGolbal.upldateUrl ?? "");
+
     public void openUpdateMarkage() { }
 }

@@ -8,18 +8,27 @@ public readonly record struct ServerChoice(string Id, string Name, bool IsForced
 {
     public static bool IsOpen(ServerInfo server) => server.status is "1" or "2";
 
-    public static int Number(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : int.MaxValue;
+    public static int Number(string id) =>
+        int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : int.MaxValue;
 
     /// <param name="stored">Id and name of the last choice, with "|" between them; "" when there was none.</param>
-    public static ServerChoice Default(string stored, IReadOnlyList<ServerInfo> servers, ServerInfo newest, IReadOnlyList<PlayerServer> roles)
+    public static ServerChoice Default(
+        string stored,
+        IReadOnlyList<ServerInfo> servers,
+        ServerInfo newest,
+        IReadOnlyList<PlayerServer> roles
+    )
     {
         if (stored.Length > 0)
         {
             string[] parts = stored.Split('|');
-            if (servers.Any(s => s.id == parts[0])) return new(parts[0], parts.ElementAtOrDefault(1) ?? "");
-            if (roles.Count == 0) return new(newest.id, newest.name);
+            if (servers.Any(s => s.id == parts[0]))
+                return new(parts[0], parts.ElementAtOrDefault(1) ?? "");
+            if (roles.Count == 0)
+                return new(newest.id, newest.name);
         }
-        if (roles.Count > 0) return new(roles[^1].zoneid, roles[^1].zoneName);
+        if (roles.Count > 0)
+            return new(roles[^1].zoneid, roles[^1].zoneName);
         var open = IsOpen(newest) ? newest : servers.FirstOrDefault(IsOpen);
         return open == null ? new(newest.id, newest.name, IsForced: true) : new(open.id, open.name);
     }

@@ -7,21 +7,38 @@ public static class ServerCommand
 {
     public static void Run(string command, PlayerObj player)
     {
-        if (command.Length == 0) return;
-        try { Do(command, player); }
-        catch (Exception error) { Log.Error($" ex = server command \"{command}\"", error); }
+        if (command.Length == 0)
+            return;
+        try
+        {
+            Do(command, player);
+        }
+        catch (Exception error)
+        {
+            Log.Error($" ex = server command \"{command}\"", error);
+        }
     }
 
     private static void Do(string command, PlayerObj player)
     {
-        if (command == "OPEN_NEW_YEAR") MyGameGolbal.isOpenNewYearTmp = true;
-        if (command.Split('@') is not [var verb, var list, ..]) return;
+        if (command == "OPEN_NEW_YEAR")
+            MyGameGolbal.isOpenNewYearTmp = true;
+        if (command.Split('@') is not [var verb, var list, ..])
+            return;
         try
         {
             if (verb == "DEL")
-                foreach (var (key, count) in Stacks(list)) player.itemListObj.delAnyItemByKey(key, count);
+                foreach (var (key, count) in Stacks(list))
+                    player.itemListObj.delAnyItemByKey(key, count);
             else if (verb == "ADD")
-                foreach (var (key, count) in Stacks(list)) player.itemListObj.pickItem(new CollectObj(key, count, null, false), false, true, false, "登录命令");
+                foreach (var (key, count) in Stacks(list))
+                    player.itemListObj.pickItem(
+                        new CollectObj(key, count, null, false),
+                        false,
+                        true,
+                        false,
+                        "登录命令"
+                    );
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
                 player.titleListObj.check_one_title_progress(Number(type), Number(value));
         }
@@ -33,7 +50,9 @@ public static class ServerCommand
     }
 
     private static IEnumerable<(string Key, int Count)> Stacks(string list) =>
-        list.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(s => s.Split(',')).Select(s => (s[0], Number(s[1])));
+        list.Split('|', StringSplitOptions.RemoveEmptyEntries)
+            .Select(s => s.Split(','))
+            .Select(s => (s[0], Number(s[1])));
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

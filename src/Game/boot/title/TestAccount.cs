@@ -8,9 +8,17 @@ internal static class TestAccount
     public static int OpenSystems()
     {
         Util.getLifeOnceTip("is_view_baseCity", 1, true);
-        SaveUtil.saveLocalNow("is_open_sys_set", "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1", false);
+        SaveUtil.saveLocalNow(
+            "is_open_sys_set",
+            "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1",
+            false
+        );
         SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0", false);
-        SaveUtil.saveLocalNow("Player_cur_exp", GdeRootUtil.getRootData<GDEPlayerRootData>($"level{Level - 1}")!.next_exp.ToString(), false);
+        SaveUtil.saveLocalNow(
+            "Player_cur_exp",
+            GdeRootUtil.getRootData<GDEPlayerRootData>($"level{Level - 1}")!.next_exp.ToString(),
+            false
+        );
         return Level;
     }
 

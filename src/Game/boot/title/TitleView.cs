@@ -3,11 +3,13 @@ namespace EmberWilds;
 /// <summary>Shows a painted place whole: a wider screen sees less sky, a narrower one less of the sides. The ground stays.</summary>
 public sealed class TitleView : Component
 {
-    public float width, height;
+    public float width,
+        height;
 
     private float _before;
 
     protected override void OnEnable() => _before = World.Camera.HalfHeight;
+
     protected override void OnDisable() => World.Camera.HalfHeight = _before;
 
     protected override void Update()

@@ -12,9 +12,13 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
 
     public static TypedAccount Read(string text)
     {
-        if (Encoding.UTF8.GetByteCount(text) < LeastBytes) return new("", "", "最少4个英文字符");
-        if (text == "NULL") return new("", "", "无效名称");
-        return text.Split('_') is [var channel, var name, ..] ? new(text.Contains("brenmar") ? UsualChannel : channel, name) : new(UsualChannel, text);
+        if (Encoding.UTF8.GetByteCount(text) < LeastBytes)
+            return new("", "", "最少4个英文字符");
+        if (text == "NULL")
+            return new("", "", "无效名称");
+        return text.Split('_') is [var channel, var name, ..]
+            ? new(text.Contains("brenmar") ? UsualChannel : channel, name)
+            : new(UsualChannel, text);
     }
 
     public void Use()
@@ -22,10 +26,18 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
         (MyGameGolbal.channelNo, MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = (Channel, Name, "");
         (MyGameGolbal.isValidate, MyGameGolbal.sdkGame, MyGameGolbal.playerAge) = ("false", "zqmb", 33);
         string device = Environment.MachineName;
-        SDK_CallBack.GetDeviceInfoCallBack(JsonSerializer.Serialize(new Dictionary<string, string>
-        {
-            ["channel"] = Channel, ["osVer"] = RuntimeInformation.OSDescription, ["terminInfo"] = RuntimeInformation.OSArchitecture.ToString(),
-            ["mac"] = device, ["imei"] = device, ["oaid"] = "",
-        }));
+        SDK_CallBack.GetDeviceInfoCallBack(
+            JsonSerializer.Serialize(
+                new Dictionary<string, string>
+                {
+                    ["channel"] = Channel,
+                    ["osVer"] = RuntimeInformation.OSDescription,
+                    ["terminInfo"] = RuntimeInformation.OSArchitecture.ToString(),
+                    ["mac"] = device,
+                    ["imei"] = device,
+                    ["oaid"] = "",
+                }
+            )
+        );
     }
 }

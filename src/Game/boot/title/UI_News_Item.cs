@@ -6,9 +6,12 @@ namespace EmberWilds;
 public partial class UI_News_Item : Component
 {
     private const int WidthOfSign = 20;
-    private const float HeadHeight = 58, LinkHeight = 30;
+    private const float HeadHeight = 58,
+        LinkHeight = 30;
 
-    public Label news_name, news_desc, url;
+    public Label news_name,
+        news_desc,
+        url;
     public Image bg;
     public NewsOne newsOne;
 
@@ -20,7 +23,8 @@ public partial class UI_News_Item : Component
         news_name.Text = newsOne.title;
         news_desc.Text = newsOne.content;
         url.Text = Caption(newsOne.url_title, MyGameGolbal.cur_use_device_type);
-        if (!int.TryParse(newsOne.height, CultureInfo.InvariantCulture, out int height)) Log.Warn($"news \"{newsOne.title}\": \"{newsOne.height}\" is no height");
+        if (!int.TryParse(newsOne.height, CultureInfo.InvariantCulture, out int height))
+            Log.Warn($"news \"{newsOne.title}\": \"{newsOne.height}\" is no height");
         float needed = HeadHeight + news_desc.TextSize.Y + (url.Text.Length > 0 ? LinkHeight : 0);
         bg.Place = bg.Place! with { Height = MathF.Max(height, needed) };
         bg.Arrange();
@@ -30,9 +34,12 @@ public partial class UI_News_Item : Component
     /// <summary>"" when the link is for another platform.</summary>
     public static string Caption(string title, Device_Type device)
     {
-        const string Android = "android_", Ios = "ios_";
-        if (title.Contains(Android)) return device == Device_Type.android ? title[Android.Length..] : "";
-        if (title.Contains(Ios)) return device == Device_Type.ios ? title[Ios.Length..] : "";
+        const string Android = "android_",
+            Ios = "ios_";
+        if (title.Contains(Android))
+            return device == Device_Type.android ? title[Android.Length..] : "";
+        if (title.Contains(Ios))
+            return device == Device_Type.ios ? title[Ios.Length..] : "";
         return title;
     }
 

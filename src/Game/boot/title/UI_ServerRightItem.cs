@@ -3,11 +3,16 @@ namespace EmberWilds;
 /// <summary>A server to choose: its light, and the player's role there.</summary>
 public partial class UI_ServerRightItem : Component
 {
-    public Label server_name_lbl, player_info_lbl;
-    public Image green_alert, yellow_alert, red_alert;
+    public Label server_name_lbl,
+        player_info_lbl;
+    public Image green_alert,
+        yellow_alert,
+        red_alert;
     public Widget new_alert;
     public SceneObject chosen_bg;
-    public string server_id = "", server_status = "", server_name = "";
+    public string server_id = "",
+        server_status = "",
+        server_name = "";
 
     protected override void Start() => Object.OnClick(select_this);
 
@@ -20,7 +25,11 @@ public partial class UI_ServerRightItem : Component
         bool hasRole = player_info.Length > 0;
         player_info_lbl.Object.Active = hasRole;
         chosen_bg.Active = server_id == MyGameGolbal.mainGame?.selectServerId;
-        Light(hasRole || server_status == "1", !hasRole && server_status == "2", !hasRole && server_status is not ("1" or "2"));
+        Light(
+            hasRole || server_status == "1",
+            !hasRole && server_status == "2",
+            !hasRole && server_status is not ("1" or "2")
+        );
     }
 
     private void Light(bool green, bool yellow, bool red) =>
@@ -28,7 +37,8 @@ public partial class UI_ServerRightItem : Component
 
     public void select_this(SceneObject? button)
     {
-        if (MyGameGolbal.mainGame is not { } title) return;
+        if (MyGameGolbal.mainGame is not { } title)
+            return;
         bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (server_status is not ("1" or "2") && !isLastWay)
         {
@@ -37,6 +47,7 @@ public partial class UI_ServerRightItem : Component
         }
         title.hideSererAlertErr();
         title.showServer(server_id, "");
-        if (server_status is not ("1" or "2")) Light(true, true, true);
+        if (server_status is not ("1" or "2"))
+            Light(true, true, true);
     }
 }

@@ -8,7 +8,8 @@ public static class ZoneReply
     public static void Apply(JsonElement res)
     {
         MyGameGolbal.download_last_count = (int)res.Number("download_last_count");
-        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price) MyHttpUtil.getChargeGiftForBeta((int)price);
+        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
+            MyHttpUtil.getChargeGiftForBeta((int)price);
 
         MyGameGolbal.server_user_id = res.Text("userid");
         MyGameGolbal.save_local_key = $"{Consts.const_localstorge_key}{MyGameGolbal.server_user_id}@";
@@ -28,7 +29,8 @@ public static class ZoneReply
         var now = MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = AccountReply.Time(res, "time");
         int DaysSince(DateTime start) => ClacUtil.twoTimeSkipDays(now, start) + 1;
 
-        if (res.Has("register_time")) MyGameGolbal.reg_time = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
+        if (res.Has("register_time"))
+            MyGameGolbal.reg_time = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
         MyGameGolbal.reg_days = DaysSince(MyGameGolbal.reg_time);
         if (res.Has("serverStartat"))
         {
@@ -36,7 +38,9 @@ public static class ZoneReply
             MyGameGolbal.server_open_time = ClacUtil.getDayZeroTime(MyGameGolbal.server_open_time_base);
         }
         MyGameGolbal.server_open_days = DaysSince(MyGameGolbal.server_open_time);
-        MyGameGolbal.gb_region_time = res.Has("regionStartat") ? AccountReply.Time(res, "regionStartat") : MyGameGolbal.server_open_time;
+        MyGameGolbal.gb_region_time = res.Has("regionStartat")
+            ? AccountReply.Time(res, "regionStartat")
+            : MyGameGolbal.server_open_time;
         MyGameGolbal.server_region_open_days = DaysSince(MyGameGolbal.gb_region_time);
     }
 }

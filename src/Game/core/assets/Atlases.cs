@@ -7,12 +7,14 @@ public class Atlases
 
     public Atlases(IEnumerable<object> assets)
     {
-        foreach (object asset in assets) Add(asset);
+        foreach (object asset in assets)
+            Add(asset);
     }
 
     public void Add(object asset)
     {
-        if (asset is Picture picture) sprites[NameOf(picture)] = picture;
+        if (asset is Picture picture)
+            sprites[NameOf(picture)] = picture;
     }
 
     public Picture? Get(string spriteName) => sprites.GetValueOrDefault(spriteName);
@@ -35,7 +37,8 @@ public static class AtlasesLoader
             Log.Error($"图集不存在:{spritePath}");
             return null;
         }
-        if (LoadAtlasImpl(spritePath, spritePath) is { } atlas) return atlas.Get(parts[^1]);
+        if (LoadAtlasImpl(spritePath, spritePath) is { } atlas)
+            return atlas.Get(parts[^1]);
         Log.Error($"图集加载失败:{spritePath}");
         return null;
     }
@@ -44,8 +47,10 @@ public static class AtlasesLoader
 
     public static Atlases? LoadAtlasImpl(string atlasPath, string atlasName)
     {
-        if (GetAtlas(atlasName) is { } known) return known;
-        if (AssetManager.LoadAllAssets(atlasPath + ".png", typeof(Picture)) is not { Length: > 0 } pictures) return null;
+        if (GetAtlas(atlasName) is { } known)
+            return known;
+        if (AssetManager.LoadAllAssets(atlasPath + ".png", typeof(Picture)) is not { Length: > 0 } pictures)
+            return null;
         return loadedAtlases[atlasName] = new Atlases(pictures);
     }
 }

@@ -3,9 +3,18 @@ namespace EmberWilds;
 /// <summary>The way of one thing from whoever drops it to the floor. Several things fan out to both sides.</summary>
 public sealed class FloorDrop
 {
-    private const float HopSeconds = 0.4f, FallAfter = 0.3f, FallSeconds = 1;
+    private const float HopSeconds = 0.4f,
+        FallAfter = 0.3f,
+        FallSeconds = 1;
     private static readonly HashSet<Monster_All_Pb> HighBosses =
-        [Monster_All_Pb.boss1, Monster_All_Pb.boss2, Monster_All_Pb.boss6, Monster_All_Pb.boss7, Monster_All_Pb.boss8, Monster_All_Pb.boss9];
+    [
+        Monster_All_Pb.boss1,
+        Monster_All_Pb.boss2,
+        Monster_All_Pb.boss6,
+        Monster_All_Pb.boss7,
+        Monster_All_Pb.boss8,
+        Monster_All_Pb.boss9,
+    ];
 
     private readonly V_Collect _item;
     private readonly int _idx;
@@ -23,36 +32,51 @@ public sealed class FloorDrop
         item.isBossDrop = false;
         if (dropper.Find<V_Destroy>() is { } prop)
         {
-            (Start, End) = prop.dropPointStart != null ? (prop.dropPointStart.Position, prop.dropPointEnd?.Position) : ((prop.dropPoint ?? prop.blood).Position, null);
-            if (prop.prefab_Name == Destroy_All_Pb.cup) Fall = 0.5f;
+            (Start, End) =
+                prop.dropPointStart != null
+                    ? (prop.dropPointStart.Position, prop.dropPointEnd?.Position)
+                    : ((prop.dropPoint ?? prop.blood).Position, null);
+            if (prop.prefab_Name == Destroy_All_Pb.cup)
+                Fall = 0.5f;
         }
         else if (dropper.Find<V_Monster>() is { } monster)
         {
             item.isBossDrop = monster.isBigBoss();
-            Start = monster.blood.Position - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.prefab_Name) ? 1.5f : 0);
+            Start =
+                monster.blood.Position
+                - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.prefab_Name) ? 1.5f : 0);
             End = monster.box.Position + AroundMonster(idx, MyGameGolbal.gb_is_drop_item_in_place);
         }
-        else if (dropper.Find<V_Search>() is { } spot) (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);
-        else if (dropper.Find<M_little_1>() is { } furniture) Start = furniture.blood.Position;
+        else if (dropper.Find<V_Search>() is { } spot)
+            (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);
+        else if (dropper.Find<M_little_1>() is { } furniture)
+            Start = furniture.blood.Position;
         else if (dropper.Find<M_Mi_Jing_Reward_Box>() is { } box)
-            (Start, End) = (box.dropPointStart.Position, box.dropPointEnd.Position + new Vector2(Side(idx) * 0.2f, Util.rndFloat(-0.2f, 0)));
-        else Start = dropper.Position;
+            (Start, End) = (
+                box.dropPointStart.Position,
+                box.dropPointEnd.Position + new Vector2(Side(idx) * 0.2f, Util.rndFloat(-0.2f, 0))
+            );
+        else
+            Start = dropper.Position;
 
-        if (dropper.Name.Contains("boomCar_") && Fall == 1) Fall = 1.3f;
-        if (MyGameGolbal.gb_is_drop_item_in_place) Fall = 0.8f;
+        if (dropper.Name.Contains("boomCar_") && Fall == 1)
+            Fall = 1.3f;
+        if (MyGameGolbal.gb_is_drop_item_in_place)
+            Fall = 0.8f;
         item.dropStartPos = Start;
     }
 
     /// <summary>Steps to the side: 0, -1, 1, -2, 2 …</summary>
     public static int Side(int idx) => (idx + 1) / 2 * (idx % 2 == 0 ? 1 : -1);
 
-    private static Vector2 AroundMonster(int idx, bool isInPlace) => (idx, isInPlace) switch
-    {
-        (0, false) => new(0, Util.rndFloat(-0.2f, -0.05f)),
-        (0, true) => new(0, Util.rndFloat(-0.05f, -0.03f)),
-        (_, false) => new(Side(idx) * 0.2f, Util.rndFloat(-0.2f, 0)),
-        (_, true) => new(Side(idx) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
-    };
+    private static Vector2 AroundMonster(int idx, bool isInPlace) =>
+        (idx, isInPlace) switch
+        {
+            (0, false) => new(0, Util.rndFloat(-0.2f, -0.05f)),
+            (0, true) => new(0, Util.rndFloat(-0.05f, -0.03f)),
+            (_, false) => new(Side(idx) * 0.2f, Util.rndFloat(-0.2f, 0)),
+            (_, true) => new(Side(idx) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
+        };
 
     /// <summary>It hops, then falls and bounces.</summary>
     public void Throw()
@@ -61,12 +85,18 @@ public sealed class FloorDrop
         var tweens = laid.World.Tweens;
         laid.Position = Start;
         float aside = Side(_idx) * (MyGameGolbal.gb_is_drop_item_in_place ? 0.08f : 0.25f);
-        var top = End is { } end ? new Vector2(end.X, Start.Y + 0.4f) : Start + new Vector2(aside, Util.rndFloat(0.4f, 0.7f));
+        var top = End is { } end
+            ? new Vector2(end.X, Start.Y + 0.4f)
+            : Start + new Vector2(aside, Util.rndFloat(0.4f, 0.7f));
         tweens.Move(laid, top, HopSeconds).Ease(Ease.OutCubic);
-        Timeline.Plan(FallAfter, () =>
-        {
-            if (!laid.IsAlive) return;
-            tweens.Move(laid, End ?? laid.Position - new Vector2(0, Fall), FallSeconds).Ease(Ease.OutBounce);
-        });
+        Timeline.Plan(
+            FallAfter,
+            () =>
+            {
+                if (!laid.IsAlive)
+                    return;
+                tweens.Move(laid, End ?? laid.Position - new Vector2(0, Fall), FallSeconds).Ease(Ease.OutBounce);
+            }
+        );
     }
 }

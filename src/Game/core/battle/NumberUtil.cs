@@ -7,57 +7,67 @@ public static partial class NumberUtil
     private const long HighestHeal = 2_100_000_000;
 
     /// <summary>Place of each character in the font of floating numbers.</summary>
-    public static Dictionary<char, int> number_dict = Characters.Select((letter, place) => (letter, place)).ToDictionary(p => p.letter, p => p.place);
+    public static Dictionary<char, int> number_dict = Characters
+        .Select((letter, place) => (letter, place))
+        .ToDictionary(p => p.letter, p => p.place);
 
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
     public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster)
     {
-        if (!MyGameGolbal.is_open_damage_show && damage.damageType is not (11 or 12)) return;
-        if (damage.damageType == 19) damage.damage = Math.Min(damage.damage, HighestHeal);
+        if (!MyGameGolbal.is_open_damage_show && damage.damageType is not (11 or 12))
+            return;
+        if (damage.damageType == 19)
+            damage.damage = Math.Min(damage.damage, HighestHeal);
         MyGameGolbal.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
     }
 
     /// <summary><paramref name="isFollowFight"/>: 1 player, 2 and 22 followers, 3 another player.</summary>
     public static void showPlayerDamage(DamageObj damage, int isFollowFight)
     {
-        if (!MyGameGolbal.is_open_damage_show) return;
+        if (!MyGameGolbal.is_open_damage_show)
+            return;
         MyGameGolbal.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, isFollowFight);
     }
 
-    public static string TextFor(DamageObj damage) => damage.damageType switch
-    {
-        19 => damage.damage == 0 ? "+HEAL" : $"+{damage.damage}",
-        9 => "+MAX",
-        3 => "MISS",
-        11 => "BLOCK",
-        10 => "OVER",
-        12 => "RESIST",
-        16 => $"+{damage.damage}EXP",
-        _ => $"{damage.damage}",
-    };
+    public static string TextFor(DamageObj damage) =>
+        damage.damageType switch
+        {
+            19 => damage.damage == 0 ? "+HEAL" : $"+{damage.damage}",
+            9 => "+MAX",
+            3 => "MISS",
+            11 => "BLOCK",
+            10 => "OVER",
+            12 => "RESIST",
+            16 => $"+{damage.damage}EXP",
+            _ => $"{damage.damage}",
+        };
 
-    public static string TextForPlayer(DamageObj damage) => damage.damageType switch
-    {
-        9 or 31 or 32 => $"+{damage.damage}",
-        3 => "MISS",
-        5 => "BLOCK",
-        12 => "RESIST",
-        _ => $"{damage.damage}",
-    };
+    public static string TextForPlayer(DamageObj damage) =>
+        damage.damageType switch
+        {
+            9 or 31 or 32 => $"+{damage.damage}",
+            3 => "MISS",
+            5 => "BLOCK",
+            12 => "RESIST",
+            _ => $"{damage.damage}",
+        };
 
     /// <summary>A bar over somebody who turns round: one picture for each side. A full bar isn't shown, nor an empty one.</summary>
     public static void changeHpBar(float rate, float baseWidth, Sprite sp2, Sprite spFlip, bool isFlip, Sprite? spBg)
     {
         bool shown = rate is > 0 and < 1;
-        if (spBg != null) spBg.Object.Active = shown;
+        if (spBg != null)
+            spBg.Object.Active = shown;
         sp2.Object.Active = shown && !isFlip;
         spFlip.Object.Active = shown && isFlip;
-        if (shown) sp2.Width = spFlip.Width = rate * baseWidth;
+        if (shown)
+            sp2.Width = spFlip.Width = rate * baseWidth;
     }
 
     public static void destroyChangeHpBar(float rate, float baseWidth, Sprite sp2)
     {
         sp2.Object.Active = rate is > 0 and < 1;
-        if (sp2.Object.Active) sp2.Width = rate * baseWidth;
+        if (sp2.Object.Active)
+            sp2.Width = rate * baseWidth;
     }
 }

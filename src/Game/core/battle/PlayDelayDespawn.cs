@@ -1,12 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>How an object leaves the map: back to its pool, out of the picture, for good, or switched off.</summary>
-public enum Normal_Despawn_Type { despawn, out_screen, del, active_false }
+public enum Normal_Despawn_Type
+{
+    despawn,
+    out_screen,
+    del,
+    active_false,
+}
 
 /// <summary>Takes an effect or prop away some time after it has appeared, or at the end of its animation.</summary>
 public class PlayDelayDespawn : Component
 {
-    private const float Never = -999, Leaving = 999, FadeSeconds = 1, RestAfterFade = 0.1f;
+    private const float Never = -999,
+        Leaving = 999,
+        FadeSeconds = 1,
+        RestAfterFade = 0.1f;
     private static readonly Vector2 OutOfScreen = new(10000);
 
     /// <summary>Seconds that are left.</summary>
@@ -21,12 +30,13 @@ public class PlayDelayDespawn : Component
     /// <summary>Which of its lives the object is in, since pools hand it out again and again.</summary>
     private int _life;
 
-    public void setTime() => disapperTimeTip = delayTime switch
-    {
-        > 0 => delayTime,
-        -1 => Never,
-        _ => Consts.const_delay_disappear_normal,
-    };
+    public void setTime() =>
+        disapperTimeTip = delayTime switch
+        {
+            > 0 => delayTime,
+            -1 => Never,
+            _ => Consts.const_delay_disappear_normal,
+        };
 
     public void initOuter(float delay)
     {
@@ -41,10 +51,18 @@ public class PlayDelayDespawn : Component
     {
         switch (despawn_Type)
         {
-            case Normal_Despawn_Type.despawn: UltimatePool.despawn(Object, true); break;
-            case Normal_Despawn_Type.out_screen: Position = OutOfScreen; break;
-            case Normal_Despawn_Type.del: Object.Destroy(); break;
-            case Normal_Despawn_Type.active_false: Object.Active = false; break;
+            case Normal_Despawn_Type.despawn:
+                UltimatePool.despawn(Object, true);
+                break;
+            case Normal_Despawn_Type.out_screen:
+                Position = OutOfScreen;
+                break;
+            case Normal_Despawn_Type.del:
+                Object.Destroy();
+                break;
+            case Normal_Despawn_Type.active_false:
+                Object.Active = false;
+                break;
         }
     }
 
@@ -52,26 +70,35 @@ public class PlayDelayDespawn : Component
     {
         _life++;
         setTime();
-        if (isFade) sp ??= Object.Find<Drawable>();
+        if (isFade)
+            sp ??= Object.Find<Drawable>();
     }
 
     protected override void Update()
     {
-        if (disapperTimeTip == Never || (disapperTimeTip -= Clock.RealDelta) > 0) return;
+        if (disapperTimeTip == Never || (disapperTimeTip -= Clock.RealDelta) > 0)
+            return;
         disapperTimeTip = Leaving;
-        if (isFade && sp != null) FadeOut(sp);
-        else playOver();
+        if (isFade && sp != null)
+            FadeOut(sp);
+        else
+            playOver();
     }
 
     private void FadeOut(Drawable picture)
     {
         int life = _life;
         World.Tweens.Fade(picture, 0, FadeSeconds);
-        Timeline.Plan(FadeSeconds + RestAfterFade, () =>
-        {
-            if (!IsAlive) return;
-            picture.Tint = Colour.White;
-            if (life == _life) playOver();
-        });
+        Timeline.Plan(
+            FadeSeconds + RestAfterFade,
+            () =>
+            {
+                if (!IsAlive)
+                    return;
+                picture.Tint = Colour.White;
+                if (life == _life)
+                    playOver();
+            }
+        );
     }
 }

@@ -8,13 +8,19 @@ public static class ShakeUtil
     public static void Shake(SceneObject objectToShake, float duration_Shake, float magnitude_Shake, Vector2 initPos)
     {
         int steps = (int)(duration_Shake / StepSeconds);
-        for (int i = 1; i < steps; i++) Put(initPos + getCurPos(duration_Shake, magnitude_Shake), i);
+        for (int i = 1; i < steps; i++)
+            Put(initPos + getCurPos(duration_Shake, magnitude_Shake), i);
         Put(initPos, steps);
 
-        void Put(Vector2 place, int step) => Timeline.Plan(step * StepSeconds, () =>
-        {
-            if (objectToShake.IsAlive) objectToShake.Position = place;
-        });
+        void Put(Vector2 place, int step) =>
+            Timeline.Plan(
+                step * StepSeconds,
+                () =>
+                {
+                    if (objectToShake.IsAlive)
+                        objectToShake.Position = place;
+                }
+            );
     }
 
     /// <summary>How far off the object is for one step; a magnitude of 10 is up to 1.5 units.</summary>

@@ -7,9 +7,19 @@ public static class ShootUtil
 
     /// <summary>Adds a row of shots that fly side by side, across the line to the target.</summary>
     /// <param name="angle">Degrees by which the row turns away from the target, counter-clockwise.</param>
-    public static void SingleShootArrowPosAndDirection(Vector2 start, Vector2 target, int count, float angle, float spacing, List<Vector2> starts, List<Vector2> directions)
+    public static void SingleShootArrowPosAndDirection(
+        Vector2 start,
+        Vector2 target,
+        int count,
+        float angle,
+        float spacing,
+        List<Vector2> starts,
+        List<Vector2> directions
+    )
     {
-        var direction = Unit(Vector2.TransformNormal(target - start, Matrix3x2.CreateRotation(angle * (MathF.PI / 180))));
+        var direction = Unit(
+            Vector2.TransformNormal(target - start, Matrix3x2.CreateRotation(angle * (MathF.PI / 180)))
+        );
         Vector2 side = new(direction.Y, -direction.X);
         for (int i = 0; i < count; i++)
         {
@@ -20,13 +30,20 @@ public static class ShootUtil
     }
 
     /// <summary>Where a shot meets a wall, and its way after that; false when it misses. Without a wall the first thing in its way counts.</summary>
-    public static bool TryGetCollisionDirection(Vector2 origin, Vector2 direction, Collider? collider, out Vector2 hitPoint, out Vector2 newDirection)
+    public static bool TryGetCollisionDirection(
+        Vector2 origin,
+        Vector2 direction,
+        Collider? collider,
+        out Vector2 hitPoint,
+        out Vector2 newDirection
+    )
     {
         (hitPoint, newDirection) = (default, default);
         World.Current.Contacts.Ray(origin, direction, Hits, "player_attack");
         foreach (var hit in Hits)
         {
-            if (collider != null && hit.Collider != collider) continue;
+            if (collider != null && hit.Collider != collider)
+                continue;
             (hitPoint, newDirection) = (hit.Point, Unit(Vector2.Reflect(direction, hit.Normal)));
             return true;
         }

@@ -18,7 +18,8 @@ public partial class SortLiveUtil : Component
 
     /// <summary>The zones behind buildings in which the object stands.</summary>
     public List<SceneObject> inBuildBackArr = [];
-    public bool isInAroundHide, isInHideByRoomUpLevel;
+    public bool isInAroundHide,
+        isInHideByRoomUpLevel;
 
     /// <summary>It is in the list of sorted objects.</summary>
     public bool isInSort;
@@ -35,7 +36,8 @@ public partial class SortLiveUtil : Component
     public V_Search? v_search;
 
     /// <summary>Where hits show, and the feet.</summary>
-    public SceneObject? blood, box;
+    public SceneObject? blood,
+        box;
     public bool isInit;
     public float sortCheckDistance = 7;
 
@@ -48,8 +50,10 @@ public partial class SortLiveUtil : Component
 
     public void checkInit()
     {
-        if (isInit) return;
-        if (!m_isBuild) addMyToAllList(false);
+        if (isInit)
+            return;
+        if (!m_isBuild)
+            addMyToAllList(false);
         blood ??= Object.Child("blood") ?? Object;
         box ??= Object.Child("box") ?? blood;
         sp ??= Object.Find<Drawable>();
@@ -65,8 +69,10 @@ public partial class SortLiveUtil : Component
     /// <summary><paramref name="isMust"/>: also when it is hidden or stands behind a building.</summary>
     public void addMyToAllList(bool isMust)
     {
-        if (!isMust && (isDontSort || isInSort || isInBackNow() || isInAroundHide || isInHideByRoomUpLevel)) return;
-        if (MyGameGolbal.allLiveList.Contains(this)) return;
+        if (!isMust && (isDontSort || isInSort || isInBackNow() || isInAroundHide || isInHideByRoomUpLevel))
+            return;
+        if (MyGameGolbal.allLiveList.Contains(this))
+            return;
         MyGameGolbal.allLiveList.Add(this);
         isInSort = true;
     }
@@ -92,10 +98,13 @@ public partial class SortLiveUtil : Component
 
     public void checkInOrder()
     {
-        if (MyGameGolbal.isGameOver || !isInit || !m_isBuild) return;
+        if (MyGameGolbal.isGameOver || !isInit || !m_isBuild)
+            return;
         float reach = MyGameGolbal.isDrive ? ReachInCar : sortCheckDistance;
-        if (Util.fromToPlayer(Position) <= reach) addMyToAllList(false);
-        else removeMyFromAllList();
+        if (Util.fromToPlayer(Position) <= reach)
+            addMyToAllList(false);
+        else
+            removeMyFromAllList();
     }
 
     protected override void OnEnable()
@@ -117,7 +126,8 @@ public partial class SortLiveUtil : Component
     {
         isInSort = false;
         inBuildBackArr.Clear();
-        if (!m_isBuild) addMyToAllList(false);
+        if (!m_isBuild)
+            addMyToAllList(false);
     }
 
     protected override void OnDestroy()
@@ -130,7 +140,8 @@ public partial class SortLiveUtil : Component
 
     public void addNewBack(SceneObject back)
     {
-        if (!inBuildBackArr.Contains(back)) inBuildBackArr.Add(back);
+        if (!inBuildBackArr.Contains(back))
+            inBuildBackArr.Add(back);
     }
 
     public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
@@ -140,11 +151,13 @@ public partial class SortLiveUtil : Component
     /// <summary>1 when the object is drawn behind this zone's building, 2 when another building that it stands behind lies further back, 3 when it isn't in the zone.</summary>
     public int isMinBack(SceneObject back)
     {
-        if (!inBuildBackArr.Contains(back)) return 3;
+        if (!inBuildBackArr.Contains(back))
+            return 3;
         SceneObject lowest = inBuildBackArr[0];
         foreach (var zone in inBuildBackArr)
         {
-            if (OrderOf(zone) < OrderOf(lowest)) lowest = zone;
+            if (OrderOf(zone) < OrderOf(lowest))
+                lowest = zone;
         }
         return lowest == back ? 1 : 2;
     }
@@ -164,24 +177,30 @@ public partial class SortLiveUtil : Component
             3 => map_14_big_ship_boom is { isDead: false },
             _ => false,
         };
-        if (!isTarget) return;
+        if (!isTarget)
+            return;
         var near = elem_type == 1 ? MyGameGolbal.gb_near_monster_arr ??= [] : MyGameGolbal.gb_near_destroy_arr ??= [];
-        if (!near.Contains(this)) near.Add(this);
+        if (!near.Contains(this))
+            near.Add(this);
     }
 
     public void delToTarget()
     {
-        if (elem_type == 1) MyGameGolbal.gb_near_monster_arr?.Remove(this);
-        else if (elem_type is 2 or 3) MyGameGolbal.gb_near_destroy_arr?.Remove(this);
+        if (elem_type == 1)
+            MyGameGolbal.gb_near_monster_arr?.Remove(this);
+        else if (elem_type is 2 or 3)
+            MyGameGolbal.gb_near_destroy_arr?.Remove(this);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Name == NearZone) addToTarget();
+        if (other.Object.Name == NearZone)
+            addToTarget();
     }
 
     protected override void OnTriggerExit(Collider mine, Collider other)
     {
-        if (other.Object.Name == NearZone) delToTarget();
+        if (other.Object.Name == NearZone)
+            delToTarget();
     }
 }

@@ -6,24 +6,29 @@ namespace EmberWilds;
 public static partial class Util
 {
     private const string RoomNode = "TMP_NODE";
+
     /// <summary>On this map the way is open with a boss alive, once the chapter is won.</summary>
     private const int MapOfPassableBoss = 506;
 
     /// <summary>The template of a kind of monster on this map, or any monster that lives here.</summary>
     public static SceneObject? getMonsterPb(Monster_All_Pb name)
     {
-        SceneObject?[] own = MyGameGolbal.curMapMonsterPb ?? [], spawned = MyGameGolbal.curMapSpawnMonsterPb ?? [];
+        SceneObject?[] own = MyGameGolbal.curMapMonsterPb ?? [],
+            spawned = MyGameGolbal.curMapSpawnMonsterPb ?? [];
         return Named(own, $"{name}") ?? Named(spawned, $"{name}") ?? own.FirstOrDefault() ?? spawned.FirstOrDefault();
     }
 
-    public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) => Named(MyGameGolbal.curMapSpawnMonsterPb ?? [], $"{name}");
+    public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) =>
+        Named(MyGameGolbal.curMapSpawnMonsterPb ?? [], $"{name}");
 
-    private static SceneObject? Named(SceneObject?[] templates, string name) => Array.Find(templates, t => t?.Name == name);
+    private static SceneObject? Named(SceneObject?[] templates, string name) =>
+        Array.Find(templates, t => t?.Name == name);
 
     /// <summary>Fields another player, who fights on their own; null when there is no such body.</summary>
     public static SceneObject? createOtherPlayer(JsonNode data, SceneObject parent)
     {
-        if (parent.World.Templates.Make("LoadPrefab/OhterPlayer/Other_Player_" + rndInt(1, 5), parent) is not { } made) return null;
+        if (parent.World.Templates.Make("LoadPrefab/OhterPlayer/Other_Player_" + rndInt(1, 5), parent) is not { } made)
+            return null;
         var actor = made.Get<V_OtherPlayer>();
         var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
         (actor.otherPlayerObj, actor.isAi) = (fighter, true);
@@ -39,15 +44,19 @@ public static partial class Util
     public static bool checkClearMonster(bool isAlert, bool isClear, int checkMin)
     {
         int left = CountEnemies(out bool isBossAlive);
-        if (isBossAlive && MyGameGolbal.playerObj!.getCurMapId() != MapOfPassableBoss) return Refuse("消灭掉精英怪或首领可继续前进", isAlert);
-        if (!MyGameGolbal.isWinChapter && (isBossAlive || left >= checkMin)) return Refuse("消灭掉大部分敌人可继续前进", isAlert);
-        if (isClear && (left > 0 || isBossAlive)) ClearEnemies();
+        if (isBossAlive && MyGameGolbal.playerObj!.getCurMapId() != MapOfPassableBoss)
+            return Refuse("消灭掉精英怪或首领可继续前进", isAlert);
+        if (!MyGameGolbal.isWinChapter && (isBossAlive || left >= checkMin))
+            return Refuse("消灭掉大部分敌人可继续前进", isAlert);
+        if (isClear && (left > 0 || isBossAlive))
+            ClearEnemies();
         return true;
     }
 
     private static bool Refuse(string reason, bool isAlert)
     {
-        if (isAlert) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(reason), 2, false));
+        if (isAlert)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(reason), 2, false));
         return false;
     }
 
@@ -59,9 +68,12 @@ public static partial class Util
         int count = 0;
         foreach (var monster in MyGameGolbal.allMonsterList)
         {
-            if (monster.isDead || monster.isOuterRoomStoping) continue;
-            if (monster.isBoss()) isBossAlive = true;
-            else if (!monster.isInRoom) count++;
+            if (monster.isDead || monster.isOuterRoomStoping)
+                continue;
+            if (monster.isBoss())
+                isBossAlive = true;
+            else if (!monster.isInRoom)
+                count++;
         }
         return count;
     }
@@ -76,7 +88,8 @@ public static partial class Util
     }
 
     /// <summary>The child that carries what only lasts as long as its room.</summary>
-    public static SceneObject getTmpChild(SceneObject parent) => parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
+    public static SceneObject getTmpChild(SceneObject parent) =>
+        parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
 
     /// <summary>Where an object has to be for its feet to stand on a point.</summary>
     public static Vector2 getLivePosByFoot(SceneObject obj, Vector2 pos)

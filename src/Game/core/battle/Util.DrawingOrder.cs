@@ -8,7 +8,8 @@ public static partial class Util
     /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
-        if (MyGameGolbal.playerViewJs is not { } actor) return;
+        if (MyGameGolbal.playerViewJs is not { } actor)
+            return;
         bool isAway = actor.v_playerInput.playerDir == LooksUp;
         int body = actor.sp.Order;
         SetOrder(actor.playerHandSp, isAway ? body - 1 : body + 1);
@@ -18,29 +19,39 @@ public static partial class Util
 
     private static void SetOrder(Drawable? picture, int order)
     {
-        if (picture != null) picture.Order = order;
+        if (picture != null)
+            picture.Order = order;
     }
 
     /// <summary>Gives an object its place in the picture, and all that hangs on it.</summary>
     public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int sortTip)
     {
-        const int monster = 1, follower = 4, otherPlayer = 5, player = 11;
+        const int monster = 1,
+            follower = 4,
+            otherPlayer = 5,
+            player = 11;
         var sort = sortLiveUtil;
-        if (!sort.Object.ActiveInHierarchy) return;
+        if (!sort.Object.ActiveInHierarchy)
+            return;
         bool isNew = sort.sp != null && sort.sp.Order != sortTip;
         if (isNew)
         {
             sort.sp!.Order = sortTip;
-            if (sort.elem_type == player) OrderPlayer();
-            if (sort.elem_type == monster && sort.vMonster is { } m) OrderMonster(m, sortTip);
-            if (sort.elem_type == otherPlayer && sort.vOtherPlayer is { } o) SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + 2);
+            if (sort.elem_type == player)
+                OrderPlayer();
+            if (sort.elem_type == monster && sort.vMonster is { } m)
+                OrderMonster(m, sortTip);
+            if (sort.elem_type == otherPlayer && sort.vOtherPlayer is { } o)
+                SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + 2);
             if (sort.elem_type == follower && sort.vFollowerFight is { } f)
             {
                 SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), sortTip + 2);
                 SetOrder(f.hpBarBgSp, sortTip + 1);
             }
-            if (sort.v_search is { } spot && spot.lastOrder != sortTip) OrderSearchSpot(spot, sortTip);
-            if (sort.childSort is { } children && children.lastOrder != sortTip) OrderChildren(children, sortTip);
+            if (sort.v_search is { } spot && spot.lastOrder != sortTip)
+                OrderSearchSpot(spot, sortTip);
+            if (sort.childSort is { } children && children.lastOrder != sortTip)
+                OrderChildren(children, sortTip);
         }
         sort.vBuildBackSort?.updateChildShow();
     }
@@ -48,12 +59,14 @@ public static partial class Util
     private static void OrderPlayer()
     {
         updatePlayerHandOrder();
-        if (MyGameGolbal.playerViewJs is { isInJiJiaIng: true, wing.Active: true } actor) actor.v_playerInput.syncWingSort();
+        if (MyGameGolbal.playerViewJs is { isInJiJiaIng: true, wing.Active: true } actor)
+            actor.v_playerInput.syncWingSort();
     }
 
     private static void OrderMonster(V_Monster monster, int order)
     {
-        if (monster is { blockHpBarSp: not null, block_effect_sp: { IsRunning: true } shield } && monster.isBoss()) shield.Order = order + 5;
+        if (monster is { blockHpBarSp: not null, block_effect_sp: { IsRunning: true } shield } && monster.isBoss())
+            shield.Order = order + 5;
         SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + 10);
         SetOrder(monster.hpBarBgSp, order + 5);
     }
@@ -64,8 +77,10 @@ public static partial class Util
     private static void OrderSearchSpot(V_Search spot, int order)
     {
         spot.lastOrder = order;
-        if (spot.shineAnim != null) SetOrder(spot.searchSp, order + 69);
-        for (int i = 0; i < spot.itemShowSpArr.Count; i++) spot.itemShowSpArr[i].Order = order + 21 + i;
+        if (spot.shineAnim != null)
+            SetOrder(spot.searchSp, order + 69);
+        for (int i = 0; i < spot.itemShowSpArr.Count; i++)
+            spot.itemShowSpArr[i].Order = order + 21 + i;
     }
 
     private static void OrderChildren(M_SortChild children, int order)
@@ -74,7 +89,8 @@ public static partial class Util
         int next = order + 81;
         foreach (var picture in children.itemShowSpArr)
         {
-            if (picture.Object.Active) picture.Order = next++;
+            if (picture.Object.Active)
+                picture.Order = next++;
         }
     }
 }

@@ -13,17 +13,24 @@ public static partial class Util
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isShowRewardUi)
     {
         var items = dropSerObj.dropList;
-        if (MyGameGolbal.isInWorldBoss) CountBossDrop(items);
+        if (MyGameGolbal.isInWorldBoss)
+            CountBossDrop(items);
         for (int i = 0; i < items.Count; i++)
         {
             var (item, idx) = (items[i], i);
-            if (item.baseData is { rarity: > 5, type: ItemKind.Equipment or ItemKind.Weapon }) Audio_Util.Play("drop_epic");
-            Timeline.Plan(idx * 0.12f + 0.001f, () =>
-            {
-                if (dropper.IsAlive) dropOneItem(dropper, item, idx);
-            });
+            if (item.baseData is { rarity: > 5, type: ItemKind.Equipment or ItemKind.Weapon })
+                Audio_Util.Play("drop_epic");
+            Timeline.Plan(
+                idx * 0.12f + 0.001f,
+                () =>
+                {
+                    if (dropper.IsAlive)
+                        dropOneItem(dropper, item, idx);
+                }
+            );
         }
-        if (isShowRewardUi) Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+        if (isShowRewardUi)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
         return items.Count;
     }
 
@@ -31,7 +38,8 @@ public static partial class Util
     private static void CountBossDrop(List<CollectObj> items)
     {
         int today = new SavedRecord("drops of the world boss", SaveUtil.getLocalNow(BossDropsToday, true)).Int(0);
-        if (today > MostBossDrops) items.Clear();
+        if (today > MostBossDrops)
+            items.Clear();
         SaveUtil.saveLocalNow(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture), false);
     }
 
@@ -43,7 +51,8 @@ public static partial class Util
             return;
         }
         var template = dropper.World.Templates.Find("LoadPrefab/DropItem/item_" + item.baseData.pb_key);
-        if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid) return;
+        if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid)
+            return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
         PutIntoRoom(laid, pickup);
@@ -58,7 +67,8 @@ public static partial class Util
             pickup.isInRoom = true;
             laid.SetParent(room);
         }
-        else if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train) laid.SetParent(train.getCurRoom());
+        else if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train)
+            laid.SetParent(train.getCurRoom());
     }
 
     /// <summary>The spent casing that jumps out of a gun.</summary>
@@ -66,24 +76,35 @@ public static partial class Util
     {
         const int handgun = 1;
         bool isSmall = MyGameGolbal.playerObj!.Weapons.curNum == handgun;
-        if (UltimatePool.spawn(isSmall ? MyGameGolbal.danke1_pb : MyGameGolbal.danke2_pb, "", false) is not { } casing) return;
-        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room) casing.SetParent(room);
+        if (UltimatePool.spawn(isSmall ? MyGameGolbal.danke1_pb : MyGameGolbal.danke2_pb, "", false) is not { } casing)
+            return;
+        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room)
+            casing.SetParent(room);
         casing.Position = dropPos;
         var effect = casing.Find<PlayNormalAnim>();
         effect?.playAnim(null);
 
-        float aside = rndFloat(-0.15f, 0.15f), fall = isSmall ? 1.2f : 0.95f;
+        float aside = rndFloat(-0.15f, 0.15f),
+            fall = isSmall ? 1.2f : 0.95f;
         var tweens = casing.World.Tweens;
         tweens.MoveY(casing, dropPos.Y + rndFloat(0.2f, 0.35f), 0.2f).Ease(Ease.OutCubic);
         tweens.Turn(casing, -450, 0.1f).Ease(Ease.Linear);
         Timeline.Plan(0.08f, () => Audio_Util.Play("danke"));
-        Timeline.Plan(0.1f, () =>
-        {
-            if (casing.IsAlive) tweens.Move(casing, casing.Position - new Vector2(aside, fall), 0.25f).Ease(Ease.OutBounce);
-        });
-        Timeline.Plan(0.35f, () =>
-        {
-            if (casing.IsAlive && effect is { sp: { } picture }) picture.Layer = "dead_idx_2";
-        });
+        Timeline.Plan(
+            0.1f,
+            () =>
+            {
+                if (casing.IsAlive)
+                    tweens.Move(casing, casing.Position - new Vector2(aside, fall), 0.25f).Ease(Ease.OutBounce);
+            }
+        );
+        Timeline.Plan(
+            0.35f,
+            () =>
+            {
+                if (casing.IsAlive && effect is { sp: { } picture })
+                    picture.Layer = "dead_idx_2";
+            }
+        );
     }
 }

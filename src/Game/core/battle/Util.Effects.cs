@@ -8,32 +8,37 @@ public static partial class Util
     /// <param name="Count">0: as often as the caller says.</param>
     private readonly record struct Shake(float Strength, float Seconds, int Count = 0, float Least = 0);
 
-    private static Shake ShakeOf(int type) => type switch
-    {
-        1 => new(0.012f, 0.2f),
-        2 => new(0.1f, 0.06f),
-        3 => new(0.04f, 0.06f),
-        4 or 5 or 6 or 8 => new(0.12f, 0.3f),
-        7 => new(0.2f, 0.8f, 7),
-        9 => new(0.11f, 0.3f),
-        10 => new(0.02f, 3),
-        11 => new(0.07f, 0.2f),
-        12 => new(0.03f, 0.2f, 3),
-        13 => new(0.04f, 0.2f, 2),
-        14 => new(0.1f, 0.8f, 6),
-        15 => new(0.09f, 1, 8),
-        16 => new(0.2f, 1, 4),
-        17 => new(0.06f, 0.15f, 2),
-        18 => new(0.3f, 1, 6, 0.3f),
-        _ => new(0, 0.2f),
-    };
+    private static Shake ShakeOf(int type) =>
+        type switch
+        {
+            1 => new(0.012f, 0.2f),
+            2 => new(0.1f, 0.06f),
+            3 => new(0.04f, 0.06f),
+            4 or 5 or 6 or 8 => new(0.12f, 0.3f),
+            7 => new(0.2f, 0.8f, 7),
+            9 => new(0.11f, 0.3f),
+            10 => new(0.02f, 3),
+            11 => new(0.07f, 0.2f),
+            12 => new(0.03f, 0.2f, 3),
+            13 => new(0.04f, 0.2f, 2),
+            14 => new(0.1f, 0.8f, 6),
+            15 => new(0.09f, 1, 8),
+            16 => new(0.2f, 1, 4),
+            17 => new(0.06f, 0.15f, 2),
+            18 => new(0.3f, 1, 6, 0.3f),
+            _ => new(0, 0.2f),
+        };
 
     /// <summary>A copy of one of the scene's effects, beside an object when there is one; null when the scene has no such effect.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {
-        if (Array.Find(MyGameGolbal.effectPbArr ?? [], e => e.Name == name) is not { } template) return null;
-        var effect = target?.Parent is { } parent ? UltimatePool.spawn(template, parent) : UltimatePool.spawn(template, name, false);
-        if (effect != null) effect.LocalScale = scale;
+        if (Array.Find(MyGameGolbal.effectPbArr ?? [], e => e.Name == name) is not { } template)
+            return null;
+        var effect = target?.Parent is { } parent
+            ? UltimatePool.spawn(template, parent)
+            : UltimatePool.spawn(template, name, false);
+        if (effect != null)
+            effect.LocalScale = scale;
         return effect;
     }
 
@@ -41,15 +46,26 @@ public static partial class Util
     /// <param name="objName">Who asks; for those who look for a shake too many.</param>
     public static void shakeCamera(int type, string objName, int count)
     {
-        if (MyGameGolbal.gb_nearBoxAttackShanking) return;
+        if (MyGameGolbal.gb_nearBoxAttackShanking)
+            return;
         var shake = ShakeOf(type);
-        bool isCalmer = MyGameGolbal.isInMiJing || MyGameGolbal.isInArenaBattleIng || MyGameGolbal.isInSpeedBattle || MyGameGolbal.isInJiXian;
+        bool isCalmer =
+            MyGameGolbal.isInMiJing
+            || MyGameGolbal.isInArenaBattleIng
+            || MyGameGolbal.isInSpeedBattle
+            || MyGameGolbal.isInJiXian;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
         MyGameGolbal.gb_nearBoxAttackShanking = true;
         Timeline.Plan(shake.Seconds, () => MyGameGolbal.gb_nearBoxAttackShanking = false);
-        MyGameGolbal.cameraShake?.ShakeNow(new(strength), shake.Seconds, shake.Count == 0 ? count : shake.Count, shake.Least);
+        MyGameGolbal.cameraShake?.ShakeNow(
+            new(strength),
+            shake.Seconds,
+            shake.Count == 0 ? count : shake.Count,
+            shake.Least
+        );
     }
 
     /// <summary>Near enough to the player to be felt.</summary>
-    public static bool isShakeScreen(Vector2 pos) => MyGameGolbal.playerView is { } player && fromToPos(player.Position, pos) < FeltDistance;
+    public static bool isShakeScreen(Vector2 pos) =>
+        MyGameGolbal.playerView is { } player && fromToPos(player.Position, pos) < FeltDistance;
 }

@@ -3,9 +3,12 @@ namespace EmberWilds;
 // How a picture shows that it was hit
 public static partial class Util
 {
-    private static readonly Colour Red1 = Colour.FromBytes(255, 71, 71), Red2 = Colour.FromBytes(188, 61, 61), Light2 = Colour.FromBytes(234, 249, 255);
+    private static readonly Colour Red1 = Colour.FromBytes(255, 71, 71),
+        Red2 = Colour.FromBytes(188, 61, 61),
+        Light2 = Colour.FromBytes(234, 249, 255);
     private static readonly Colour HurtYellow = Colour.FromBytes(255, 220, 75);
-    private const float WhiteSeconds = 0.12f, FadeSeconds = 0.2f;
+    private const float WhiteSeconds = 0.12f,
+        FadeSeconds = 0.2f;
 
     /// <summary>Row of the flashes that props use.</summary>
     private const int PropFlashes = 4;
@@ -15,17 +18,28 @@ public static partial class Util
     {
         switch (colour)
         {
-            case "white": sp.Flash = 1; break;
-            case "red_1": sp.Tint = Red1; break;
-            case "red_2": sp.Tint = Red2; break;
-            case "light_2": sp.Tint = Light2; break;
-            case "init": (sp.Flash, sp.Tint) = (0, initColor); break;
+            case "white":
+                sp.Flash = 1;
+                break;
+            case "red_1":
+                sp.Tint = Red1;
+                break;
+            case "red_2":
+                sp.Tint = Red2;
+                break;
+            case "light_2":
+                sp.Tint = Light2;
+                break;
+            case "init":
+                (sp.Flash, sp.Tint) = (0, initColor);
+                break;
         }
     }
 
     public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool isNoWhite)
     {
-        if (sp == null) return;
+        if (sp == null)
+            return;
         string colour = (isNoWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
         setDestroyColor(sp, colour, initColor);
         Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(sp, "init", initColor));
@@ -40,11 +54,15 @@ public static partial class Util
             return;
         }
         sp.Flash = 1;
-        Timeline.Plan(WhiteSeconds, () =>
-        {
-            sp.Flash = 0;
-            if (sp.IsAlive) FadeFromYellow(sp, initColor);
-        });
+        Timeline.Plan(
+            WhiteSeconds,
+            () =>
+            {
+                sp.Flash = 0;
+                if (sp.IsAlive)
+                    FadeFromYellow(sp, initColor);
+            }
+        );
     }
 
     private static void FadeFromYellow(Drawable sp, Colour initColor)
@@ -58,11 +76,21 @@ public static partial class Util
     {
         switch (colour)
         {
-            case 0: sp.Flash = 1; break;
-            case 1: sp.Tint = Red1; break;
-            case 2: sp.Tint = Red2; break;
-            case -1: sp.Tint = initColor; break;
-            case -2: sp.Flash = 0; break;
+            case 0:
+                sp.Flash = 1;
+                break;
+            case 1:
+                sp.Tint = Red1;
+                break;
+            case 2:
+                sp.Tint = Red2;
+                break;
+            case -1:
+                sp.Tint = initColor;
+                break;
+            case -2:
+                sp.Flash = 0;
+                break;
         }
     }
 

@@ -14,46 +14,59 @@ public static partial class Util
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int partType)
     {
         float now = World.Current.Clock.Now;
-        if (now < nextFireEpicByPlayerTime) return null;
+        if (now < nextFireEpicByPlayerTime)
+            return null;
         var player = MyGameGolbal.playerObj!;
         var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
-        if (acting == null && partType == 2 && !MyGameGolbal.isInLivePlaying) acting = ActingBesideWeapon(player, epicType);
-        if (acting != null) nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;
+        if (acting == null && partType == 2 && !MyGameGolbal.isInLivePlaying)
+            acting = ActingBesideWeapon(player, epicType);
+        if (acting != null)
+            nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;
         return acting;
     }
 
-    public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(int epicType, FollowerFightObj followerFightObj_) =>
-        Acting(followerFightObj_.curWeaponObj?.itemObj, epicType);
+    public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
+        int epicType,
+        FollowerFightObj followerFightObj_
+    ) => Acting(followerFightObj_.curWeaponObj?.itemObj, epicType);
 
-    public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) => Acting(MyGameGolbal.curOtherPlayerObj?.curWeaponObj?.itemObj, epicType);
+    public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
+        Acting(MyGameGolbal.curOtherPlayerObj?.curWeaponObj?.itemObj, epicType);
 
     private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int type)
     {
         foreach (var pet in player.petListObj.petArr)
-            if (Acting(pet, type) is { } acting) return acting;
+            if (Acting(pet, type) is { } acting)
+                return acting;
         foreach (var tool in player.bodyToolListObj.bodyToolArr)
-            if (ActingOnce(tool, type) is { } acting) return acting;
+            if (ActingOnce(tool, type) is { } acting)
+                return acting;
         foreach (var kit in player.kitService.kitArr)
-            if (ActingOnce(kit, type) is { } acting) return acting;
+            if (ActingOnce(kit, type) is { } acting)
+                return acting;
         return null;
     }
 
-    private static GDEEquipEpicRootData? Acting(CollectObj? item, int type) => Rolled(item?.hasSuperEpicBase1, type) ?? Rolled(item?.hasSuperEpicBase2, type);
+    private static GDEEquipEpicRootData? Acting(CollectObj? item, int type) =>
+        Rolled(item?.hasSuperEpicBase1, type) ?? Rolled(item?.hasSuperEpicBase2, type);
 
     /// <summary>Two affixes of one kind on a tool or kit have one chance together.</summary>
     private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int type) =>
         Rolled(item?.hasSuperEpicBase1?.type == type ? item.hasSuperEpicBase1 : item?.hasSuperEpicBase2, type);
 
-    private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int type) => affix?.type == type && rndFire(affix) ? affix : null;
+    private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int type) =>
+        affix?.type == type && rndFire(affix) ? affix : null;
 
     /// <summary>How many of several shots act: none, or one and with falling chance more.</summary>
     public static int rndFireCount(int count, float rate)
     {
-        if (count <= 0 || rate < rndFloat(0, 1)) return 0;
+        if (count <= 0 || rate < rndFloat(0, 1))
+            return 0;
         int acting = 1;
         for (int k = 1; k < count; k++)
         {
-            if (rndFloat(0, 1) < 1 - (float)k / count) acting++;
+            if (rndFloat(0, 1) < 1 - (float)k / count)
+                acting++;
         }
         return acting;
     }

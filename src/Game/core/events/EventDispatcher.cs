@@ -7,21 +7,45 @@ public class EventDispatcher : Singleton<EventDispatcher>
 
     public static EventManager MainEventManager => Instance.eventCommonManager;
 
-    public static void Register(string eventId, Action listener) => MainEventManager.AddEventListener(eventId, listener);
-    public static void Register<T>(string eventId, Action<T> listener) => MainEventManager.AddEventListener(eventId, listener);
-    public static void Register<T, U>(string eventId, Action<T, U> listener) => MainEventManager.AddEventListener(eventId, listener);
-    public static void Register<T, U, V>(string eventId, Action<T, U, V> listener) => MainEventManager.AddEventListener(eventId, listener);
-    public static void Register<T, U, V, W>(string eventId, Action<T, U, V, W> listener) => MainEventManager.AddEventListener(eventId, listener);
+    public static void Register(string eventId, Action listener) =>
+        MainEventManager.AddEventListener(eventId, listener);
 
-    public static void UnRegister(string eventId, Action listener) => MainEventManager.RemoveEventListener(eventId, listener);
-    public static void UnRegister<T>(string eventId, Action<T> listener) => MainEventManager.RemoveEventListener(eventId, listener);
-    public static void UnRegister<T, U>(string eventId, Action<T, U> listener) => MainEventManager.RemoveEventListener(eventId, listener);
-    public static void UnRegister<T, U, V>(string eventId, Action<T, U, V> listener) => MainEventManager.RemoveEventListener(eventId, listener);
-    public static void UnRegister<T, U, V, W>(string eventId, Action<T, U, V, W> listener) => MainEventManager.RemoveEventListener(eventId, listener);
+    public static void Register<T>(string eventId, Action<T> listener) =>
+        MainEventManager.AddEventListener(eventId, listener);
+
+    public static void Register<T, U>(string eventId, Action<T, U> listener) =>
+        MainEventManager.AddEventListener(eventId, listener);
+
+    public static void Register<T, U, V>(string eventId, Action<T, U, V> listener) =>
+        MainEventManager.AddEventListener(eventId, listener);
+
+    public static void Register<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
+        MainEventManager.AddEventListener(eventId, listener);
+
+    public static void UnRegister(string eventId, Action listener) =>
+        MainEventManager.RemoveEventListener(eventId, listener);
+
+    public static void UnRegister<T>(string eventId, Action<T> listener) =>
+        MainEventManager.RemoveEventListener(eventId, listener);
+
+    public static void UnRegister<T, U>(string eventId, Action<T, U> listener) =>
+        MainEventManager.RemoveEventListener(eventId, listener);
+
+    public static void UnRegister<T, U, V>(string eventId, Action<T, U, V> listener) =>
+        MainEventManager.RemoveEventListener(eventId, listener);
+
+    public static void UnRegister<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
+        MainEventManager.RemoveEventListener(eventId, listener);
 
     public static void Dispatch(string eventId) => MainEventManager.TriggerEvent(eventId);
+
     public static void Dispatch<T>(string eventId, T a) => MainEventManager.TriggerEvent(eventId, a);
+
     public static void Dispatch<T, U>(string eventId, T a, U b) => MainEventManager.TriggerEvent(eventId, a, b);
-    public static void Dispatch<T, U, V>(string eventId, T a, U b, V c) => MainEventManager.TriggerEvent(eventId, a, b, c);
-    public static void Dispatch<T, U, V, W>(string eventId, T a, U b, V c, W d) => MainEventManager.TriggerEvent(eventId, a, b, c, d);
+
+    public static void Dispatch<T, U, V>(string eventId, T a, U b, V c) =>
+        MainEventManager.TriggerEvent(eventId, a, b, c);
+
+    public static void Dispatch<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
+        MainEventManager.TriggerEvent(eventId, a, b, c, d);
 }

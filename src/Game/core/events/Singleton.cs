@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>Holds the one instance of a class, made when it is asked for first.</summary>
-public class Singleton<T> where T : class, new()
+public class Singleton<T>
+    where T : class, new()
 {
     private static volatile T? instance;
     private static readonly object syncRoot = new();
@@ -10,8 +11,10 @@ public class Singleton<T> where T : class, new()
     {
         get
         {
-            if (instance is { } made) return made;
-            lock (syncRoot) return instance ??= new T();
+            if (instance is { } made)
+                return made;
+            lock (syncRoot)
+                return instance ??= new T();
         }
     }
 }

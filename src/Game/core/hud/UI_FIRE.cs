@@ -8,14 +8,18 @@ public class UI_FIRE : Component, ITouched
 
     public void OnPress(bool isOver)
     {
-        if (MyGameGolbal.isGuide == 1) return;
+        if (MyGameGolbal.isGuide == 1)
+            return;
         MyGameGolbal.is_click_attack_key = isOver;
-        if (UI_FIRE_UP != null) UI_FIRE_UP.Active = isOver;
-        if (isOver) MyGameGolbal.playerViewJs?.CheckAttack();
+        if (UI_FIRE_UP != null)
+            UI_FIRE_UP.Active = isOver;
+        if (isOver)
+            MyGameGolbal.playerViewJs?.CheckAttack();
     }
 
     protected override void FixedUpdate()
     {
-        if (MyGameGolbal.is_click_attack_key) MyGameGolbal.playerViewJs?.CheckAttack();
+        if (MyGameGolbal.is_click_attack_key)
+            MyGameGolbal.playerViewJs?.CheckAttack();
     }
 }

@@ -20,57 +20,77 @@ public class UI_KEY : Component, ITouched
 
     protected override void Start()
     {
-        if (!isShowSkillInfo || CUR_KEY == "power" || InfoLabel is not { } label) return;
-        label.Text = CUR_KEY is "skill_5" or "skill_6" or "skill_7" ? ""
+        if (!isShowSkillInfo || CUR_KEY == "power" || InfoLabel is not { } label)
+            return;
+        label.Text = CUR_KEY is "skill_5" or "skill_6" or "skill_7"
+            ? ""
             : LangUtil.getStr(GdeRootUtil.getRootData<GDETalentRootData>(CUR_KEY)?.desc ?? "").Replace('@', '\n');
     }
 
     public void OnPress(bool isOver)
     {
         startLongPress = isOver ? Clock.Now : NotPressed;
-        if (!isOver && isShowSkillInfo && infoTxt != null) infoTxt.Active = false;
+        if (!isOver && isShowSkillInfo && infoTxt != null)
+            infoTxt.Active = false;
     }
 
     protected override void Update()
     {
-        if (startLongPress <= 0 || Clock.Now - startLongPress <= longClickDuration) return;
+        if (startLongPress <= 0 || Clock.Now - startLongPress <= longClickDuration)
+            return;
         startLongPress = NotPressed;
-        if (isShowSkillInfo) ShowInfo();
+        if (isShowSkillInfo)
+            ShowInfo();
     }
 
     private void ShowInfo()
     {
-        if (infoTxt == null) return;
+        if (infoTxt == null)
+            return;
         string text = WithoutExperience(LangUtil.getStr(CarriedThing()?.baseData.desc ?? ""));
-        if (text.Length > 0 && InfoLabel is { } label) label.Text = text;
+        if (text.Length > 0 && InfoLabel is { } label)
+            label.Text = text;
         infoTxt.Active = true;
     }
 
-    private CollectObj? CarriedThing() => CUR_KEY switch
-    {
-        "skill_5" => MyGameGolbal.playerObj?.bodyToolListObj.bodyToolArr[0],
-        "skill_6" => MyGameGolbal.playerObj?.bodyToolListObj.bodyToolArr[1],
-        "skill_7" => MyGameGolbal.playerObj?.kitService.kitArr[0],
-        _ => null,
-    };
+    private CollectObj? CarriedThing() =>
+        CUR_KEY switch
+        {
+            "skill_5" => MyGameGolbal.playerObj?.bodyToolListObj.bodyToolArr[0],
+            "skill_6" => MyGameGolbal.playerObj?.bodyToolListObj.bodyToolArr[1],
+            "skill_7" => MyGameGolbal.playerObj?.kitService.kitArr[0],
+            _ => null,
+        };
 
     /// <summary>What a thing is worth when it is fed to another doesn't matter in a fight: " (20EXP)" goes.</summary>
     public static string WithoutExperience(string text)
     {
-        foreach (string worth in (ReadOnlySpan<string>)["(20EXP)", "(40EXP)", "(60EXP)", "(100EXP)", "(150EXP)", "(300EXP)"])
-            if (text.Contains(worth)) return text[..^Math.Min(text.Length, worth.Length + 1)];
+        foreach (
+            string worth in (ReadOnlySpan<string>)["(20EXP)", "(40EXP)", "(60EXP)", "(100EXP)", "(150EXP)", "(300EXP)"]
+        )
+            if (text.Contains(worth))
+                return text[..^Math.Min(text.Length, worth.Length + 1)];
         return text;
     }
 
     public void OnClick()
     {
-        if (MyGameGolbal.isGameOver || MyGameGolbal.isDrive) return;
+        if (MyGameGolbal.isGameOver || MyGameGolbal.isDrive)
+            return;
         switch (CUR_KEY)
         {
-            case "1" or "2" or "3": MyGameGolbal.playerViewJs?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1'); break;
-            case "Q": MyGameGolbal.vGameingUIRoot?.useQ(); break;
-            case "O": MyGameGolbal.vGameingUIRoot?.useFoodKey(); break;
-            case "P": MyGameGolbal.vGameingUIRoot?.useWaterKey(); break;
+            case "1" or "2" or "3":
+                MyGameGolbal.playerViewJs?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1');
+                break;
+            case "Q":
+                MyGameGolbal.vGameingUIRoot?.useQ();
+                break;
+            case "O":
+                MyGameGolbal.vGameingUIRoot?.useFoodKey();
+                break;
+            case "P":
+                MyGameGolbal.vGameingUIRoot?.useWaterKey();
+                break;
         }
     }
 }

@@ -3,28 +3,43 @@ namespace EmberWilds;
 // Raising one of the things that the player owns
 public sealed partial class FeatureJump
 {
-    private const int EquipmentSlots = 5, FollowerSlots = 2;
+    private const int EquipmentSlots = 5,
+        FollowerSlots = 2;
 
-    private Action? Growth(int code, bool isLowOne) => code switch
-    {
-        411 => () => RaisePet(isLowOne, slot => player.petListObj.petLevelArr[slot], () => hud.v_PET_SYS_UI.openPetGrowUp(null)),
-        412 or 413 => () => RaiseBodyTool(isLowOne),
-        415 or 416 => () => BreakEquipment(isLowOne),
-        417 or 418 => () => RaisePet(isLowOne, slot => player.petListObj.petBreakArr[slot].curLevel, () => hud.v_PET_SYS_UI.openBreakPet()),
-        420 => RaiseKit,
-        421 => From(Consts.const_ji_jia_open_level, () => RaiseMechPart(isLowOne)),
-        423 => From(Consts.const_wing_open_level, () => RaiseWing(isLowOne)),
-        435 => () => BreakFollower(isLowOne),
-        _ => null,
-    };
+    private Action? Growth(int code, bool isLowOne) =>
+        code switch
+        {
+            411 => () =>
+                RaisePet(
+                    isLowOne,
+                    slot => player.petListObj.petLevelArr[slot],
+                    () => hud.v_PET_SYS_UI.openPetGrowUp(null)
+                ),
+            412 or 413 => () => RaiseBodyTool(isLowOne),
+            415 or 416 => () => BreakEquipment(isLowOne),
+            417 or 418 => () =>
+                RaisePet(
+                    isLowOne,
+                    slot => player.petListObj.petBreakArr[slot].curLevel,
+                    () => hud.v_PET_SYS_UI.openBreakPet()
+                ),
+            420 => RaiseKit,
+            421 => From(Consts.const_ji_jia_open_level, () => RaiseMechPart(isLowOne)),
+            423 => From(Consts.const_wing_open_level, () => RaiseWing(isLowOne)),
+            435 => () => BreakFollower(isLowOne),
+            _ => null,
+        };
 
     /// <summary>The filled place with the lowest level; -1 when all are empty.</summary>
-    public static int Lowest<T>(IReadOnlyList<T?> things, Func<T, int, int> level) where T : class
+    public static int Lowest<T>(IReadOnlyList<T?> things, Func<T, int, int> level)
+        where T : class
     {
-        int lowest = -1, least = int.MaxValue;
+        int lowest = -1,
+            least = int.MaxValue;
         for (int i = 0; i < things.Count; i++)
         {
-            if (things[i] is { } thing && level(thing, i) < least) (lowest, least) = (i, level(thing, i));
+            if (things[i] is { } thing && level(thing, i) < least)
+                (lowest, least) = (i, level(thing, i));
         }
         return lowest;
     }
@@ -34,7 +49,8 @@ public sealed partial class FeatureJump
         Second.openPetList(1);
         var pets = player.petListObj.petArr;
         int slot = isLowOne ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
-        if (slot < 0) return;
+        if (slot < 0)
+            return;
         Second.petRarityClick(slot + 1);
         open();
     }
@@ -43,8 +59,11 @@ public sealed partial class FeatureJump
     {
         OpenBagAnd(() => hud.openChooseAddBodyTool(1));
         var tools = player.bodyToolListObj.bodyToolArr;
-        int slot = isLowOne ? Lowest(tools, (tool, _) => tool.myBodyToolBase?.level ?? 0) : Util.getRndItemInList(tools);
-        if (slot < 0) return;
+        int slot = isLowOne
+            ? Lowest(tools, (tool, _) => tool.myBodyToolBase?.level ?? 0)
+            : Util.getRndItemInList(tools);
+        if (slot < 0)
+            return;
         hud.viewChooseeBodyToolInfo(slot);
         hud.itemInfoLevelUpBodyToolBtnClick(null);
     }
@@ -54,7 +73,8 @@ public sealed partial class FeatureJump
     {
         OpenBagAnd(() => hud.openChooseAddKit(1));
         int slot = Lowest(player.kitService.kitArr, (kit, _) => kit.myKitBase?.level ?? 0);
-        if (slot < 0) return;
+        if (slot < 0)
+            return;
         hud.viewChooseKitInfo(slot);
         hud.itemInfoLevelUpKitBtnClick(null);
     }
@@ -62,8 +82,11 @@ public sealed partial class FeatureJump
     private void BreakEquipment(bool isLowOne)
     {
         OpenBag();
-        int slot = isLowOne ? Lowest(player.eqBreakListObj.eqBreakArr, (record, _) => record.curLevel) : Util.rndInt(0, EquipmentSlots);
-        if (slot < 0) return;
+        int slot = isLowOne
+            ? Lowest(player.eqBreakListObj.eqBreakArr, (record, _) => record.curLevel)
+            : Util.rndInt(0, EquipmentSlots);
+        if (slot < 0)
+            return;
         hud.playerEqClick(slot);
         hud.v_Eq_Break_UI.openBreakEq();
     }
@@ -73,7 +96,8 @@ public sealed partial class FeatureJump
         OpenBagAnd(() => hud.player_ji_jia_btn_click(null));
         var parts = player.jiJiaListObj.JiJiaArr;
         int slot = isLowOne ? Lowest(parts, (part, _) => part.itemObj.ji_jia_level) : Util.getRndJiJiaInList(parts);
-        if (slot < 0) return;
+        if (slot < 0)
+            return;
         hud.playerJiJiaClick(slot);
         hud.v_JiJia_Enhance_UI.openJiJiaELevelUp();
     }
@@ -83,17 +107,23 @@ public sealed partial class FeatureJump
         hud.v_Player_Skin_UI.openPlayerWingList(null);
         var wings = player.wingListObj.WingArr;
         int slot = isLowOne ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
-        if (slot < 0) return;
+        if (slot < 0)
+            return;
         hud.v_Player_Skin_UI.uiEqWingJsList[slot].showInfo(null);
         hud.v_Wing_Level_Up_UI.openWingLevelUp();
     }
 
     private void BreakFollower(bool isLowOne)
     {
-        int slot = isLowOne ? Lowest(player.curFFight_Break_Service.curFFBreakObjList, (record, _) => record.curLevel) : Util.rndInt(0, FollowerSlots);
+        int slot = isLowOne
+            ? Lowest(player.curFFight_Break_Service.curFFBreakObjList, (record, _) => record.curLevel)
+            : Util.rndInt(0, FollowerSlots);
         bool isFirst = slot == 0;
-        if (isFirst) Third.openFollowerInfoClick(null);
-        else Third.openFollowerInfoClick2(null);
-        if ((isFirst ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) != null) hud.v_F_Fight_break_UI.openBreakMain(!isFirst);
+        if (isFirst)
+            Third.openFollowerInfoClick(null);
+        else
+            Third.openFollowerInfoClick2(null);
+        if ((isFirst ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) != null)
+            hud.v_F_Fight_break_UI.openBreakMain(!isFirst);
     }
 }

@@ -3,8 +3,15 @@ namespace EmberWilds;
 /// <summary>One way to a feature: the map and point where it lives, and how its window opens.</summary>
 public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
-    private const int Shelter = 999, Camp = 998, WorldBoss = 1501, Mine = 1701, Lumber = 1601, Kits = 1300, Arcade = 3500;
-    private const float TravelSeconds = 1, ToastSeconds = 2;
+    private const int Shelter = 999,
+        Camp = 998,
+        WorldBoss = 1501,
+        Mine = 1701,
+        Lumber = 1601,
+        Kits = 1300,
+        Arcade = 3500;
+    private const float TravelSeconds = 1,
+        ToastSeconds = 2;
 
     /// <param name="Landing">Tells the map that is entered where to put the player; 0 = at its entrance.</param>
     /// <param name="Point">Where to go when the player is on the map already; -1 = nowhere.</param>
@@ -12,7 +19,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     private sealed record Stop(int Map, int Landing, int Point, Action Open, int Level = 0);
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
-    public Action? Way(int code, bool isLowOne) => Find(code) is { } stop ? () => GoTo(stop) : Here(code) ?? Growth(code, isLowOne);
+    public Action? Way(int code, bool isLowOne) =>
+        Find(code) is { } stop ? () => GoTo(stop) : Here(code) ?? Growth(code, isLowOne);
 
     private bool IsAt(int map) => player.getCurMapId() == map;
 
@@ -20,21 +28,27 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     {
         if (IsAt(stop.Map))
         {
-            if (stop.Point >= 0) MyGameGolbal.curVMapService_Main?.goToPoint(stop.Point);
+            if (stop.Point >= 0)
+                MyGameGolbal.curVMapService_Main?.goToPoint(stop.Point);
             stop.Open();
             return;
         }
-        if (!Reaches(stop.Level)) return;
-        if (stop.Landing != 0) MyGameGolbal.map_exit_to_point_type = stop.Landing;
-        if (stop.Map is Shelter or Camp) hud.goToBaseCity(stop.Map == Camp ? 2 : 1, false);
-        else hud.goToMap(stop.Map, Player_in_area_id.area0);
+        if (!Reaches(stop.Level))
+            return;
+        if (stop.Landing != 0)
+            MyGameGolbal.map_exit_to_point_type = stop.Landing;
+        if (stop.Map is Shelter or Camp)
+            hud.goToBaseCity(stop.Map == Camp ? 2 : 1, false);
+        else
+            hud.goToMap(stop.Map, Player_in_area_id.area0);
         Timeline.Plan(TravelSeconds, stop.Open);
     }
 
     /// <summary>Whether the player's level is high enough; says so when it isn't.</summary>
     private bool Reaches(int level)
     {
-        if (player.curLevel >= level) return true;
+        if (player.curLevel >= level)
+            return true;
         Say($"{level}" + LangUtil.getStr("级开启"));
         return false;
     }
@@ -43,18 +57,24 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     // ---- windows that open under a condition
 
-    private Action From(int level, Action open) => () =>
-    {
-        if (Reaches(level)) open();
-    };
+    private Action From(int level, Action open) =>
+        () =>
+        {
+            if (Reaches(level))
+                open();
+        };
 
-    private Action Quietly(int level, Action open) => () =>
-    {
-        if (player.curLevel >= level) open();
-    };
+    private Action Quietly(int level, Action open) =>
+        () =>
+        {
+            if (player.curLevel >= level)
+                open();
+        };
 
-    private static Action If(System_Name_All system, Action open) => () =>
-    {
-        if (SaveUtil.GetOneSysIsOpen(system)) open();
-    };
+    private static Action If(System_Name_All system, Action open) =>
+        () =>
+        {
+            if (SaveUtil.GetOneSysIsOpen(system))
+                open();
+        };
 }

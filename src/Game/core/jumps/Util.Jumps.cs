@@ -8,7 +8,8 @@ public static partial class Util
     /// <param name="isLowOne">Of several owned things choose the one with the lowest level, not any.</param>
     public static void jumpToFunc(int type, bool isLowOne)
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
         hud.timeCanOpenWindow = 0;
         new FeatureJump(hud, MyGameGolbal.playerObj!).Way(type, isLowOne)?.Invoke();
     }

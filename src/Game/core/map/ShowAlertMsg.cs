@@ -7,17 +7,51 @@ public class ShowAlertMsg : Component
     private const string NoText = "input txt";
     private const string OtherVoice = "[87C3FF]";
 
-    public string showMsg = NoText, showMsg_2 = NoText, showMsg_3 = NoText, showMsg_4 = NoText, showMsg_5 = NoText,
-        showMsg_6 = NoText, showMsg_7 = NoText, showMsg_8 = NoText, showMsg_9 = NoText, showMsg_10 = NoText;
+    public string showMsg = NoText,
+        showMsg_2 = NoText,
+        showMsg_3 = NoText,
+        showMsg_4 = NoText,
+        showMsg_5 = NoText,
+        showMsg_6 = NoText,
+        showMsg_7 = NoText,
+        showMsg_8 = NoText,
+        showMsg_9 = NoText,
+        showMsg_10 = NoText;
 
-    public float showSeconds = 3, showSeconds_2 = 3, showSeconds_3 = 3, showSeconds_4 = 3, showSeconds_5 = 3,
-        showSeconds_6 = 3, showSeconds_7 = 3, showSeconds_8 = 3, showSeconds_9 = 3, showSeconds_10 = 3;
+    public float showSeconds = 3,
+        showSeconds_2 = 3,
+        showSeconds_3 = 3,
+        showSeconds_4 = 3,
+        showSeconds_5 = 3,
+        showSeconds_6 = 3,
+        showSeconds_7 = 3,
+        showSeconds_8 = 3,
+        showSeconds_9 = 3,
+        showSeconds_10 = 3;
 
     /// <summary>The player's character says it; otherwise it is a notice.</summary>
-    public bool isStory, isStory_2, isStory_3, isStory_4, isStory_5, isStory_6, isStory_7, isStory_8, isStory_9, isStory_10;
+    public bool isStory,
+        isStory_2,
+        isStory_3,
+        isStory_4,
+        isStory_5,
+        isStory_6,
+        isStory_7,
+        isStory_8,
+        isStory_9,
+        isStory_10;
 
     /// <summary>Somebody else says it.</summary>
-    public bool isOther, isOther_2, isOther_3, isOther_4, isOther_5, isOther_6, isOther_7, isOther_8, isOther_9, isOther_10;
+    public bool isOther,
+        isOther_2,
+        isOther_3,
+        isOther_4,
+        isOther_5,
+        isOther_6,
+        isOther_7,
+        isOther_8,
+        isOther_9,
+        isOther_10;
 
     /// <summary>It speaks once, and again after the player has died.</summary>
     public bool isOnce = true;
@@ -26,12 +60,18 @@ public class ShowAlertMsg : Component
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
     private Line[] Lines =>
-    [
-        new(showMsg, showSeconds, isStory, isOther), new(showMsg_2, showSeconds_2, isStory_2, isOther_2), new(showMsg_3, showSeconds_3, isStory_3, isOther_3),
-        new(showMsg_4, showSeconds_4, isStory_4, isOther_4), new(showMsg_5, showSeconds_5, isStory_5, isOther_5), new(showMsg_6, showSeconds_6, isStory_6, isOther_6),
-        new(showMsg_7, showSeconds_7, isStory_7, isOther_7), new(showMsg_8, showSeconds_8, isStory_8, isOther_8), new(showMsg_9, showSeconds_9, isStory_9, isOther_9),
-        new(showMsg_10, showSeconds_10, isStory_10, isOther_10),
-    ];
+        [
+            new(showMsg, showSeconds, isStory, isOther),
+            new(showMsg_2, showSeconds_2, isStory_2, isOther_2),
+            new(showMsg_3, showSeconds_3, isStory_3, isOther_3),
+            new(showMsg_4, showSeconds_4, isStory_4, isOther_4),
+            new(showMsg_5, showSeconds_5, isStory_5, isOther_5),
+            new(showMsg_6, showSeconds_6, isStory_6, isOther_6),
+            new(showMsg_7, showSeconds_7, isStory_7, isOther_7),
+            new(showMsg_8, showSeconds_8, isStory_8, isOther_8),
+            new(showMsg_9, showSeconds_9, isStory_9, isOther_9),
+            new(showMsg_10, showSeconds_10, isStory_10, isOther_10),
+        ];
 
     protected override void Start() => World.Routines.Run(this, SpeakAgainAfterDeath(Util.rndFloat(2, 4)));
 
@@ -40,28 +80,42 @@ public class ShowAlertMsg : Component
         while (true)
         {
             yield return waitSeconds;
-            if (MyGameGolbal.isGameOver) isSayEnd = false;
+            if (MyGameGolbal.isGameOver)
+                isSayEnd = false;
         }
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || showMsg == NoText || (isOnce && isSayEnd)) return;
+        if (other.Object.Tag != "player_tag" || showMsg == NoText || (isOnce && isSayEnd))
+            return;
         isSayEnd |= isOnce;
         Say(Lines[0]);
         float after = showSeconds;
         foreach (var line in Lines.Skip(1))
         {
-            if (line.Text != NoText) Timeline.Plan(after, () => { if (IsAlive) Say(line); });
-            after += line.Seconds;      // also for those that say nothing
+            if (line.Text != NoText)
+                Timeline.Plan(
+                    after,
+                    () =>
+                    {
+                        if (IsAlive)
+                            Say(line);
+                    }
+                );
+            after += line.Seconds; // also for those that say nothing
         }
     }
 
     private static void Say(Line line)
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
-        if (line.IsStory) hud.showStroyTxt(line.Text, line.Seconds);
-        else if (line.IsOther) hud.showStroyTxt($"{OtherVoice}{LangUtil.getStr(line.Text)}[-]", line.Seconds);
-        else hud.showAlertTxt(line.Text, line.Seconds, false);
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        if (line.IsStory)
+            hud.showStroyTxt(line.Text, line.Seconds);
+        else if (line.IsOther)
+            hud.showStroyTxt($"{OtherVoice}{LangUtil.getStr(line.Text)}[-]", line.Seconds);
+        else
+            hud.showAlertTxt(line.Text, line.Seconds, false);
     }
 }

@@ -10,8 +10,10 @@ public class showAudioArea : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || audioKey == NoSound) return;
+        if (other.Object.Tag != "player_tag" || audioKey == NoSound)
+            return;
         Audio_Util.Play(audioKey);
-        if (isOnce) Object.Active = false;
+        if (isOnce)
+            Object.Active = false;
     }
 }

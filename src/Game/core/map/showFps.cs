@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Shows the frames a second, for developers.</summary>
 public class showFps : Component
 {
-    public float m_LastUpdateShowTime, m_UpdateShowDeltaTime = 0.01f, m_FPS;
+    public float m_LastUpdateShowTime,
+        m_UpdateShowDeltaTime = 0.01f,
+        m_FPS;
     public int m_FrameUpdate;
 
     private Label? _label;
@@ -13,7 +15,14 @@ public class showFps : Component
     protected override void OnEnable()
     {
         var o = new SceneObject(World, nameof(showFps), World.Interface.Root);
-        _label = o.Add(new Label { Style = new(Face.Bold, 16.7f), Align = Align.Left, Place = new() { At = default, Top = 0 } });
+        _label = o.Add(
+            new Label
+            {
+                Style = new(Face.Bold, 16.7f),
+                Align = Align.Left,
+                Place = new() { At = default, Top = 0 },
+            }
+        );
     }
 
     protected override void OnDisable() => _label?.Object.Destroy();
@@ -22,7 +31,8 @@ public class showFps : Component
     {
         m_FrameUpdate++;
         float seconds = Clock.RealNow - m_LastUpdateShowTime;
-        if (seconds < m_UpdateShowDeltaTime) return;
+        if (seconds < m_UpdateShowDeltaTime)
+            return;
         m_FPS = m_FrameUpdate / seconds;
         (m_FrameUpdate, m_LastUpdateShowTime) = (0, Clock.RealNow);
         _label!.Text = $"FPS: {MathF.Ceiling(m_FPS)}";

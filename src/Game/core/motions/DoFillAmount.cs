@@ -13,7 +13,9 @@ public class DoFillAmount2 : Component
 {
     public Image myImage;
     public bool isPlay;
-    public float timer, duration = 0.6f, tarRate = 1;
+    public float timer,
+        duration = 0.6f,
+        tarRate = 1;
 
     public void startFill(float rate) => (timer, isPlay, tarRate) = (0, true, rate);
 
@@ -21,9 +23,11 @@ public class DoFillAmount2 : Component
 
     protected override void Update()
     {
-        if (!isPlay) return;
+        if (!isPlay)
+            return;
         timer += Clock.RealDelta;
         myImage.Filled += (tarRate - myImage.Filled) * Math.Clamp(timer / duration, 0, 1);
-        if (timer >= duration) (isPlay, timer) = (false, 0);
+        if (timer >= duration)
+            (isPlay, timer) = (false, 0);
     }
 }

@@ -3,10 +3,19 @@ namespace EmberWilds;
 /// <summary>A swing between two values. Copies begin at moments of their own, so that a row of them doesn't move as one.</summary>
 public abstract class PingPong : Swing
 {
-    public float up, down;
+    public float up,
+        down;
     public bool isBig;
-    public float timeVal { get => skipTime; set => skipTime = value; }
-    public float timeTip { get => skipTimeTip; set => skipTimeTip = value; }
+    public float timeVal
+    {
+        get => skipTime;
+        set => skipTime = value;
+    }
+    public float timeTip
+    {
+        get => skipTimeTip;
+        set => skipTimeTip = value;
+    }
 
     protected PingPong() => timeVal = 1;
 
@@ -28,7 +37,8 @@ public class M_Alpha_PingPong : PingPong
 
     protected override void GoTo(float value)
     {
-        if (sp != null) World.Tweens.Fade(sp, value, timeVal).InRealTime();
+        if (sp != null)
+            World.Tweens.Fade(sp, value, timeVal).InRealTime();
     }
 }
 

@@ -4,11 +4,13 @@ namespace EmberWilds;
 public abstract class Swing : Component
 {
     /// <summary>Seconds of one way, and those that are left of it.</summary>
-    public float skipTime, skipTimeTip;
+    public float skipTime,
+        skipTimeTip;
 
     protected override void Update()
     {
-        if ((skipTimeTip -= Clock.RealDelta) > 0) return;
+        if ((skipTimeTip -= Clock.RealDelta) > 0)
+            return;
         skipTimeTip = skipTime;
         Turn();
     }

@@ -13,17 +13,30 @@ public abstract class SwingOfLook : Swing
     public Sprite? sp;
     public Image? uiImage;
 
-    protected Component? Look => type switch { 1 => text, 2 => sp, _ => uiImage };
+    protected Component? Look =>
+        type switch
+        {
+            1 => text,
+            2 => sp,
+            _ => uiImage,
+        };
 
     public void init()
     {
-        if (isInit) return;
+        if (isInit)
+            return;
         isInit = true;
         switch (type)
         {
-            case 1: text ??= Object.Find<Label>(); break;
-            case 2: sp ??= Object.Find<Sprite>(); break;
-            case 3: uiImage ??= Object.Find<Image>(); break;
+            case 1:
+                text ??= Object.Find<Label>();
+                break;
+            case 2:
+                sp ??= Object.Find<Sprite>();
+                break;
+            case 3:
+                uiImage ??= Object.Find<Image>();
+                break;
         }
     }
 }

@@ -13,7 +13,8 @@ public class TweenFadeLoop : SwingOfLook
     protected override void OnEnable()
     {
         init();
-        if (Look is ITinted look) look.Tint = look.Tint with { A = isInitShow ? 1 : 0 };
+        if (Look is ITinted look)
+            look.Tint = look.Tint with { A = isInitShow ? 1 : 0 };
         isFade0 = !isInitShow;
         skipTimeTip = AtOnce;
     }
@@ -21,6 +22,7 @@ public class TweenFadeLoop : SwingOfLook
     protected override void Turn()
     {
         bool back = Flip(ref isFade0);
-        if (Look is { } look) World.Tweens.Fade(look, back ? 1 : fadeTo, skipTime).InRealTime();
+        if (Look is { } look)
+            World.Tweens.Fade(look, back ? 1 : fadeTo, skipTime).InRealTime();
     }
 }

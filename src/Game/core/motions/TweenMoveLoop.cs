@@ -7,12 +7,16 @@ public class TweenMoveLoop : Swing
     public float moveTime;
 
     /// <summary>How far it swings; 0 = not at all.</summary>
-    public float moveTipX, moveTipY;
+    public float moveTipX,
+        moveTipY;
 
     /// <summary>Anything but 0: the middle is where the object stands now.</summary>
-    public float initXOuter, initYOuter;
-    public float initX, initY;
-    public bool isPlayOver, isInit;
+    public float initXOuter,
+        initYOuter;
+    public float initX,
+        initY;
+    public bool isPlayOver,
+        isInit;
 
     protected override void OnEnable()
     {
@@ -23,11 +27,14 @@ public class TweenMoveLoop : Swing
 
     public void init()
     {
-        if (isInit) return;
+        if (isInit)
+            return;
         isInit = true;
         var here = isLocal ? Object.LocalPosition : Position;
-        if (initXOuter != 0) initX = here.X;
-        if (initYOuter != 0) initY = here.Y;
+        if (initXOuter != 0)
+            initX = here.X;
+        if (initYOuter != 0)
+            initY = here.Y;
     }
 
     protected override void Turn()
@@ -36,7 +43,21 @@ public class TweenMoveLoop : Swing
         int side = back ? -1 : 1;
         var ease = back ? Ease.OutQuad : Ease.Linear;
         var tweens = World.Tweens;
-        if (moveTipX != 0) (isLocal ? tweens.MoveLocalX(Object, initX + side * moveTipX, moveTime) : tweens.MoveX(Object, initX + side * moveTipX, moveTime)).Ease(ease).InRealTime();
-        if (moveTipY != 0) (isLocal ? tweens.MoveLocalY(Object, initY + side * moveTipY, moveTime) : tweens.MoveY(Object, initY + side * moveTipY, moveTime)).Ease(ease).InRealTime();
+        if (moveTipX != 0)
+            (
+                isLocal
+                    ? tweens.MoveLocalX(Object, initX + side * moveTipX, moveTime)
+                    : tweens.MoveX(Object, initX + side * moveTipX, moveTime)
+            )
+                .Ease(ease)
+                .InRealTime();
+        if (moveTipY != 0)
+            (
+                isLocal
+                    ? tweens.MoveLocalY(Object, initY + side * moveTipY, moveTime)
+                    : tweens.MoveY(Object, initY + side * moveTipY, moveTime)
+            )
+                .Ease(ease)
+                .InRealTime();
     }
 }

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public class TweenRotateLoop : Swing
 {
     /// <summary>Degrees, counter-clockwise.</summary>
-    public float rotateDown, rotateTop;
+    public float rotateDown,
+        rotateTop;
     public bool isScale0;
 
     protected override void Turn() =>

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>Lets an object swell and shrink.</summary>
 public class TweenScaleLoop : Swing
 {
-    public float scaleDown, scaleTop;
+    public float scaleDown,
+        scaleTop;
     public bool isScale0;
 
     /// <summary>It grows out of nothing first.</summary>
@@ -14,8 +15,13 @@ public class TweenScaleLoop : Swing
     /// <summary><paramref name="isOne"/>: back to its own size, not to the start of the swing.</summary>
     public void reset(bool isOne)
     {
-        Object.LocalScale = new(isOne ? 1 : isInitScaleZero ? 0 : scaleDown);
-        if (!isOne) isScale0 = !isInitScaleZero;
+        Object.LocalScale = new(
+            isOne ? 1
+            : isInitScaleZero ? 0
+            : scaleDown
+        );
+        if (!isOne)
+            isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }
 

@@ -6,15 +6,20 @@ public class UI_Loop_Anim : Component
     private const int ShineFrames = 19;
     private const string LightSword = "player_guang_jian(Clone)";
 
-    public float delayTime, delayTimeTip;
+    public float delayTime,
+        delayTimeTip;
     public Image? mySprite;
 
     /// <summary>Names of pictures; each round plays one of the first <see cref="anim_kinds"/> lists.</summary>
-    public List<string> m_SpriteDatas = [], m_SpriteDatas_2 = [], m_SpriteDatas_3 = [], m_SpriteDatas_4 = [];
+    public List<string> m_SpriteDatas = [],
+        m_SpriteDatas_2 = [],
+        m_SpriteDatas_3 = [],
+        m_SpriteDatas_4 = [];
     public List<string> cur_m_SpriteDatas = [];
     public int anim_kinds = 1;
 
-    public float skipTime = 0.08f, skipTimeTip;
+    public float skipTime = 0.08f,
+        skipTimeTip;
     public int curIdx;
 
     /// <summary>The pictures are the numbered ones of a folder, not those of the lists.</summary>
@@ -32,14 +37,15 @@ public class UI_Loop_Anim : Component
         genNextPlaySet();
     }
 
-    public void genNextPlaySet() => cur_m_SpriteDatas = Util.rndInt(0, anim_kinds) switch
-    {
-        0 => m_SpriteDatas,
-        1 => m_SpriteDatas_2,
-        2 => m_SpriteDatas_3,
-        3 => m_SpriteDatas_4,
-        _ => cur_m_SpriteDatas,
-    };
+    public void genNextPlaySet() =>
+        cur_m_SpriteDatas = Util.rndInt(0, anim_kinds) switch
+        {
+            0 => m_SpriteDatas,
+            1 => m_SpriteDatas_2,
+            2 => m_SpriteDatas_3,
+            3 => m_SpriteDatas_4,
+            _ => cur_m_SpriteDatas,
+        };
 
     protected override void Update()
     {
@@ -48,20 +54,29 @@ public class UI_Loop_Anim : Component
             delayTimeTip -= Clock.RealDelta;
             return;
         }
-        if ((skipTimeTip -= Clock.RealDelta) > 0) return;
+        if ((skipTimeTip -= Clock.RealDelta) > 0)
+            return;
         skipTimeTip = skipTime;
-        if (isLoadRes) ShowNumbered();
-        else ShowListed();
+        if (isLoadRes)
+            ShowNumbered();
+        else
+            ShowListed();
     }
 
     /// <summary>The last picture of a folder is the first once more, and is left out.</summary>
     private void ShowNumbered()
     {
-        if (img_count == 0) return;
-        if (curIdx >= img_count - 1) curIdx = 0;
+        if (img_count == 0)
+            return;
+        if (curIdx >= img_count - 1)
+            curIdx = 0;
         if (_numberedFrom != res_src || _numbered.Length != img_count)
-            (_numberedFrom, _numbered) = (res_src, [.. Enumerable.Range(1, img_count).Select(n => $"{res_src}b_r_{n}")]);
-        if (mySprite != null && World.Pictures.Find(_numbered[curIdx]) != null) mySprite.Art = _numbered[curIdx];
+            (_numberedFrom, _numbered) = (
+                res_src,
+                [.. Enumerable.Range(1, img_count).Select(n => $"{res_src}b_r_{n}")]
+            );
+        if (mySprite != null && World.Pictures.Find(_numbered[curIdx]) != null)
+            mySprite.Art = _numbered[curIdx];
         curIdx++;
     }
 
@@ -72,14 +87,17 @@ public class UI_Loop_Anim : Component
             curIdx = 0;
             genNextPlaySet();
         }
-        if (curIdx is 11 or 32 or 38 or 46 or 52 or 55) playAudio();
-        if (mySprite != null && curIdx < cur_m_SpriteDatas.Count) mySprite.Art = cur_m_SpriteDatas[curIdx];
+        if (curIdx is 11 or 32 or 38 or 46 or 52 or 55)
+            playAudio();
+        if (mySprite != null && curIdx < cur_m_SpriteDatas.Count)
+            mySprite.Art = cur_m_SpriteDatas[curIdx];
         curIdx++;
     }
 
     public void playAudio()
     {
-        if (Object.Name == LightSword) Audio_Util.Play("guang_jian");
+        if (Object.Name == LightSword)
+            Audio_Util.Play("guang_jian");
     }
 
     // ---- the shine around rare things, in front of them and behind
@@ -100,6 +118,7 @@ public class UI_Loop_Anim : Component
         string folder = $"Res_Texture/ui/#break_rarity/{rarity}/";
         updateResSrc(folder + "up/", ShineFrames);
         var below = Object.Child("down") ?? Object.Child("ui_red_2_shine_down");
-        if (showDown) below?.Find<UI_Loop_Anim>()?.updateResSrc(folder + "down/", ShineFrames);
+        if (showDown)
+            below?.Find<UI_Loop_Anim>()?.updateResSrc(folder + "down/", ShineFrames);
     }
 }

@@ -5,62 +5,71 @@ public static partial class AudioUitl
 {
     public static void playDestroyHurtAudio(Destroy_All_Pb kind, SceneObject? atkObj)
     {
-        if (atkObj == null || kind is Destroy_All_Pb.cup or Destroy_All_Pb.other) return;
-        if (kind != Destroy_All_Pb.woodBox) PlayHitOnMetal(atkObj);
-        else if (atkObj.Tag == NearWeapon) Audio_Util.Play("woodbox_near_hurt");
-        else if (atkObj.Tag == Bullet) Audio_Util.Play("woodbox_gun_hurt");
+        if (atkObj == null || kind is Destroy_All_Pb.cup or Destroy_All_Pb.other)
+            return;
+        if (kind != Destroy_All_Pb.woodBox)
+            PlayHitOnMetal(atkObj);
+        else if (atkObj.Tag == NearWeapon)
+            Audio_Util.Play("woodbox_near_hurt");
+        else if (atkObj.Tag == Bullet)
+            Audio_Util.Play("woodbox_gun_hurt");
     }
 
-    public static void playDestroyDeadAudio(Destroy_All_Pb kind) => PlayIfAny(kind switch
-    {
-        Destroy_All_Pb.car or Destroy_All_Pb.foodCar or Destroy_All_Pb.boomCar => "car_dead",
-        Destroy_All_Pb.train or Destroy_All_Pb.sell_ticket => "train_dead",
-        Destroy_All_Pb.woodBox => "woodbox_dead",
-        Destroy_All_Pb.oil or Destroy_All_Pb.rubbish => "oil_dead",
-        _ => "",
-    });
+    public static void playDestroyDeadAudio(Destroy_All_Pb kind) =>
+        PlayIfAny(
+            kind switch
+            {
+                Destroy_All_Pb.car or Destroy_All_Pb.foodCar or Destroy_All_Pb.boomCar => "car_dead",
+                Destroy_All_Pb.train or Destroy_All_Pb.sell_ticket => "train_dead",
+                Destroy_All_Pb.woodBox => "woodbox_dead",
+                Destroy_All_Pb.oil or Destroy_All_Pb.rubbish => "oil_dead",
+                _ => "",
+            }
+        );
 
     /// <summary>A dropped item lands; <paramref name="name"/> is its data key.</summary>
     public static void dropPlay(string name) => Audio_Util.Play(LandingSound(name));
 
-    public static string LandingSound(string itemKey) => itemKey switch
-    {
-        "food2" or "food3" => "guan_tou",
-        "food4" => "drop_shupian",
-        "food5" => "drop_rou",
-        "food7" or "food11" or "food14" or "food15" or "water6" or "material4" or "hp9" => "drop_yeguo",
-        "food8" => "drop_yan",
-        "food9" => "drop_hanbao",
-        "other3" => "drop_coin_more",
-        "other2" => "drop_coin",
-        "water1" => "kuang_quan_shui",
-        "water2" => "ke_le",
-        "water3" or "water7" => "drop_rain",
-        "material1" => "drop_wood",
-        "material2" => "drop_stone",
-        "material3" or "material21" or "material22" => "dian_zi_she_bei",
-        "material5" => "drop_youtong",
-        "material6" or "material13" or "material14" => "drop_jinshuban",
-        "material7" or "material19" or "material20" => "drop_luoding",
-        "material8" or "material15" or "material16" => "drop_bu",
-        "material9" or "material17" or "material18" => "drop_shengzi",
-        "material10" or "material23" or "material24" or "material25" or "material26" => "drop_wuqilingjian",
-        "material11" => "drop_dianxian",
-        "material12" => "drop_dianziyuanjian",
-        "bullet1" or "bullet2" or "bullet4" => "drop_bullet",
-        "hp1" => "drop_hp_1",
-        "hp2" or "hp3" or "hp4" => "drop_hp_2",
-        "hp5" or "bullet3" => "drop_shengshangxiansu",
-        _ when HasAny(itemKey, "ak", "usp", "near2", "near3") => "drop_gun",
-        _ when HasAny(itemKey, "near1") => "drop_mugun",
-        _ when HasAny(itemKey, "clothes", "shose", "pants", "hat", "armor", "stone", "other") => "drop_equip",
-        _ => "drop_yeguo",
-    };
+    public static string LandingSound(string itemKey) =>
+        itemKey switch
+        {
+            "food2" or "food3" => "guan_tou",
+            "food4" => "drop_shupian",
+            "food5" => "drop_rou",
+            "food7" or "food11" or "food14" or "food15" or "water6" or "material4" or "hp9" => "drop_yeguo",
+            "food8" => "drop_yan",
+            "food9" => "drop_hanbao",
+            "other3" => "drop_coin_more",
+            "other2" => "drop_coin",
+            "water1" => "kuang_quan_shui",
+            "water2" => "ke_le",
+            "water3" or "water7" => "drop_rain",
+            "material1" => "drop_wood",
+            "material2" => "drop_stone",
+            "material3" or "material21" or "material22" => "dian_zi_she_bei",
+            "material5" => "drop_youtong",
+            "material6" or "material13" or "material14" => "drop_jinshuban",
+            "material7" or "material19" or "material20" => "drop_luoding",
+            "material8" or "material15" or "material16" => "drop_bu",
+            "material9" or "material17" or "material18" => "drop_shengzi",
+            "material10" or "material23" or "material24" or "material25" or "material26" => "drop_wuqilingjian",
+            "material11" => "drop_dianxian",
+            "material12" => "drop_dianziyuanjian",
+            "bullet1" or "bullet2" or "bullet4" => "drop_bullet",
+            "hp1" => "drop_hp_1",
+            "hp2" or "hp3" or "hp4" => "drop_hp_2",
+            "hp5" or "bullet3" => "drop_shengshangxiansu",
+            _ when HasAny(itemKey, "ak", "usp", "near2", "near3") => "drop_gun",
+            _ when HasAny(itemKey, "near1") => "drop_mugun",
+            _ when HasAny(itemKey, "clothes", "shose", "pants", "hat", "armor", "stone", "other") => "drop_equip",
+            _ => "drop_yeguo",
+        };
 
     private static bool HasAny(string key, params ReadOnlySpan<string> parts)
     {
         foreach (string part in parts)
-            if (key.Contains(part)) return true;
+            if (key.Contains(part))
+                return true;
         return false;
     }
 }

@@ -20,7 +20,8 @@ public static partial class AudioUitl
 
     public static void playStoryAudio(string key)
     {
-        if (!storySayDict.TryGetValue(key, out string? voice)) return;
+        if (!storySayDict.TryGetValue(key, out string? voice))
+            return;
         Audio_Util.Stop(lastPlayStoryId);
         Audio_Util.Play(voice, VoiceVolume);
         lastPlayStoryId = voice;
@@ -29,9 +30,11 @@ public static partial class AudioUitl
     /// <summary>Gets ready what a place will play. It stays until the next map.</summary>
     public static void loadSoundControl(string sound_name)
     {
-        if (load_sound_arr.ContainsKey(sound_name) || !World.Current.Sounds.LoadBank(sound_name)) return;
+        if (load_sound_arr.ContainsKey(sound_name) || !World.Current.Sounds.LoadBank(sound_name))
+            return;
         var bank = World.Current.Scenes.Make(sound_name);
-        if (MyGameGolbal.curVMapService_Main is { IsAlive: true } map) bank.SetParent(map.Object);
+        if (MyGameGolbal.curVMapService_Main is { IsAlive: true } map)
+            bank.SetParent(map.Object);
         load_sound_arr[sound_name] = bank;
     }
 

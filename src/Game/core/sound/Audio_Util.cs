@@ -4,22 +4,26 @@ namespace EmberWilds;
 /// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused comes back whole.</remarks>
 public static class Audio_Util
 {
-    private const float UsualVolume = 0.55f, MusicVolume = 0.65f;
+    private const float UsualVolume = 0.55f,
+        MusicVolume = 0.65f;
 
     private static Sounds Sounds => World.Current.Sounds;
 
     public static void Play(string audio_str) => Play(audio_str, UsualVolume);
+
     public static void Play(string audio_str, float volume) => Sounds.Play(audio_str, volume);
 
     /// <summary>The sound comes from where the object is.</summary>
-    public static void Play(string audio_str, SceneObject tran, float volume) => Sounds.Play(audio_str, volume).Follow(tran);
+    public static void Play(string audio_str, SceneObject tran, float volume) =>
+        Sounds.Play(audio_str, volume).Follow(tran);
 
     public static void Stop(string audio_str) => Stop(audio_str, 0);
 
     /// <summary><paramref name="rate"/>: seconds in which it fades.</summary>
     public static void Stop(string audio_str, float rate)
     {
-        if (!MyGameGolbal.is_ad_call_back) Sounds.Stop(audio_str, rate);
+        if (!MyGameGolbal.is_ad_call_back)
+            Sounds.Stop(audio_str, rate);
     }
 
     public static void PlayAmbienceSound(string audio_str, float volume) => Sounds.PlayAmbience(audio_str, volume);
@@ -28,7 +32,8 @@ public static class Audio_Util
 
     public static void StopAmbienceSound(float delay)
     {
-        if (!MyGameGolbal.is_ad_call_back) Sounds.StopAmbience(delay);
+        if (!MyGameGolbal.is_ad_call_back)
+            Sounds.StopAmbience(delay);
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
@@ -38,7 +43,8 @@ public static class Audio_Util
 
     public static void StopMusic(float delay)
     {
-        if (!MyGameGolbal.is_ad_call_back) Sounds.StopMusic(delay);
+        if (!MyGameGolbal.is_ad_call_back)
+            Sounds.StopMusic(delay);
     }
 
     public static void MuteMusic(bool param) => Sounds.Music.Muted = param;
@@ -48,7 +54,8 @@ public static class Audio_Util
 
     public static void StopAll()
     {
-        if (!MyGameGolbal.is_ad_call_back) Sounds.StopAll();
+        if (!MyGameGolbal.is_ad_call_back)
+            Sounds.StopAll();
     }
 
     public static bool IsPlaying(string audio_str) => Sounds.IsPlaying(audio_str);

@@ -19,11 +19,22 @@ public static partial class LangUtil
     /// <summary>What a difficulty is like: line 1 speaks of its monsters, line 2 of what they leave.</summary>
     public static string getChapterP(int line, int difficult)
     {
-        var (monsters, drops) = difficult >= 1 && difficult < Difficulties.Length ? Difficulties[difficult - 1] : Difficulties[^1];
-        return line switch { 1 => monsters, 2 => drops, _ => "" };
+        var (monsters, drops) =
+            difficult >= 1 && difficult < Difficulties.Length ? Difficulties[difficult - 1] : Difficulties[^1];
+        return line switch
+        {
+            1 => monsters,
+            2 => drops,
+            _ => "",
+        };
     }
 
     /// <summary>The hero's own words about a chapter.</summary>
     public static string getChapterDesc(int chapter) =>
-        string.Concat(TextTable.Of("chapter_cards")[$"{chapter}"].SelectMany(card => card.Texts).Select(sentence => getStr(sentence)));
+        string.Concat(
+            TextTable
+                .Of("chapter_cards")[$"{chapter}"]
+                .SelectMany(card => card.Texts)
+                .Select(sentence => getStr(sentence))
+        );
 }

@@ -51,7 +51,9 @@ public static partial class LangUtil
     }
 
     public static string getDiaryName(string id) => Diaries.TryGetValue(id, out var diary) ? getStr(diary.Title) : "";
+
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
+
     public static string getDiaryWrite(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
 
     /// <summary><paramref name="page"/>: 1 is the first.</summary>

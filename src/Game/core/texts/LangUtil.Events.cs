@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Lines of map events: what one does, and how far the player's things protect from it
 public static partial class LangUtil
 {
-    private const string Danger = "[FF5B2B]", Help = " [54FF80](";
+    private const string Danger = "[FF5B2B]",
+        Help = " [54FF80](";
 
     /// <summary>An event of secret realm B.</summary>
     public static string getMapEventTxt(int type, GDEBodyToolRootData root)
@@ -17,7 +18,8 @@ public static partial class LangUtil
             4 => getStr("事件:混乱几率+{0}%", strength),
             _ => "",
         };
-        if (line.Length == 0) return "";
+        if (line.Length == 0)
+            return "";
         var tools = MyGameGolbal.playerObj!.bodyToolListObj;
         var (device, protection) = type switch
         {
@@ -40,7 +42,8 @@ public static partial class LangUtil
             3 => ("沙尘领域：每3秒{0}%几率减速", "闪电套件"),
             _ => ("", ""),
         };
-        if (line.Length == 0) return "";
+        if (line.Length == 0)
+            return "";
         string text = $"{Danger}{getStr(line, Percent(root.value1_ps, 2))}[-]";
         var worn = MyGameGolbal.playerObj!.kitService.getKitBySubType(type);
         return worn?.myKitBase == null ? text : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, 2)}%)[-]";

@@ -13,46 +13,95 @@ public static partial class LangUtil
     /// <summary>Names for players who have none.</summary>
     public static readonly string[] nameArr =
     [
-        "Carmine", "Issac", "Denver", "Jasper", "Reid", "Theo", "Bradly", "Agustin", "Columbus", "Edwin",
-        "Evan", "Domenic", "Bradford", "Salvatore", "Chris", "Phil", "Armando", "Alexander", "Teddy", "Kraig",
-        "Gino", "Garret", "Isidro", "Gavin", "Omer", "Joesph", "Elbert", "Zane", "Brett", "Elvis",
-        "Cristopher", "Erich", "Ken", "Mervin", "Humberto", "Renaldo", "Kurtis", "Horace", "Donny", "Alden",
-        "Dave", "Ulysses", "Freddy", "Hter", "Sherman", "Allan", "Millard", "Vince", "Broderick", "Jonas",
+        "Carmine",
+        "Issac",
+        "Denver",
+        "Jasper",
+        "Reid",
+        "Theo",
+        "Bradly",
+        "Agustin",
+        "Columbus",
+        "Edwin",
+        "Evan",
+        "Domenic",
+        "Bradford",
+        "Salvatore",
+        "Chris",
+        "Phil",
+        "Armando",
+        "Alexander",
+        "Teddy",
+        "Kraig",
+        "Gino",
+        "Garret",
+        "Isidro",
+        "Gavin",
+        "Omer",
+        "Joesph",
+        "Elbert",
+        "Zane",
+        "Brett",
+        "Elvis",
+        "Cristopher",
+        "Erich",
+        "Ken",
+        "Mervin",
+        "Humberto",
+        "Renaldo",
+        "Kurtis",
+        "Horace",
+        "Donny",
+        "Alden",
+        "Dave",
+        "Ulysses",
+        "Freddy",
+        "Hter",
+        "Sherman",
+        "Allan",
+        "Millard",
+        "Vince",
+        "Broderick",
+        "Jonas",
     ];
 
     /// <summary>Fills "{0}", "{1}" … with the arguments; without any the text stays as it is.</summary>
-    public static string getStr(string text, params string[] args) => args.Length == 0 ? text : string.Format(text, args);
+    public static string getStr(string text, params string[] args) =>
+        args.Length == 0 ? text : string.Format(text, args);
 
     public static string getOneEnName(int index) => nameArr[index];
 
-    public static string getBasePNameByType(int type) => type switch
-    {
-        1 => "攻击",
-        2 => "防御",
-        3 => "生命",
-        4 => "暴击率",
-        5 => "暴击伤害",
-        6 => "命中率",
-        7 => "闪避率",
-        _ => "",
-    };
+    public static string getBasePNameByType(int type) =>
+        type switch
+        {
+            1 => "攻击",
+            2 => "防御",
+            3 => "生命",
+            4 => "暴击率",
+            5 => "暴击伤害",
+            6 => "命中率",
+            7 => "闪避率",
+            _ => "",
+        };
 
     /// <summary>The badge of a shop offer.</summary>
-    public static string getHotTxt(int type) => type switch
-    {
-        1 => "热卖",
-        2 => "超值",
-        3 => "推荐",
-        _ => "",
-    };
+    public static string getHotTxt(int type) =>
+        type switch
+        {
+            1 => "热卖",
+            2 => "超值",
+            3 => "推荐",
+            _ => "",
+        };
 
-    public static string getFollowerFightName(FollowerFight_All_Pb name_pb) => name_pb switch
-    {
-        FollowerFight_All_Pb.Farmer => "农夫",
-        FollowerFight_All_Pb.Girl_Hunter => "女猎手",
-        FollowerFight_All_Pb.Cowboy => "牛仔",
-        _ => "",
-    };
+    public static string getFollowerFightName(FollowerFight_All_Pb name_pb) =>
+        name_pb switch
+        {
+            FollowerFight_All_Pb.Farmer => "农夫",
+            FollowerFight_All_Pb.Girl_Hunter => "女猎手",
+            FollowerFight_All_Pb.Cowboy => "牛仔",
+            _ => "",
+        };
 
     /// <summary>A letter to the player: title and text joined by "|".</summary>
     public static string getLoginMailTxt(int dayNum) => LoginMails[Util.rndInt(0, LoginMails.Length)];

@@ -10,7 +10,8 @@ public sealed class TextTable
     private readonly Dictionary<string, List<TextRow>> _rows = [];
 
     /// <summary>The table of a file below content/text; it is read once.</summary>
-    public static TextTable Of(string name) => Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
+    public static TextTable Of(string name) =>
+        Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
     private TextTable(string name)
     {
@@ -25,8 +26,10 @@ public sealed class TextTable
         while (file.Read())
         {
             string key = file.Text(0);
-            if (key.StartsWith('#')) continue;      // a comment
-            if (!_rows.TryGetValue(key, out var rows)) _rows[key] = rows = [];
+            if (key.StartsWith('#'))
+                continue; // a comment
+            if (!_rows.TryGetValue(key, out var rows))
+                _rows[key] = rows = [];
             rows.Add(new TextRow(_columns, [.. Enumerable.Range(0, file.Count).Select(file.Text)]));
         }
     }
@@ -41,7 +44,8 @@ public sealed class TextTable
 public readonly struct TextRow(string[] columns, string[] cells)
 {
     /// <summary>The text of a column; "" when the row has none.</summary>
-    public string this[string column] => Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
+    public string this[string column] =>
+        Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
 
     /// <summary>All texts behind the key.</summary>
     public IEnumerable<string> Texts => cells.Skip(1);

@@ -3,7 +3,14 @@ namespace EmberWilds;
 /// <summary>The kinds of message boxes, by what they ask for.</summary>
 public enum MESSAGEBOX_TYPE
 {
-    TYPE_INVALID = -1, TYPE_OK, TYPE_OKCANCEL, TYPE_WAIT, TYPE_OKCANCELCOUNTDOWN, TYPE_OKCANCELCOUNTDOWNENABLE, TYPE_OKCANCELDYNAMIC, TYPE_MAX,
+    TYPE_INVALID = -1,
+    TYPE_OK,
+    TYPE_OKCANCEL,
+    TYPE_WAIT,
+    TYPE_OKCANCELCOUNTDOWN,
+    TYPE_OKCANCELCOUNTDOWNENABLE,
+    TYPE_OKCANCELDYNAMIC,
+    TYPE_MAX,
 }
 
 public delegate void DelOnOKClick();
@@ -14,18 +21,35 @@ public delegate void DelOnWaitTimeOut();
 
 /// <summary>What a message box says, and what follows from its buttons.</summary>
 public class MessageBoxInfo(
-    MESSAGEBOX_TYPE messageType, string textMsg, string titleMsg, string okBtnMsg, string cancelBtnMsg, string dynamicBtnMsg, float duratonTime, float delayTime,
-    DelOnOKClick? onOKClickEvent, DelOnCancelClick? onCancelClickEvent, DelOnCountDownOver? onCountDownOverEvent, DelOnDynamicClick? onDynamicClickEvent,
-    DelOnWaitTimeOut? onWaitTimeOutEvent, bool isAddToControl, bool isCanClickBgClose)
+    MESSAGEBOX_TYPE messageType,
+    string textMsg,
+    string titleMsg,
+    string okBtnMsg,
+    string cancelBtnMsg,
+    string dynamicBtnMsg,
+    float duratonTime,
+    float delayTime,
+    DelOnOKClick? onOKClickEvent,
+    DelOnCancelClick? onCancelClickEvent,
+    DelOnCountDownOver? onCountDownOverEvent,
+    DelOnDynamicClick? onDynamicClickEvent,
+    DelOnWaitTimeOut? onWaitTimeOutEvent,
+    bool isAddToControl,
+    bool isCanClickBgClose
+)
 {
     public MESSAGEBOX_TYPE MessageType = messageType;
-    public string TextMsg = textMsg, TitleMsg = titleMsg, OKBtnMsg = okBtnMsg, CancelBtnMsg = cancelBtnMsg;
+    public string TextMsg = textMsg,
+        TitleMsg = titleMsg,
+        OKBtnMsg = okBtnMsg,
+        CancelBtnMsg = cancelBtnMsg;
 
     /// <summary>On a third button.</summary>
     public string DynamicBtnMsg = dynamicBtnMsg;
 
     /// <summary>Seconds that are counted down or waited, and seconds before the screen darkens behind a waiting box; -1 = none.</summary>
-    public float DuratonTime = duratonTime, DelayTime = delayTime;
+    public float DuratonTime = duratonTime,
+        DelayTime = delayTime;
 
     public DelOnOKClick? OnOKClickEvent = onOKClickEvent;
     public DelOnCancelClick? OnCancelClickEvent = onCancelClickEvent;

@@ -5,7 +5,9 @@ public class PopUp_ChangeName_UI : UIBase
 {
     private static UIInfoData? uiInfo;
 
-    public SceneObject renameOkBtn, renameCloseBtn, renameGoldIcon;
+    public SceneObject renameOkBtn,
+        renameCloseBtn,
+        renameGoldIcon;
     public InputField renameInput;
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_ChangeName_UI>();

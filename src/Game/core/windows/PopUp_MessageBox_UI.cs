@@ -5,11 +5,18 @@ public class PopUp_MessageBox_UI : UIBase
 {
     private static UIInfoData? uiInfo;
 
-    public Label ContextText, OkBtnText, CancelBtnText, DynamicBtnText;
-    public Button OKBtn, CancelBtn, DynamicBtn, CloseBtn;
+    public Label ContextText,
+        OkBtnText,
+        CancelBtnText,
+        DynamicBtnText;
+    public Button OKBtn,
+        CancelBtn,
+        DynamicBtn,
+        CloseBtn;
 
     /// <summary>The box, and what lies behind it and can be touched.</summary>
-    public SceneObject box, _mask;
+    public SceneObject box,
+        _mask;
 
     /// <summary>Shown while there is nothing to press, and what keeps a single button from filling the whole row.</summary>
     public SceneObject waiting;
@@ -21,10 +28,17 @@ public class PopUp_MessageBox_UI : UIBase
     private DelOnDynamicClick? _delDynamic;
     private DelOnWaitTimeOut? _delWaitTimeOut;
     private MessageBoxInfo? _messageBoxInfo;
-    private float _countdownTime, _oneSecondTime, _waitTime, _delayTime = -1;
+    private float _countdownTime,
+        _oneSecondTime,
+        _waitTime,
+        _delayTime = -1;
 
     /// <summary>The OK button answers.</summary>
-    private bool _isEnable { get => OKBtn.Usable; set => OKBtn.Usable = value; }
+    private bool _isEnable
+    {
+        get => OKBtn.Usable;
+        set => OKBtn.Usable = value;
+    }
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_MessageBox_UI>();
 
@@ -43,7 +57,14 @@ public class PopUp_MessageBox_UI : UIBase
 
     public void CleanInfo()
     {
-        (_delOK, _delCancel, _delCountDownOver, _delDynamic, _delWaitTimeOut, _messageBoxInfo) = (null, null, null, null, null, null);
+        (_delOK, _delCancel, _delCountDownOver, _delDynamic, _delWaitTimeOut, _messageBoxInfo) = (
+            null,
+            null,
+            null,
+            null,
+            null,
+            null
+        );
         (_countdownTime, _oneSecondTime, _waitTime, _delayTime) = (0, 0, 0, -1);
         _isEnable = true;
         ContextText.Text = OkBtnText.Text = CancelBtnText.Text = DynamicBtnText.Text = "";
@@ -53,16 +74,29 @@ public class PopUp_MessageBox_UI : UIBase
     {
         CleanInfo();
         base.ShowUI(param);
-        if (param is not [MessageBoxInfo info, ..]) return;
+        if (param is not [MessageBoxInfo info, ..])
+            return;
         _messageBoxInfo = info;
         switch (info.MessageType)
         {
-            case MESSAGEBOX_TYPE.TYPE_OK: OnOpenOkBox(info); break;
-            case MESSAGEBOX_TYPE.TYPE_OKCANCEL: OnOpenOKCancelBox(info); break;
-            case MESSAGEBOX_TYPE.TYPE_WAIT: OnOpenWaitBox(info); break;
-            case MESSAGEBOX_TYPE.TYPE_OKCANCELCOUNTDOWN: OnOpenOKCancelCountDownBox(info); break;
-            case MESSAGEBOX_TYPE.TYPE_OKCANCELCOUNTDOWNENABLE: OnOpenOKCancelCountDownEnableBox(info); break;
-            case MESSAGEBOX_TYPE.TYPE_OKCANCELDYNAMIC: OnOpenOKCancelDynamicBox(info); break;
+            case MESSAGEBOX_TYPE.TYPE_OK:
+                OnOpenOkBox(info);
+                break;
+            case MESSAGEBOX_TYPE.TYPE_OKCANCEL:
+                OnOpenOKCancelBox(info);
+                break;
+            case MESSAGEBOX_TYPE.TYPE_WAIT:
+                OnOpenWaitBox(info);
+                break;
+            case MESSAGEBOX_TYPE.TYPE_OKCANCELCOUNTDOWN:
+                OnOpenOKCancelCountDownBox(info);
+                break;
+            case MESSAGEBOX_TYPE.TYPE_OKCANCELCOUNTDOWNENABLE:
+                OnOpenOKCancelCountDownEnableBox(info);
+                break;
+            case MESSAGEBOX_TYPE.TYPE_OKCANCELDYNAMIC:
+                OnOpenOKCancelDynamicBox(info);
+                break;
         }
         Util.alertWin(box);
     }
@@ -92,7 +126,8 @@ public class PopUp_MessageBox_UI : UIBase
     {
         OnOpenOKCancelBox(info);
         (_delCountDownOver, _countdownTime) = (info.OnCountDownOverEvent, info.DuratonTime);
-        if (_countdownTime > 0) ShowSecondsLeft(info);
+        if (_countdownTime > 0)
+            ShowSecondsLeft(info);
     }
 
     public void OnOpenOKCancelCountDownEnableBox(MessageBoxInfo info)
@@ -113,11 +148,15 @@ public class PopUp_MessageBox_UI : UIBase
         CloseBtn.Object.Active = info.isCanClickBgClose;
         (OKBtn.Object.Active, CancelBtn.Object.Active, DynamicBtn.Object.Active) = (ok, cancel, dynamic);
         waiting.Active = !ok;
-        foreach (var space in beside) space.Active = ok && !cancel;
+        foreach (var space in beside)
+            space.Active = ok && !cancel;
         ContextText.Text = LangUtil.getStr(info.TextMsg);
-        if (ok) OkBtnText.Text = LangUtil.getStr(info.OKBtnMsg);
-        if (cancel) CancelBtnText.Text = LangUtil.getStr(info.CancelBtnMsg);
-        if (dynamic) DynamicBtnText.Text = LangUtil.getStr(info.DynamicBtnMsg);
+        if (ok)
+            OkBtnText.Text = LangUtil.getStr(info.OKBtnMsg);
+        if (cancel)
+            CancelBtnText.Text = LangUtil.getStr(info.CancelBtnMsg);
+        if (dynamic)
+            DynamicBtnText.Text = LangUtil.getStr(info.DynamicBtnMsg);
     }
 
     // ---- time, which runs on while the game stands still
@@ -130,9 +169,11 @@ public class PopUp_MessageBox_UI : UIBase
 
     public void Tick_CountDownBox()
     {
-        if (_countdownTime <= 0 || _messageBoxInfo is not { } info) return;
+        if (_countdownTime <= 0 || _messageBoxInfo is not { } info)
+            return;
         _oneSecondTime += Clock.RealDelta;
-        if (_oneSecondTime < 1) return;
+        if (_oneSecondTime < 1)
+            return;
         _countdownTime -= _oneSecondTime;
         _oneSecondTime = 0;
         if (_countdownTime > 0)
@@ -146,20 +187,24 @@ public class PopUp_MessageBox_UI : UIBase
         _delCountDownOver?.Invoke();
     }
 
-    private void ShowSecondsLeft(MessageBoxInfo info) => OkBtnText.Text = $"{LangUtil.getStr(info.OKBtnMsg)}({(int)_countdownTime})s";
+    private void ShowSecondsLeft(MessageBoxInfo info) =>
+        OkBtnText.Text = $"{LangUtil.getStr(info.OKBtnMsg)}({(int)_countdownTime})s";
 
     /// <summary>Whoever waits too long hears of it once; the box stays until it is closed.</summary>
     private void Tick_WaitBox()
     {
-        if (_delayTime > 0 && (_delayTime -= Clock.RealDelta) <= 0) _mask.Active = true;
-        if (_waitTime > 0 && (_waitTime -= Clock.RealDelta) <= 0) _delWaitTimeOut?.Invoke();
+        if (_delayTime > 0 && (_delayTime -= Clock.RealDelta) <= 0)
+            _mask.Active = true;
+        if (_waitTime > 0 && (_waitTime -= Clock.RealDelta) <= 0)
+            _delWaitTimeOut?.Invoke();
     }
 
     // ---- answers
 
     public void OnOKBtnClick(SceneObject? button)
     {
-        if (!_isEnable) return;
+        if (!_isEnable)
+            return;
         var answer = _delOK;
         OnMessageBoxCloaseClick(button);
         answer?.Invoke();
@@ -180,7 +225,8 @@ public class PopUp_MessageBox_UI : UIBase
 
     public void OnCloseBtnClick(SceneObject? button)
     {
-        if (_messageBoxInfo is { isCanClickBgClose: true }) OnMessageBoxCloaseClick(button);
+        if (_messageBoxInfo is { isCanClickBgClose: true })
+            OnMessageBoxCloaseClick(button);
     }
 
     public void OnMessageBoxCloaseClick(SceneObject? button) => UIManager.CloseUI(infoData);

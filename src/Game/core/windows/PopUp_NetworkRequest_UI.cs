@@ -41,13 +41,19 @@ public class PopUp_NetworkRequest_UI : UIBase
 
     public void checkNetConnection()
     {
-        if (_isAsking) return;          // a veil that is shown again goes on with the questions of the first
+        if (_isAsking)
+            return; // a veil that is shown again goes on with the questions of the first
         _isAsking = true;
-        Timeline.Plan(SecondsBetweenTries, () =>
-        {
-            _isAsking = false;
-            MyHttpUtil.getServerTime(_ => { }, null);
-            if (MyGameGolbal.is_http_timed_out) checkNetConnection();
-        }, ignoreTimeScale: true);
+        Timeline.Plan(
+            SecondsBetweenTries,
+            () =>
+            {
+                _isAsking = false;
+                MyHttpUtil.getServerTime(_ => { }, null);
+                if (MyGameGolbal.is_http_timed_out)
+                    checkNetConnection();
+            },
+            ignoreTimeScale: true
+        );
     }
 }

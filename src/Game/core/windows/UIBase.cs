@@ -29,7 +29,8 @@ public abstract class UIBase : Component
 
     public virtual void ShowUIComplete()
     {
-        if (infoData.CoreData.ControlType == UIAddControlType.Add) Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
+        if (infoData.CoreData.ControlType == UIAddControlType.Add)
+            Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
     }
 
     /// <summary><paramref name="isSystem"/>: the window in front of it has closed; otherwise it is shown as if anew.</summary>
@@ -41,7 +42,7 @@ public abstract class UIBase : Component
             return;
         }
         Object.Active = true;
-        MoveHudAside();             // the window that has closed brought it back
+        MoveHudAside(); // the window that has closed brought it back
         ShowUIComplete();
     }
 
@@ -55,11 +56,14 @@ public abstract class UIBase : Component
     {
         MyGameGolbal.vGameingUIRoot?.closeWindow(true, false, false);
         V_Close_Win_Manager.delOpenWinToList(Object.Name);
-        if (IsDestoryWhenClosed) DestoryUI();
-        else HideDirectly();
+        if (IsDestoryWhenClosed)
+            DestoryUI();
+        else
+            HideDirectly();
     }
 
     public virtual void HideDirectly() => Object.Active = false;
+
     public virtual void DestoryUI() => Object.Destroy();
 
     public void CloseSelf(SceneObject? button) => UIManager.CloseUI(infoData);

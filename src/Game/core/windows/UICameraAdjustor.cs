@@ -4,7 +4,10 @@ namespace EmberWilds;
 /// <remarks>The interface itself fits by the same rule; this is for a camera of a screen's own.</remarks>
 public class UICameraAdjustor : Component
 {
-    public float standard_width = 1024, standard_height = 600, device_width, device_height;
+    public float standard_width = 1024,
+        standard_height = 600,
+        device_width,
+        device_height;
     public Camera? main_camera;
 
     protected override void Awake()
@@ -15,7 +18,9 @@ public class UICameraAdjustor : Component
 
     public void SetCameraSize()
     {
-        float shape = device_width / device_height, design = standard_width / standard_height;
-        if (shape < design && main_camera != null) main_camera.HalfHeight = design / shape;
+        float shape = device_width / device_height,
+            design = standard_width / standard_height;
+        if (shape < design && main_camera != null)
+            main_camera.HalfHeight = design / shape;
     }
 }

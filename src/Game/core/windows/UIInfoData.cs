@@ -1,10 +1,19 @@
 namespace EmberWilds;
 
 /// <summary>Whether a window stands beside the others, or in front of them in their stack.</summary>
-public enum UIAddControlType { Ignore, Add }
+public enum UIAddControlType
+{
+    Ignore,
+    Add,
+}
 
 /// <summary>How a window behaves among the others.</summary>
-public readonly record struct UICoreData(UIAddControlType ControlType, bool IsClearNavStack, bool IsCloseOnSceneChange, bool IsDestoryOnClosed);
+public readonly record struct UICoreData(
+    UIAddControlType ControlType,
+    bool IsClearNavStack,
+    bool IsCloseOnSceneChange,
+    bool IsDestoryOnClosed
+);
 
 /// <summary>Says which template a window is made of, and how it behaves.</summary>
 public class UIInfoData
@@ -35,7 +44,8 @@ public class UIInfoData
     }
 
     /// <summary>The window whose template is named like its class.</summary>
-    public static UIInfoData For<T>() where T : UIBase => new(UI_Base, WindowFolder, typeof(T).Name);
+    public static UIInfoData For<T>()
+        where T : UIBase => new(UI_Base, WindowFolder, typeof(T).Name);
 }
 
 /// <summary>A window that was hidden for others, and those that come back with it.</summary>

@@ -12,13 +12,16 @@ public class UILoadRoot : Component
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        if (instance == this)
+            instance = null;
     }
 
     /// <summary>A copy of a screen, by its path; the component that runs it.</summary>
-    public T LoadUIView<T>(string uiPath) where T : Component
+    public T LoadUIView<T>(string uiPath)
+        where T : Component
     {
-        var template = AssetManager.LoadAsset(uiPath) as SceneObject ?? throw new FileNotFoundException($"no screen \"{uiPath}\"");
+        var template =
+            AssetManager.LoadAsset(uiPath) as SceneObject ?? throw new FileNotFoundException($"no screen \"{uiPath}\"");
         var root = uiRootGameView ?? World.Interface.Root;
         var copy = template.Clone(root);
         copy.Active = true;

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>Loads the windows that are made of templates, and keeps the shown ones in a stack: closing one brings back what it covered.</summary>
 public class UIManager : Component
 {
-    private const int minPanelDepth = 2510, maxPanelDepth = 3095;
+    private const int minPanelDepth = 2510,
+        maxPanelDepth = 3095;
     private const string MainWindow = "UI_MainGame_UI";
 
     public static UIManager? _instance;
@@ -13,12 +14,15 @@ public class UIManager : Component
     /// <summary>Parent of all windows; null = the interface itself.</summary>
     public SceneObject? _baseUIRoot;
 
-    private readonly Dictionary<int, UIBase> _allUIDic = [], _showUIDic = [];
+    private readonly Dictionary<int, UIBase> _allUIDic = [],
+        _showUIDic = [];
     private readonly List<UIBase> _showListUI = [];
     private readonly List<UIInfoData> closeUIInfo = [];
 
     /// <summary>The title scene has no manager of its own, and still shows that the server is gone.</summary>
-    private static UIManager Manager => _instance ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(new UIManager());
+    private static UIManager Manager =>
+        _instance
+        ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(new UIManager());
 
     public static bool IsVaild => _instance != null;
     public static List<UIBase> CurrentOpenUIList => Manager._showListUI;
@@ -28,23 +32,27 @@ public class UIManager : Component
 
     protected override void OnDestroy()
     {
-        if (_instance == this) _instance = null;
+        if (_instance == this)
+            _instance = null;
     }
 
     // ---- showing
 
     public static void ShowUI(UIInfoData? uiInfo, params object?[] param)
     {
-        if (IsWindow(uiInfo)) Manager.OnShowUI(uiInfo, param);
+        if (IsWindow(uiInfo))
+            Manager.OnShowUI(uiInfo, param);
     }
 
     public void OnShowUI(UIInfoData uiInfo, object?[] param)
     {
-        if (LoadShowUI(uiInfo) is not { } window) return;
+        if (LoadShowUI(uiInfo) is not { } window)
+            return;
         _showListUI.Remove(window);
         if (uiInfo.CoreData.ControlType == UIAddControlType.Add)
         {
-            if (_showListUI is [var front, ..]) front.OnCover();
+            if (_showListUI is [var front, ..])
+                front.OnCover();
             _showListUI.Insert(0, window);
         }
         window.ShowUI(param);
@@ -55,8 +63,10 @@ public class UIManager : Component
     /// <summary>The window, as it was left when it is already loaded; null when it has no template.</summary>
     public UIBase? LoadShowUI(UIInfoData uiInfo)
     {
-        if (GetUIBase(uiInfo.UIID) is { } known) return known;
-        if (AssetManager.LoadAsset($"{uiInfo.ResPathStr}/{uiInfo.ResNameStr}.prefab") is not SceneObject template) return null;
+        if (GetUIBase(uiInfo.UIID) is { } known)
+            return known;
+        if (AssetManager.LoadAsset($"{uiInfo.ResPathStr}/{uiInfo.ResNameStr}.prefab") is not SceneObject template)
+            return null;
         var root = _baseUIRoot ?? World.Interface.Root;
         var copy = template.Clone(root);
         copy.Name = NameFor(uiInfo);
@@ -75,7 +85,9 @@ public class UIManager : Component
 
     /// <summary>Two windows of one template need names of their own, or the back key would only know the later one.</summary>
     private string NameFor(UIInfoData uiInfo) =>
-        _allUIDic.Values.Any(w => w.Object.Name == uiInfo.ResNameStr) ? $"{uiInfo.ResNameStr} {uiInfo.UIID}" : uiInfo.ResNameStr;
+        _allUIDic.Values.Any(w => w.Object.Name == uiInfo.ResNameStr)
+            ? $"{uiInfo.ResNameStr} {uiInfo.UIID}"
+            : uiInfo.ResNameStr;
 
     public UIBase? GetUIBase(int id) => _allUIDic.GetValueOrDefault(id);
 
@@ -86,13 +98,16 @@ public class UIManager : Component
     public static int GetPanelDepth(UIBase window)
     {
         var stack = CurrentOpenUIList;
-        if (stack.Count == 1) curPanelDepth = minPanelDepth;
+        if (stack.Count == 1)
+            curPanelDepth = minPanelDepth;
         if (curPanelDepth >= maxPanelDepth)
         {
             curPanelDepth = minPanelDepth + stack.Count;
-            for (int i = 0; i < stack.Count; i++) stack[i].Panel.Depth = curPanelDepth - i;
+            for (int i = 0; i < stack.Count; i++)
+                stack[i].Panel.Depth = curPanelDepth - i;
         }
-        if (lastGetDepthUI == window) return curPanelDepth;
+        if (lastGetDepthUI == window)
+            return curPanelDepth;
         lastGetDepthUI = window;
         return ++curPanelDepth;
     }
@@ -101,7 +116,8 @@ public class UIManager : Component
 
     public static void CloseUI(UIInfoData? uiInfo)
     {
-        if (IsWindow(uiInfo)) Manager.OnHideUI(uiInfo, []);
+        if (IsWindow(uiInfo))
+            Manager.OnHideUI(uiInfo, []);
     }
 
     /// <summary>Closes a window without bringing back what it covered.</summary>
@@ -110,22 +126,27 @@ public class UIManager : Component
     public void OnHideUI(UIInfoData uiInfo, object?[] param)
     {
         bool closed = hideSelfUI(uiInfo, param);
-        if (closed && uiInfo.CoreData.ControlType == UIAddControlType.Add && _showListUI is [var front, ..]) front.ReShowUI(true);
+        if (closed && uiInfo.CoreData.ControlType == UIAddControlType.Add && _showListUI is [var front, ..])
+            front.ReShowUI(true);
     }
 
     public bool hideSelfUI(UIInfoData uiInfo, object?[] param)
     {
-        if (!_showUIDic.TryGetValue(uiInfo.UIID, out var window)) return false;
-        if (window.Object.Active) _showListUI.Remove(window);
+        if (!_showUIDic.TryGetValue(uiInfo.UIID, out var window))
+            return false;
+        if (window.Object.Active)
+            _showListUI.Remove(window);
         window.HideUI([null, param]);
         _showUIDic.Remove(uiInfo.UIID);
-        if (uiInfo.CoreData.IsDestoryOnClosed) _allUIDic.Remove(uiInfo.UIID);
+        if (uiInfo.CoreData.IsDestoryOnClosed)
+            _allUIDic.Remove(uiInfo.UIID);
         return true;
     }
 
     // ---- several at once
 
     public static void HideAllShowUI() => Manager.onHideAllUI();
+
     public static void HideAllShowUI(List<UIBase> windows) => Manager.onHideListUI(windows);
 
     public void onHideAllUI() => onHideListUI(_showListUI);
@@ -134,7 +155,8 @@ public class UIManager : Component
     {
         closeUIInfo.Clear();
         closeUIInfo.AddRange(windows.Where(w => w.Object.Name != MainWindow).Select(w => w.infoData));
-        foreach (var info in closeUIInfo) hideSelfUI(info, []);
+        foreach (var info in closeUIInfo)
+            hideSelfUI(info, []);
     }
 
     public static void ReShowUI(List<UIInfoData> windows) => Manager.onReShowUI(windows);
@@ -143,13 +165,17 @@ public class UIManager : Component
     {
         foreach (var info in windows)
         {
-            if (GetUIBase(info.UIID) is not { } window) continue;
-            if (!_showListUI.Contains(window)) _showListUI.Insert(0, window);
+            if (GetUIBase(info.UIID) is not { } window)
+                continue;
+            if (!_showListUI.Contains(window))
+                _showListUI.Insert(0, window);
             _showUIDic.TryAdd(info.UIID, window);
             window.ReShowUI(false);
-            if (info == windows[^1]) window.ReShowUI(true);
+            if (info == windows[^1])
+                window.ReShowUI(true);
         }
     }
 
-    private static bool IsWindow([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] UIInfoData? uiInfo) => uiInfo is { UIID: not UIInfoData.INVAILD_UIID };
+    private static bool IsWindow([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] UIInfoData? uiInfo) =>
+        uiInfo is { UIID: not UIInfoData.INVAILD_UIID };
 }

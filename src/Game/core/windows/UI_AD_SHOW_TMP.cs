@@ -3,16 +3,19 @@ namespace EmberWilds;
 /// <summary>Stands in for an advert while there are none: ten seconds of work to watch, then the reward.</summary>
 public class UI_AD_SHOW_TMP : Component
 {
-    private const float Seconds = 10, FrameSeconds = 0.12f;
+    private const float Seconds = 10,
+        FrameSeconds = 0.12f;
 
     public SceneObject ad_main_tmp;
     public Button close_btn;
     public Label tip;
 
     /// <summary>Pictures of the work, of which one is shown.</summary>
-    [Count(0)] public SceneObject[] wa_kuang_arr;
+    [Count(0)]
+    public SceneObject[] wa_kuang_arr;
     public int cur_show_wa_kuang_idx;
-    public float wa_kuang_skip_time = 0.1f, view_ad_time;
+    public float wa_kuang_skip_time = 0.1f,
+        view_ad_time;
 
     /// <summary>The HUD has stepped aside for it.</summary>
     public bool isOpenWin;
@@ -28,13 +31,16 @@ public class UI_AD_SHOW_TMP : Component
         view_ad_time = Seconds;
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
-        if (isOpenWin) MyGameGolbal.vGameingUIRoot?.openWindow(false, true);
+        if (isOpenWin)
+            MyGameGolbal.vGameingUIRoot?.openWindow(false, true);
     }
 
     protected override void Update()
     {
-        if (!ad_main_tmp.Active) return;
-        if ((wa_kuang_skip_time -= Clock.RealDelta) <= 0) ShowNextPicture();
+        if (!ad_main_tmp.Active)
+            return;
+        if ((wa_kuang_skip_time -= Clock.RealDelta) <= 0)
+            ShowNextPicture();
         view_ad_time = Math.Max(0, view_ad_time - Clock.RealDelta);
         tip.Text = view_ad_time > 0 ? $"施工中，剩余{MathF.Ceiling(view_ad_time)}秒..." : "已完成，请关闭窗口";
         close_btn.Usable = view_ad_time <= 0;
@@ -43,15 +49,18 @@ public class UI_AD_SHOW_TMP : Component
     private void ShowNextPicture()
     {
         wa_kuang_skip_time = FrameSeconds;
-        if (cur_show_wa_kuang_idx >= wa_kuang_arr.Length) cur_show_wa_kuang_idx = 0;
-        for (int i = 0; i < wa_kuang_arr.Length; i++) wa_kuang_arr[i].Active = i == cur_show_wa_kuang_idx;
+        if (cur_show_wa_kuang_idx >= wa_kuang_arr.Length)
+            cur_show_wa_kuang_idx = 0;
+        for (int i = 0; i < wa_kuang_arr.Length; i++)
+            wa_kuang_arr[i].Active = i == cur_show_wa_kuang_idx;
         cur_show_wa_kuang_idx++;
     }
 
     public void close_btn_click(SceneObject? button)
     {
         ad_main_tmp.Active = false;
-        if (isOpenWin) MyGameGolbal.vGameingUIRoot?.closeWindow(false, false, false);
+        if (isOpenWin)
+            MyGameGolbal.vGameingUIRoot?.closeWindow(false, false, false);
         succCallBack?.Invoke(true);
     }
 }

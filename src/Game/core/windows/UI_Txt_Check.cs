@@ -11,8 +11,11 @@ public class UI_Txt_Check : Component
     protected override void Start()
     {
         myLabel ??= Object.Find<Label>();
-        if (myLabel == null) return;
-        if (type == 1) myLabel.Text = myLabel.Text.Replace("广告", Consts.ad_str);
-        if (type == 2) myLabel.Text = myLabel.Text.Replace("观影券", Consts.ad_up_item_str);
+        if (myLabel == null)
+            return;
+        if (type == 1)
+            myLabel.Text = myLabel.Text.Replace("广告", Consts.ad_str);
+        if (type == 2)
+            myLabel.Text = myLabel.Text.Replace("观影券", Consts.ad_up_item_str);
     }
 }

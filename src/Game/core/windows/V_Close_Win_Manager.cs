@@ -26,7 +26,8 @@ public static class V_Close_Win_Manager
     /// <summary>False when no window was open. A window that refuses to close stays on top.</summary>
     public static bool closeTopWin()
     {
-        if (curOpenWinList.Count == 0) return false;
+        if (curOpenWinList.Count == 0)
+            return false;
         if (closeWinFuncDict.TryGetValue(curOpenWinList[0], out var close))
         {
             close(null);

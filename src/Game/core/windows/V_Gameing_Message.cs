@@ -7,14 +7,25 @@ public class V_Gameing_Message : Component
 
     private static V_Gameing_Message? instance;
 
-    public SceneObject mainPanel, btn_ok, btn_cancel;
-    public Label lbl_btn_ok, lbl_btn_cancel, lbl_show_info;
+    public SceneObject mainPanel,
+        btn_ok,
+        btn_cancel;
+    public Label lbl_btn_ok,
+        lbl_btn_cancel,
+        lbl_show_info;
 
-    private Action? okAction, cancelAction;
+    private Action? okAction,
+        cancelAction;
 
     /// <summary>Empty captions: OK keeps its last one, cancel says "取消".</summary>
     public static void Show(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr) =>
-        (instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>()).showWindows(showInfo, okAct, cancelAct, okStr, cancelStr);
+        (instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>()).showWindows(
+            showInfo,
+            okAct,
+            cancelAct,
+            okStr,
+            cancelStr
+        );
 
     public static void Close() => instance?.closeWindows(null);
 
@@ -27,7 +38,8 @@ public class V_Gameing_Message : Component
 
     protected override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        if (instance == this)
+            instance = null;
     }
 
     public void showWindows(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr)
@@ -39,7 +51,8 @@ public class V_Gameing_Message : Component
         }
         lbl_show_info.Text = showInfo;
         (okAction, cancelAction) = (okAct, cancelAct);
-        if (okStr.Length > 0) lbl_btn_ok.Text = okStr;
+        if (okStr.Length > 0)
+            lbl_btn_ok.Text = okStr;
         lbl_btn_cancel.Text = cancelStr.Length > 0 ? cancelStr : "取消";
         btn_cancel.Get<Button>().Usable = true;
     }
@@ -52,11 +65,12 @@ public class V_Gameing_Message : Component
     }
 
     public void twiceOkBtnClick(SceneObject? button) => Answer(okAction, button);
+
     public void twiceCancelBtnClick(SceneObject? button) => Answer(cancelAction, button);
 
     private void Answer(Action? action, SceneObject? button)
     {
-        closeWindows(button);       // first: the answer may ask the next question
+        closeWindows(button); // first: the answer may ask the next question
         action?.Invoke();
     }
 }

@@ -3,12 +3,21 @@ namespace EmberWilds;
 /// <summary>A growth fund: a coin and a gold track, bought apart, with two rewards at each step.</summary>
 public sealed class GrowthFund(int number)
 {
-    public int CoinBought, GoldBought;
+    public int CoinBought,
+        GoldBought;
 
     /// <summary>By step: 1 for each of its two rewards that was claimed.</summary>
-    public readonly Dictionary<int, int[]> CoinClaims = [], GoldClaims = [];
+    public readonly Dictionary<int, int[]> CoinClaims = [],
+        GoldClaims = [];
 
-    private static int Steps(int number) => number switch { 1 => 12, 2 => 18, 3 => 17, _ => 21 };
+    private static int Steps(int number) =>
+        number switch
+        {
+            1 => 12,
+            2 => 18,
+            3 => 17,
+            _ => 21,
+        };
 
     /// <summary>The record of a fund that nobody has touched.</summary>
     public static string Fresh(int number)
@@ -44,7 +53,9 @@ public sealed class GrowthFund(int number)
         string.Join('|', Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}"));
 
     /// <summary>Everything is claimed: the next fund takes its place. Claims on the gold track imply that it was bought.</summary>
-    public bool IsUsedUp => CoinBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
+    public bool IsUsedUp =>
+        CoinBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
 
-    private static bool IsClaimed(Dictionary<int, int[]> claims, int step) => claims.TryGetValue(step, out int[]? pair) && pair[0] != 0 && pair[1] != 0;
+    private static bool IsClaimed(Dictionary<int, int[]> claims, int step) =>
+        claims.TryGetValue(step, out int[]? pair) && pair[0] != 0 && pair[1] != 0;
 }

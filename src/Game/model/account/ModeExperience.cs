@@ -1,6 +1,11 @@
 namespace EmberWilds;
 
-public enum ModeGain { Gained, LevelUp, AtTop }
+public enum ModeGain
+{
+    Gained,
+    LevelUp,
+    AtTop,
+}
 
 /// <summary>How the modes with levels of their own grow: experience is a running total, and one gain raises one level at most.</summary>
 public static class ModeExperience
@@ -17,7 +22,8 @@ public static class ModeExperience
             experience = total;
             return ModeGain.Gained;
         }
-        if (level >= TopLevel) return ModeGain.AtTop;
+        if (level >= TopLevel)
+            return ModeGain.AtTop;
         experience = total;
         level++;
         return ModeGain.LevelUp;

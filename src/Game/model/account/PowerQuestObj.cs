@@ -14,8 +14,10 @@ public partial class PowerQuestObj(int isOver, int hasGet, int tarVal, int rewar
     /// <summary>Looks at the player's place, 0 = none; callers read <see cref="isOver"/> afterwards.</summary>
     public bool checkHasOver(int paramVal_)
     {
-        if (isOver == 1 || paramVal_ == 0 || hasGet == 1) return true;
-        if (tarVal < paramVal_) return false;
+        if (isOver == 1 || paramVal_ == 0 || hasGet == 1)
+            return true;
+        if (tarVal < paramVal_)
+            return false;
         isOver = 1;
         return true;
     }

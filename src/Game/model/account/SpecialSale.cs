@@ -4,7 +4,9 @@ namespace EmberWilds;
 /// <remarks>There are two places for such offers. The first one's packs hold some gold more.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {
-    public const int OnOffer = 0, Bought = 1, Claimed = 2;
+    public const int OnOffer = 0,
+        Bought = 1,
+        Claimed = 2;
     private const int OfferHours = 8;
 
     private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
@@ -24,7 +26,8 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     /// <summary>0 = none.</summary>
     public int Kind;
-    public int Taken, Price;
+    public int Taken,
+        Price;
     public List<CollectObj> Goods = [];
     public DateTime End;
 
@@ -42,19 +45,24 @@ public sealed class SpecialSale(bool hasExtraGold)
     public void Fill(int kind)
     {
         Goods.Clear();
-        if (kind < 1 || kind > Packs.Length) return;
+        if (kind < 1 || kind > Packs.Length)
+            return;
         var pack = Packs[kind - 1];
         Price = pack.Price;
-        foreach (var (key, count) in pack.Goods) Goods.Add(new CollectObj(key, count, null, false));
-        if (hasExtraGold) Goods.Add(new CollectObj("other2", pack.ExtraGold, null, false));
+        foreach (var (key, count) in pack.Goods)
+            Goods.Add(new CollectObj(key, count, null, false));
+        if (hasExtraGold)
+            Goods.Add(new CollectObj("other2", pack.ExtraGold, null, false));
     }
 
     public void Read(SavedRecord saved, DateTime now)
     {
         Kind = saved.Amount(0);
         Taken = saved.Amount(1);
-        if (saved.Text(2) is "0" or "") return;
+        if (saved.Text(2) is "0" or "")
+            return;
         End = saved.Time(2, End);
-        if (Taken == Bought || End >= now) Fill(Kind);
+        if (Taken == Bought || End >= now)
+            Fill(Kind);
     }
 }

@@ -13,20 +13,28 @@ public partial class SysObj
 
     /// <summary>Day of a cycle of seven; the next one comes when today's floor was reached.</summary>
     public int battleSpeedRewardCurGetDay;
-    public bool battleSpeedRewardTodayHasGet, battleSpeedRewardTodayHas15Floor, battleSpeedRewardCanAddDay;
+    public bool battleSpeedRewardTodayHasGet,
+        battleSpeedRewardTodayHas15Floor,
+        battleSpeedRewardCanAddDay;
 
-    public int curSpeedBattleLastCount, curSpeedBattleMaxFloor, curBattleSpeedChapterPro;
+    public int curSpeedBattleLastCount,
+        curSpeedBattleMaxFloor,
+        curBattleSpeedChapterPro;
 
     /// <summary>Chapters whose reward was taken.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
     public float curWorldBossDamage;
-    public int curWorldBossCount, worldBossLastRank, hasGetTodayBossReward;
+    public int curWorldBossCount,
+        worldBossLastRank,
+        hasGetTodayBossReward;
 
     public int curCaiHongCount;
     public int curJiJiaBattleLastCount;
 
-    public int curMuDiCount, curMuDiIdx, curMuDiViewAd;
+    public int curMuDiCount,
+        curMuDiIdx,
+        curMuDiViewAd;
 
     /// <summary>The world map offers adverts for the graveyard.</summary>
     public bool curMuDiOpen = true;
@@ -37,7 +45,8 @@ public partial class SysObj
         var saved = new SavedRecord("chapter sweeps", text);
         curMotorRushCount = saved.Amount(0, 1);
         nextCanAddMotorCountTime = saved.Time(1, MyGameGolbal.gb_server_time.AddHours(SweepRefillHours));
-        if (text.Length == 0) SaveUtil.saveMotorRushAbout();
+        if (text.Length == 0)
+            SaveUtil.saveMotorRushAbout();
     }
 
     public void initBattleSpeedReward()
@@ -63,7 +72,9 @@ public partial class SysObj
     {
         var saved = new SavedRecord("world boss", SaveUtil.LoadWorldBossInfo());
         string damage = saved.Text(0);
-        bool isNumber = float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && !damage.Contains('E');
+        bool isNumber =
+            float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+            && !damage.Contains('E');
         curWorldBossDamage = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
         hasGetTodayBossReward = saved.Amount(2);

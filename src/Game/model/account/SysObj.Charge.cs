@@ -7,17 +7,20 @@ public partial class SysObj
     private const int CountedDay = 35;
 
     /// <summary>Purchases ever made, and their total in yuan.</summary>
-    public int playerChargeCount, playerChargeNum;
+    public int playerChargeCount,
+        playerChargeNum;
 
     /// <summary>Total of one day, and the day that it belongs to.</summary>
-    public int playerChargeCurDay, playerChargeCurDayNum;
+    public int playerChargeCurDay,
+        playerChargeCurDayNum;
 
     public void initChargeAbout()
     {
         var saved = new SavedRecord("charges", SaveUtil.loadChargeAbout());
         playerChargeCount = saved.Amount(0);
         playerChargeNum = saved.Amount(1);
-        for (int i = 0; i < monthCards.Length; i++) monthCards[i].Charged = saved.Amount(2 + i);
+        for (int i = 0; i < monthCards.Length; i++)
+            monthCards[i].Charged = saved.Amount(2 + i);
         playerChargeCurDay = saved.Amount(5, 1);
         playerChargeCurDayNum = saved.Amount(6);
     }
@@ -28,8 +31,10 @@ public partial class SysObj
         int vipBefore = Util.getCurPlayerVip();
         playerChargeCount++;
         playerChargeNum += num;
-        foreach (var card in monthCards) card.Charged += num;
-        if (playerChargeCurDay != MyGameGolbal.reg_days) (playerChargeCurDay, playerChargeCurDayNum) = (MyGameGolbal.reg_days, 0);
+        foreach (var card in monthCards)
+            card.Charged += num;
+        if (playerChargeCurDay != MyGameGolbal.reg_days)
+            (playerChargeCurDay, playerChargeCurDayNum) = (MyGameGolbal.reg_days, 0);
         playerChargeCurDayNum += num;
         SaveUtil.saveChargeAbout();
 
@@ -45,12 +50,14 @@ public partial class SysObj
     {
         if (playerChargeCurDayNum < CountedDay)
         {
-            if (joinChargeEnoughDayCurFire != 1) return;
+            if (joinChargeEnoughDayCurFire != 1)
+                return;
             joinChargeEnoughDayCurFire = 0;
         }
         else
         {
-            if (joinChargeEnoughDayCur == MyGameGolbal.reg_days) return;
+            if (joinChargeEnoughDayCur == MyGameGolbal.reg_days)
+                return;
             joinChargeEnoughDayCur = MyGameGolbal.reg_days;
             joinChargeEnoughDayCount++;
             joinChargeEnoughDayCurFire = 1;

@@ -3,10 +3,15 @@ namespace EmberWilds;
 // The core battle: one kind of monster and two buffs a day, drawn again for coins
 public partial class SysObj
 {
-    public int coreBattleCount, coreBattleMonsterKind, coreBattleMonsterRarity, coreBattleBuff1, coreBattleBuff2;
+    public int coreBattleCount,
+        coreBattleMonsterKind,
+        coreBattleMonsterRarity,
+        coreBattleBuff1,
+        coreBattleBuff2;
 
     /// <summary>Draws of monster and of buffs paid for today.</summary>
-    public int coreBattleRefresh1Count, coreBattleRefresh2Count;
+    public int coreBattleRefresh1Count,
+        coreBattleRefresh2Count;
     public int coreBattleAdCount;
 
     public void initCoreBattle()

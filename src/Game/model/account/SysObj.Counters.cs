@@ -8,20 +8,31 @@ public partial class SysObj
     public DateTime nextAddHealTime;
 
     /// <summary>Highest rarity made by synthesis, and the highest whose reward was taken.</summary>
-    public int curPetMakeRewardGetLevel, curPetMakeLevel, curStoneMakeRewardGetLevel, curStoneMakeLevel;
+    public int curPetMakeRewardGetLevel,
+        curPetMakeLevel,
+        curStoneMakeRewardGetLevel,
+        curStoneMakeLevel;
 
     /// <summary>Transforms of two kinds; each costs more than the last.</summary>
-    public int curPetChangeType1Count, curPetChangeType2Count;
+    public int curPetChangeType1Count,
+        curPetChangeType2Count;
 
     /// <summary>Draws and coin exchanges made today.</summary>
-    public int curPetGachaCountAll, curStoneGachaCountAll, curCoreGachaCountAll, curHasChangeCoinCount;
+    public int curPetGachaCountAll,
+        curStoneGachaCountAll,
+        curCoreGachaCountAll,
+        curHasChangeCoinCount;
 
     /// <summary>Tries left today of the two activity quests, and the weekday whose quests are shown (1 = Monday).</summary>
     public int[] activeQuestCountArr = new int[2];
     public int curActiveQuestWeek;
 
     /// <summary>Rewarded adverts left today.</summary>
-    public int baseCityAdCount, scienceAdCount, chapterRushAdCount, tvAdCount, otherBaseCityTvAdCount;
+    public int baseCityAdCount,
+        scienceAdCount,
+        chapterRushAdCount,
+        tvAdCount,
+        otherBaseCityTvAdCount;
 
     public void initHeal()
     {
@@ -78,7 +89,8 @@ public partial class SysObj
             return;
         }
         var saved = new SavedRecord("activity quests", text);
-        for (int i = 0; i < activeQuestCountArr.Length; i++) activeQuestCountArr[i] = saved.Amount(i);
+        for (int i = 0; i < activeQuestCountArr.Length; i++)
+            activeQuestCountArr[i] = saved.Amount(i);
         curActiveQuestWeek = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
     }
 
@@ -103,8 +115,14 @@ public partial class SysObj
     {
         baseCityAdCount = scienceAdCount = tvAdCount = 2;
         otherBaseCityTvAdCount = 3;
-        chapterRushAdCount = Player.curLevel switch { >= 30 => 3, >= 20 => 2, _ => 1 };
-        if (skinService.getCurSkinHasTypeByGroup(2, 6)) chapterRushAdCount += 3;
+        chapterRushAdCount = Player.curLevel switch
+        {
+            >= 30 => 3,
+            >= 20 => 2,
+            _ => 1,
+        };
+        if (skinService.getCurSkinHasTypeByGroup(2, 6))
+            chapterRushAdCount += 3;
         SaveUtil.saveAdCountAbout();
     }
 }

@@ -17,7 +17,8 @@ public partial class SysObj
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
         {
             // "0" and a count of 0 mean none
-            if (reward is not ("" or "0") && Util.ToItemObj(reward) is { } item) mail.rewardList.Add(item);
+            if (reward is not ("" or "0") && Util.ToItemObj(reward) is { } item)
+                mail.rewardList.Add(item);
         }
         SaveUtil.saveOneMail(mail);
         SendSkinMails(skinService.getCurSysSkinTypeByGroup(MailSkins));
@@ -26,7 +27,8 @@ public partial class SysObj
 
     private static void SendSkinMails(int effect)
     {
-        if (effect <= 0) return;
+        if (effect <= 0)
+            return;
         if (effect == AllGifts)
         {
             Util.sendSkinMail(2);

@@ -6,7 +6,10 @@ public partial class SysObj
     private const int DrawnGoods = 6;
 
     // A gift, and packs for 1, 3 and 6 yuan: "0" open, "1" taken, "-1" paid for and waiting
-    public string dayChargeFreeHasGet = "0", dayCharge1HasGet = "0", dayCharge2HasGet = "0", dayCharge3HasGet = "0";
+    public string dayChargeFreeHasGet = "0",
+        dayCharge1HasGet = "0",
+        dayCharge2HasGet = "0",
+        dayCharge3HasGet = "0";
 
     /// <summary>The day that they belong to.</summary>
     public int dayChargeCheckSkipDay;
@@ -18,7 +21,20 @@ public partial class SysObj
     public List<int> dayChargeRewardKeyArr = [];
 
     public string[] day_charge_item_key_arr =
-        ["other90", "other33", "other20", "material12", "other96", "hp3", "other85", "other81", "other82", "other91", "other92", "rock1_0_4"];
+    [
+        "other90",
+        "other33",
+        "other20",
+        "material12",
+        "other96",
+        "hp3",
+        "other85",
+        "other81",
+        "other82",
+        "other91",
+        "other92",
+        "rock1_0_4",
+    ];
     public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];
 
     public void initDayCharge()
@@ -30,7 +46,12 @@ public partial class SysObj
         dayCharge2HasGet = Claim(saved, 3);
         dayCharge3HasGet = Claim(saved, 4);
         var goods = saved.Group(5, '#');
-        dayChargeRewardKeyArr = [.. Enumerable.Range(0, DrawnGoods).Select(i => Math.Min(goods.Amount(i, 1), day_charge_item_key_arr.Length - 1))];
+        dayChargeRewardKeyArr =
+        [
+            .. Enumerable
+                .Range(0, DrawnGoods)
+                .Select(i => Math.Min(goods.Amount(i, 1), day_charge_item_key_arr.Length - 1)),
+        ];
         dayChargeDay7LastDay = saved.Amount(6);
     }
 
@@ -49,5 +70,6 @@ public partial class SysObj
     private static int LastGoodsFor(int level) => level >= Consts.mi_jing_open_level ? 6 : 10;
 
     /// <summary>Anything unknown is open again.</summary>
-    private static string Claim(SavedRecord saved, int position) => saved.Text(position) is "1" or "-1" ? saved.Text(position) : "0";
+    private static string Claim(SavedRecord saved, int position) =>
+        saved.Text(position) is "1" or "-1" ? saved.Text(position) : "0";
 }

@@ -9,9 +9,16 @@ public partial class SysObj
     private const int LastFirstChargeDay = 10;
 
     // For 1, 6 and 9 yuan: days since the purchase, the day itself counting as 1, and the claims of its days
-    public int playerHasBuyPetFirstCharge, playerPetFirstChargeGet1, playerPetFirstChargeGet2, playerPetFirstChargeGet3;
-    public int playerHasBuyFirstCharge, playerFirstChargeGet1, playerFirstChargeGet2;
-    public int playerHasBuyFirstCharge_2, playerFirstChargeGet1_2, playerFirstChargeGet2_2;
+    public int playerHasBuyPetFirstCharge,
+        playerPetFirstChargeGet1,
+        playerPetFirstChargeGet2,
+        playerPetFirstChargeGet3;
+    public int playerHasBuyFirstCharge,
+        playerFirstChargeGet1,
+        playerFirstChargeGet2;
+    public int playerHasBuyFirstCharge_2,
+        playerFirstChargeGet1_2,
+        playerFirstChargeGet2_2;
 
     /// <summary>By charge tier: "0" while the next purchase doubles its bonus.</summary>
     public string[] playerGoldDoubleArr = [];
@@ -38,7 +45,8 @@ public partial class SysObj
         playerResetDoubleCharge = saved.Amount(5);
         var doubled = saved.Group(2);
         playerGoldDoubleArr = [.. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? "1" : "0")];
-        if (playerResetDoubleCharge != 1) GiveDoublingsBack();
+        if (playerResetDoubleCharge != 1)
+            GiveDoublingsBack();
     }
 
     private void GiveDoublingsBack()
@@ -56,7 +64,8 @@ public partial class SysObj
 
         static void CountDay(ref int day)
         {
-            if (day is < 1 or >= LastFirstChargeDay) return;
+            if (day is < 1 or >= LastFirstChargeDay)
+                return;
             day++;
             SaveUtil.saveFirstChargeAbout();
         }

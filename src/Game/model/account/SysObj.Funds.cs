@@ -71,25 +71,43 @@ public partial class SysObj
     public Dictionary<int, int[]> jiJinGoldHasGetList_13 => growthFunds[12].GoldClaims;
 
     public void initJiJinAbout1() => growthFunds[0].Read(SaveUtil.loadJiJinAbout());
+
     public void initJiJinAbout2() => growthFunds[1].Read(SaveUtil.loadJiJinAbout2());
+
     public void initJiJinAbout3() => growthFunds[2].Read(SaveUtil.loadJiJinAbout3());
+
     public void initJiJinAbout4() => growthFunds[3].Read(SaveUtil.loadJiJinAbout4());
+
     public void initJiJinAbout5() => growthFunds[4].Read(SaveUtil.loadJiJinAbout5());
+
     public void initJiJinAbout6() => growthFunds[5].Read(SaveUtil.loadJiJinAbout6());
+
     public void initJiJinAbout7() => growthFunds[6].Read(SaveUtil.loadJiJinAbout7());
+
     public void initJiJinAbout8() => growthFunds[7].Read(SaveUtil.loadJiJinAbout8());
+
     public void initJiJinAbout9() => growthFunds[8].Read(SaveUtil.loadJiJinAbout9());
+
     public void initJiJinAbout10() => growthFunds[9].Read(SaveUtil.loadJiJinAbout10());
+
     public void initJiJinAbout11() => growthFunds[10].Read(SaveUtil.loadJiJinAbout11());
+
     public void initJiJinAbout12() => growthFunds[11].Read(SaveUtil.loadJiJinAbout12());
+
     public void initJiJinAbout13() => growthFunds[12].Read(SaveUtil.loadJiJinAbout13());
 
     public bool isJiJin1HasGetOver() => growthFunds[0].IsUsedUp;
+
     public bool isJiJin2HasGetOver() => growthFunds[1].IsUsedUp;
+
     public bool isJiJin3HasGetOver() => growthFunds[2].IsUsedUp;
+
     public bool isJiJin5HasGetOver() => growthFunds[4].IsUsedUp;
+
     public bool isJiJin6HasGetOver() => growthFunds[5].IsUsedUp;
+
     public bool isJiJin10HasGetOver() => growthFunds[9].IsUsedUp;
+
     public bool isJiJin12HasGetOver() => growthFunds[11].IsUsedUp;
 
     private void LoadFunds()

@@ -26,8 +26,16 @@ public partial class SysObj
     {
         var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), '_');
         string picks = saved.Text(5);
-        gameJewelObj = new GameJewelObj(saved.Amount(0), saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), picks);
-        if (gameJewelObj.curDropItemAttr != picks) SaveUtil.saveGameJewelData();
+        gameJewelObj = new GameJewelObj(
+            saved.Amount(0),
+            saved.Amount(1),
+            saved.Amount(2),
+            saved.Amount(3),
+            saved.Amount(4),
+            picks
+        );
+        if (gameJewelObj.curDropItemAttr != picks)
+            SaveUtil.saveGameJewelData();
     }
 
     /// <summary>Also the space shooter and the hunting event.</summary>

@@ -10,7 +10,8 @@ public partial class SysObj
     /// <summary>Places of the strong buffs; a bonus list holds exactly one.</summary>
     private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
 
-    public int curGuildChapterCount, curGuildChapterGetRewardIdx;
+    public int curGuildChapterCount,
+        curGuildChapterGetRewardIdx;
     public int curGuildBossShareCount;
 
     /// <summary>Filled when first asked for.</summary>
@@ -24,7 +25,13 @@ public partial class SysObj
     }
 
     public void initGuildBossShareData() =>
-        curGuildBossShareCount = int.TryParse(SaveUtil.loadGuildBossShareData(), CultureInfo.InvariantCulture, out int count) ? count : 0;
+        curGuildBossShareCount = int.TryParse(
+            SaveUtil.loadGuildBossShareData(),
+            CultureInfo.InvariantCulture,
+            out int count
+        )
+            ? count
+            : 0;
 
     public void initGuildMineBuffAttr()
     {
@@ -47,8 +54,10 @@ public partial class SysObj
 
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType type)
     {
-        if (guildBuffRootAll.Count == 0) guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
-        var drawn = type == BuffType.Sub ? MyGameGolbal.guild_mine_buff_sub_list : MyGameGolbal.guild_mine_buff_add_list;
+        if (guildBuffRootAll.Count == 0)
+            guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
+        var drawn =
+            type == BuffType.Sub ? MyGameGolbal.guild_mine_buff_sub_list : MyGameGolbal.guild_mine_buff_add_list;
         return guildBuffRootAll[drawn![index]];
     }
 }

@@ -14,13 +14,21 @@ public partial class SysObj
     public DateTime nextGuJiEqRewardGetTime;
 
     /// <summary>Periods of two rankings: the last one seen, and those that were paid.</summary>
-    public int curPowerRankId = 1, lastBFloorSeasonId = 1;
-    public List<int> hasGetPowerRewardRankIdList = [], hasGetMiJingBFloorRewardRankIdList = [];
+    public int curPowerRankId = 1,
+        lastBFloorSeasonId = 1;
+    public List<int> hasGetPowerRewardRankIdList = [],
+        hasGetMiJingBFloorRewardRankIdList = [];
 
     /// <summary>Likes left today, by ranking.</summary>
-    public int guaJiRankLikeCount = LikesADay, miJingBFloorRankLikeCount = LikesADay, passRankLikeCount = LikesADay,
-        vornRankLikeCount = LikesADay, baseCityRankLikeCount = LikesADay, adventureRankLikeCount = LikesADay,
-        kuangDongRankLikeCount = LikesADay, deepHoleRankLikeCount = LikesADay, chapterRankLikeCount = LikesADay;
+    public int guaJiRankLikeCount = LikesADay,
+        miJingBFloorRankLikeCount = LikesADay,
+        passRankLikeCount = LikesADay,
+        vornRankLikeCount = LikesADay,
+        baseCityRankLikeCount = LikesADay,
+        adventureRankLikeCount = LikesADay,
+        kuangDongRankLikeCount = LikesADay,
+        deepHoleRankLikeCount = LikesADay,
+        chapterRankLikeCount = LikesADay;
 
     public void initGuaJi()
     {
@@ -43,11 +51,19 @@ public partial class SysObj
         kuangDongRankLikeCount = saved.Amount(14, LikesADay);
         deepHoleRankLikeCount = saved.Amount(15, LikesADay);
         chapterRankLikeCount = saved.Amount(16, LikesADay);
-        if (text.Length == 0) SaveUtil.saveGuaJiAbout();
+        if (text.Length == 0)
+            SaveUtil.saveGuaJiAbout();
     }
 
-    private void RefillLikes() => guaJiRankLikeCount = passRankLikeCount = adventureRankLikeCount = kuangDongRankLikeCount
-        = deepHoleRankLikeCount = chapterRankLikeCount = miJingBFloorRankLikeCount = LikesADay;
+    private void RefillLikes() =>
+        guaJiRankLikeCount =
+            passRankLikeCount =
+            adventureRankLikeCount =
+            kuangDongRankLikeCount =
+            deepHoleRankLikeCount =
+            chapterRankLikeCount =
+            miJingBFloorRankLikeCount =
+                LikesADay;
 
     /// <summary>Some skins add a like in two rankings.</summary>
     private void RefillSkinnedLikes()

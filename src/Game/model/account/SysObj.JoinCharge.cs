@@ -9,10 +9,15 @@ public partial class SysObj
     public DateTime joinChargeEndTime;
 
     /// <summary>The last day that counted, whether it is today, and how many have counted this week.</summary>
-    public int joinChargeEnoughDayCur, joinChargeEnoughDayCurFire, joinChargeEnoughDayCount;
+    public int joinChargeEnoughDayCur,
+        joinChargeEnoughDayCurFire,
+        joinChargeEnoughDayCount;
 
     // Two free gifts a day
-    public int joinChargeCheckSkipDay1, joinChargeFreeHasGet1, joinChargeCheckSkipDay2, joinChargeFreeHasGet2;
+    public int joinChargeCheckSkipDay1,
+        joinChargeFreeHasGet1,
+        joinChargeCheckSkipDay2,
+        joinChargeFreeHasGet2;
     public int joinChargeLastHasGet;
 
     /// <summary>By counted day: "1" = claimed.</summary>
@@ -20,7 +25,15 @@ public partial class SysObj
     public string[] join_charge_5_day_reward = ["other35", "other22", "rock1_0_5", "other54", "rock3_0_5"];
 
     /// <summary>For all five days; another one each week.</summary>
-    public string[] join_charge_last_day_reward = ["ak2_x_7", "rock3_0_7", "other55", "rock1_0_7", "other55", "rock2_0_7"];
+    public string[] join_charge_last_day_reward =
+    [
+        "ak2_x_7",
+        "rock3_0_7",
+        "other55",
+        "rock1_0_7",
+        "other55",
+        "rock2_0_7",
+    ];
 
     public void initJoinChargeAbout()
     {
@@ -41,13 +54,18 @@ public partial class SysObj
     /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>
     public void checkJoinChargeRefresh()
     {
-        if (MyGameGolbal.gb_server_time < joinChargeEndTime) return;
+        if (MyGameGolbal.gb_server_time < joinChargeEndTime)
+            return;
         for (int day = 0; day < RewardedDays; day++)
         {
-            if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == "0") HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
+            if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == "0")
+                HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
         if (joinChargeEnoughDayCount >= RewardedDays && joinChargeLastHasGet == 0)
-            HandOver(join_charge_last_day_reward[ChargeWeek.LastRewardAt(MyGameGolbal.reg_days)], "连充有奖漏领补发最终奖");
+            HandOver(
+                join_charge_last_day_reward[ChargeWeek.LastRewardAt(MyGameGolbal.reg_days)],
+                "连充有奖漏领补发最终奖"
+            );
 
         joinChargeLastHasGet = joinChargeEnoughDayCount = joinChargeEnoughDayCurFire = joinChargeEnoughDayCur = 0;
         joinChargeEndTime = MyGameGolbal.reg_time.AddDays(MyGameGolbal.reg_days / 7 * 7 + 7);
@@ -69,7 +87,8 @@ public static class ChargeWeek
     {
         int day = daysSinceRegistration + 6;
         int week = day / 7;
-        if (day >= 49) week %= Rewards;
+        if (day >= 49)
+            week %= Rewards;
         return week < 2 ? Rewards - 1 : week - 2;
     }
 }

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // Machines of the shelter: drill, lumber machine and electronics machine; and the bed
 public partial class SysObj
 {
-    public int curZuanJingJiLevel, curFaMuJiLevel;
-    public GDEMakeItemRootData? zuanJingJiRoot, faMuJiRoot;
+    public int curZuanJingJiLevel,
+        curFaMuJiLevel;
+    public GDEMakeItemRootData? zuanJingJiRoot,
+        faMuJiRoot;
 
     /// <summary>Sleeps left today.</summary>
     public int curSleepCount;
@@ -12,8 +14,11 @@ public partial class SysObj
     /// <summary>Day since registration from which the electronics machine's output waits.</summary>
     public int curM12GetDay;
 
-    public void updateZuanJingJiBase() => zuanJingJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + curZuanJingJiLevel);
-    public void updateFaMuJiBase() => faMuJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + curFaMuJiLevel);
+    public void updateZuanJingJiBase() =>
+        zuanJingJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + curZuanJingJiLevel);
+
+    public void updateFaMuJiBase() =>
+        faMuJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + curFaMuJiLevel);
 
     public void zuanJingJiLevelLevelUp()
     {
@@ -37,7 +42,8 @@ public partial class SysObj
     public void initM12GetDay()
     {
         curM12GetDay = SaveUtil.loadM12GetDay();
-        if (curM12GetDay != 0) return;
+        if (curM12GetDay != 0)
+            return;
         curM12GetDay = MyGameGolbal.reg_days;
         SaveUtil.saveM12GetDay();
     }

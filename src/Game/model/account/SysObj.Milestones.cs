@@ -4,7 +4,10 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>Next milestone to claim in the speed challenge, the forest, the monster headquarters and the mine.</summary>
-    public int curBattleSpeedGetRewardIdx = -1, curFaMuKillBossGetRewardIdx = -1, curMiJingBFightGetRewardIdx = -1, curKuangDongFloorGetRewardIdx = -1;
+    public int curBattleSpeedGetRewardIdx = -1,
+        curFaMuKillBossGetRewardIdx = -1,
+        curMiJingBFightGetRewardIdx = -1,
+        curKuangDongFloorGetRewardIdx = -1;
 
     public void initNpcQuestAbout()
     {

@@ -6,15 +6,22 @@ public partial class SysObj
     private const int ForestRewardDay = 7;
 
     // The mine has two floors
-    public int curKuangDongFloorLevel, curKuangDongRewardGetLevel, curHasRushKuangDongCount;
-    public int curKuangDongFloorLevel2 = 1, curKuangDongRewardGetLevel2, curHasRushKuangDongCount2 = 1;
+    public int curKuangDongFloorLevel,
+        curKuangDongRewardGetLevel,
+        curHasRushKuangDongCount;
+    public int curKuangDongFloorLevel2 = 1,
+        curKuangDongRewardGetLevel2,
+        curHasRushKuangDongCount2 = 1;
 
-    public int curHasRushDeepHoleCount, curDeepHoleRewardGetLevel;
-    public int curHasRushDeepHoleCount_2, curDeepHoleRewardGetLevel_2;
+    public int curHasRushDeepHoleCount,
+        curDeepHoleRewardGetLevel;
+    public int curHasRushDeepHoleCount_2,
+        curDeepHoleRewardGetLevel_2;
     public int curFaMuKillBossCount;
 
     /// <summary>The forest opens further each day; on the seventh it has a piece of gear to give.</summary>
-    public int curForstOpenDay, curForstFightCount;
+    public int curForstOpenDay,
+        curForstFightCount;
     public float[] curForstHpArr = new float[7];
     public bool curForstRewardHasGet;
     public string curForstRewardKey = "";
@@ -54,7 +61,8 @@ public partial class SysObj
         var saved = new SavedRecord("forest", SaveUtil.getForstInfo());
         curForstOpenDay = saved.Amount(0);
         var health = saved.Group(1, ',');
-        for (int i = 0; i < curForstHpArr.Length; i++) curForstHpArr[i] = health.Float(i, 1);
+        for (int i = 0; i < curForstHpArr.Length; i++)
+            curForstHpArr[i] = health.Float(i, 1);
         curForstFightCount = saved.Amount(2);
         curForstRewardHasGet = saved.Flag(3);
         curForstRewardKey = saved.Text(4);
@@ -62,16 +70,19 @@ public partial class SysObj
 
     private void BeginForestDay()
     {
-        if (Player.curLevel < Consts.fa_mu_open_level) return;
+        if (Player.curLevel < Consts.fa_mu_open_level)
+            return;
         curForstOpenDay++;
         curForstFightCount = 3;
-        if (curForstOpenDay == ForestRewardDay) curForstRewardKey = DropUtil.dropOneEquip(7, false);
+        if (curForstOpenDay == ForestRewardDay)
+            curForstRewardKey = DropUtil.dropOneEquip(7, false);
         SaveUtil.saveForstInfo();
     }
 
     private void RestartFinishedForest()
     {
-        if (!curForstRewardHasGet) return;
+        if (!curForstRewardHasGet)
+            return;
         SaveUtil.clearForstInfo();
         initForst();
     }

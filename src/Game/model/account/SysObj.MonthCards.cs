@@ -39,7 +39,8 @@ public partial class SysObj
     {
         monthCardCheckSkipDay = MyGameGolbal.reg_days;
         curDayMonthFreeHasGet = "0";
-        foreach (var card in monthCards) card.ClaimedToday = "0";
+        foreach (var card in monthCards)
+            card.ClaimedToday = "0";
         SaveUtil.saveMonthCardInfo();
     }
 
@@ -47,7 +48,8 @@ public partial class SysObj
     {
         foreach (var card in monthCards)
         {
-            if (!card.CanOpen) continue;
+            if (!card.CanOpen)
+                continue;
             card.Open(MyGameGolbal.gb_server_time);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());

@@ -3,15 +3,25 @@ namespace EmberWilds;
 // Rewards for places in the power ranking: of the own zone (1), and of all zones (2)
 public partial class SysObj
 {
-    public List<PowerQuestObj> powerQuestsList1 = [], powerQuestsList2 = [];
+    public List<PowerQuestObj> powerQuestsList1 = [],
+        powerQuestsList2 = [];
 
     /// <summary>1 once the day's free reward was taken.</summary>
-    public int curDayPowerQuestFreeHasGet1, curDayPowerQuestFreeHasGet2;
+    public int curDayPowerQuestFreeHasGet1,
+        curDayPowerQuestFreeHasGet2;
 
     public void initPowerQuest()
     {
-        powerQuestsList1 = PowerQuests(SaveUtil.loadPowerQuest1(), Consts.power_quest_tar_arr_1, Consts.power_quest_reward_arr_1);
-        powerQuestsList2 = PowerQuests(SaveUtil.loadPowerQuest2(), Consts.power_quest_tar_arr_2, Consts.power_quest_reward_arr_2);
+        powerQuestsList1 = PowerQuests(
+            SaveUtil.loadPowerQuest1(),
+            Consts.power_quest_tar_arr_1,
+            Consts.power_quest_reward_arr_1
+        );
+        powerQuestsList2 = PowerQuests(
+            SaveUtil.loadPowerQuest2(),
+            Consts.power_quest_tar_arr_2,
+            Consts.power_quest_reward_arr_2
+        );
         var free = new SavedRecord("free ranking rewards", SaveUtil.LoadPowerQuestFreeInfo());
         curDayPowerQuestFreeHasGet1 = free.Amount(0);
         curDayPowerQuestFreeHasGet2 = free.Amount(1);

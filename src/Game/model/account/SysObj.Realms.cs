@@ -4,16 +4,29 @@ namespace EmberWilds;
 public partial class SysObj
 {
     // Realm A has levels, realm B floors
-    public int curMiJingALevel, curMiJingAExp, curMiJingBFloorLevel, curMiJingACount, curMiJingBFightCount;
+    public int curMiJingALevel,
+        curMiJingAExp,
+        curMiJingBFloorLevel,
+        curMiJingACount,
+        curMiJingBFightCount;
     public int curMiJingBFightLevelTmp;
     public GDEMiJingRootData? curMiJingARoot;
 
-    public int curJiXianLevel, curJiXianExp, curJiXianLastCount, curJiXianRewardGetLevel, curJiXianMinTimeSec;
+    public int curJiXianLevel,
+        curJiXianExp,
+        curJiXianLastCount,
+        curJiXianRewardGetLevel,
+        curJiXianMinTimeSec;
     public GDEJiXianRootData? curJiXianRoot;
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
-    public int curYingJiuLevel, curYingJiuExp, curYingJiuLastCount, curYingJiuRewardGetLevel, curYingJiuMinTimeSec;
-    public int curYingJiuLastRank, hasGetTodayYingJiuReward;
+    public int curYingJiuLevel,
+        curYingJiuExp,
+        curYingJiuLastCount,
+        curYingJiuRewardGetLevel,
+        curYingJiuMinTimeSec;
+    public int curYingJiuLastRank,
+        hasGetTodayYingJiuReward;
     public GDEJiXianRootData? curYingJiuRoot;
 
     public void initMiJing()
@@ -55,14 +68,25 @@ public partial class SysObj
     private static List<GDEJiXianBuffRootData> BuffRows(string family, int count) =>
         [.. Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!)];
 
-    private GDEMiJingRootData? MiJingRow() => GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + curMiJingALevel);
-    private GDEJiXianRootData? JiXianRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + curJiXianLevel);
-    private GDEJiXianRootData? YingJiuRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + curYingJiuLevel);
+    private GDEMiJingRootData? MiJingRow() =>
+        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + curMiJingALevel);
+
+    private GDEJiXianRootData? JiXianRow() =>
+        GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + curJiXianLevel);
+
+    private GDEJiXianRootData? YingJiuRow() =>
+        GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + curYingJiuLevel);
 
     public void getMiJingAExp(int getExp)
     {
-        var gain = ModeExperience.Gain(ref curMiJingALevel, ref curMiJingAExp, getExp, curMiJingARoot?.next_exp ?? int.MaxValue);
-        if (gain == ModeGain.AtTop) return;
+        var gain = ModeExperience.Gain(
+            ref curMiJingALevel,
+            ref curMiJingAExp,
+            getExp,
+            curMiJingARoot?.next_exp ?? int.MaxValue
+        );
+        if (gain == ModeGain.AtTop)
+            return;
         if (gain == ModeGain.LevelUp)
         {
             curMiJingARoot = MiJingRow();
@@ -73,8 +97,14 @@ public partial class SysObj
 
     public void getJiXianExp(int getExp)
     {
-        var gain = ModeExperience.Gain(ref curJiXianLevel, ref curJiXianExp, getExp, curJiXianRoot?.next_exp ?? int.MaxValue);
-        if (gain == ModeGain.AtTop) return;
+        var gain = ModeExperience.Gain(
+            ref curJiXianLevel,
+            ref curJiXianExp,
+            getExp,
+            curJiXianRoot?.next_exp ?? int.MaxValue
+        );
+        if (gain == ModeGain.AtTop)
+            return;
         if (gain == ModeGain.LevelUp)
         {
             curJiXianRoot = JiXianRow();
@@ -85,9 +115,16 @@ public partial class SysObj
 
     public void getYingJiuExp(int getExp)
     {
-        var gain = ModeExperience.Gain(ref curYingJiuLevel, ref curYingJiuExp, getExp, curYingJiuRoot?.next_exp ?? int.MaxValue);
-        if (gain == ModeGain.AtTop) return;
-        if (gain == ModeGain.LevelUp) curYingJiuRoot = YingJiuRow();
+        var gain = ModeExperience.Gain(
+            ref curYingJiuLevel,
+            ref curYingJiuExp,
+            getExp,
+            curYingJiuRoot?.next_exp ?? int.MaxValue
+        );
+        if (gain == ModeGain.AtTop)
+            return;
+        if (gain == ModeGain.LevelUp)
+            curYingJiuRoot = YingJiuRow();
         SaveUtil.saveYingJiuAbout();
     }
 

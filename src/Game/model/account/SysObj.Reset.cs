@@ -8,59 +8,201 @@ public partial class SysObj
     /// <summary>Begins a new day in every feature. One that fails leaves the others their day.</summary>
     public void skipDayResetAll()
     {
-        foreach (var (feature, begin) in DayBeginnings()) Begin(feature, begin);
+        foreach (var (feature, begin) in DayBeginnings())
+            Begin(feature, begin);
     }
 
     private (string Feature, Action Begin)[] DayBeginnings() =>
-    [
-        ("daily quests", () => Player.questListObj?.checkTimeToRefresh(true)),
-        ("letter", () => checkEveryDayMailReward()),
-        ("season pass", RefreshPass),
-        ("visits", RefreshVisits),
-        ("feature tasks", () => funcJumpListObj.checkSkipDay()),
-        ("activity quests", resetActiveQuest),
-        ("ore vein", SendGuildMineMail),
-        ("draws", () => { curPetGachaCountAll = curStoneGachaCountAll = curCoreGachaCountAll = 0; SaveUtil.saveGachaAllInfo(); }),
-        ("shares", () => { shareCurDayCount = 0; SaveUtil.saveShareAbout(); }),
-        ("Bodo's shop", RefreshBodoShop),
-        ("ranking rewards", () => { curDayPowerQuestFreeHasGet1 = curDayPowerQuestFreeHasGet2 = 0; SaveUtil.savePowerQuestFreeInfo(); }),
-        ("coin exchange", () => { curHasChangeCoinCount = 0; SaveUtil.saveChangeCoinCount(); }),
-        ("packs", SaveUtil.clearPackSellCount),
-        ("weekend pack", SaveUtil.clearGetSunMonAbout),
-        ("gifts of the week", () => { SaveUtil.clearWeekDayGift(); initWeekDayGift(); }),
-        ("gifts of skins", () => { SaveUtil.clearSkinDayGift(); initSkinDayGift(); }),
-        ("first charges", CountFirstChargeDays),
-        ("dice", () => { cur998NpcRewardCount = 2; SaveUtil.save998NpcRewardAbout(); }),
-        ("sleeps", () => { curSleepCount = 2; SaveUtil.saveSleepHealCount(); }),
-        ("world map", () => { curBigMapRewardCount = 3; SaveUtil.saveBigMapRewardAbout(); }),
-        ("mine", () => { curHasRushKuangDongCount = curHasRushKuangDongCount2 = 1; SaveUtil.saveKuanDongInfo(); }),
-        ("deep hole", () => { curHasRushDeepHoleCount = curHasRushDeepHoleCount_2 = 1; SaveUtil.saveDeepHoleInfo(); }),
-        ("forest", BeginForestDay),
-        ("seven-day event", RefillDay7Likes),
-        ("mech battle", () => { curJiJiaBattleLastCount = 3; SaveUtil.saveJiJiaBattleAbout(); }),
-        ("speed battle rewards", BeginBattleSpeedDay),
-        ("speed battle", () => { curSpeedBattleLastCount = 2; SaveUtil.saveSpeedBattleAbout(); }),
-        ("graveyard", () => { curMuDiCount = 2; curMuDiIdx = curMuDiViewAd = 0; SaveUtil.saveMuDiInfo(); }),
-        ("gifts to friends", () => { curGiftToFriendList.Clear(); SaveUtil.clearFriendGift(); }),
-        ("friends' mails", SaveUtil.clearFriendMailCount),
-        ("finished forest", RestartFinishedForest),
-        ("world boss", BeginWorldBossDay),
-        ("core battle", BeginCoreBattleDay),
-        ("rainbow", () => { curCaiHongCount = 2; SaveUtil.saveCaiHongInfo(); }),
-        ("secret realm", () => { curMiJingACount = 3; SaveUtil.saveMiJingInfo(); }),
-        ("guild shop", () => { guild_ShopService.genNewShopList(); guild_ShopService.resetRefrehCount(); }),
-        ("guild chapters", () => { curGuildChapterCount = 2; SaveUtil.saveGuildChapterInfo(); }),
-        ("activity chapters", () => MyGameGolbal.updateActivityObj?.skipDay()),
-        ("jewel game", () => gameJewelObj.BeginDay()),
-        ("likes", RefillLikes),
-        ("likes with skins", RefillSkinnedLikes),
-        ("2048", () => game2048Obj.BeginDay()),
-        ("space shooter", () => gameSpaceObj.ResetObj()),
-        ("guild boss", () => { curGuildBossShareCount = 0; SaveUtil.saveGuildBossShareData(); }),
-        ("adverts", resetAdSpeedCount),
-        ("survival keys", GiveSurvivalKeys),
-        ("time passes", RestartFinishedPasses),
-    ];
+        [
+            ("daily quests", () => Player.questListObj?.checkTimeToRefresh(true)),
+            ("letter", () => checkEveryDayMailReward()),
+            ("season pass", RefreshPass),
+            ("visits", RefreshVisits),
+            ("feature tasks", () => funcJumpListObj.checkSkipDay()),
+            ("activity quests", resetActiveQuest),
+            ("ore vein", SendGuildMineMail),
+            (
+                "draws",
+                () =>
+                {
+                    curPetGachaCountAll = curStoneGachaCountAll = curCoreGachaCountAll = 0;
+                    SaveUtil.saveGachaAllInfo();
+                }
+            ),
+            (
+                "shares",
+                () =>
+                {
+                    shareCurDayCount = 0;
+                    SaveUtil.saveShareAbout();
+                }
+            ),
+            ("Bodo's shop", RefreshBodoShop),
+            (
+                "ranking rewards",
+                () =>
+                {
+                    curDayPowerQuestFreeHasGet1 = curDayPowerQuestFreeHasGet2 = 0;
+                    SaveUtil.savePowerQuestFreeInfo();
+                }
+            ),
+            (
+                "coin exchange",
+                () =>
+                {
+                    curHasChangeCoinCount = 0;
+                    SaveUtil.saveChangeCoinCount();
+                }
+            ),
+            ("packs", SaveUtil.clearPackSellCount),
+            ("weekend pack", SaveUtil.clearGetSunMonAbout),
+            (
+                "gifts of the week",
+                () =>
+                {
+                    SaveUtil.clearWeekDayGift();
+                    initWeekDayGift();
+                }
+            ),
+            (
+                "gifts of skins",
+                () =>
+                {
+                    SaveUtil.clearSkinDayGift();
+                    initSkinDayGift();
+                }
+            ),
+            ("first charges", CountFirstChargeDays),
+            (
+                "dice",
+                () =>
+                {
+                    cur998NpcRewardCount = 2;
+                    SaveUtil.save998NpcRewardAbout();
+                }
+            ),
+            (
+                "sleeps",
+                () =>
+                {
+                    curSleepCount = 2;
+                    SaveUtil.saveSleepHealCount();
+                }
+            ),
+            (
+                "world map",
+                () =>
+                {
+                    curBigMapRewardCount = 3;
+                    SaveUtil.saveBigMapRewardAbout();
+                }
+            ),
+            (
+                "mine",
+                () =>
+                {
+                    curHasRushKuangDongCount = curHasRushKuangDongCount2 = 1;
+                    SaveUtil.saveKuanDongInfo();
+                }
+            ),
+            (
+                "deep hole",
+                () =>
+                {
+                    curHasRushDeepHoleCount = curHasRushDeepHoleCount_2 = 1;
+                    SaveUtil.saveDeepHoleInfo();
+                }
+            ),
+            ("forest", BeginForestDay),
+            ("seven-day event", RefillDay7Likes),
+            (
+                "mech battle",
+                () =>
+                {
+                    curJiJiaBattleLastCount = 3;
+                    SaveUtil.saveJiJiaBattleAbout();
+                }
+            ),
+            ("speed battle rewards", BeginBattleSpeedDay),
+            (
+                "speed battle",
+                () =>
+                {
+                    curSpeedBattleLastCount = 2;
+                    SaveUtil.saveSpeedBattleAbout();
+                }
+            ),
+            (
+                "graveyard",
+                () =>
+                {
+                    curMuDiCount = 2;
+                    curMuDiIdx = curMuDiViewAd = 0;
+                    SaveUtil.saveMuDiInfo();
+                }
+            ),
+            (
+                "gifts to friends",
+                () =>
+                {
+                    curGiftToFriendList.Clear();
+                    SaveUtil.clearFriendGift();
+                }
+            ),
+            ("friends' mails", SaveUtil.clearFriendMailCount),
+            ("finished forest", RestartFinishedForest),
+            ("world boss", BeginWorldBossDay),
+            ("core battle", BeginCoreBattleDay),
+            (
+                "rainbow",
+                () =>
+                {
+                    curCaiHongCount = 2;
+                    SaveUtil.saveCaiHongInfo();
+                }
+            ),
+            (
+                "secret realm",
+                () =>
+                {
+                    curMiJingACount = 3;
+                    SaveUtil.saveMiJingInfo();
+                }
+            ),
+            (
+                "guild shop",
+                () =>
+                {
+                    guild_ShopService.genNewShopList();
+                    guild_ShopService.resetRefrehCount();
+                }
+            ),
+            (
+                "guild chapters",
+                () =>
+                {
+                    curGuildChapterCount = 2;
+                    SaveUtil.saveGuildChapterInfo();
+                }
+            ),
+            ("activity chapters", () => MyGameGolbal.updateActivityObj?.skipDay()),
+            ("jewel game", () => gameJewelObj.BeginDay()),
+            ("likes", RefillLikes),
+            ("likes with skins", RefillSkinnedLikes),
+            ("2048", () => game2048Obj.BeginDay()),
+            ("space shooter", () => gameSpaceObj.ResetObj()),
+            (
+                "guild boss",
+                () =>
+                {
+                    curGuildBossShareCount = 0;
+                    SaveUtil.saveGuildBossShareData();
+                }
+            ),
+            ("adverts", resetAdSpeedCount),
+            ("survival keys", GiveSurvivalKeys),
+            ("time passes", RestartFinishedPasses),
+        ];
 
     private static void Begin(string feature, Action begin)
     {
@@ -94,9 +236,14 @@ public partial class SysObj
     private static void SendGuildMineMail()
     {
         int weekday = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
-        if (Player.curLevel < Consts.const_guild_mine_open_level || weekday is not (2 or 4 or 6)) return;
-        var mail = new MailInfoData(Util.genMailLocalKey(), $"周{weekday}-联盟矿脉已开启！",
-            "今天的【联盟矿脉争夺】已开启，快与联盟的小伙伴一起争夺名次吧！\n联盟->矿脉争夺->进入", "");
+        if (Player.curLevel < Consts.const_guild_mine_open_level || weekday is not (2 or 4 or 6))
+            return;
+        var mail = new MailInfoData(
+            Util.genMailLocalKey(),
+            $"周{weekday}-联盟矿脉已开启！",
+            "今天的【联盟矿脉争夺】已开启，快与联盟的小伙伴一起争夺名次吧！\n联盟->矿脉争夺->进入",
+            ""
+        );
         mail.rewardList.Add(new CollectObj("water5", GuildMineWater, null, false));
         SaveUtil.saveOneMail(mail);
     }
@@ -110,8 +257,14 @@ public partial class SysObj
 
     private static void RefillDay7Likes()
     {
-        if (Player.day7QuestListObj is not { } event7) return;
+        if (Player.day7QuestListObj is not { } event7)
+            return;
         event7.day7RankLikeCount = LikesADay;
-        SaveUtil.saveDay7StatusInfo(event7.day7_rank_reward_has_get, event7.day7_over_to_day14, event7.day14_rank_reward_has_get, event7.day7RankLikeCount);
+        SaveUtil.saveDay7StatusInfo(
+            event7.day7_rank_reward_has_get,
+            event7.day7_over_to_day14,
+            event7.day14_rank_reward_has_get,
+            event7.day7RankLikeCount
+        );
     }
 }

@@ -6,14 +6,17 @@ public partial class SysObj
     private const string NoGiftTaken = "0,0,0,0,0,0,0,0,0,0,0,0,0,0";
 
     /// <summary>One entry a group: 1 = taken today.</summary>
-    public List<int> weekDayGiftStatusList = [], skinDayGiftStatusList = [];
+    public List<int> weekDayGiftStatusList = [],
+        skinDayGiftStatusList = [];
 
     /// <summary>1 = taken: the first seven days, and reaching the camp and the shelter.</summary>
     public int[] newDayRewardHasGetArr = new int[7];
-    public int newDayRewardCampHasGet, newDayRewardBaseCityHasGet;
+    public int newDayRewardCampHasGet,
+        newDayRewardBaseCityHasGet;
 
     /// <summary>Dice rolls left today in the base city, and rewards on the world map.</summary>
-    public int cur998NpcRewardCount, curBigMapRewardCount;
+    public int cur998NpcRewardCount,
+        curBigMapRewardCount;
 
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
@@ -22,14 +25,17 @@ public partial class SysObj
     public List<string> curHasGetChapterRewardList = [];
 
     public void initWeekDayGift() => weekDayGiftStatusList = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());
+
     public void initSkinDayGift() => skinDayGiftStatusList = Gifts("gifts of skins", SaveUtil.loadSkinDayGift());
 
-    private static List<int> Gifts(string name, string saved) => new SavedRecord(name, saved.Length == 0 ? NoGiftTaken : saved, ',').Amounts();
+    private static List<int> Gifts(string name, string saved) =>
+        new SavedRecord(name, saved.Length == 0 ? NoGiftTaken : saved, ',').Amounts();
 
     public void initNewDayReward()
     {
         var saved = new SavedRecord("first days' rewards", SaveUtil.LoadNewDayRewardInfo());
-        for (int day = 0; day < newDayRewardHasGetArr.Length; day++) newDayRewardHasGetArr[day] = saved.Amount(day);
+        for (int day = 0; day < newDayRewardHasGetArr.Length; day++)
+            newDayRewardHasGetArr[day] = saved.Amount(day);
         newDayRewardCampHasGet = saved.Amount(7);
         newDayRewardBaseCityHasGet = saved.Amount(8);
     }
@@ -41,12 +47,15 @@ public partial class SysObj
         curJumpToChargeIdx = saved.Amount(1);
     }
 
-    public void initBigMapReward() => curBigMapRewardCount = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(0);
+    public void initBigMapReward() =>
+        curBigMapRewardCount = new SavedRecord("world map rewards", SaveUtil.loadBigMapRewardAbout()).Amount(0);
 
     public void initGetChapterRewardList()
     {
         // The record begins with a comma
-        curHasGetChapterRewardList.AddRange(SaveUtil.LoadHasGetChapterRewardList().Split(',', StringSplitOptions.RemoveEmptyEntries));
+        curHasGetChapterRewardList.AddRange(
+            SaveUtil.LoadHasGetChapterRewardList().Split(',', StringSplitOptions.RemoveEmptyEntries)
+        );
     }
 
     public void getOneChapterReward(string chapter)

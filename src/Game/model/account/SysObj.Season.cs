@@ -9,10 +9,14 @@ public partial class SysObj
     public int curSeasonNo;
 
     /// <summary>As the server tells them; never saved.</summary>
-    public DateTime curSeasonStartTime, curSeasonEndTime, curSeasonQuestEndTime;
+    public DateTime curSeasonStartTime,
+        curSeasonEndTime,
+        curSeasonQuestEndTime;
     public int curSeasonWeek;
 
-    public int curSeasonlevel, curSeasonExp, curSeasonPoint;
+    public int curSeasonlevel,
+        curSeasonExp,
+        curSeasonPoint;
 
     /// <summary>0 free, 1 elite, 2 the top pass.</summary>
     public int curPassIsElite;
@@ -28,7 +32,9 @@ public partial class SysObj
     public WeekBonusService weekBonusService;
 
     private static int ServerSeason =>
-        int.TryParse(MyGameGolbal.curSeasonResultData?.seasonNo, CultureInfo.InvariantCulture, out int number) ? number : 0;
+        int.TryParse(MyGameGolbal.curSeasonResultData?.seasonNo, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : 0;
 
     public void initSeason()
     {
@@ -45,7 +51,12 @@ public partial class SysObj
         var saved = new SavedRecord("season", SaveUtil.LoadSeasonInfo());
         curSeasonlevel = saved.Amount(0, 1);
         curSeasonExp = saved.Amount(1);
-        curPassIsElite = saved.Text(2) switch { "1" => 1, "2" => 2, _ => 0 };
+        curPassIsElite = saved.Text(2) switch
+        {
+            "1" => 1,
+            "2" => 2,
+            _ => 0,
+        };
         curSeasonPoint = saved.Amount(3);
         curSeasonIsGetQuan = saved.Amount(5);
         return saved;
@@ -53,7 +64,8 @@ public partial class SysObj
 
     public void updateSeasonInfo()
     {
-        if (MyGameGolbal.curSeasonResultData is not { } season) return;
+        if (MyGameGolbal.curSeasonResultData is not { } season)
+            return;
         curSeasonWeek = season.curWeek;
         curSeasonStartTime = ClacUtil.intToTime(season.seasonST);
         curSeasonEndTime = ClacUtil.intToTime(season.seasonET);
@@ -63,7 +75,8 @@ public partial class SysObj
     /// <summary>Begins the season anew when the server has another one; the caller takes over its number.</summary>
     public bool checkSeasonReset()
     {
-        if (ServerSeason == 0 || curSeasonNo == ServerSeason) return false;
+        if (ServerSeason == 0 || curSeasonNo == ServerSeason)
+            return false;
         SaveUtil.clearSeason();
         curSeasonResetNow = true;
         ReadSeason();

@@ -8,17 +8,30 @@ public partial class SysObj
     /// <summary>Player levels that earn an offer, with the sets at the low and at the high price.</summary>
     private static readonly (int Level, int LowSet, int HighSet)[] SetOffers =
     [
-        (20, 1, 4), (50, 2, 3), (80, 5, 1), (110, 4, 2), (140, 3, 5), (160, 1, 4), (180, 2, 3), (200, 5, 1), (220, 4, 2),
+        (20, 1, 4),
+        (50, 2, 3),
+        (80, 5, 1),
+        (110, 4, 2),
+        (140, 3, 5),
+        (160, 1, 4),
+        (180, 2, 3),
+        (200, 5, 1),
+        (220, 4, 2),
     ];
 
     /// <summary>Neither running nor just over.</summary>
-    private static DateTime TenDaysAgo => MyGameGolbal.gb_server_time > DateTime.MinValue.AddDays(10) ? MyGameGolbal.gb_server_time.AddDays(-10) : default;
+    private static DateTime TenDaysAgo =>
+        MyGameGolbal.gb_server_time > DateTime.MinValue.AddDays(10)
+            ? MyGameGolbal.gb_server_time.AddDays(-10)
+            : default;
 
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
     /// <summary>1 once the set at the low and at the high price was bought.</summary>
-    public int eqGroupSellType1, eqGroupSellType2;
-    public int eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2;
+    public int eqGroupSellType1,
+        eqGroupSellType2;
+    public int eqGroupSell_G_TYPE_1,
+        eqGroupSell_G_TYPE_2;
 
     /// <summary>Levels whose offer has been made.</summary>
     public List<int> eqGroupSellUseLevelList = [];
@@ -30,19 +43,23 @@ public partial class SysObj
         eqGroupSellType2 = saved.Amount(1);
         eqGroupSell_G_TYPE_1 = saved.Amount(2);
         eqGroupSell_G_TYPE_2 = saved.Amount(3);
-        if (saved.Text(4) != "0") eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
+        if (saved.Text(4) != "0")
+            eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
     }
 
     /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
     public bool isGenNewEqGroupSell()
     {
-        if (eqGroupSellEndTime >= MyGameGolbal.gb_server_time) return false;
+        if (eqGroupSellEndTime >= MyGameGolbal.gb_server_time)
+            return false;
         int level = Player.curLevel;
         foreach (var offer in SetOffers)
         {
-            if (level < offer.Level) return false;
-            if (eqGroupSellUseLevelList.Contains(offer.Level)) continue;
+            if (level < offer.Level)
+                return false;
+            if (eqGroupSellUseLevelList.Contains(offer.Level))
+                continue;
             eqGroupSellUseLevelList.Add(offer.Level);
             (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.LowSet, offer.HighSet);
             eqGroupSellEndTime = MyGameGolbal.gb_server_time.AddHours(SetOfferHours);

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The shelter's level and its people
 public partial class SysObj
 {
-    public int curBaseCityLevel, curBaseCityRewardGetLevel, curBaseCitySurvivorCount;
+    public int curBaseCityLevel,
+        curBaseCityRewardGetLevel,
+        curBaseCitySurvivorCount;
 
     /// <summary>Survivors who are not away on a mission.</summary>
     public int curFreeSurvivorCount;
@@ -31,7 +33,8 @@ public partial class SysObj
     public void baseCityTimeCostClac()
     {
         float rate = Player.curDownBaseCityCostRate;
-        if (rate <= 0 || baseCity is not { } row) return;
+        if (rate <= 0 || baseCity is not { } row)
+            return;
         row.need_food = Reduced(row.need_food);
         row.need_water = Reduced(row.need_water);
         row.need_bullet1 = Reduced(row.need_bullet1);
@@ -67,15 +70,22 @@ public partial class SysObj
     /// <summary>Whether a survivor turns up: on a chapter's map (1), or during a quick exploration (2).</summary>
     public bool isCanRefreshSurvior(int type)
     {
-        if (IsShelterFull) return false;
-        int chancePercent = type switch { 1 => ChanceOnMap(), 2 => ChanceOfExploration(), _ => 40 };
+        if (IsShelterFull)
+            return false;
+        int chancePercent = type switch
+        {
+            1 => ChanceOnMap(),
+            2 => ChanceOfExploration(),
+            _ => 40,
+        };
         return Util.rndInt(0, 100) < chancePercent;
     }
 
     /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
     private static int ChanceOnMap()
     {
-        if (MyGameGolbal.curHasSurviorMapId != Player.getCurMapId()) return 40;
+        if (MyGameGolbal.curHasSurviorMapId != Player.getCurMapId())
+            return 40;
         MyGameGolbal.curHasSurviorMapId = 0;
         SaveUtil.saveChapterHasSurviorMapId(0);
         return 200;
@@ -96,9 +106,16 @@ public partial class SysObj
     {
         Announce.To(() => Player.questListObj?.check_one_quest_progress(6, 1, 0));
         Announce.To(() => passQuestListObj?.check_one_quest_progress(44, 1, 0, "0"));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]", 3, false));
+        Announce.To(() =>
+            MyGameGolbal.vGameingUIRoot?.showAlertTxt(
+                "[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]",
+                3,
+                false
+            )
+        );
         Announce.To(() => Player.achieveListObj?.check_Achieve_safe_survivor_count());
-        if (IsShelterFull) return;
+        if (IsShelterFull)
+            return;
         curBaseCitySurvivorCount++;
         curFreeSurvivorCount++;
         SaveUtil.saveBaseCityInfo();

@@ -6,7 +6,8 @@ public partial class SysObj
     private const int NewcomerSteps = 9;
 
     /// <summary>Day whose reward is next, 1 to 30, and rewards taken in all.</summary>
-    public int curLoginRewardGetDay, curLoginRewardGetTotalDay;
+    public int curLoginRewardGetDay,
+        curLoginRewardGetTotalDay;
     public DateTime cur_Login_RewardClaimTime;
 
     /// <summary>1 to 9; 10 once all are taken.</summary>
@@ -20,8 +21,10 @@ public partial class SysObj
         curLoginRewardGetDay = saved.Amount(0, 1);
         curLoginRewardGetTotalDay = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
-        if (next.Length == 0) genNextLoginRewardGetTime(MyGameGolbal.gb_server_time, true);
-        else cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, MyGameGolbal.gb_server_time);
+        if (next.Length == 0)
+            genNextLoginRewardGetTime(MyGameGolbal.gb_server_time, true);
+        else
+            cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, MyGameGolbal.gb_server_time);
     }
 
     /// <summary>The first reward waits already; each other one for the next midnight.</summary>
@@ -34,17 +37,25 @@ public partial class SysObj
     public void initNewBieRward()
     {
         curNewBieRewardIdx = new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0, 1);
-        if (curNewBieRewardIdx > NewcomerSteps) return;
+        if (curNewBieRewardIdx > NewcomerSteps)
+            return;
         curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
         string next = SaveUtil.getNextNewBieRewardGetTime();
-        if (next.Length == 0) genNextNewBieRewardGetTime(MyGameGolbal.gb_server_time);
-        else curNewBieRewardCanClaimTime = new SavedRecord("next newcomer's reward", next).Time(0, MyGameGolbal.gb_server_time);
+        if (next.Length == 0)
+            genNextNewBieRewardGetTime(MyGameGolbal.gb_server_time);
+        else
+            curNewBieRewardCanClaimTime = new SavedRecord("next newcomer's reward", next).Time(
+                0,
+                MyGameGolbal.gb_server_time
+            );
     }
 
     /// <summary>Some steps wait for a while, the others for midnight.</summary>
     public void genNextNewBieRewardGetTime(DateTime serverTime)
     {
-        curNewBieRewardCanClaimTime = curNewBieRrwardRoot is { rule: 1 } step ? serverTime.AddSeconds(step.rule_val) : ClacUtil.getNextDayZeroTime(serverTime);
+        curNewBieRewardCanClaimTime = curNewBieRrwardRoot is { rule: 1 } step
+            ? serverTime.AddSeconds(step.rule_val)
+            : ClacUtil.getNextDayZeroTime(serverTime);
         SaveUtil.saveNextNewBieRewardGetTime(curNewBieRewardCanClaimTime);
     }
 }

@@ -4,25 +4,40 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>User ids of friends, and of those who got a gift today.</summary>
-    public List<string> curFriendList = [], curGiftToFriendList = [];
+    public List<string> curFriendList = [],
+        curGiftToFriendList = [];
 
     /// <summary>1 once the player wants no share prompts.</summary>
     public int shareCloseAll;
 
     /// <summary>Shares made today, and ever by occasion.</summary>
-    public int shareCurDayCount, sharePetOrangeCount, sharePetRedCount, sharePetRed2Count, shareGuangJianCount, sharePassCount,
-        shareVisitCount, shareVorn1Count, shareVorn2Count, shareStoneRedCount, sharePetChangeCount;
+    public int shareCurDayCount,
+        sharePetOrangeCount,
+        sharePetRedCount,
+        sharePetRed2Count,
+        shareGuangJianCount,
+        sharePassCount,
+        shareVisitCount,
+        shareVorn1Count,
+        shareVorn2Count,
+        shareStoneRedCount,
+        sharePetChangeCount;
 
     /// <summary>Answers to the rating prompt.</summary>
-    public int rateGoodCount, rateBadCount, rateCloseCount;
+    public int rateGoodCount,
+        rateBadCount,
+        rateCloseCount;
 
     public void initFirend()
     {
-        if (SaveUtil.LoadFriendInfo() is { Length: > 0 } friends) curFriendList.AddRange(friends.Split('|'));
-        if (SaveUtil.LoadFriendGift() is { Length: > 0 } gifts) curGiftToFriendList.AddRange(gifts.Split('|'));
+        if (SaveUtil.LoadFriendInfo() is { Length: > 0 } friends)
+            curFriendList.AddRange(friends.Split('|'));
+        if (SaveUtil.LoadFriendGift() is { Length: > 0 } gifts)
+            curGiftToFriendList.AddRange(gifts.Split('|'));
     }
 
     public bool isFriend(string userid) => curFriendList.Contains(userid);
+
     public bool isGift(string userid) => curGiftToFriendList.Contains(userid);
 
     public void initRateAbout()

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Two places for packs that are offered for some hours
 public partial class SysObj
 {
-    private readonly SpecialSale _sale1 = new(hasExtraGold: true) { End = TenDaysAgo }, _sale2 = new(hasExtraGold: false) { End = TenDaysAgo };
+    private readonly SpecialSale _sale1 = new(hasExtraGold: true) { End = TenDaysAgo },
+        _sale2 = new(hasExtraGold: false) { End = TenDaysAgo };
 
     public ref int spSellType => ref _sale1.Kind;
     public ref int spSellGetType => ref _sale1.Taken;
@@ -17,10 +18,17 @@ public partial class SysObj
     public ref DateTime spSellEndTime2 => ref _sale2.End;
     public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;
 
-    public void initSpSellAbout() => _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'), MyGameGolbal.gb_server_time);
-    public void initSpSellAbout2() => _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'), MyGameGolbal.gb_server_time);
+    public void initSpSellAbout() =>
+        _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'), MyGameGolbal.gb_server_time);
+
+    public void initSpSellAbout2() =>
+        _sale2.Read(
+            new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'),
+            MyGameGolbal.gb_server_time
+        );
 
     public void genSpSellItem(int type) => _sale1.Fill(type);
+
     public void genSpSellItem2(int type) => _sale2.Fill(type);
 
     /// <summary>Offers a pack of a kind in the first free place; true when there was one.</summary>
@@ -28,7 +36,8 @@ public partial class SysObj
 
     public bool isGenNewSpSell1(int type)
     {
-        if (!Offer(_sale1, _sale2, type)) return false;
+        if (!Offer(_sale1, _sale2, type))
+            return false;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.sp_sell_main_btn.Object.Active = true);
         SaveUtil.saveSpSellAbout();
         return true;
@@ -36,7 +45,8 @@ public partial class SysObj
 
     public bool isGenNewSpSell2(int type)
     {
-        if (!Offer(_sale2, _sale1, type)) return false;
+        if (!Offer(_sale2, _sale1, type))
+            return false;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.sp_sell_main_btn_2.Object.Active = true);
         SaveUtil.saveSpSellAbout2();
         return true;
@@ -45,7 +55,8 @@ public partial class SysObj
     private static bool Offer(SpecialSale place, SpecialSale other, int kind)
     {
         var now = MyGameGolbal.gb_server_time_front;
-        if (other.Kind == kind || !place.IsFree(now)) return false;
+        if (other.Kind == kind || !place.IsFree(now))
+            return false;
         place.Open(kind, now);
         return true;
     }

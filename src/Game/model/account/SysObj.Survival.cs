@@ -5,7 +5,11 @@ public partial class SysObj
 {
     private const int KeysADay = 4;
 
-    public int curLiveKeyCount, curLiveMaxChapter, curLiveQuestGetRewardIdx = 1, curLiveSeasonNo, curLiveRewardDay;
+    public int curLiveKeyCount,
+        curLiveMaxChapter,
+        curLiveQuestGetRewardIdx = 1,
+        curLiveSeasonNo,
+        curLiveRewardDay;
 
     /// <summary>Date of the last keys.</summary>
     public string lastLiveKeyGetTime = "";
@@ -22,7 +26,8 @@ public partial class SysObj
         curLiveQuestGetRewardIdx = saved.Amount(3, 1);
         curLiveSeasonNo = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
-        for (int i = 0; i < liveChapterCanRush.Length; i++) liveChapterCanRush[i] = sweeps.Amount(i);
+        for (int i = 0; i < liveChapterCanRush.Length; i++)
+            liveChapterCanRush[i] = sweeps.Amount(i);
         curLiveRewardDay = saved.Amount(6);
         checkSkipLiveSeason();
     }
@@ -34,7 +39,8 @@ public partial class SysObj
         int day = SurvivalCalendar.Day(MyGameGolbal.live_chapter_start_time, now);
         int season = SurvivalCalendar.Season(day);
         // A clock that was set back must not cost the player this season
-        if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0) return false;
+        if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0)
+            return false;
 
         SaveUtil.clearLiveAbout();
         EmptySurvivalBag();
@@ -57,9 +63,11 @@ public partial class SysObj
 
     private void GiveSurvivalKeys()
     {
-        if (checkSkipLiveSeason()) return;
+        if (checkSkipLiveSeason())
+            return;
         int days = DaysSinceKeys(MyGameGolbal.gb_server_time);
-        if (days <= 0) return;
+        if (days <= 0)
+            return;
         curLiveKeyCount += KeysADay * days;
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(MyGameGolbal.gb_server_time);
         SaveUtil.saveLiveAbout();
@@ -74,6 +82,7 @@ public static class SurvivalCalendar
     private const int SeasonDays = 20;
 
     public static int Day(DateTime start, DateTime now) => Math.Max(0, (now.Date - start.Date).Days);
+
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;
 
     /// <summary>1 to 20.</summary>

@@ -38,18 +38,21 @@ public partial class SysObj
         {
             var pass = timePasses[i];
             pass.Read(saved.Group(i));
-            if (pass.StartDay != 0) continue;
+            if (pass.StartDay != 0)
+                continue;
             pass.StartDay = MyGameGolbal.reg_days;
             isNew = true;
         }
-        if (isNew) SaveUtil.saveTimePassAbout();
+        if (isNew)
+            SaveUtil.saveTimePassAbout();
     }
 
     private void RestartFinishedPasses()
     {
         foreach (var pass in timePasses)
         {
-            if (!pass.IsFinished) continue;
+            if (!pass.IsFinished)
+                continue;
             pass.Restart(MyGameGolbal.reg_days);
             SaveUtil.saveTimePassAbout();
         }

@@ -125,9 +125,14 @@ public partial class SysObj
         MyGameGolbal.blessingActivityObj = new BlessingActivityObj();
         MyGameGolbal.updateActivityObj = new HolidayUpdateListObj();
         funcJumpListObj = new FuncJumpListObj();
-        funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(0, MyGameGolbal.reg_time);
+        funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(
+            0,
+            MyGameGolbal.reg_time
+        );
         initShareAbout();
-        string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved ? saved.Split('|') : [.. Enumerable.Repeat(SlotText.Empty, 16)];
+        string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved
+            ? saved.Split('|')
+            : [.. Enumerable.Repeat(SlotText.Empty, 16)];
         followerCoreListObj = new FollowerCoreListObj(cores);
         MyGameGolbal.my_s_survivor_info_str = SaveUtil.loadSSurvivorAbout();
     }

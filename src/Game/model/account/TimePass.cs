@@ -5,8 +5,10 @@ public sealed class TimePass(int days)
 {
     /// <summary>Day since registration on which this round began; 0 = never.</summary>
     public int StartDay;
-    public int CoinBought, GoldBought;
-    public int CoinClaimed, GoldClaimed;
+    public int CoinBought,
+        GoldBought;
+    public int CoinClaimed,
+        GoldClaimed;
 
     public bool IsFinished => CoinBought == 1 && GoldBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
 

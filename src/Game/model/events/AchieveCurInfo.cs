@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>How far the player is in one kind of achievement, and which rewards have been taken.</summary>
 public partial class AchieveCurInfo
 {
-    private const int NotReached = 1, Claimable = 2, Claimed = 3;
+    private const int NotReached = 1,
+        Claimable = 2,
+        Claimed = 3;
 
     public int type;
 
@@ -24,7 +26,9 @@ public partial class AchieveCurInfo
     {
         (this.type, curLevel, baseData) = (type, level, row.DeepClone());
         initColString();
-        hasGetRewardList = new SavedRecord("claimed achievements", rewardSta, '*').Amounts().FindAll(claimed => claimed > 0);
+        hasGetRewardList = new SavedRecord("claimed achievements", rewardSta, '*')
+            .Amounts()
+            .FindAll(claimed => claimed > 0);
     }
 
     /// <summary>Every level is reached.</summary>
@@ -42,11 +46,15 @@ public partial class AchieveCurInfo
 
     public string printSaveKey()
     {
-        string claimed = string.Concat(hasGetRewardList.Select(level => "*" + level.ToString(CultureInfo.InvariantCulture)));
+        string claimed = string.Concat(
+            hasGetRewardList.Select(level => "*" + level.ToString(CultureInfo.InvariantCulture))
+        );
         return $"ach_{type},{curLevel},0{claimed}";
     }
 
     /// <summary>1 not reached, 2 its reward waits, 3 taken.</summary>
     public int getRewardType(GDEAchieveRootData row) =>
-        row.level >= curLevel ? NotReached : hasGetRewardList.Contains(row.level) ? Claimed : Claimable;
+        row.level >= curLevel ? NotReached
+        : hasGetRewardList.Contains(row.level) ? Claimed
+        : Claimable;
 }

@@ -14,7 +14,9 @@ public partial class AchieveListObj
     public Dictionary<int, AchieveCurInfo> curAchieveDict = [];
 
     /// <summary>For the window: being worked on, reached, and reached since it was last open.</summary>
-    public List<AchieveObj> progressAchieveList = [], overAchieveList = [], newAchieveList = [];
+    public List<AchieveObj> progressAchieveList = [],
+        overAchieveList = [],
+        newAchieveList = [];
 
     public AchieveListObj()
     {
@@ -25,19 +27,26 @@ public partial class AchieveListObj
         for (int i = 0; i < achieveTypeArr.Count; i++)
         {
             var record = saved.Group(i, ',');
-            int type = achieveTypeArr[i], level = Math.Max(1, record.Amount(1, 1));
+            int type = achieveTypeArr[i],
+                level = Math.Max(1, record.Amount(1, 1));
             var row = Row(type, level) ?? LastRow(type);
             curAchieveDict[type] = new AchieveCurInfo(type, Math.Min(level, row.level), row, record.Text(2));
         }
     }
 
-    private static GDEAchieveRootData? Row(int type, int level) => GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}");
+    private static GDEAchieveRootData? Row(int type, int level) =>
+        GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}");
+
     private GDEAchieveRootData LastRow(int type) => allAchieveList.FindLast(row => row.type == type)!;
 
     public AchieveCurInfo getAchieveCurInfoByType(int type) => curAchieveDict[type];
 
-    public void saveAchieveCurStatus() => SaveUtil.saveLocalNow(SaveKey,
-        string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore, false);
+    public void saveAchieveCurStatus() =>
+        SaveUtil.saveLocalNow(
+            SaveKey,
+            string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore,
+            false
+        );
 
     /// <summary>Hands out the rewards of a level; the window lets only those be taken that wait.</summary>
     public void getAchieveReward(GDEAchieveRootData row)
@@ -79,7 +88,8 @@ public partial class AchieveListObj
     /// <summary>The kind has reached the level that it worked on.</summary>
     public void getNewAchieve(int type, int curLevel)
     {
-        if (type != LevelsReached) check_Achieve_get_count();
+        if (type != LevelsReached)
+            check_Achieve_get_count();
         var info = curAchieveDict[type];
         var reached = info.baseData;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetNewAchieve(reached));

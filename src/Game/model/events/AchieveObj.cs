@@ -22,11 +22,15 @@ public partial class AchieveObj
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";
-        if ((row.name == asInFirstLevel || row.desc == asInFirstLevel)
-            && GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{row.type}_1") is { } first)
+        if (
+            (row.name == asInFirstLevel || row.desc == asInFirstLevel)
+            && GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{row.type}_1") is { } first
+        )
         {
-            if (row.name == asInFirstLevel) row.name = first.name;
-            if (row.desc == asInFirstLevel) row.desc = first.desc;
+            if (row.name == asInFirstLevel)
+                row.name = first.name;
+            if (row.desc == asInFirstLevel)
+                row.desc = first.desc;
         }
         row.name = LangUtil.getStr(row.name, $"{row.value1}");
         row.desc = LangUtil.getStr(row.desc, $"{row.value1}", $"{row.value2}");

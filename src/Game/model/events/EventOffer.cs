@@ -13,7 +13,8 @@ public abstract class EventOffer
     public int price_type;
 
     /// <summary>The price that is crossed out, and the one to pay.</summary>
-    public int price1, price2;
+    public int price1,
+        price2;
 
     /// <summary>Names the purchase that brings the gift.</summary>
     public string charge_key;

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>A quest of any kind: how far it has come, and whether its reward was taken.</summary>
-public abstract class EventQuest<TRow> where TRow : IGDEData
+public abstract class EventQuest<TRow>
+    where TRow : IGDEData
 {
     public TRow baseData;
 
@@ -12,13 +13,15 @@ public abstract class EventQuest<TRow> where TRow : IGDEData
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    protected EventQuest(TRow row, int curProgress, int hasGet) => (baseData, this.curProgress, this.hasGet) = (row, curProgress, hasGet);
+    protected EventQuest(TRow row, int curProgress, int hasGet) =>
+        (baseData, this.curProgress, this.hasGet) = (row, curProgress, hasGet);
 
     public bool canGetReward() => isOver && hasGet == 0;
 
     protected bool Reach(int goal)
     {
-        if (curProgress >= goal) isOver = true;
+        if (curProgress >= goal)
+            isOver = true;
         return isOver;
     }
 }

@@ -17,11 +17,18 @@ public static class EventRewards
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int places = 4)
     {
         (string Key, string Terms)[] all =
-            [(row.item_key, row.item_str), (row.item_key_2, row.item_str_2), (row.item_key_3, row.item_str_3), (row.item_key_4, row.item_str_4)];
-        return all.Take(places).Where(r => !IsNone(r.Key) && !r.Key.StartsWith("title", StringComparison.Ordinal) && Count(r.Terms) > 0)
+        [
+            (row.item_key, row.item_str),
+            (row.item_key_2, row.item_str_2),
+            (row.item_key_3, row.item_str_3),
+            (row.item_key_4, row.item_str_4),
+        ];
+        return all.Take(places)
+            .Where(r => !IsNone(r.Key) && !r.Key.StartsWith("title", StringComparison.Ordinal) && Count(r.Terms) > 0)
             .Select(r => Item(r.Key, r.Terms));
     }
 
     /// <summary>Into the bag, with the words that the player reads.</summary>
-    public static void Give(CollectObj item, string comeFrom) => MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, comeFrom);
+    public static void Give(CollectObj item, string comeFrom) =>
+        MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, comeFrom);
 }

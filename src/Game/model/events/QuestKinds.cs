@@ -5,21 +5,25 @@ namespace EmberWilds;
 /// <summary>Kinds of quests that mean the same in the season pass and in the events of a new server.</summary>
 public static class QuestKinds
 {
-    private const int PlayerLevel = 101, ShelterLevel = 102;
+    private const int PlayerLevel = 101,
+        ShelterLevel = 102;
 
     /// <summary>The level that such a quest asks for, as it is now; null for quests that count.</summary>
-    public static int? LevelAsked(int type) => type switch
-    {
-        PlayerLevel => MyGameGolbal.playerObj!.curLevel,
-        // The player's quests are loaded before the account
-        ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel,
-        _ => null,
-    };
+    public static int? LevelAsked(int type) =>
+        type switch
+        {
+            PlayerLevel => MyGameGolbal.playerObj!.curLevel,
+            // The player's quests are loaded before the account
+            ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel,
+            _ => null,
+        };
 
     /// <summary>Some names say which thing is meant before they say how many.</summary>
     public static string Name(int type, string name, int goal, int parameter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);
-        return type is 16 or 36 ? LangUtil.getStr(name, parameter.ToString(CultureInfo.InvariantCulture), goalText) : LangUtil.getStr(name, goalText);
+        return type is 16 or 36
+            ? LangUtil.getStr(name, parameter.ToString(CultureInfo.InvariantCulture), goalText)
+            : LangUtil.getStr(name, goalText);
     }
 }

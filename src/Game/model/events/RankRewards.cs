@@ -10,12 +10,15 @@ public static class RankRewards
     public static int? PlaceIn(JsonElement reply)
     {
         string place = reply.Text("myRankNo");
-        return place.Equals("false", StringComparison.OrdinalIgnoreCase) ? null : int.Parse(place, CultureInfo.InvariantCulture);
+        return place.Equals("false", StringComparison.OrdinalIgnoreCase)
+            ? null
+            : int.Parse(place, CultureInfo.InvariantCulture);
     }
 
     /// <summary>Of a table's rows, counted from 1.</summary>
     public static GDESellRootData RowFor(int place, string family, int most) =>
-        RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, most)]) ?? throw new KeyNotFoundException($"no rank rewards {family}1");
+        RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, most)])
+        ?? throw new KeyNotFoundException($"no rank rewards {family}1");
 
     /// <summary>The first row that covers the place, else the last one; null without rows.</summary>
     public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>

@@ -29,67 +29,98 @@ public static class BuffLanding
     private const int Resisted = 12;
 
     /// <summary><paramref name="isMustCast"/> skips the chance to land, never the resistance.</summary>
-    public static void Land<T>(T fighter, BuffObj buff, bool isMustCast) where T : FighterStats, IBuffTarget
+    public static void Land<T>(T fighter, BuffObj buff, bool isMustCast)
+        where T : FighterStats, IBuffTarget
     {
         int subType = buff.baseData.sub_type;
-        if (!isMustCast && subType is 9104 or 9105 or 9106 && World.Current.Chance.Next() > buff.baseData.value1) return;
-        if (fighter.SoundOf(subType) is { } sound) Announce.To(() => Audio_Util.Play(sound));
+        if (!isMustCast && subType is 9104 or 9105 or 9106 && World.Current.Chance.Next() > buff.baseData.value1)
+            return;
+        if (fighter.SoundOf(subType) is { } sound)
+            Announce.To(() => Audio_Util.Play(sound));
         if (ResistsByChance(fighter, subType) || fighter.IsImmune(subType))
         {
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(Resisted, 0, 0), fighter.NumberTarget));
             return;
         }
         bool isNew = fighter.Buffs.addBuff(buff);
-        if (buff.baseData.main_type == StatBuff) fighter.updateAllCur();
-        if (isNew) fighter.ShowBuff(subType);
-        if (fighter.IsGain(subType)) fighter.ShowGain();
+        if (buff.baseData.main_type == StatBuff)
+            fighter.updateAllCur();
+        if (isNew)
+            fighter.ShowBuff(subType);
+        if (fighter.IsGain(subType))
+            fighter.ShowGain();
     }
 
-    public static void End<T>(T fighter, BuffObj buff) where T : IBuffTarget
+    public static void End<T>(T fighter, BuffObj buff)
+        where T : IBuffTarget
     {
         fighter.Buffs.delBuff(buff);
-        if (buff.baseData.main_type == StatBuff) fighter.updateAllCur();
+        if (buff.baseData.main_type == StatBuff)
+            fighter.updateAllCur();
     }
 
     /// <summary>Webs are resisted by immunity alone.</summary>
-    private static bool ResistsByChance(FighterStats fighter, int subType) => subType switch
-    {
-        9101 or 9102 => Rolls(fighter.curMissDebuffDamageRate),
-        9103 => Rolls(fighter.curMissMoveSlowRate),
-        9104 or 91042 => Rolls(fighter.curMissFreezeRate),
-        9105 => Rolls(fighter.curMissDizzyRate),
-        _ => false,
-    };
+    private static bool ResistsByChance(FighterStats fighter, int subType) =>
+        subType switch
+        {
+            9101 or 9102 => Rolls(fighter.curMissDebuffDamageRate),
+            9103 => Rolls(fighter.curMissMoveSlowRate),
+            9104 or 91042 => Rolls(fighter.curMissFreezeRate),
+            9105 => Rolls(fighter.curMissDizzyRate),
+            _ => false,
+        };
 
     private static bool Rolls(float rate) => World.Current.Chance.Next() < rate;
 
     /// <summary>The sounds of what harms.</summary>
-    public static string? HarmSound(int subType) => subType switch
-    {
-        9101 => "ice_ball",
-        9102 => "buff_burn",
-        9103 or 9105 => "black3_boom",
-        9104 => "ice_boom",
-        9106 => "buff_web",
-        _ => null,
-    };
+    public static string? HarmSound(int subType) =>
+        subType switch
+        {
+            9101 => "ice_ball",
+            9102 => "buff_burn",
+            9103 or 9105 => "black3_boom",
+            9104 => "ice_boom",
+            9106 => "buff_web",
+            _ => null,
+        };
 
     /// <summary>The looks that all fighters share.</summary>
     public static void Show(V_Player_Follower_Normal? body, int subType)
     {
-        if (body == null) return;
+        if (body == null)
+            return;
         switch (subType)
         {
-            case 9101: body.openPosionBuffEffect(); break;
-            case 9102: body.openBurnBuffEffect(); break;
-            case 9103: body.openSlowDownEffect(); break;
-            case 9104: body.openFreezeEffect(); break;
-            case 9105: body.openDizzyEffect(); break;
-            case 9106: body.openWebEffect(); break;
-            case 9113: body.openBleedEffect(); break;
-            case 9114: body.openMoveFastEffect(); break;
-            case 9115: body.openWuDiEffect(); break;
-            case 9118: body.openHpHotEffect(); break;
+            case 9101:
+                body.openPosionBuffEffect();
+                break;
+            case 9102:
+                body.openBurnBuffEffect();
+                break;
+            case 9103:
+                body.openSlowDownEffect();
+                break;
+            case 9104:
+                body.openFreezeEffect();
+                break;
+            case 9105:
+                body.openDizzyEffect();
+                break;
+            case 9106:
+                body.openWebEffect();
+                break;
+            case 9113:
+                body.openBleedEffect();
+                break;
+            case 9114:
+                body.openMoveFastEffect();
+                break;
+            case 9115:
+                body.openWuDiEffect();
+                break;
+            case 9118:
+                body.openHpHotEffect();
+                break;
         }
     }
 }

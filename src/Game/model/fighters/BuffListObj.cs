@@ -19,7 +19,8 @@ public partial class BuffListObj(bool isByPlayer)
         }
         obj.Land();
         buffList.Add(obj);
-        if (isByPlayer) MyGameGolbal.vGameingUIRoot?.addBuffPbToView(obj);
+        if (isByPlayer)
+            MyGameGolbal.vGameingUIRoot?.addBuffPbToView(obj);
         return true;
     }
 
@@ -46,7 +47,8 @@ public partial class BuffListObj(bool isByPlayer)
 
     public void delBuff(BuffObj buff)
     {
-        if (buffList.Remove(buff) && isByPlayer && buff.baseData.is_show_icon) MyGameGolbal.vGameingUIRoot?.delBuffFromView(buff.myPb);
+        if (buffList.Remove(buff) && isByPlayer && buff.baseData.is_show_icon)
+            MyGameGolbal.vGameingUIRoot?.delBuffFromView(buff.myPb);
     }
 
     /// <summary>Ends them; whoever ticks the buffs finds them ended and removes them with their visuals.</summary>
@@ -54,25 +56,29 @@ public partial class BuffListObj(bool isByPlayer)
     {
         foreach (var buff in buffList)
         {
-            if (buff.baseData.sub_type == type) buff.times = 0;
+            if (buff.baseData.sub_type == type)
+                buff.times = 0;
         }
     }
 
     public void clearAllBuff()
     {
-        while (buffList.Count > 0) delBuff(buffList[0]);
+        while (buffList.Count > 0)
+            delBuff(buffList[0]);
     }
 
     public BuffObj? getOneBuff(int type)
     {
         foreach (var buff in buffList)
         {
-            if (buff.baseData.sub_type == type) return buff;
+            if (buff.baseData.sub_type == type)
+                return buff;
         }
         return null;
     }
 
     /// <summary>Whether a thing that gives this buff would do more than the one that is on.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
-        getOneBuff(buffSetData.sub_type) is not { } existing || buffSetData.type_sub_level >= existing.baseData.type_sub_level;
+        getOneBuff(buffSetData.sub_type) is not { } existing
+        || buffSetData.type_sub_level >= existing.baseData.type_sub_level;
 }

@@ -11,7 +11,8 @@ public partial class BuffObj
     public string data_key;
 
     /// <summary>Duration in seconds, counted from <see cref="createTime"/> on the game clock.</summary>
-    public float times, createTime;
+    public float times,
+        createTime;
 
     /// <summary>Seconds until the next periodic effect.</summary>
     public float castSkipTime;
@@ -26,7 +27,8 @@ public partial class BuffObj
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
-        if (times != RecordTimes) this.times = times;
+        if (times != RecordTimes)
+            this.times = times;
         (refVal, data_key) = (refValue, key);
     }
 
@@ -46,14 +48,16 @@ public partial class BuffObj
     /// <summary>Some kinds last a second longer when they first land.</summary>
     public void Land()
     {
-        if (baseData.main_type is 2 or 3) times += 1;
+        if (baseData.main_type is 2 or 3)
+            times += 1;
     }
 
     /// <summary>Counts down to the next periodic effect and tells when it is due; what a long frame overshoots is dropped.</summary>
     public bool checkSkipCast(float costTime)
     {
         castSkipTime -= costTime;
-        if (castSkipTime > 0) return false;
+        if (castSkipTime > 0)
+            return false;
         castSkipTime = baseData.cast_skip;
         return true;
     }

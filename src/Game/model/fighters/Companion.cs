@@ -6,9 +6,11 @@ namespace EmberWilds;
 public abstract class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
-    public long curHp, maxHp;
+    public long curHp,
+        maxHp;
     public float curMoveSpeed;
-    public int curAtk, curDef;
+    public int curAtk,
+        curDef;
     public WeaponObj? curWeaponObj;
     public NormalEquipListObj normalEquipListObj;
     public BuffListObj buffListObj = new(false);
@@ -27,13 +29,15 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public void updateEquipEffect()
     {
-        foreach (var equip in normalEquipListObj.equipArr) AddAnew(equip?.itemObj);
+        foreach (var equip in normalEquipListObj.equipArr)
+            AddAnew(equip?.itemObj);
         AddAnew(curWeaponObj?.itemObj);
     }
 
     private void AddAnew(CollectObj? item)
     {
-        if (item == null) return;
+        if (item == null)
+            return;
         item.updateEquipAllClac(false, 0, null, null);
         addOneEquipEffect(item);
     }
@@ -57,17 +61,27 @@ public abstract class Companion : FighterStats, IBuffTarget
     {
         switch (epicBase?.type)
         {
-            case null: break;
-            case 25: maxHp += RoundUp.Share(epicBase.value1_float, eqBase?.hp ?? 0); break;
-            case 26: curAtk += RoundUp.Share(epicBase.value1_float, eqBase?.atk ?? 0); break;
-            case 27: curDef += RoundUp.Share(epicBase.value1_float, eqBase?.def ?? 0); break;
-            default: AddAffixRate(epicBase); break;
+            case null:
+                break;
+            case 25:
+                maxHp += RoundUp.Share(epicBase.value1_float, eqBase?.hp ?? 0);
+                break;
+            case 26:
+                curAtk += RoundUp.Share(epicBase.value1_float, eqBase?.atk ?? 0);
+                break;
+            case 27:
+                curDef += RoundUp.Share(epicBase.value1_float, eqBase?.def ?? 0);
+                break;
+            default:
+                AddAffixRate(epicBase);
+                break;
         }
     }
 
     public void updateBuffEffect()
     {
-        foreach (var buff in buffListObj.buffList) addOneBuffEffect(buff);
+        foreach (var buff in buffListObj.buffList)
+            addOneBuffEffect(buff);
     }
 
     /// <summary>The percentages, each once, on what has been summed.</summary>
@@ -82,15 +96,22 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     BuffListObj IBuffTarget.Buffs => buffListObj;
     public abstract int NumberTarget { get; }
+
     public virtual bool IsImmune(int subType) => false;
+
     string? IBuffTarget.SoundOf(int subType) => BuffLanding.HarmSound(subType);
 
     protected abstract V_Player_Follower_Normal? Body { get; }
+
     public virtual void ShowBuff(int subType) => BuffLanding.Show(Body, subType);
-    public virtual bool IsGain(int subType) => subType is 9109 or 9110 or 9111 or 9112 or 9114 or 9115 or 9116 or 9118 or 9120 or 9128 or 9129;
+
+    public virtual bool IsGain(int subType) =>
+        subType is 9109 or 9110 or 9111 or 9112 or 9114 or 9115 or 9116 or 9118 or 9120 or 9128 or 9129;
+
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
     public void addBuff(BuffObj buff, bool isMustCast) => BuffLanding.Land(this, buff, isMustCast);
+
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
     /// <summary>Percentage points that every heal gives on top.</summary>
@@ -101,13 +122,22 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>1 heals by per cent of the maximum, 4 gives a buff.</summary>
     public void castBaseAndEffect(int effectType, float effectValue, bool isByItem)
     {
-        const int heal = 1, buff = 4, healNumber = 9;
-        if (effectType == buff) addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0), false);
-        if (effectType != heal) return;
+        const int heal = 1,
+            buff = 4,
+            healNumber = 9;
+        if (effectType == buff)
+            addBuff(
+                new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
+                false
+            );
+        if (effectType != heal)
+            return;
         int amount = RoundUp.Share((effectValue + ExtraHealPercent) * 0.01f, maxHp);
-        if (curHealUpRate != 0) amount += RoundUp.Share(curHealUpRate, amount);
+        if (curHealUpRate != 0)
+            amount += RoundUp.Share(curHealUpRate, amount);
         changeHp(amount, isByItem);
-        if (amount > 0) Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(healNumber, amount, 0), NumberTarget));
+        if (amount > 0)
+            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(healNumber, amount, 0), NumberTarget));
     }
 
     /// <summary>Full health, and no buff left.</summary>
@@ -119,20 +149,23 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     // Stones in weapon and gear
 
-    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) => getStoneArrInEquipListByType(stoneType).FirstOrDefault();
+    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
+        getStoneArrInEquipListByType(stoneType).FirstOrDefault();
 
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];
         WornStones.Collect(curWeaponObj?.itemObj, stoneType, found);
-        foreach (var equip in normalEquipListObj.equipArr) WornStones.Collect(equip?.itemObj, stoneType, found);
+        foreach (var equip in normalEquipListObj.equipArr)
+            WornStones.Collect(equip?.itemObj, stoneType, found);
         return found;
     }
 
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         float sum = WornStones.Sum(curWeaponObj?.itemObj, stoneType);
-        foreach (var equip in normalEquipListObj.equipArr) sum += WornStones.Sum(equip?.itemObj, stoneType);
+        foreach (var equip in normalEquipListObj.equipArr)
+            sum += WornStones.Sum(equip?.itemObj, stoneType);
         return sum;
     }
 }

@@ -17,34 +17,46 @@ public partial class DestroyObj
     public DropSerObj? dropSerObj;
 
     /// <summary>-1 until the first hit.</summary>
-    public long curHp = -1, maxHp = -1;
-    public string dropKey, speicalDropKey;
+    public long curHp = -1,
+        maxHp = -1;
+    public string dropKey,
+        speicalDropKey;
 
     /// <summary>The drop key may carry the chance of a monster behind a "|".</summary>
     public DestroyObj(string key, string dropKey, string speicalDropKey)
     {
-        baseData = GdeRootUtil.getRootData<GDEDestroyRootData>(key) ?? throw new KeyNotFoundException("no breakable prop " + key);
+        baseData =
+            GdeRootUtil.getRootData<GDEDestroyRootData>(key)
+            ?? throw new KeyNotFoundException("no breakable prop " + key);
         (this.dropKey, this.speicalDropKey) = (dropKey, speicalDropKey);
         int bar = dropKey.IndexOf('|');
-        if (bar < 1) return;
+        if (bar < 1)
+            return;
         this.dropKey = dropKey[..bar];
-        if (!int.TryParse(dropKey.AsSpan(bar + 1), CultureInfo.InvariantCulture, out spawnMonsterRate)) Log.Warn($"{key}: no chance of a monster in \"{dropKey}\"");
+        if (!int.TryParse(dropKey.AsSpan(bar + 1), CultureInfo.InvariantCulture, out spawnMonsterRate))
+            Log.Warn($"{key}: no chance of a monster in \"{dropKey}\"");
     }
 
     /// <summary>At the first hit the prop takes its health from what the player's best carried weapon would do: a weak one in hand doesn't make it softer.</summary>
     public void setHpNow()
     {
-        if (curHp != -1) return;
+        if (curHp != -1)
+            return;
         var player = MyGameGolbal.playerObj!;
         int best = 0;
-        foreach (var weapon in player.Weapons.weaponArr) best = Math.Max(best, weapon?.itemObj.curAtk ?? 0);
+        foreach (var weapon in player.Weapons.weaponArr)
+            best = Math.Max(best, weapon?.itemObj.curAtk ?? 0);
         int inHand = player.Weapons.curWeaponObj?.itemObj.curAtk ?? 0;
-        curHp = maxHp = RoundUp.Share(World.Current.Chance.Range(baseData.hpStart, baseData.hpEnd), player.curANew + best - inHand);
+        curHp = maxHp = RoundUp.Share(
+            World.Current.Chance.Range(baseData.hpStart, baseData.hpEnd),
+            player.curANew + best - inHand
+        );
     }
 
     public void genDropObj()
     {
         dropSerObj = new DropSerObj(dropKey, MyGameGolbal.playerObj!.getCurDifficult(), speicalDropKey);
-        if (speicalDropKey == DropsNothing) dropSerObj.dropList.Clear();
+        if (speicalDropKey == DropsNothing)
+            dropSerObj.dropList.Clear();
     }
 }

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>What a source of experience is worth to a player.</summary>
 public static class ExperienceGain
 {
-    private const int Kill = 200, BigBoss = 1800;
+    private const int Kill = 200,
+        BigBoss = 1800;
 
     /// <summary>More than this at once is a mistake somewhere and counts as one kill.</summary>
     private const int MostAtOnce = 99999;
@@ -11,14 +12,28 @@ public static class ExperienceGain
 
     /// <param name="number">What the source gives; 0 = what a kill gives.</param>
     /// <param name="monsterLevel">0 = no monster. One below the player's level is worth less.</param>
-    public static int Of(int number, bool isBigBoss, float bonusRate, int playerLevel, int monsterLevel, int getType, bool isDoubled)
+    public static int Of(
+        int number,
+        bool isBigBoss,
+        float bonusRate,
+        int playerLevel,
+        int monsterLevel,
+        int getType,
+        bool isDoubled
+    )
     {
-        int amount = number > 0 ? number : isBigBoss ? BigBoss : Kill;
-        if (bonusRate != 0) amount += RoundUp.Share(bonusRate, amount);
+        int amount =
+            number > 0 ? number
+            : isBigBoss ? BigBoss
+            : Kill;
+        if (bonusRate != 0)
+            amount += RoundUp.Share(bonusRate, amount);
         if (monsterLevel != 0 && monsterLevel < playerLevel)
             amount = Math.Max(0, amount - (int)MathF.Floor((playerLevel - monsterLevel) * LossPerLevel * amount));
-        if (isDoubled) amount *= 2;
-        if (getType == 1) amount /= 2;
+        if (isDoubled)
+            amount *= 2;
+        if (getType == 1)
+            amount /= 2;
         return amount > MostAtOnce && getType is not (12 or 99) ? Kill : amount;
     }
 }

@@ -5,7 +5,9 @@ public partial class FFightBreakObj
 {
     private const int ExperienceOfSubLevel = 10;
 
-    public int curLevel, curExp, maxExp;
+    public int curLevel,
+        curExp,
+        maxExp;
 
     /// <summary>The level is full: only a break leads on.</summary>
     public bool isMustBreak;
@@ -46,7 +48,8 @@ public partial class FFightBreakObj
     /// <summary>Opens the next level; the player inherits more, the follower stays as strong.</summary>
     public void breakNow()
     {
-        if (isMaxLevel) return;
+        if (isMaxLevel)
+            return;
         (curLevel, curExp) = (curLevel + 1, 0);
         updateNow();
         SaveUtil.saveFollowerFightBreakInfo();

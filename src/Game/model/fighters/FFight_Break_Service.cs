@@ -10,7 +10,11 @@ public partial class FFight_Break_Service
         string[] slots = SaveUtil.loadFollowerFightBreakInfo().Split('|');
         for (int slot = 0; slot < 2; slot++)
         {
-            var saved = new SavedRecord($"break of follower slot {slot + 1}", slots.ElementAtOrDefault(slot) ?? "", ',');
+            var saved = new SavedRecord(
+                $"break of follower slot {slot + 1}",
+                slots.ElementAtOrDefault(slot) ?? "",
+                ','
+            );
             curFFBreakObjList.Add(new FFightBreakObj(saved.Int(0), saved.Int(1), slot == 1));
         }
     }

@@ -25,16 +25,31 @@ public partial class FollowerFightObj
 
     public override void ShowBuff(int subType)
     {
-        if (getVJs() is not { } actor) return;
+        if (getVJs() is not { } actor)
+            return;
         switch (subType)
         {
-            case 9121: actor.chao_feng_effect.Active = true; break;
-            case 9122: actor.must_xuan_yun_effect.Active = true; break;
-            case 9123: actor.must_bing_dong_effect.Active = true; break;
-            case 9124: actor.half_mian_shang_effect.Active = true; break;
-            case 9125: actor.must_bao_ji_effect.Active = true; break;
-            case 9126: actor.v_Player_Follower_Normal.openMustShanbiEffect(); break;
-            default: base.ShowBuff(subType); break;
+            case 9121:
+                actor.chao_feng_effect.Active = true;
+                break;
+            case 9122:
+                actor.must_xuan_yun_effect.Active = true;
+                break;
+            case 9123:
+                actor.must_bing_dong_effect.Active = true;
+                break;
+            case 9124:
+                actor.half_mian_shang_effect.Active = true;
+                break;
+            case 9125:
+                actor.must_bao_ji_effect.Active = true;
+                break;
+            case 9126:
+                actor.v_Player_Follower_Normal.openMustShanbiEffect();
+                break;
+            default:
+                base.ShowBuff(subType);
+                break;
         }
     }
 }

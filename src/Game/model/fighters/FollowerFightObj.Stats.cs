@@ -19,14 +19,17 @@ public partial class FollowerFightObj
         updateBuffEffect();
         updateEqGroupBuff();
         ApplyPercentages();
-        if (curHp > maxHp || curHp == 0) curHp = maxHp;
+        if (curHp > maxHp || curHp == 0)
+            curHp = maxHp;
 
         long power = clacPower();
-        if (power == basePower) return;
+        if (power == basePower)
+            return;
         basePower = power;
         MyGameGolbal.playerObj?.clacPowerNow();
         // The player inherits a share of the follower's values
-        if (curFFightBreakObj.curLevel > 0) MyGameGolbal.playerObj?.updateAllCur();
+        if (curFFightBreakObj.curLevel > 0)
+            MyGameGolbal.playerObj?.updateAllCur();
     }
 
     public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
@@ -34,7 +37,8 @@ public partial class FollowerFightObj
     public void updateTalentEffect()
     {
         var talents = curFollowerFightTalentListObj;
-        for (int row = 0; row < talents.curGetTalentList.Count; row++) addOneTalentEffect(talents.PickOf(row));
+        for (int row = 0; row < talents.curGetTalentList.Count; row++)
+            addOneTalentEffect(talents.PickOf(row));
         curGetExpUpRate += talents.upMyExpRate;
     }
 
@@ -43,16 +47,23 @@ public partial class FollowerFightObj
         float value = talentObj.baseData.value1_float;
         switch (talentObj.baseData.type)
         {
-            case 1: tmpAtkUpRate += value; break;
-            case 2: tmpHpUpRate += value; break;
-            case 3: tmpDefUpRate += value; break;
+            case 1:
+                tmpAtkUpRate += value;
+                break;
+            case 2:
+                tmpHpUpRate += value;
+                break;
+            case 3:
+                tmpDefUpRate += value;
+                break;
         }
     }
 
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()
     {
-        if (MyGameGolbal.sysObj?.followerCoreListObj is { } cores) AddCores(cores);
+        if (MyGameGolbal.sysObj?.followerCoreListObj is { } cores)
+            AddCores(cores);
     }
 
     private void AddBreak()

@@ -10,12 +10,15 @@ public partial class FollowerFightObj : Companion
     public GDEFollowerFightRootData baseData;
 
     /// <summary>From gear, talents and cores only.</summary>
-    public int initAtk, initDef;
+    public int initAtk,
+        initDef;
     public long initHp;
 
     /// <summary>With all percentages that last: what the player inherits and the rating counts.</summary>
-    public int baseAtk, baseDef;
-    public long baseHp, basePower;
+    public int baseAtk,
+        baseDef;
+    public long baseHp,
+        basePower;
 
     public FollowerFightTalentListObj curFollowerFightTalentListObj;
 
@@ -43,30 +46,38 @@ public partial class FollowerFightObj : Companion
         curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? "0") { Slot = Slot };
     }
 
-    private void ReadLevel() => baseData = GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{name_pb}_level_{curLevel}")
-        ?? throw new KeyNotFoundException($"no data for {name_pb} at level {curLevel}");
+    private void ReadLevel() =>
+        baseData =
+            GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{name_pb}_level_{curLevel}")
+            ?? throw new KeyNotFoundException($"no data for {name_pb} at level {curLevel}");
 
-    public V_FollowerFight? getVJs() => isFollower2 ? MyGameGolbal.curFollowerFightViewJs_2 : MyGameGolbal.curFollowerFightViewJs;
+    public V_FollowerFight? getVJs() =>
+        isFollower2 ? MyGameGolbal.curFollowerFightViewJs_2 : MyGameGolbal.curFollowerFightViewJs;
 
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
     {
-        const int firstOwner = 2, secondOwner = 22;
+        const int firstOwner = 2,
+            secondOwner = 22;
         normalEquipListObj = new(equipStr.Split(','), null, false, isFollower2);
-        if (weaponStr == "0" || Carried(weaponStr.Split('*')) is not { } weapon) return;
+        if (weaponStr == "0" || Carried(weaponStr.Split('*')) is not { } weapon)
+            return;
         curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, isFollower2 ? secondOwner : firstOwner);
         weapon.updateEquipType(true, false);
         SaveUtil.SavePlayerItemList();
     }
 
-    private static CollectObj? Carried(string[] key) => MyGameGolbal.playerObj!.itemListObj.itemList.Find(i =>
-        i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1]));
+    private static CollectObj? Carried(string[] key) =>
+        MyGameGolbal.playerObj!.itemListObj.itemList.Find(i =>
+            i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1])
+        );
 
     /// <summary>Follows the player's level up; a follower who is elsewhere stays.</summary>
     public void levelUp(int testLevel)
     {
         int raise = testLevel == 0 ? 1 : testLevel;
-        if (curLevel >= Consts.const_cur_version_max_level || MyGameGolbal.playerObj!.curLevel != curLevel + raise) return;
+        if (curLevel >= Consts.const_cur_version_max_level || MyGameGolbal.playerObj!.curLevel != curLevel + raise)
+            return;
         var hud = MyGameGolbal.vGameingUIRoot3;
         hud?.followerInfoCloseClick(null);
         Announce.To(() => Audio_Util.Play("level_up"));
@@ -74,9 +85,12 @@ public partial class FollowerFightObj : Companion
         ReadLevel();
         updateAllCur();
         curHp = maxHp;
-        if (isFollower2) hud?.updateFollowerFightFace2(name_pb);
-        else hud?.updateFollowerFightFace(name_pb);
-        if (!Consts.const_follower_talent_unlock_level.Contains(curLevel)) return;
+        if (isFollower2)
+            hud?.updateFollowerFightFace2(name_pb);
+        else
+            hud?.updateFollowerFightFace(name_pb);
+        if (!Consts.const_follower_talent_unlock_level.Contains(curLevel))
+            return;
         hud?.showFollowerNewTip();
         hud?.showFollowerNewTip2();
     }
@@ -88,8 +102,10 @@ public partial class FollowerFightObj : Companion
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
         SaveUtil.saveCurFollowerFightInfo(Slot);
         long shown = hasByItem ? change : 0;
-        if (isFollower2) MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(shown);
-        else MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(shown);
+        if (isFollower2)
+            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(shown);
+        else
+            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(shown);
         getVJs()?.updateHpBar();
     }
 }

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>A follower's talents: seven rows with a choice of two.</summary>
 public partial class FollowerFightTalentListObj
 {
-    private const string First = "a", Second = "b";
+    private const string First = "a",
+        Second = "b";
     private const string NoPicks = "0";
 
     /// <summary>Kinds above this one act by themselves from time to time.</summary>
@@ -23,10 +24,17 @@ public partial class FollowerFightTalentListObj
     public int upAtkSpeedAndShanBiSec;
 
     /// <summary>Immune to poison, freeze, burn, slowness, stun, slow movement.</summary>
-    public bool mianYiZhongDu, mianYiBingDong, mianYiZhuoShao, mianYiJianSu, mianYiXuanYun, mianYiMoveSlow;
+    public bool mianYiZhongDu,
+        mianYiBingDong,
+        mianYiZhuoShao,
+        mianYiJianSu,
+        mianYiXuanYun,
+        mianYiMoveSlow;
 
     /// <summary>Seconds of the buff that a critical hit gives.</summary>
-    public float crticalToUpDamage, crticalToUpDef, crticalToUpMingZhong;
+    public float crticalToUpDamage,
+        crticalToUpDef,
+        crticalToUpMingZhong;
     public float upMyExpRate;
 
     /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>
@@ -39,7 +47,8 @@ public partial class FollowerFightTalentListObj
             allTalentList.Add(new TalentObj($"{name_pb}_{row}_{First}", 1, row, 0));
             allTalentList.Add(new TalentObj($"{name_pb}_{row}_{Second}", 1, row, 0));
         }
-        if (save_str is not (NoPicks or "")) curGetTalentList.AddRange(save_str.Split(',').Take(Consts.const_follower_talent_row_count));
+        if (save_str is not (NoPicks or ""))
+            curGetTalentList.AddRange(save_str.Split(',').Take(Consts.const_follower_talent_row_count));
         updateTalentSkill();
     }
 
@@ -52,8 +61,10 @@ public partial class FollowerFightTalentListObj
         for (int row = 0; row < curGetTalentList.Count; row++)
         {
             var talent = PickOf(row);
-            if (talent.baseData.type > LastPassiveKind) curFollowerSkill.Add(new FollowerSkill(talent.baseData));
-            else addOneTalentSkillEffect(talent);
+            if (talent.baseData.type > LastPassiveKind)
+                curFollowerSkill.Add(new FollowerSkill(talent.baseData));
+            else
+                addOneTalentSkillEffect(talent);
         }
     }
 
@@ -63,23 +74,44 @@ public partial class FollowerFightTalentListObj
         int seconds = (int)talentObj.baseData.value2;
         switch (talentObj.baseData.type)
         {
-            case 11: (upMoveSpeedAndMingZhong, upMoveSpeedAndMingZhongSec) = (value, seconds); break;
-            case 12: (upAtkSpeedAndShanBi, upAtkSpeedAndShanBiSec) = (value, seconds); break;
-            case 13: mianYiZhongDu = true; break;
-            case 14: mianYiBingDong = true; break;
-            case 19: mianYiZhuoShao = true; break;
-            case 20: mianYiJianSu = true; break;
-            case 21: crticalToUpDamage = value; break;
-            case 22: crticalToUpDef = value; break;
-            case 23: crticalToUpMingZhong = value; break;
-            case 24: mianYiXuanYun = true; break;
+            case 11:
+                (upMoveSpeedAndMingZhong, upMoveSpeedAndMingZhongSec) = (value, seconds);
+                break;
+            case 12:
+                (upAtkSpeedAndShanBi, upAtkSpeedAndShanBiSec) = (value, seconds);
+                break;
+            case 13:
+                mianYiZhongDu = true;
+                break;
+            case 14:
+                mianYiBingDong = true;
+                break;
+            case 19:
+                mianYiZhuoShao = true;
+                break;
+            case 20:
+                mianYiJianSu = true;
+                break;
+            case 21:
+                crticalToUpDamage = value;
+                break;
+            case 22:
+                crticalToUpDef = value;
+                break;
+            case 23:
+                crticalToUpMingZhong = value;
+                break;
+            case 24:
+                mianYiXuanYun = true;
+                break;
         }
     }
 
     /// <summary>Picks in the next row: 2 takes the second talent. Whoever calls recomputes the follower.</summary>
     public void addOneNewTalent(int col)
     {
-        if (curGetTalentList.Count >= Consts.const_follower_talent_row_count) return;
+        if (curGetTalentList.Count >= Consts.const_follower_talent_row_count)
+            return;
         curGetTalentList.Add(col == 2 ? Second : First);
         updateTalentSkill();
         SaveUtil.saveCurFollowerFightInfo(Slot);

@@ -1,4 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>The followers who can fight; saved by name.</summary>
-public enum FollowerFight_All_Pb { Farmer, Girl_Hunter, Cowboy }
+public enum FollowerFight_All_Pb
+{
+    Farmer,
+    Girl_Hunter,
+    Cowboy,
+}

@@ -12,37 +12,48 @@ public abstract partial class GrownStats
     {
         foreach (var tool in Owner.bodyToolListObj.bodyToolArr)
         {
-            if (tool == null) continue;
+            if (tool == null)
+                continue;
             AddAffixes(tool);
-            if (tool.body_tool_step > 0) AddBodyToolBreak(tool.myBodyToolBase?.type ?? 0, tool.body_tool_step, tool.baseData.rarity);
+            if (tool.body_tool_step > 0)
+                AddBodyToolBreak(tool.myBodyToolBase?.type ?? 0, tool.body_tool_step, tool.baseData.rarity);
             AddFlat(tool.curAtk, tool.curDef, tool.curHp);
         }
     }
 
     private void AddBodyToolBreak(int type, int step, int rarity)
     {
-        if (type is 3 or 4) AddFlat(2, ClacUtil.getBodyToolDefByBreak(step, rarity));
-        else if (type == 2) AddFlat(1, ClacUtil.getBodyToolAtkByBreak(step, rarity));
-        else AddFlat(3, ClacUtil.getBodyToolHpByBreak(step, rarity));
+        if (type is 3 or 4)
+            AddFlat(2, ClacUtil.getBodyToolDefByBreak(step, rarity));
+        else if (type == 2)
+            AddFlat(1, ClacUtil.getBodyToolAtkByBreak(step, rarity));
+        else
+            AddFlat(3, ClacUtil.getBodyToolHpByBreak(step, rarity));
     }
 
     public void updateKitEffect()
     {
-        if (Owner.curLevel < Consts.const_kit_open_level) return;
+        if (Owner.curLevel < Consts.const_kit_open_level)
+            return;
         foreach (var kit in Owner.kitService.kitArr)
         {
-            if (kit == null) continue;
+            if (kit == null)
+                continue;
             AddAffixes(kit);
-            if (kit.kit_step > 0) AddKitBreak(kit.myKitBase?.type ?? 0, kit.kit_step, kit.baseData.rarity);
+            if (kit.kit_step > 0)
+                AddKitBreak(kit.myKitBase?.type ?? 0, kit.kit_step, kit.baseData.rarity);
             AddFlat(kit.curAtk, kit.curDef, kit.curHp);
         }
     }
 
     private void AddKitBreak(int type, int step, int rarity)
     {
-        if (type == 1) AddFlat(3, ClacUtil.getKitHpByBreak(step, rarity));
-        if (type == 2) AddFlat(1, ClacUtil.getKitAtkByBreak(step, rarity));
-        if (type == 3) AddFlat(2, ClacUtil.getKitDefByBreak(step, rarity));
+        if (type == 1)
+            AddFlat(3, ClacUtil.getKitHpByBreak(step, rarity));
+        if (type == 2)
+            AddFlat(1, ClacUtil.getKitAtkByBreak(step, rarity));
+        if (type == 3)
+            AddFlat(2, ClacUtil.getKitDefByBreak(step, rarity));
     }
 
     /// <summary>Tools and kits have no third affix.</summary>
@@ -69,7 +80,8 @@ public abstract partial class GrownStats
 
         void updateTab(List<PowerUpObj> entries)
         {
-            foreach (var entry in entries) updateOnePowerUp(entry);
+            foreach (var entry in entries)
+                updateOnePowerUp(entry);
         }
     }
 
@@ -84,23 +96,32 @@ public abstract partial class GrownStats
     public void updateHonorEffect()
     {
         var book = Owner.honorListObj;
-        foreach (var (row, states) in book.petHonorList) updateHourOneEffect(states, row);
-        foreach (var (row, states) in book.stoneHonorList) updateHourOneEffect(states, row);
-        foreach (var (row, states) in book.coreHonorList) updateHourOneEffect(states, row);
+        foreach (var (row, states) in book.petHonorList)
+            updateHourOneEffect(states, row);
+        foreach (var (row, states) in book.stoneHonorList)
+            updateHourOneEffect(states, row);
+        foreach (var (row, states) in book.coreHonorList)
+            updateHourOneEffect(states, row);
     }
 
     /// <summary>Every lit entry counts as often as its place in the row; a row of stars once more. A whole set adds three times the value.</summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {
-        const int lit = 2, starRow = 999;
-        int extra = baseData.rarity == starRow ? 1 : 0, times = 0, litAtFront = 0;
+        const int lit = 2,
+            starRow = 999;
+        int extra = baseData.rarity == starRow ? 1 : 0,
+            times = 0,
+            litAtFront = 0;
         for (int i = 0; i < statusList.Count; i++)
         {
-            if (statusList[i] != lit) continue;
+            if (statusList[i] != lit)
+                continue;
             times += i + 1 + extra;
-            if (i < WholeSet) litAtFront++;
+            if (i < WholeSet)
+                litAtFront++;
         }
-        if (litAtFront == WholeSet) times += 3;
+        if (litAtFront == WholeSet)
+            times += 3;
         AddFlat(baseData.valueType2, (int)baseData.value2 * times);
     }
 
@@ -115,42 +136,50 @@ public abstract partial class GrownStats
     {
         foreach (var row in column.Values)
         {
-            foreach (var talent in row) addOneTalentEffect(talent);
+            foreach (var talent in row)
+                addOneTalentEffect(talent);
         }
     }
 
     public void addOneTalentEffect(TalentObj talentObj)
     {
-        if (talentObj.curLevel >= 1) AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float * talentObj.curLevel);
+        if (talentObj.curLevel >= 1)
+            AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float * talentObj.curLevel);
     }
 
     public virtual void updateScienceEffect()
     {
         foreach (var column in Owner.scienceListObj.col_arr.Values)
         {
-            foreach (var entry in column) addOneScienceEffect(entry);
+            foreach (var entry in column)
+                addOneScienceEffect(entry);
         }
     }
 
     public void addOneScienceEffect(ScienceObj scienceObj)
     {
-        if (scienceObj.curLevel >= 1) AddGrowth(scienceObj.baseData.type, scienceObj.baseData.value1 * scienceObj.curLevel);
+        if (scienceObj.curLevel >= 1)
+            AddGrowth(scienceObj.baseData.type, scienceObj.baseData.value1 * scienceObj.curLevel);
     }
 
     public void updateGuildSkillEffect()
     {
         foreach (var column in Owner.guildSkillListObj.col_arr.Values)
         {
-            foreach (var skill in column) addOneGuildSkillEffect(skill);
+            foreach (var skill in column)
+                addOneGuildSkillEffect(skill);
         }
     }
 
     public void addOneGuildSkillEffect(GuildSkillObj skillObj)
     {
         float value = skillObj.baseData.value1 * skillObj.curLevel;
-        if (skillObj.baseData.type == 10) curHealUpRate += value;
-        else if (skillObj.baseData.type == 11) curUpToLittleBossDamageRate += value;
-        else AddGrowth(skillObj.baseData.type, value);
+        if (skillObj.baseData.type == 10)
+            curHealUpRate += value;
+        else if (skillObj.baseData.type == 11)
+            curUpToLittleBossDamageRate += value;
+        else
+            AddGrowth(skillObj.baseData.type, value);
     }
 
     /// <summary>Talents, science and guild skills number their bonuses alike.</summary>
@@ -158,13 +187,27 @@ public abstract partial class GrownStats
     {
         switch (type)
         {
-            case 1: tmpAtkUpRate += value; break;
-            case 2: tmpHpUpRate += value; break;
-            case 3: tmpDefUpRate += value; break;
-            case 4: curCrticalDamageRate += value; break;
-            case 5: curMingzhongRate += value; break;
-            case 6: curCrticalRate += value; break;
-            case 7: curShanbiRate += value; break;
+            case 1:
+                tmpAtkUpRate += value;
+                break;
+            case 2:
+                tmpHpUpRate += value;
+                break;
+            case 3:
+                tmpDefUpRate += value;
+                break;
+            case 4:
+                curCrticalDamageRate += value;
+                break;
+            case 5:
+                curMingzhongRate += value;
+                break;
+            case 6:
+                curCrticalRate += value;
+                break;
+            case 7:
+                curShanbiRate += value;
+                break;
         }
     }
 
@@ -173,17 +216,32 @@ public abstract partial class GrownStats
     {
         foreach (var title in Owner.titleListObj.allTitleList)
         {
-            if (title.is_equip != 1) continue;
+            if (title.is_equip != 1)
+                continue;
             float value = title.baseData.effect_value;
             switch (title.baseData.effect_type)
             {
-                case 1: tmpAtkUpRate += value; break;
-                case 2: tmpDefUpRate += value; break;
-                case 3: tmpHpUpRate += value; break;
-                case 4: curCrticalRate += value; break;
-                case 5: curCrticalDamageRate += value; break;
-                case 6: curMingzhongRate += value; break;
-                case 7: curShanbiRate += value; break;
+                case 1:
+                    tmpAtkUpRate += value;
+                    break;
+                case 2:
+                    tmpDefUpRate += value;
+                    break;
+                case 3:
+                    tmpHpUpRate += value;
+                    break;
+                case 4:
+                    curCrticalRate += value;
+                    break;
+                case 5:
+                    curCrticalDamageRate += value;
+                    break;
+                case 6:
+                    curMingzhongRate += value;
+                    break;
+                case 7:
+                    curShanbiRate += value;
+                    break;
             }
         }
     }
@@ -192,7 +250,8 @@ public abstract partial class GrownStats
     {
         var steps = Owner.playerStepListObj;
         int reached = Math.Min(steps.curPlayerStep, steps.allPlayerStepList.Count);
-        for (int i = 0; i < reached; i++) AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
+        for (int i = 0; i < reached; i++)
+            AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
     }
 
     /// <summary>From the first follower's break health, from the second's attack, from both defence.</summary>

@@ -4,7 +4,10 @@ namespace EmberWilds;
 public abstract partial class GrownStats : FighterStats
 {
     /// <summary>Stars from which a pet gives its shares.</summary>
-    private const int AttackStar = 2, DefenceStar = 3, HealthStar = 4, MainStar = 5;
+    private const int AttackStar = 2,
+        DefenceStar = 3,
+        HealthStar = 4,
+        MainStar = 5;
     private const int SearchStone = 4019;
 
     public float curUpToSearchRate;
@@ -55,34 +58,50 @@ public abstract partial class GrownStats : FighterStats
         addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase, true);
         AddSockets(eq);
         curUpToSearchRate += WornStones.Sum(eq, SearchStone);
-        if (eq.baseData.type == ItemKind.Pet) AddPet(eq);
+        if (eq.baseData.type == ItemKind.Pet)
+            AddPet(eq);
     }
 
     private void AddPet(CollectObj pet)
     {
-        foreach (var skill in pet.hasPetSkillList) addPetSkillEffect(skill);
-        if (pet.pet_star >= AttackStar) tmpAtkUpRate += 0.06f;
-        if (pet.pet_star >= DefenceStar) tmpDefUpRate += 0.07f;
-        if (pet.pet_star >= HealthStar) tmpHpUpRate += 0.08f;
-        if (pet.pet_star < MainStar) return;
-        if (pet.initAtk >= 1) tmpAtkUpRate += 0.1f;
-        else if (pet.initDef >= 1) tmpDefUpRate += 0.1f;
-        else if (pet.initHp >= 1) tmpHpUpRate += 0.1f;
+        foreach (var skill in pet.hasPetSkillList)
+            addPetSkillEffect(skill);
+        if (pet.pet_star >= AttackStar)
+            tmpAtkUpRate += 0.06f;
+        if (pet.pet_star >= DefenceStar)
+            tmpDefUpRate += 0.07f;
+        if (pet.pet_star >= HealthStar)
+            tmpHpUpRate += 0.08f;
+        if (pet.pet_star < MainStar)
+            return;
+        if (pet.initAtk >= 1)
+            tmpAtkUpRate += 0.1f;
+        else if (pet.initDef >= 1)
+            tmpDefUpRate += 0.1f;
+        else if (pet.initHp >= 1)
+            tmpHpUpRate += 0.1f;
     }
 
     public void addPetSkillEffect(GDEPetSkillRootData? skillBase)
     {
         switch (skillBase?.type)
         {
-            case 11: tmpAtkUpRate += skillBase.value1; break;
-            case 12: tmpDefUpRate += skillBase.value1; break;
-            case 13: tmpHpUpRate += skillBase.value1; break;
+            case 11:
+                tmpAtkUpRate += skillBase.value1;
+                break;
+            case 12:
+                tmpDefUpRate += skillBase.value1;
+                break;
+            case 13:
+                tmpHpUpRate += skillBase.value1;
+                break;
         }
     }
 
     /// <summary><paramref name="isNotEquip"/> lets the affixes 21 to 24 through.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase, bool isNotEquip)
     {
-        if (epicBase != null && (isNotEquip || epicBase.type is < 21 or > 24)) AddAffixRate(epicBase);
+        if (epicBase != null && (isNotEquip || epicBase.type is < 21 or > 24))
+            AddAffixRate(epicBase);
     }
 }

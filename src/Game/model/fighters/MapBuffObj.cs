@@ -5,7 +5,8 @@ public partial class MapBuffObj
 {
     public GDEJiXianBuffRootData baseData;
     public float buff_val_1;
-    public int curFloor = 1, lastCount = 1;
+    public int curFloor = 1,
+        lastCount = 1;
 
     public MapBuffObj(GDEJiXianBuffRootData rootData)
     {

@@ -7,31 +7,54 @@ public partial class MonsterObj
     private const float MostGuildRate = 0.8f;
 
     /// <param name="pb_name">Number of the template; its colour counts in the mine.</param>
-    public void setSpecialPro(bool isHighHp, bool isLowHp, bool isHighDeCrtical, bool isHighMingZhong, bool isHighShanbi,
-        bool isHighAtk, bool isLowAtk, bool isHighDef, int pb_name)
+    public void setSpecialPro(
+        bool isHighHp,
+        bool isLowHp,
+        bool isHighDeCrtical,
+        bool isHighMingZhong,
+        bool isHighShanbi,
+        bool isHighAtk,
+        bool isLowAtk,
+        bool isHighDef,
+        int pb_name
+    )
     {
-        if (boss_key == None) maxHp = (long)(maxHp * ModeHealth());
-        if (MyGameGolbal.isInCoreBattle && MyGameGolbal.sysObj is { } account) maxHp *= Math.Max(1, account.coreBattleMonsterRarity - account.coreBattleBuff1);
-        if (isHighHp) ChangeHealth(0.35f);
-        else if (isLowHp) ChangeHealth(-0.2f);
+        if (boss_key == None)
+            maxHp = (long)(maxHp * ModeHealth());
+        if (MyGameGolbal.isInCoreBattle && MyGameGolbal.sysObj is { } account)
+            maxHp *= Math.Max(1, account.coreBattleMonsterRarity - account.coreBattleBuff1);
+        if (isHighHp)
+            ChangeHealth(0.35f);
+        else if (isLowHp)
+            ChangeHealth(-0.2f);
         (curHp, curBlockHp) = (maxHp, maxBlockHp);
 
-        if (isHighDeCrtical) curDeCrtical += 0.1f;
-        if (isHighMingZhong) curMingZhong += 0.2f;
-        if (isHighShanbi) curShanbi += 0.15f;
-        if (isHighAtk) curAtk += RoundUp.Share(0.3f, curAtk);
-        if (isLowAtk) this.isLowAtk = true;
-        if (isHighDef) curDefRate += 0.25f;
+        if (isHighDeCrtical)
+            curDeCrtical += 0.1f;
+        if (isHighMingZhong)
+            curMingZhong += 0.2f;
+        if (isHighShanbi)
+            curShanbi += 0.15f;
+        if (isHighAtk)
+            curAtk += RoundUp.Share(0.3f, curAtk);
+        if (isLowAtk)
+            this.isLowAtk = true;
+        if (isHighDef)
+            curDefRate += 0.25f;
 
-        if (MyGameGolbal.isInGuildMineFight) TakeGuildRates(MyGameGolbal.playerObj!);
-        if (MyGameGolbal.isInKuangDong) TakeMineRates(pb_name);
+        if (MyGameGolbal.isInGuildMineFight)
+            TakeGuildRates(MyGameGolbal.playerObj!);
+        if (MyGameGolbal.isInKuangDong)
+            TakeMineRates(pb_name);
     }
 
     /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
     private static float ModeHealth()
     {
-        if (MyGameGolbal.isInMiJingA) return MyGameGolbal.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
-        if (MyGameGolbal.isInMiJingB) return Consts.const_MiJing_B_monster_hp_up_rate;
+        if (MyGameGolbal.isInMiJingA)
+            return MyGameGolbal.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
+        if (MyGameGolbal.isInMiJingB)
+            return Consts.const_MiJing_B_monster_hp_up_rate;
         return MyGameGolbal.isInGuildMineFight ? 1.5f : 1;
     }
 
@@ -52,13 +75,22 @@ public partial class MonsterObj
     /// <summary>The mine strengthens two of its three colours, each in its own way.</summary>
     private void TakeMineRates(int template)
     {
-        float first = MyGameGolbal.cur_kuang_dong_monster_rate_1, second = MyGameGolbal.cur_kuang_dong_monster_rate_2;
+        float first = MyGameGolbal.cur_kuang_dong_monster_rate_1,
+            second = MyGameGolbal.cur_kuang_dong_monster_rate_2;
         switch (MyGameGolbal.cur_kuang_dong_monster_type, template)
         {
-            case (1 or 2, 89 or 90 or 95): curAtk = RoundUp.Share(first, curAtk); break;
-            case (1, 91 or 92 or 96): maxHp = (long)(second * maxHp); break;
-            case (3, 91 or 92 or 96): maxHp = (long)(first * maxHp); break;
-            case (2 or 3, 93 or 94 or 97): curDefRate = 1 - 1 / second; break;
+            case (1 or 2, 89 or 90 or 95):
+                curAtk = RoundUp.Share(first, curAtk);
+                break;
+            case (1, 91 or 92 or 96):
+                maxHp = (long)(second * maxHp);
+                break;
+            case (3, 91 or 92 or 96):
+                maxHp = (long)(first * maxHp);
+                break;
+            case (2 or 3, 93 or 94 or 97):
+                curDefRate = 1 - 1 / second;
+                break;
         }
     }
 }

@@ -9,7 +9,8 @@ public partial class MonsterObj
     private const string UsedStep = "-9";
 
     // Kinds of damage that don't subtract
-    private const int KillsAtOnce = 10, LeavesOne = 21;
+    private const int KillsAtOnce = 10,
+        LeavesOne = 21;
 
     public GDEMonsterRootData baseData;
     public GDEBossRootData? bossBaseData;
@@ -17,11 +18,18 @@ public partial class MonsterObj
 
     /// <summary>"null" for an ordinary monster.</summary>
     public string boss_key = None;
-    public string dropKey, speicalDropKey;
+    public string dropKey,
+        speicalDropKey;
     public DropSerObj? dropSerObj;
-    public long curHp, maxHp, curBlockHp, maxBlockHp;
+    public long curHp,
+        maxHp,
+        curBlockHp,
+        maxBlockHp;
     public int curAtk;
-    public float curDeCrtical, curMingZhong, curShanbi, curCrtical;
+    public float curDeCrtical,
+        curMingZhong,
+        curShanbi,
+        curCrtical;
 
     /// <summary>Share of the damage that its defence takes away.</summary>
     public float curDefRate;
@@ -29,13 +37,16 @@ public partial class MonsterObj
     public List<BuffObj> buffList = [];
 
     /// <summary>Shares of health at which the boss's shield fills again; and its attacks, each with a rate.</summary>
-    public string[] blockStepArr = [], bossAttackOrderArr = [];
+    public string[] blockStepArr = [],
+        bossAttackOrderArr = [];
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="type">1 and 2 ordinary, 8 and 9 stronger.</param>
     public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key)
     {
-        baseData = GdeRootUtil.getRootData<GDEMonsterRootData>(key) ?? throw new KeyNotFoundException("no monster level " + key);
+        baseData =
+            GdeRootUtil.getRootData<GDEMonsterRootData>(key)
+            ?? throw new KeyNotFoundException("no monster level " + key);
         (data_key, dropKey, speicalDropKey) = (key, drop_key, speical_drop_key);
         (string health, curAtk) = type switch
         {
@@ -45,16 +56,24 @@ public partial class MonsterObj
             _ => ("0", 0),
         };
         curHp = maxHp = long.Parse(health, CultureInfo.InvariantCulture);
-        if (Build_Set.is_open_log) Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
-        (curShanbi, curMingZhong, curCrtical, curDeCrtical) = (baseData.shanbiRate, baseData.mingzhongRate, baseData.crticalRate, baseData.deCrticalRate);
-        if (boss_key != None) BecomeBoss(boss_key);
+        if (Build_Set.is_open_log)
+            Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
+        (curShanbi, curMingZhong, curCrtical, curDeCrtical) = (
+            baseData.shanbiRate,
+            baseData.mingzhongRate,
+            baseData.crticalRate,
+            baseData.deCrticalRate
+        );
+        if (boss_key != None)
+            BecomeBoss(boss_key);
         ChooseDrop(boss_key);
     }
 
     private void BecomeBoss(string key)
     {
         boss_key = key;
-        bossBaseData = GdeRootUtil.getRootData<GDEBossRootData>(key) ?? throw new KeyNotFoundException("no boss " + key);
+        bossBaseData =
+            GdeRootUtil.getRootData<GDEBossRootData>(key) ?? throw new KeyNotFoundException("no boss " + key);
         resetBlockHp(0);
         blockStepArr = bossBaseData.block_appear_str.Split('|');
         bossAttackOrderArr = bossBaseData.attack_order.Split('|');
@@ -65,20 +84,26 @@ public partial class MonsterObj
     {
         if (key.Contains("little_boss_du_jiao_shou"))
         {
-            if (MyGameGolbal.isInCaiHong) dropKey = "drop_tang_guo";
-            else speicalDropKey = "other56,1|other56,1";
+            if (MyGameGolbal.isInCaiHong)
+                dropKey = "drop_tang_guo";
+            else
+                speicalDropKey = "other56,1|other56,1";
         }
         else if (key.Contains("little_boss_bigmen"))
         {
-            if (MyGameGolbal.isInMiJingA) speicalDropKey = "other61,1|other61,1";
+            if (MyGameGolbal.isInMiJingA)
+                speicalDropKey = "other61,1|other61,1";
         }
-        else if (MyGameGolbal.isInGuildChapter && key.Contains("little_boss_")) dropKey = "guild_chapter_boss";
-        else if (MyGameGolbal.isInLivePlaying && key.Contains("boss")) dropKey = "gb_little_boss";
+        else if (MyGameGolbal.isInGuildChapter && key.Contains("little_boss_"))
+            dropKey = "guild_chapter_boss";
+        else if (MyGameGolbal.isInLivePlaying && key.Contains("boss"))
+            dropKey = "gb_little_boss";
     }
 
     public long changeHp(long val, int damageType, DamageObj? damageObj)
     {
-        if (val > 0) curHp = Math.Min(curHp + val, maxHp);
+        if (val > 0)
+            curHp = Math.Min(curHp + val, maxHp);
         if (val < 0)
         {
             curHp = damageType switch
@@ -94,16 +119,19 @@ public partial class MonsterObj
     public long changeBlockHp(long val) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(val));
 
     /// <summary>0: as strong as the boss's record says.</summary>
-    public void resetBlockHp(float rate) => curBlockHp = maxBlockHp = (long)((rate == 0 ? bossBaseData?.block_hp_rate ?? 0 : rate) * maxHp);
+    public void resetBlockHp(float rate) =>
+        curBlockHp = maxBlockHp = (long)((rate == 0 ? bossBaseData?.block_hp_rate ?? 0 : rate) * maxHp);
 
     /// <summary>The shield step that the boss has just reached, or -1. Each comes once.</summary>
     public int checkInBlockStep()
     {
-        if (boss_key == None) return -1;
+        if (boss_key == None)
+            return -1;
         float health = (float)curHp / maxHp;
         for (int i = 0; i < blockStepArr.Length; i++)
         {
-            if (!float.TryParse(blockStepArr[i], CultureInfo.InvariantCulture, out float step) || step < health) continue;
+            if (!float.TryParse(blockStepArr[i], CultureInfo.InvariantCulture, out float step) || step < health)
+                continue;
             blockStepArr[i] = UsedStep;
             return i;
         }
@@ -111,24 +139,29 @@ public partial class MonsterObj
     }
 
     public string getCurAttackOrderStr_type(int idx) => AttackAt(idx)[0];
+
     public string getCurAttackOrderStr_rate(int idx) => AttackAt(idx)[1];
 
     /// <summary>The order begins anew after its end.</summary>
-    private string[] AttackAt(int idx) => bossAttackOrderArr[(idx + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
+    private string[] AttackAt(int idx) =>
+        bossAttackOrderArr[(idx + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 
     public void updateMaxHp(float rate) => maxHp = curHp = (long)(maxHp * rate);
 
-    public void genDropObj() => dropSerObj = new DropSerObj(dropKey, MyGameGolbal.playerObj!.getCurDifficult(), speicalDropKey);
+    public void genDropObj() =>
+        dropSerObj = new DropSerObj(dropKey, MyGameGolbal.playerObj!.getCurDifficult(), speicalDropKey);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj obj)
     {
         foreach (var existing in buffList)
         {
-            if (existing.baseData.sub_type != obj.baseData.sub_type) continue;
+            if (existing.baseData.sub_type != obj.baseData.sub_type)
+                continue;
             existing.Restart();
             existing.refVal = obj.refVal;
-            if (existing.baseData.type_sub_level < obj.baseData.type_sub_level) existing.baseData = obj.baseData;
+            if (existing.baseData.type_sub_level < obj.baseData.type_sub_level)
+                existing.baseData = obj.baseData;
             return false;
         }
         obj.Land();

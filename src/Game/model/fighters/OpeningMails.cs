@@ -10,73 +10,216 @@ public static class OpeningMails
 
     /// <param name="Levels">The levels that the text names.</param>
     /// <param name="IsOpen">A switch of the server that the feature needs.</param>
-    private sealed record Opening(int Level, string Title, string Content, string Rewards, int[]? Levels = null, Func<bool>? IsOpen = null);
+    private sealed record Opening(
+        int Level,
+        string Title,
+        string Content,
+        string Rewards,
+        int[]? Levels = null,
+        Func<bool>? IsOpen = null
+    );
 
     /// <summary>In the order in which they reach the mailbox.</summary>
     private static readonly Opening[] All =
     [
-        new(Consts.active_quest_open_level, "特殊任务已开启！", "特殊任务功能已经开启，可在避难所的蓝色传送门前往参与！",
-            Bullets),
-        new(Consts.mi_jing_open_level - 1, "功能预告:讨伐怪物", "讨伐怪物功能将在{0}级开启，快快提高等级吧!\n{1}级开启联盟!\n{2}级开启装置格位2!\n{3}级开启拜访他人避难所!\n{4}级开启极限挑战!\n{5}级开启惊吓墓园!\n{6}级开启挑战矿洞!\n{7}级开启世界首领!\n{8}级开启伐木场!",
-            Healing, [Consts.mi_jing_open_level, Consts.const_guild_open_level, Consts.const_body_tool_2_open_level, Consts.visit_other_player_open_level, Consts.const_ji_xian_sys_open_level, Consts.const_mu_di_open_level, Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.fa_mu_open_level]),
-        new(Consts.mi_jing_open_level, "讨伐怪物已开启！", "讨伐怪物功能已经开启，请立刻前往营地参与！",
-            "hp1*4|hp2*4|other42*2"),
-        new(Consts.const_mu_di_open_level, "大地图已开启！", "世界首领、挑战矿洞、伐木场等功能都在其中，在避难所邮箱边可参与。",
-            Healing),
-        new(Consts.const_mu_di_open_level - 1, "功能预告:惊吓墓园", "惊吓墓园功能将在{0}级开启，快快提高等级吧!\n{1}级开启挑战矿洞!\n{2}级开启世界首领!\n{3}级开启伐木场!",
-            Bullets, [Consts.const_mu_di_open_level, Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.fa_mu_open_level]),
-        new(Consts.const_mu_di_open_level, "惊吓墓园已开启！", "从邮箱旁边的大地图可进入哦！",
-            Bullets),
-        new(Consts.visit_other_player_open_level - 1, "功能预告:拜访其它玩家", "{0}级开启拜访其它玩家的避难所，快快提高等级吧!\n{1}级开启极限挑战!\n{2}级开启惊吓墓园!\n{3}级开启挑战矿洞!\n{4}级开启世界首领!\n{5}级开启伐木场!",
-            Bullets, [Consts.visit_other_player_open_level, Consts.const_ji_xian_sys_open_level, Consts.const_mu_di_open_level, Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.fa_mu_open_level]),
-        new(Consts.visit_other_player_open_level, "拜访功能已开启！", "拜访功能已经开启，快去探访其它幸存者的避难所吧！(从排行榜处进入)",
-            Bullets),
-        new(Consts.const_world_boss_open_level - 1, "功能预告:世界首领", "世界首领功能将在{0}级开启，快快提高等级吧!\n{1}级开启极限营救!\n{2}级开启伐木场!\n{3}级开启挑战变异生物",
-            Bullets, [Consts.const_world_boss_open_level, Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level]),
-        new(Consts.const_world_boss_open_level, "世界首领已开启！", "世界首领功能已经开启，请立刻前往大地图参与！",
-            Healing),
-        new(Consts.const_ji_xian_sys_open_level - 1, "功能预告:极限挑战", "极限挑战功能将在{0}级开启，快快升级吧!\n{1}级开启惊吓墓园!\n{2}级开启挑战矿洞!\n{3}级开启世界首领!\n{4}级开启伐木场!",
-            Bullets, [Consts.const_ji_xian_sys_open_level, Consts.const_mu_di_open_level, Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.fa_mu_open_level]),
-        new(Consts.const_ji_xian_sys_open_level, "极限挑战已开启！", "极限挑战功能已经开启，请立刻前往营地参与！",
-            "other81*10|other81*10|other81*10"),
-        new(Consts.const_kit_open_level - 1, "功能预告:极限营救", "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场!\n{2}级开启挑战变异生物",
-            Bullets, [Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level], () => MyGameGolbal.dlc_05_open_status),
-        new(Consts.const_kit_open_level, "极限营救已开启！", "极限营救功能已经开启，请立刻前往参与！",
-            Bullets, IsOpen: () => MyGameGolbal.dlc_05_open_status),
-        new(Consts.rock_open_level - 1, "功能预告:挑战矿洞", "挑战矿洞功能将在{0}级开启，快快升级吧!(宠物合成NPC旁边将开启晶石合成功能)\n{1}级开启世界首领!\n{2}级开启极限营救!\n{3}级开启伐木场!\n{4}级开启挑战变异生物!",
-            Bullets, [Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level]),
-        new(Consts.rock_open_level, "晶石合成开启！", "晶石合成功能已开启，功能入口在宠物合成NPC旁边！",
-            "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5"),
-        new(Consts.rock_open_level, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！",
-            Bullets),
-        new(Consts.fa_mu_open_level - 1, "功能预告:伐木场", "伐木场功能将在{0}级开启，快快升级吧!\n{1}级开启挑战变异生物",
-            Bullets, [Consts.fa_mu_open_level, Consts.const_core_open_level]),
-        new(Consts.fa_mu_open_level, "伐木场已开启！", "伐木场功能已经开启，请立刻从大地图前往参与！",
-            Bullets),
-        new(Consts.const_core_open_level - 1, "功能预告:挑战变异生物", "挑战变异生物功能将在{0}级开启，快快升级吧!",
-            Bullets, [Consts.const_core_open_level], () => MyGameGolbal.dlc_1_open_status),
-        new(Consts.const_core_open_level, "挑战变异生物开启！", "挑战变异生物功能已开启，请立刻从大地图前往参与！",
-            Bullets, IsOpen: () => MyGameGolbal.dlc_1_open_status),
-        new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从左下功能栏中进入联盟功能！",
-            Bullets),
-        new(Consts.const_ji_jia_open_level, "征战太空开启！", "征战太空玩法已开启，请从大地图进入！",
-            Bullets, IsOpen: () => MyGameGolbal.dlc_2_open_status),
-        new(Consts.const_wing_open_level, "漂流物资开启！", "漂流物资已开启，请从大地图进入！",
-            Bullets, IsOpen: () => MyGameGolbal.dlc_3_open_status),
+        new(
+            Consts.active_quest_open_level,
+            "特殊任务已开启！",
+            "特殊任务功能已经开启，可在避难所的蓝色传送门前往参与！",
+            Bullets
+        ),
+        new(
+            Consts.mi_jing_open_level - 1,
+            "功能预告:讨伐怪物",
+            "讨伐怪物功能将在{0}级开启，快快提高等级吧!\n{1}级开启联盟!\n{2}级开启装置格位2!\n{3}级开启拜访他人避难所!\n{4}级开启极限挑战!\n{5}级开启惊吓墓园!\n{6}级开启挑战矿洞!\n{7}级开启世界首领!\n{8}级开启伐木场!",
+            Healing,
+            [
+                Consts.mi_jing_open_level,
+                Consts.const_guild_open_level,
+                Consts.const_body_tool_2_open_level,
+                Consts.visit_other_player_open_level,
+                Consts.const_ji_xian_sys_open_level,
+                Consts.const_mu_di_open_level,
+                Consts.rock_open_level,
+                Consts.const_world_boss_open_level,
+                Consts.fa_mu_open_level,
+            ]
+        ),
+        new(
+            Consts.mi_jing_open_level,
+            "讨伐怪物已开启！",
+            "讨伐怪物功能已经开启，请立刻前往营地参与！",
+            "hp1*4|hp2*4|other42*2"
+        ),
+        new(
+            Consts.const_mu_di_open_level,
+            "大地图已开启！",
+            "世界首领、挑战矿洞、伐木场等功能都在其中，在避难所邮箱边可参与。",
+            Healing
+        ),
+        new(
+            Consts.const_mu_di_open_level - 1,
+            "功能预告:惊吓墓园",
+            "惊吓墓园功能将在{0}级开启，快快提高等级吧!\n{1}级开启挑战矿洞!\n{2}级开启世界首领!\n{3}级开启伐木场!",
+            Bullets,
+            [
+                Consts.const_mu_di_open_level,
+                Consts.rock_open_level,
+                Consts.const_world_boss_open_level,
+                Consts.fa_mu_open_level,
+            ]
+        ),
+        new(Consts.const_mu_di_open_level, "惊吓墓园已开启！", "从邮箱旁边的大地图可进入哦！", Bullets),
+        new(
+            Consts.visit_other_player_open_level - 1,
+            "功能预告:拜访其它玩家",
+            "{0}级开启拜访其它玩家的避难所，快快提高等级吧!\n{1}级开启极限挑战!\n{2}级开启惊吓墓园!\n{3}级开启挑战矿洞!\n{4}级开启世界首领!\n{5}级开启伐木场!",
+            Bullets,
+            [
+                Consts.visit_other_player_open_level,
+                Consts.const_ji_xian_sys_open_level,
+                Consts.const_mu_di_open_level,
+                Consts.rock_open_level,
+                Consts.const_world_boss_open_level,
+                Consts.fa_mu_open_level,
+            ]
+        ),
+        new(
+            Consts.visit_other_player_open_level,
+            "拜访功能已开启！",
+            "拜访功能已经开启，快去探访其它幸存者的避难所吧！(从排行榜处进入)",
+            Bullets
+        ),
+        new(
+            Consts.const_world_boss_open_level - 1,
+            "功能预告:世界首领",
+            "世界首领功能将在{0}级开启，快快提高等级吧!\n{1}级开启极限营救!\n{2}级开启伐木场!\n{3}级开启挑战变异生物",
+            Bullets,
+            [
+                Consts.const_world_boss_open_level,
+                Consts.const_kit_open_level,
+                Consts.fa_mu_open_level,
+                Consts.const_core_open_level,
+            ]
+        ),
+        new(
+            Consts.const_world_boss_open_level,
+            "世界首领已开启！",
+            "世界首领功能已经开启，请立刻前往大地图参与！",
+            Healing
+        ),
+        new(
+            Consts.const_ji_xian_sys_open_level - 1,
+            "功能预告:极限挑战",
+            "极限挑战功能将在{0}级开启，快快升级吧!\n{1}级开启惊吓墓园!\n{2}级开启挑战矿洞!\n{3}级开启世界首领!\n{4}级开启伐木场!",
+            Bullets,
+            [
+                Consts.const_ji_xian_sys_open_level,
+                Consts.const_mu_di_open_level,
+                Consts.rock_open_level,
+                Consts.const_world_boss_open_level,
+                Consts.fa_mu_open_level,
+            ]
+        ),
+        new(
+            Consts.const_ji_xian_sys_open_level,
+            "极限挑战已开启！",
+            "极限挑战功能已经开启，请立刻前往营地参与！",
+            "other81*10|other81*10|other81*10"
+        ),
+        new(
+            Consts.const_kit_open_level - 1,
+            "功能预告:极限营救",
+            "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场!\n{2}级开启挑战变异生物",
+            Bullets,
+            [Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level],
+            () => MyGameGolbal.dlc_05_open_status
+        ),
+        new(
+            Consts.const_kit_open_level,
+            "极限营救已开启！",
+            "极限营救功能已经开启，请立刻前往参与！",
+            Bullets,
+            IsOpen: () => MyGameGolbal.dlc_05_open_status
+        ),
+        new(
+            Consts.rock_open_level - 1,
+            "功能预告:挑战矿洞",
+            "挑战矿洞功能将在{0}级开启，快快升级吧!(宠物合成NPC旁边将开启晶石合成功能)\n{1}级开启世界首领!\n{2}级开启极限营救!\n{3}级开启伐木场!\n{4}级开启挑战变异生物!",
+            Bullets,
+            [
+                Consts.rock_open_level,
+                Consts.const_world_boss_open_level,
+                Consts.const_kit_open_level,
+                Consts.fa_mu_open_level,
+                Consts.const_core_open_level,
+            ]
+        ),
+        new(
+            Consts.rock_open_level,
+            "晶石合成开启！",
+            "晶石合成功能已开启，功能入口在宠物合成NPC旁边！",
+            "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5"
+        ),
+        new(Consts.rock_open_level, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
+        new(
+            Consts.fa_mu_open_level - 1,
+            "功能预告:伐木场",
+            "伐木场功能将在{0}级开启，快快升级吧!\n{1}级开启挑战变异生物",
+            Bullets,
+            [Consts.fa_mu_open_level, Consts.const_core_open_level]
+        ),
+        new(Consts.fa_mu_open_level, "伐木场已开启！", "伐木场功能已经开启，请立刻从大地图前往参与！", Bullets),
+        new(
+            Consts.const_core_open_level - 1,
+            "功能预告:挑战变异生物",
+            "挑战变异生物功能将在{0}级开启，快快升级吧!",
+            Bullets,
+            [Consts.const_core_open_level],
+            () => MyGameGolbal.dlc_1_open_status
+        ),
+        new(
+            Consts.const_core_open_level,
+            "挑战变异生物开启！",
+            "挑战变异生物功能已开启，请立刻从大地图前往参与！",
+            Bullets,
+            IsOpen: () => MyGameGolbal.dlc_1_open_status
+        ),
+        new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从左下功能栏中进入联盟功能！", Bullets),
+        new(
+            Consts.const_ji_jia_open_level,
+            "征战太空开启！",
+            "征战太空玩法已开启，请从大地图进入！",
+            Bullets,
+            IsOpen: () => MyGameGolbal.dlc_2_open_status
+        ),
+        new(
+            Consts.const_wing_open_level,
+            "漂流物资开启！",
+            "漂流物资已开启，请从大地图进入！",
+            Bullets,
+            IsOpen: () => MyGameGolbal.dlc_3_open_status
+        ),
     ];
 
     public static IEnumerable<MailInfoData> For(int level)
     {
         foreach (var opening in All)
         {
-            if (opening.Level == level && opening.IsOpen?.Invoke() != false) yield return Write(opening);
+            if (opening.Level == level && opening.IsOpen?.Invoke() != false)
+                yield return Write(opening);
         }
     }
 
     private static MailInfoData Write(Opening opening)
     {
         string[] levels = Array.ConvertAll(opening.Levels ?? [], l => l.ToString(CultureInfo.InvariantCulture));
-        var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(opening.Title), LangUtil.getStr(opening.Content, levels), "");
+        var mail = new MailInfoData(
+            Util.genMailLocalKey(),
+            LangUtil.getStr(opening.Title),
+            LangUtil.getStr(opening.Content, levels),
+            ""
+        );
         mail.rewardList.AddRange(opening.Rewards.Split('|').Select(r => Util.ToItemObj(r)!));
         return mail;
     }

@@ -31,7 +31,9 @@ public partial class OtherPlayerObj : Companion
         var told = new SavedRecord("another player", Told("base_info"));
         playerName = told.Text(0) is "" or "NULL" ? LangUtil.getStr("神秘组织") : told.Text(0);
         curLevel = Math.Clamp(told.Int(2, 1), 1, Consts.const_cur_version_max_level + 1);
-        baseData = GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel) ?? throw new KeyNotFoundException($"no data for player level {curLevel}");
+        baseData =
+            GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)
+            ?? throw new KeyNotFoundException($"no data for player level {curLevel}");
         initEquip();
     }
 
@@ -40,15 +42,18 @@ public partial class OtherPlayerObj : Companion
     {
         string[] records = Told("item_about_list").Split('|');
         string held = Told("weapon_list").Split('|').ElementAtOrDefault(HeldWeapon) ?? "";
-        if (held.Length > 0 && held != Nothing) Wield(OtherPlayersItem.Rebuild(held, records));
+        if (held.Length > 0 && held != Nothing)
+            Wield(OtherPlayersItem.Rebuild(held, records));
 
         string[] worn = Told("equip_list").Split('|');
         var slots = new EquipObj?[5];
         for (int i = 0; i < slots.Length && i < worn.Length; i++)
         {
-            if (worn[i].Length == 0 || worn[i].StartsWith(Nothing, StringComparison.Ordinal)) continue;
+            if (worn[i].Length == 0 || worn[i].StartsWith(Nothing, StringComparison.Ordinal))
+                continue;
             var item = OtherPlayersItem.Rebuild(worn[i], records);
-            if (item.hasEquipBase != null) slots[i] = new EquipObj(item.baseData.link_key, item);
+            if (item.hasEquipBase != null)
+                slots[i] = new EquipObj(item.baseData.link_key, item);
         }
         normalEquipListObj = new(null, slots, false, false);
     }
@@ -56,7 +61,8 @@ public partial class OtherPlayerObj : Companion
     /// <summary>Whatever avatars hold, they shoot alike.</summary>
     private void Wield(CollectObj item)
     {
-        if (item.hasEquipBase == null) return;
+        if (item.hasEquipBase == null)
+            return;
         curWeaponObj = new WeaponObj(item.baseData.link_key, item, 3);
         var alike = curWeaponObj.baseData.DeepClone();
         (alike.danjia, alike.reloadSpeed, alike.type, alike.sub_type, alike.use_bullet_type) = (20, 2, 2, 30, 3);
@@ -76,5 +82,6 @@ public partial class OtherPlayerObj : Companion
 
     public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
 
-    public override void changeHp(long val, bool hasByItem) => curHp = val > 0 ? Math.Min(curHp + val, maxHp) : Math.Max(0, curHp + val);
+    public override void changeHp(long val, bool hasByItem) =>
+        curHp = val > 0 ? Math.Min(curHp + val, maxHp) : Math.Max(0, curHp + val);
 }

@@ -13,7 +13,8 @@ public static class OtherPlayersItem
         item.hasStone_2 = Stone(item.hasStoneLocalKey_2, records);
         for (int socket = 0; socket < item.hasRockList.Length; socket++)
         {
-            if (item.hasRockLocalKey[socket].Split('@') is [_, var gem]) item.hasRockList[socket] = new CollectObj(gem, 1, null, false);
+            if (item.hasRockLocalKey[socket].Split('@') is [_, var gem])
+                item.hasRockList[socket] = new CollectObj(gem, 1, null, false);
         }
         item.updateEquipAllClac(false, 0, null, null);
         return item;
@@ -35,10 +36,12 @@ public static class OtherPlayersItem
 
     private static CollectObj? Stone(string localKey, string[] records)
     {
-        if (localKey.Length == 0) return null;
+        if (localKey.Length == 0)
+            return null;
         foreach (string record in records)
         {
-            if (record.Split('*') is [var key, _, var its, ..] fields && its == localKey) return Restore(key, fields);
+            if (record.Split('*') is [var key, _, var its, ..] fields && its == localKey)
+                return Restore(key, fields);
         }
         return null;
     }
@@ -48,7 +51,8 @@ public static class OtherPlayersItem
         foreach (string record in records)
         {
             string[] fields = record.Split('*');
-            if (fields[0] == key && (localKey == null || fields.Length < 3 || fields[2] == localKey)) return fields;
+            if (fields[0] == key && (localKey == null || fields.Length < 3 || fields[2] == localKey))
+                return fields;
         }
         return null;
     }

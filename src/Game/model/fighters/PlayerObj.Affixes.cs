@@ -8,10 +8,24 @@ public partial class PlayerObj
     /// <summary>Kinds from here on are super affixes.</summary>
     private const int FirstSuperKind = 1000;
 
-    public List<GDEEquipEpicRootData> epicRateForNear = [], epicRateForGun = [], epicRateFor11 = [], epicRateFor12 = [], epicRateFor13 = [],
-        epicRateFor14 = [], epicRateFor15 = [], epicRateForPet = [], epicRateForBodyTool = [];
-    public List<GDEEquipEpicRootData> s_epicRateForNear = [], s_epicRateForGun = [], s_epicRateFor11 = [], s_epicRateFor12 = [], s_epicRateFor13 = [],
-        s_epicRateFor14 = [], s_epicRateFor15 = [], s_epicRateForPet = [], s_epicRateForBodyTool = [];
+    public List<GDEEquipEpicRootData> epicRateForNear = [],
+        epicRateForGun = [],
+        epicRateFor11 = [],
+        epicRateFor12 = [],
+        epicRateFor13 = [],
+        epicRateFor14 = [],
+        epicRateFor15 = [],
+        epicRateForPet = [],
+        epicRateForBodyTool = [];
+    public List<GDEEquipEpicRootData> s_epicRateForNear = [],
+        s_epicRateForGun = [],
+        s_epicRateFor11 = [],
+        s_epicRateFor12 = [],
+        s_epicRateFor13 = [],
+        s_epicRateFor14 = [],
+        s_epicRateFor15 = [],
+        s_epicRateForPet = [],
+        s_epicRateForBodyTool = [];
 
     public void initEpicRateAbout()
     {
@@ -20,7 +34,8 @@ public partial class PlayerObj
 
         void Sort(string stem)
         {
-            for (int n = 1; n <= MostRolls && GdeRootUtil.getRootData<GDEEquipEpicRootData>(stem + n) is { } roll; n++) initOneEpicBase(roll);
+            for (int n = 1; n <= MostRolls && GdeRootUtil.getRootData<GDEEquipEpicRootData>(stem + n) is { } roll; n++)
+                initOneEpicBase(roll);
         }
     }
 
@@ -29,13 +44,20 @@ public partial class PlayerObj
     {
         bool isSuper = epicData.type >= FirstSuperKind;
         int part = epicData.use_in_part;
-        if (part is 1 or 2 or 9 or 11) (isSuper ? s_epicRateForNear : epicRateForNear).Add(epicData);
-        if (part is 1 or 2 or 9 or 12) (isSuper ? s_epicRateForGun : epicRateForGun).Add(epicData);
-        if (part is 1 or 3 or 4 or 8 or 10) (isSuper ? s_epicRateFor11 : epicRateFor11).Add(epicData);
-        if (part is 1 or 3 or 4 or 8 or 9) (isSuper ? s_epicRateFor15 : epicRateFor15).Add(epicData);
-        if (part is 1 or 3 or 5 or 9 or 13) (isSuper ? s_epicRateFor12 : epicRateFor12).Add(epicData);
-        if (part is 1 or 3 or 6 or 13) (isSuper ? s_epicRateFor13 : epicRateFor13).Add(epicData);
-        if (part is 1 or 3 or 7 or 10 or 13) (isSuper ? s_epicRateFor14 : epicRateFor14).Add(epicData);
+        if (part is 1 or 2 or 9 or 11)
+            (isSuper ? s_epicRateForNear : epicRateForNear).Add(epicData);
+        if (part is 1 or 2 or 9 or 12)
+            (isSuper ? s_epicRateForGun : epicRateForGun).Add(epicData);
+        if (part is 1 or 3 or 4 or 8 or 10)
+            (isSuper ? s_epicRateFor11 : epicRateFor11).Add(epicData);
+        if (part is 1 or 3 or 4 or 8 or 9)
+            (isSuper ? s_epicRateFor15 : epicRateFor15).Add(epicData);
+        if (part is 1 or 3 or 5 or 9 or 13)
+            (isSuper ? s_epicRateFor12 : epicRateFor12).Add(epicData);
+        if (part is 1 or 3 or 6 or 13)
+            (isSuper ? s_epicRateFor13 : epicRateFor13).Add(epicData);
+        if (part is 1 or 3 or 7 or 10 or 13)
+            (isSuper ? s_epicRateFor14 : epicRateFor14).Add(epicData);
 
         // Pets and body tools ask for the kind alone
         if (epicData.type is >= 13 and <= 17 or 19 or >= 21 and <= 24 or >= 28 and <= 34 or 51 or 52)

@@ -22,19 +22,22 @@ public partial class PlayerObj : IBuffTarget
         return immunity != 0 && buffListObj.getOneBuff(immunity) != null;
     }
 
-    string? IBuffTarget.SoundOf(int subType) => subType switch
-    {
-        9114 => "skill3",
-        9119 => "black3_boom",
-        _ => BuffLanding.HarmSound(subType),
-    };
+    string? IBuffTarget.SoundOf(int subType) =>
+        subType switch
+        {
+            9114 => "skill3",
+            9119 => "black3_boom",
+            _ => BuffLanding.HarmSound(subType),
+        };
 
     private static V_Player_Follower_Normal? Body => MyGameGolbal.playerViewJs?.v_Player_Follower_Normal;
 
     void IBuffTarget.ShowBuff(int subType)
     {
-        if (subType == 9119) Body?.openZuZhouEffect();
-        else BuffLanding.Show(Body, subType);
+        if (subType == 9119)
+            Body?.openZuZhouEffect();
+        else
+            BuffLanding.Show(Body, subType);
     }
 
     bool IBuffTarget.IsGain(int subType) =>
@@ -49,23 +52,31 @@ public partial class PlayerObj : IBuffTarget
 
     public void updateBuffEffect()
     {
-        foreach (var buff in buffListObj.buffList) addOneBuffEffect(buff);
+        foreach (var buff in buffListObj.buffList)
+            addOneBuffEffect(buff);
     }
 
     public override void addOneBuffEffect(BuffObj buffObj)
     {
         switch (buffObj.baseData.sub_type)
         {
-            case 9131: tmpAtkUpRate += buffObj.refVal; break;
-            case 9132: curCrticalRate += buffObj.refVal; break;
-            default: base.addOneBuffEffect(buffObj); break;
+            case 9131:
+                tmpAtkUpRate += buffObj.refVal;
+                break;
+            case 9132:
+                curCrticalRate += buffObj.refVal;
+                break;
+            default:
+                base.addOneBuffEffect(buffObj);
+                break;
         }
     }
 
     /// <summary>What rage adds while it lasts.</summary>
     public void updatePowerEffect()
     {
-        if (!isPowering) return;
+        if (!isPowering)
+            return;
         curMingzhongRate += talentListObj.powerUpAddMingZhong;
         curShanbiRate += talentListObj.powerUpAddShanBi;
     }
@@ -84,7 +95,8 @@ public partial class PlayerObj : IBuffTarget
         }
         if (MyGameGolbal.vGameingUIRoot is { uiBagObj.ActiveInHierarchy: true } hud)
             hud.uiBagItemList.Find(cell => cell.collectObj == collectObj)?.updateInfo();
-        if (isSaveNow) SaveUtil.SavePlayerItemList();
+        if (isSaveNow)
+            SaveUtil.SavePlayerItemList();
         Announce.To(() => MyHttpUtil.updateItemLog(collectObj, origin, used));
     }
 
@@ -93,7 +105,9 @@ public partial class PlayerObj : IBuffTarget
     {
         switch (effectType)
         {
-            case 1: Heal(effectValue, isFix); break;
+            case 1:
+                Heal(effectValue, isFix);
+                break;
             case 2:
                 changeFood((int)effectValue, true);
                 ShowNumber(31, (int)effectValue);
@@ -102,11 +116,20 @@ public partial class PlayerObj : IBuffTarget
                 changeWater((int)effectValue, true);
                 ShowNumber(32, (int)effectValue);
                 break;
-            case 4: addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0), false); break;
+            case 4:
+                addBuff(
+                    new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
+                    false
+                );
+                break;
             case 11:
                 MyGameGolbal.cur_player_heal += (int)effectValue;
                 SaveUtil.savePlayerHeal();
-                MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"), 2, false);
+                MyGameGolbal.vGameingUIRoot?.showAlertTxt(
+                    LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"),
+                    2,
+                    false
+                );
                 break;
         }
     }
@@ -114,9 +137,11 @@ public partial class PlayerObj : IBuffTarget
     private void Heal(float percent, bool isFix)
     {
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
-        if (!isFix && curHealUpRate != 0) heal += RoundUp.Share(curHealUpRate, heal);
+        if (!isFix && curHealUpRate != 0)
+            heal += RoundUp.Share(curHealUpRate, heal);
         changeHp(heal, true);
-        if (heal > 0) ShowNumber(9, heal);
+        if (heal > 0)
+            ShowNumber(9, heal);
     }
 
     private static void ShowNumber(int kind, int amount) =>

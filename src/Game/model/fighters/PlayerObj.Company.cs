@@ -7,24 +7,33 @@ public partial class PlayerObj
 {
     /// <summary>Stands in the list of unlocked followers where there is none.</summary>
     private const string Nobody = "null";
-    private static readonly FollowerFight_All_Pb[] SecondChoices = [FollowerFight_All_Pb.Girl_Hunter, FollowerFight_All_Pb.Farmer, FollowerFight_All_Pb.Cowboy];
+    private static readonly FollowerFight_All_Pb[] SecondChoices =
+    [
+        FollowerFight_All_Pb.Girl_Hunter,
+        FollowerFight_All_Pb.Farmer,
+        FollowerFight_All_Pb.Cowboy,
+    ];
 
     private static bool IsCompanyAllowed => MyGameGolbal.playerViewJs is { isCurMapAreaShowPet: true };
 
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="mustUse"/>: even one that is down.</summary>
     public void initFollowerFight(string follower_fight_key, bool mustUse)
     {
-        if (!IsCompanyAllowed) return;
+        if (!IsCompanyAllowed)
+            return;
         // Asked first: the question makes the record that a choice is written into
         string key = SaveUtil.loadCurFollowerFightId();
-        if (follower_fight_key.Length > 0) SaveUtil.saveCurFollowerFightId(key = follower_fight_key);
+        if (follower_fight_key.Length > 0)
+            SaveUtil.saveCurFollowerFightId(key = follower_fight_key);
         if (IsFollower(key, out var name))
         {
             var hud = MyGameGolbal.vGameingUIRoot3;
             hud?.updateFollowerFightFace(name);
             bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo(name));
-            if (isUp) hud?.lightFollowerFightFace();
-            else hud?.disableFollowerFightFace();
+            if (isUp)
+                hud?.lightFollowerFightFace();
+            else
+                hud?.disableFollowerFightFace();
             var follower = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(name, false);
             if (isUp)
             {
@@ -40,17 +49,22 @@ public partial class PlayerObj
 
     public void initFollowerFight2(string follower_fight_key, bool mustUse)
     {
-        if (!IsCompanyAllowed) return;
-        if (follower_fight_key.Length > 0) SaveUtil.saveCurFollowerFightId2(follower_fight_key);
-        else if (SaveUtil.loadCurFollowerFightId2().Length == 0) SaveUtil.saveCurFollowerFightId2(SecondChoice());
+        if (!IsCompanyAllowed)
+            return;
+        if (follower_fight_key.Length > 0)
+            SaveUtil.saveCurFollowerFightId2(follower_fight_key);
+        else if (SaveUtil.loadCurFollowerFightId2().Length == 0)
+            SaveUtil.saveCurFollowerFightId2(SecondChoice());
         string key = SaveUtil.loadCurFollowerFightId2();
         if (IsFollower(key, out var name))
         {
             var hud = MyGameGolbal.vGameingUIRoot3;
             hud?.updateFollowerFightFace2(name);
             bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo2(name));
-            if (isUp) hud?.lightFollowerFightFace2();
-            else hud?.disableFollowerFightFace2();
+            if (isUp)
+                hud?.lightFollowerFightFace2();
+            else
+                hud?.disableFollowerFightFace2();
             var follower = MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(name, true);
             if (isUp)
             {
@@ -64,7 +78,9 @@ public partial class PlayerObj
         EquipTheOthers(key, true);
     }
 
-    private static bool IsFollower(string key, out FollowerFight_All_Pb name) => Enum.TryParse(key, out name) && Enum.IsDefined(name);
+    private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>
+        Enum.TryParse(key, out name) && Enum.IsDefined(name);
+
     private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
 
     /// <summary>The first unlocked follower that isn't in the first slot; "" when there is none.</summary>
@@ -74,7 +90,8 @@ public partial class PlayerObj
         foreach (var choice in SecondChoices)
         {
             string name = choice.ToString();
-            if (name != first && SaveUtil.loadFollowerFightHasOpen(name)) return name;
+            if (name != first && SaveUtil.loadFollowerFightHasOpen(name))
+                return name;
         }
         return "";
     }
@@ -84,13 +101,15 @@ public partial class PlayerObj
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
         {
-            if (key != Nobody && key != inSlot && IsFollower(key, out var name)) _ = new FollowerFightObj(name, isFollower2);
+            if (key != Nobody && key != inSlot && IsFollower(key, out var name))
+                _ = new FollowerFightObj(name, isFollower2);
         }
     }
 
     public void initOtherPlayer(JsonNode data)
     {
-        if (!IsCompanyAllowed) return;
+        if (!IsCompanyAllowed)
+            return;
         MyGameGolbal.curOtherPlayerObj = new OtherPlayerObj(data);
         MyGameGolbal.playerViewJs!.createOtherPlayer();
     }
@@ -99,8 +118,10 @@ public partial class PlayerObj
     public void updatePowerNow()
     {
         int before = lastAllPower;
-        if (basePower == before) return;
+        if (basePower == before)
+            return;
         lastAllPower = basePower;
-        if (basePower != 0) MyGameGolbal.vGameingUIRoot?.showNormalATKChange(before, basePower - before);
+        if (basePower != 0)
+            MyGameGolbal.vGameingUIRoot?.showNormalATKChange(before, basePower - before);
     }
 }

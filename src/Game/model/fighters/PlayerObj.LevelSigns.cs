@@ -5,14 +5,17 @@ public partial class PlayerObj
 {
     public void sendSysOpenMail(int level)
     {
-        foreach (var mail in OpeningMails.For(level)) SaveUtil.saveOneMail(mail);
+        foreach (var mail in OpeningMails.For(level))
+            SaveUtil.saveOneMail(mail);
     }
 
     /// <summary>Hints that appear or go when a level is left behind.</summary>
     private static void ShowHints(int levelBefore)
     {
-        if (levelBefore == Consts.active_quest_open_level) MyGameGolbal.is_sys_first_open_for_active_quest = true;
-        if (levelBefore == Consts.mi_jing_open_level) MyGameGolbal.is_sys_first_open_for_mi_jing = true;
+        if (levelBefore == Consts.active_quest_open_level)
+            MyGameGolbal.is_sys_first_open_for_active_quest = true;
+        if (levelBefore == Consts.mi_jing_open_level)
+            MyGameGolbal.is_sys_first_open_for_mi_jing = true;
         MyGameGolbal.vGameingUIRoot?.ShowLevelHints(levelBefore);
     }
 
@@ -21,7 +24,8 @@ public partial class PlayerObj
     /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
     private static void AddChapterAdvert(int level)
     {
-        if (level is not (20 or 30) || MyGameGolbal.sysObj is not { } account) return;
+        if (level is not (20 or 30) || MyGameGolbal.sysObj is not { } account)
+            return;
         account.chapterRushAdCount++;
         SaveUtil.saveAdCountAbout();
     }
@@ -35,7 +39,11 @@ public partial class PlayerObj
 
     private static void OpenSetOffer()
     {
-        if (MyGameGolbal.sysObj is { } account && account.eqGroupSellEndTime < MyGameGolbal.gb_server_time && account.isGenNewEqGroupSell())
+        if (
+            MyGameGolbal.sysObj is { } account
+            && account.eqGroupSellEndTime < MyGameGolbal.gb_server_time
+            && account.isGenNewEqGroupSell()
+        )
             MyGameGolbal.vGameingUIRoot?.ShowSetOffer();
     }
 }

@@ -11,13 +11,16 @@ public partial class PlayerObj
     /// <param name="getType">Where it comes from: 0 a kill or combo, 1 a quick run, 2 an item, 12 the idle reward, 99 a test.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
-        if (curLevel >= Consts.const_cur_version_max_level) return 0;
+        if (curLevel >= Consts.const_cur_version_max_level)
+            return 0;
         bool isDoubled = getType == 0 && buffListObj.getOneBuff(DoubleExperienceBuff) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);
-        if (curExp < nextLevelExp) MyGameGolbal.vGameingUIRoot?.updateExpBar(false);
-        else levelUp(0);
+        if (curExp < nextLevelExp)
+            MyGameGolbal.vGameingUIRoot?.updateExpBar(false);
+        else
+            levelUp(0);
         return isDoubled ? -amount : amount;
     }
 
@@ -26,8 +29,10 @@ public partial class PlayerObj
     {
         const int cityRankLevel = 4;
         int before = curLevel;
-        if (before == cityRankLevel) Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
-        if (before > Consts.const_cur_version_max_level) return;
+        if (before == cityRankLevel)
+            Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
+        if (before > Consts.const_cur_version_max_level)
+            return;
         LeaveLevel(before);
         Raise(testLevel);
         RaiseFollower(MyGameGolbal.curFollowerFightObj, testLevel);
@@ -51,7 +56,8 @@ public partial class PlayerObj
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         sendSysOpenMail(level);
         OpenForest(level);
-        if (level == Consts.const_guild_open_level) Announce.To(ShowGuildButton);
+        if (level == Consts.const_guild_open_level)
+            Announce.To(ShowGuildButton);
     }
 
     private static void ReportLevel(int level)
@@ -75,8 +81,11 @@ public partial class PlayerObj
 
     private void ReapLevel(int level)
     {
-        const int firstTalentLevel = 5, reportKind = 4, betaTitleLevels = 5;
-        if (level >= firstTalentLevel) talentListObj.getOnePoint();
+        const int firstTalentLevel = 5,
+            reportKind = 4,
+            betaTitleLevels = 5;
+        if (level >= firstTalentLevel)
+            talentListObj.getOnePoint();
         Announce.To(() => achieveListObj.check_Achieve_player_level_up());
         OpenRecipes(level);
         Announce.To(() => MyHttpUtil.sendPlayerInfo(reportKind));
@@ -86,28 +95,32 @@ public partial class PlayerObj
         Announce.To(() => playerStepListObj.check_step_pro_for_type(0));
         Announce.To(OpenSetOffer);
         int sinceTitles = level - Consts.player_title_open_level;
-        if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle()) Announce.To(MyHttpUtil.getBetaTitle);
+        if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())
+            Announce.To(MyHttpUtil.getBetaTitle);
     }
 
     private void Raise(int testLevel)
     {
         curLevel = Math.Max(1, curLevel) + (testLevel == 0 ? 1 : testLevel);
         baseData = LevelData(curLevel);
-        if (testLevel == 0) return;
+        if (testLevel == 0)
+            return;
         curExp = Experience(baseData.exp);
         SaveUtil.savePlayerExp(curExp);
     }
 
     private static void RaiseFollower(FollowerFightObj? follower, int testLevel)
     {
-        if (follower == null) return;
+        if (follower == null)
+            return;
         follower.levelUp(testLevel);
         FlashLevelUp(follower.getVJs()?.level_up_effect);
     }
 
     private static void FlashLevelUp(SceneObject? effect)
     {
-        if (effect == null) return;
+        if (effect == null)
+            return;
         effect.Active = true;
         Timeline.Plan(2, () => effect.Active = false);
     }
@@ -120,7 +133,8 @@ public partial class PlayerObj
 
     private static void OpenForest(int level)
     {
-        if (level != Consts.fa_mu_open_level || MyGameGolbal.sysObj is not { curForstOpenDay: 0 } account) return;
+        if (level != Consts.fa_mu_open_level || MyGameGolbal.sysObj is not { curForstOpenDay: 0 } account)
+            return;
         account.curForstOpenDay = 1;
         SaveUtil.saveForstInfo();
     }
@@ -132,11 +146,14 @@ public partial class PlayerObj
         {
             int known = makeRuleList.Count;
             AddRecipes(baseData.open_make_rule);
-            for (int i = known; i < makeRuleList.Count; i++) MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(makeRuleList[i], 1);
+            for (int i = known; i < makeRuleList.Count; i++)
+                MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(makeRuleList[i], 1);
             MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
         }
-        if (level < GroupRecipesLevel) return;
-        if (createOneLevelMakeRule(level)) MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
+        if (level < GroupRecipesLevel)
+            return;
+        if (createOneLevelMakeRule(level))
+            MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
         createOneLevelNpcMakerRule(level);
     }
 }

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     private const int FirstMap = 1;
-    private const string TestEquipment = "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
-    private const string TestWeapons = "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
+    private const string TestEquipment =
+        "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
+    private const string TestWeapons =
+        "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
 
     /// <summary>The registry must hold the player already: the collections look for their things in its bag.</summary>
     public void init()
@@ -20,18 +22,21 @@ public partial class PlayerObj
         (curHNew, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
         curSkinId = SaveUtil.getPlayerSkinId();
         ReadPlace();
-        if (IsAtTheStart) BeginTutorial();
+        if (IsAtTheStart)
+            BeginTutorial();
         cur_area_type = Player_in_area_type.normal;
         BuildCollections();
         curExp = SaveUtil.getPlayerExp();
         // The title scene takes this record as a sign that the device holds a save
-        if (curExp == 0) SaveUtil.savePlayerExp(0);
+        if (curExp == 0)
+            SaveUtil.savePlayerExp(0);
         initEquip(0);
         updateQItem();
         updateFoodItem();
         updateWaterItem();
         updateAllCur();
-        if (curHNew == 0) curHNew = maxHp;
+        if (curHNew == 0)
+            curHNew = maxHp;
         isOpenBaseCity = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
         isOpenCamp = SaveUtil.GetOneSysIsOpen(System_Name_All.camp);
         initMakeList();
@@ -49,7 +54,11 @@ public partial class PlayerObj
         {
             SaveUtil.saveName();
             (curDifficult, cur_map_id, cur_area_id, cur_area_save_point_id) = (1, FirstMap, Player_in_area_id.area0, 0);
-            cur_chapter_process_id = cur_difficult_process_id = cur_deep_hole_1000_process_id = cur_deep_hole_1000_process_id_2 = 1;
+            cur_chapter_process_id =
+                cur_difficult_process_id =
+                cur_deep_hole_1000_process_id =
+                cur_deep_hole_1000_process_id_2 =
+                    1;
             SaveUtil.saveDifMapAreaProcesId();
             return;
         }
@@ -57,7 +66,10 @@ public partial class PlayerObj
         (curDifficult, cur_map_id, cur_area_save_point_id) = (saved.Int(0, 1), saved.Int(1, FirstMap), saved.Int(3));
         cur_area_id = saved.Name<Player_in_area_id>(2);
         cur_difficult_process_id = saved.Int(5, 1);
-        cur_chapter_process_id = Math.Min(saved.Int(4, 1), Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id));
+        cur_chapter_process_id = Math.Min(
+            saved.Int(4, 1),
+            Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id)
+        );
         cur_deep_hole_1000_process_id = saved.Int(6, 1);
         // Saves from before the second track hold a 0
         cur_deep_hole_1000_process_id_2 = Math.Max(1, saved.Int(7, 1));
@@ -115,12 +127,14 @@ public partial class PlayerObj
         wingListObj = new((wings.Length == 0 ? "null|null|null|-1" : wings).Split('|'));
     }
 
-    private static string[] Slots(string saved, int count) => saved.Length > 0 ? saved.Split('|') : [.. Enumerable.Repeat("null", count)];
+    private static string[] Slots(string saved, int count) =>
+        saved.Length > 0 ? saved.Split('|') : [.. Enumerable.Repeat("null", count)];
 
     private string[] EquipmentSlots()
     {
         string saved = SaveUtil.loadEquipList();
-        if (saved.Length > 0 || !MyGameGolbal.gb_is_high_lv_account) return Slots(saved, 11);
+        if (saved.Length > 0 || !MyGameGolbal.gb_is_high_lv_account)
+            return Slots(saved, 11);
         curHNew = maxHp;
         return TestEquipment.Split('|');
     }
@@ -129,7 +143,8 @@ public partial class PlayerObj
     private string[] WeaponsSlots()
     {
         string saved = SaveUtil.loadWeaponList();
-        if (saved.Length > 0 && !IsAtTheStart) return saved.Split('|');
+        if (saved.Length > 0 && !IsAtTheStart)
+            return saved.Split('|');
         return MyGameGolbal.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots("", 3);
     }
 
@@ -142,7 +157,8 @@ public partial class PlayerObj
         initQItemView();
         initFoodItemView();
         initWaterItemView();
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
         hud.updatePowerBar(false);
         hud.updateExpBar(false);
         hud.updateBar(0, 0, false);

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     public void setCurAreaType(Player_in_area_type type) => cur_area_type = type;
+
     public Player_in_area_type getCurAreaType() => cur_area_type;
 
     public void setCurAreaId(Player_in_area_id id, bool isSaveNow)
@@ -37,27 +38,33 @@ public partial class PlayerObj
     }
 
     public int getCurDifficult() => curDifficult;
+
     public int getCurDifficultProcessId() => cur_difficult_process_id;
+
     public int getCurDeepHole1000ProcessId() => cur_deep_hole_1000_process_id;
+
     public int getCurDeepHole1000ProcessId2() => cur_deep_hole_1000_process_id_2;
 
     private static void SavePlace(bool isSaveNow)
     {
-        if (isSaveNow) SaveUtil.saveDifMapAreaProcesId();
+        if (isSaveNow)
+            SaveUtil.saveDifMapAreaProcesId();
     }
 
     /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
     public void setChapterProcessId(int id)
     {
         const int difficultyCleared = 3;
-        if (cur_chapter_process_id >= id || curDifficult != cur_difficult_process_id) return;
+        if (cur_chapter_process_id >= id || curDifficult != cur_difficult_process_id)
+            return;
         int finished = cur_chapter_process_id++;
         int difficulty = curDifficult;
         Announce.To(() => MyHttpUtil.updateChapterRank(difficulty, finished));
         Announce.To(() => MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1"));
 
         int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
-        if (cur_chapter_process_id <= open) return;
+        if (cur_chapter_process_id <= open)
+            return;
         cur_chapter_process_id = open;
         Announce.To(() => MyHttpUtil.submitVornNotice(null, difficultyCleared, $"{difficulty}"));
         setCurDifficultProcessId(cur_difficult_process_id + 1, true);
@@ -65,7 +72,8 @@ public partial class PlayerObj
 
     public void setCurDifficultProcessId(int id, bool isAlert)
     {
-        if (cur_difficult_process_id >= id || id > Consts.const_cur_version_difficult_open_number) return;
+        if (cur_difficult_process_id >= id || id > Consts.const_cur_version_difficult_open_number)
+            return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
         SaveUtil.saveDifMapAreaProcesId();
         if (isAlert)
@@ -79,21 +87,26 @@ public partial class PlayerObj
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
     public int getChapterProcessId(int difficult)
     {
-        if (difficult == 0 || difficult == cur_difficult_process_id) return cur_chapter_process_id;
+        if (difficult == 0 || difficult == cur_difficult_process_id)
+            return cur_chapter_process_id;
         return difficult < cur_difficult_process_id ? Util.getCurDifOpenMaxChapterNumber(difficult) : 0;
     }
 
     public void setCurDeepHole1000ProcessId(int addNum)
     {
         const int floorReached = 7;
-        if (Deeper(ref cur_deep_hole_1000_process_id, addNum)) Announce.To(() => MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1));
-        Announce.To(() => day7QuestListObj.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0));
+        if (Deeper(ref cur_deep_hole_1000_process_id, addNum))
+            Announce.To(() => MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1));
+        Announce.To(() =>
+            day7QuestListObj.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0)
+        );
         SaveUtil.saveDifMapAreaProcesId();
     }
 
     public void setCurDeepHole1000ProcessId2(int addNum)
     {
-        if (Deeper(ref cur_deep_hole_1000_process_id_2, addNum)) Announce.To(() => MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1));
+        if (Deeper(ref cur_deep_hole_1000_process_id_2, addNum))
+            Announce.To(() => MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1));
         SaveUtil.saveDifMapAreaProcesId();
     }
 
@@ -124,8 +137,11 @@ public partial class PlayerObj
             5001 or 5002 or 5003 => $"map{type}_area_set",
             _ => null,
         };
-        if (key == null) return;
-        if (GdeRootUtil.getRootData<GDECurAreaSetRootData>(key) is { } area) MyGameGolbal.cur_area_set_base = area;
-        else Log.Error($"no area {key}: monsters and drops stay those of the last one");
+        if (key == null)
+            return;
+        if (GdeRootUtil.getRootData<GDECurAreaSetRootData>(key) is { } area)
+            MyGameGolbal.cur_area_set_base = area;
+        else
+            Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }
 }

@@ -14,65 +14,91 @@ public partial class PlayerObj
     public void updateQItem()
     {
         Q_item = Chosen(SaveUtil.getQuickQKey());
-        if (Q_item != null) isHasHandSetQ = true;
-        else Q_item = itemListObj.itemList.Where(i => IsFree(i, ItemKind.Healing, KeptHealing)).MaxBy(i => i.baseData.value1);
+        if (Q_item != null)
+            isHasHandSetQ = true;
+        else
+            Q_item = itemListObj
+                .itemList.Where(i => IsFree(i, ItemKind.Healing, KeptHealing))
+                .MaxBy(i => i.baseData.value1);
     }
 
-    public void updateFoodItem() => FOOD_KEY_item = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
-    public void updateWaterItem() => WATER_KEY_item = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
+    public void updateFoodItem() =>
+        FOOD_KEY_item = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
+
+    public void updateWaterItem() =>
+        WATER_KEY_item = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
     private CollectObj? Chosen(string key) => key == "null" ? null : itemListObj.getItem(key);
-    private CollectObj? FirstFree(int kind, HashSet<string> kept) => itemListObj.itemList.Find(i => IsFree(i, kind, kept));
-    private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) => item.baseData.type == kind && !kept.Contains(item.baseData.pb_key);
+
+    private CollectObj? FirstFree(int kind, HashSet<string> kept) =>
+        itemListObj.itemList.Find(i => IsFree(i, kind, kept));
+
+    private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
+        item.baseData.type == kind && !kept.Contains(item.baseData.pb_key);
 
     public void initQItemView()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
-        if (Q_item != null) hud.updateQBtn(Q_item);
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        if (Q_item != null)
+            hud.updateQBtn(Q_item);
         hud.liveQBtn(Q_item != null);
     }
 
     public void initFoodItemView()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
-        if (FOOD_KEY_item != null) hud.updateFoodKeyBtn(FOOD_KEY_item);
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        if (FOOD_KEY_item != null)
+            hud.updateFoodKeyBtn(FOOD_KEY_item);
         hud.liveFoodKeyBtn(FOOD_KEY_item != null);
     }
 
     public void initWaterItemView()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
-        if (WATER_KEY_item != null) hud.updateWaterKeyBtn(WATER_KEY_item);
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        if (WATER_KEY_item != null)
+            hud.updateWaterKeyBtn(WATER_KEY_item);
         hud.liveWaterKeyBtn(WATER_KEY_item != null);
     }
 
     public void checkQByAddItem(CollectObj item)
     {
-        if (item.baseData.type != ItemKind.Healing) return;
+        if (item.baseData.type != ItemKind.Healing)
+            return;
         bool isSame = Q_item?.data_key == item.data_key;
-        bool isBetter = Q_item == null
-            ? !KeptHealing.Contains(item.data_key)
-            : curLevel < OwnChoiceLevel && !isHasHandSetQ && item.baseData.value1 > Q_item.baseData.value1;
-        if (!isSame && isBetter) Q_item = item;
-        if (isSame || isBetter) initQItemView();
+        bool isBetter =
+            Q_item == null
+                ? !KeptHealing.Contains(item.data_key)
+                : curLevel < OwnChoiceLevel && !isHasHandSetQ && item.baseData.value1 > Q_item.baseData.value1;
+        if (!isSame && isBetter)
+            Q_item = item;
+        if (isSame || isBetter)
+            initQItemView();
     }
 
     public void checkFoodByAddItem(CollectObj item)
     {
-        if (Takes(ref FOOD_KEY_item, item, ItemKind.Food, KeptFood)) initFoodItemView();
+        if (Takes(ref FOOD_KEY_item, item, ItemKind.Food, KeptFood))
+            initFoodItemView();
     }
 
     public void checkWaterByAddItem(CollectObj item)
     {
-        if (Takes(ref WATER_KEY_item, item, ItemKind.Water, KeptWater)) initWaterItemView();
+        if (Takes(ref WATER_KEY_item, item, ItemKind.Water, KeptWater))
+            initWaterItemView();
     }
 
     /// <summary>Fills an empty slot; true when its button must be drawn again.</summary>
     private static bool Takes(ref CollectObj? slot, CollectObj item, int kind, HashSet<string> kept)
     {
-        if (item.baseData.type != kind) return false;
-        if (slot != null) return slot.data_key == item.data_key;
-        if (kept.Contains(item.baseData.pb_key)) return false;
+        if (item.baseData.type != kind)
+            return false;
+        if (slot != null)
+            return slot.data_key == item.data_key;
+        if (kept.Contains(item.baseData.pb_key))
+            return false;
         slot = item;
         return true;
     }

@@ -5,7 +5,8 @@ namespace EmberWilds;
 // What the player and the weapon maker can craft. Nothing of it is saved: it follows from the level.
 public partial class PlayerObj
 {
-    private const int FirstGroup = 2, LastGroup = 21;
+    private const int FirstGroup = 2,
+        LastGroup = 21;
     private const int FirstWeaponLevel = 11;
 
     /// <summary>From here on the recipes of a whole group come and go together.</summary>
@@ -14,13 +15,30 @@ public partial class PlayerObj
 
     // The level of each piece past the group's, and the pieces that need no tool box
     private static readonly (string Name, int Offset, bool IsSimple)[] Equipment5 =
-        [("clothes", 0, true), ("shose", 1, true), ("pants", 2, false), ("armor", 6, false), ("hat", 7, true)];
+    [
+        ("clothes", 0, true),
+        ("shose", 1, true),
+        ("pants", 2, false),
+        ("armor", 6, false),
+        ("hat", 7, true),
+    ];
     private static readonly (string Name, int Offset)[] Weapons11 =
     [
-        ("ak2", 8), ("near3", 7), ("usp3", 6), ("ak1", 5), ("near2", 4), ("near1", 4), ("usp2", 3), ("ak3", 2), ("ak4", 1), ("near4", 1), ("usp1", 0),
+        ("ak2", 8),
+        ("near3", 7),
+        ("usp3", 6),
+        ("ak1", 5),
+        ("near2", 4),
+        ("near1", 4),
+        ("usp2", 3),
+        ("ak3", 2),
+        ("ak4", 1),
+        ("near4", 1),
+        ("usp1", 0),
     ];
 
-    public List<GDEMakeItemRootData> makeRuleList = [], npcMakerRuleList = [];
+    public List<GDEMakeItemRootData> makeRuleList = [],
+        npcMakerRuleList = [];
 
     public void initMakeList()
     {
@@ -29,17 +47,23 @@ public partial class PlayerObj
         AddRecipes("make1|make2|make3");
         foreach (var level in GdeRootUtil.getRootDataAll<GDEPlayerRootData>())
         {
-            if (level.level > curLevel) break;
-            if (level.open_make_rule == "0") continue;
-            if (level.level == loginRewardLevel && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward)) continue;
+            if (level.level > curLevel)
+                break;
+            if (level.open_make_rule == "0")
+                continue;
+            if (level.level == loginRewardLevel && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward))
+                continue;
             AddRecipes(level.open_make_rule);
         }
         foreach (var (row, tens) in Groups("make_equip_group_"))
         {
             int level = 10 * tens;
-            if (curLevel is 16 or 17 || (tens >= curLevel / 10 && curLevel < level + 8)) createEquipGroupMakeRule(level, row, false);
-            if (curLevel >= level + 1) createEquipGroupMakeRule(level + 1, row, false);
-            if (tens == curLevel / 10 && curLevel >= level + 5) createEquipGroupMakeRule(level + 5, row, false);
+            if (curLevel is 16 or 17 || (tens >= curLevel / 10 && curLevel < level + 8))
+                createEquipGroupMakeRule(level, row, false);
+            if (curLevel >= level + 1)
+                createEquipGroupMakeRule(level + 1, row, false);
+            if (tens == curLevel / 10 && curLevel >= level + 5)
+                createEquipGroupMakeRule(level + 5, row, false);
         }
     }
 
@@ -47,8 +71,10 @@ public partial class PlayerObj
     {
         foreach (string key in keys.Split('|'))
         {
-            if (GdeRootUtil.getRootData<GDEMakeItemRootData>(key) is { } recipe) makeRuleList.Add(recipe);
-            else Log.Error($"no recipe {key}");
+            if (GdeRootUtil.getRootData<GDEMakeItemRootData>(key) is { } recipe)
+                makeRuleList.Add(recipe);
+            else
+                Log.Error($"no recipe {key}");
         }
     }
 
@@ -67,15 +93,20 @@ public partial class PlayerObj
         npcMakerRuleList.Clear();
         for (int i = 1; i <= FixedNpcRecipes; i++)
         {
-            if (GdeRootUtil.getRootData<GDEMakeItemRootData>("npcMake90" + i) is { } recipe) npcMakerRuleList.Add(recipe);
+            if (GdeRootUtil.getRootData<GDEMakeItemRootData>("npcMake90" + i) is { } recipe)
+                npcMakerRuleList.Add(recipe);
         }
-        if (GdeRootUtil.getRootData<GDEMakeItemRootData>("make_weapon_group_1") is { } first) createWeaponGroupMakeRule(FirstWeaponLevel, first, false);
-        if (curLevel < GroupRecipesLevel) return;
+        if (GdeRootUtil.getRootData<GDEMakeItemRootData>("make_weapon_group_1") is { } first)
+            createWeaponGroupMakeRule(FirstWeaponLevel, first, false);
+        if (curLevel < GroupRecipesLevel)
+            return;
         foreach (var (row, tens) in Groups("make_weapon_group_"))
         {
             int level = 10 * tens;
-            if (tens >= curLevel / 10 && curLevel < level + 8) createWeaponGroupMakeRule(level, row, false);
-            if (curLevel >= level + 1) createWeaponGroupMakeRule(level + 1, row, false);
+            if (tens >= curLevel / 10 && curLevel < level + 8)
+                createWeaponGroupMakeRule(level, row, false);
+            if (curLevel >= level + 1)
+                createWeaponGroupMakeRule(level + 1, row, false);
         }
     }
 
@@ -89,7 +120,8 @@ public partial class PlayerObj
             1 => (level / 10, 1),
             _ => (0, 0),
         };
-        if (GroupRow("make_equip_group_", group) is not { } row) return false;
+        if (GroupRow("make_equip_group_", group) is not { } row)
+            return false;
         createEquipGroupMakeRule(10 * group + past, row, true);
         return true;
     }
@@ -102,19 +134,23 @@ public partial class PlayerObj
             1 => (level / 10, 1),
             _ => (0, 0),
         };
-        if (GroupRow("make_weapon_group_", group) is { } row) createWeaponGroupMakeRule(10 * group + past, row, true);
+        if (GroupRow("make_weapon_group_", group) is { } row)
+            createWeaponGroupMakeRule(10 * group + past, row, true);
     }
 
-    private static GDEMakeItemRootData? GroupRow(string stem, int group) => group == 0 ? null : GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + group);
+    private static GDEMakeItemRootData? GroupRow(string stem, int group) =>
+        group == 0 ? null : GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + group);
 
     public void createEquipGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
     {
         foreach (var (name, offset, isSimple) in Equipment5)
         {
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
-            if (isSimple) recipe.key_5 = "0";
+            if (isSimple)
+                recipe.key_5 = "0";
             makeRuleList.Add(recipe);
-            if (isNew) MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, 1);
+            if (isNew)
+                MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, 1);
         }
     }
 
@@ -125,7 +161,8 @@ public partial class PlayerObj
         {
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
-            if (isNew) MyGameGolbal.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, 1);
+            if (isNew)
+                MyGameGolbal.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, 1);
         }
     }
 

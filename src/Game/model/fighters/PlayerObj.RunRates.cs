@@ -3,11 +3,22 @@ namespace EmberWilds;
 // Rates that last for one run of a mode; recomputing the stats leaves them as they are
 public partial class PlayerObj
 {
-    public float curJiXian_atk_Rate, curJiXian_def_Rate, curJiXian_hp_Rate, curJiXian_Crtical_Rate, curJiXian_CrticalDamage_Rate,
-        curJiXian_Mingzhong_Rate, curJiXian_ShanBi_Rate, curJiXian_AtkSpeed_Rate, curJiXian_MoveSpeed_Rate;
+    public float curJiXian_atk_Rate,
+        curJiXian_def_Rate,
+        curJiXian_hp_Rate,
+        curJiXian_Crtical_Rate,
+        curJiXian_CrticalDamage_Rate,
+        curJiXian_Mingzhong_Rate,
+        curJiXian_ShanBi_Rate,
+        curJiXian_AtkSpeed_Rate,
+        curJiXian_MoveSpeed_Rate;
 
     /// <summary>Attack, defence and health go to the monsters of the guild mine, not to the player.</summary>
-    public float curGuildMine_atk_Rate, curGuildMine_def_Rate, curGuildMine_hp_Rate, curGuildMine_waKuangSpeed_Rate, curGuildMine_MoveSpeed_Rate;
+    public float curGuildMine_atk_Rate,
+        curGuildMine_def_Rate,
+        curGuildMine_hp_Rate,
+        curGuildMine_waKuangSpeed_Rate,
+        curGuildMine_MoveSpeed_Rate;
 
     public void resetJiXianTmpBuff()
     {
@@ -21,15 +32,33 @@ public partial class PlayerObj
         float value = oneRoot.value_float;
         switch (oneRoot.type)
         {
-            case 1: curJiXian_atk_Rate += value; break;
-            case 2: curJiXian_def_Rate += value; break;
-            case 3: curJiXian_hp_Rate += value; break;
-            case 4: curJiXian_Crtical_Rate += value; break;
-            case 5: curJiXian_CrticalDamage_Rate += value; break;
-            case 6: curJiXian_Mingzhong_Rate += value; break;
-            case 7: curJiXian_ShanBi_Rate += value; break;
-            case 9: curJiXian_AtkSpeed_Rate += value; break;
-            case 10: curJiXian_MoveSpeed_Rate += value; break;
+            case 1:
+                curJiXian_atk_Rate += value;
+                break;
+            case 2:
+                curJiXian_def_Rate += value;
+                break;
+            case 3:
+                curJiXian_hp_Rate += value;
+                break;
+            case 4:
+                curJiXian_Crtical_Rate += value;
+                break;
+            case 5:
+                curJiXian_CrticalDamage_Rate += value;
+                break;
+            case 6:
+                curJiXian_Mingzhong_Rate += value;
+                break;
+            case 7:
+                curJiXian_ShanBi_Rate += value;
+                break;
+            case 9:
+                curJiXian_AtkSpeed_Rate += value;
+                break;
+            case 10:
+                curJiXian_MoveSpeed_Rate += value;
+                break;
         }
         updateAllCur();
     }
@@ -48,16 +77,29 @@ public partial class PlayerObj
     }
 
     public void resetGuildMineTmpBuff() =>
-        curGuildMine_atk_Rate = curGuildMine_def_Rate = curGuildMine_hp_Rate = curGuildMine_waKuangSpeed_Rate = curGuildMine_MoveSpeed_Rate = 0;
+        curGuildMine_atk_Rate =
+            curGuildMine_def_Rate =
+            curGuildMine_hp_Rate =
+            curGuildMine_waKuangSpeed_Rate =
+            curGuildMine_MoveSpeed_Rate =
+                0;
 
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)
         {
-            case 1: curGuildMine_atk_Rate += oneRoot.value; break;
-            case 2: curGuildMine_def_Rate += oneRoot.value; break;
-            case 3: curGuildMine_hp_Rate += oneRoot.value; break;
-            case 21: curGuildMine_waKuangSpeed_Rate += oneRoot.value; break;
+            case 1:
+                curGuildMine_atk_Rate += oneRoot.value;
+                break;
+            case 2:
+                curGuildMine_def_Rate += oneRoot.value;
+                break;
+            case 3:
+                curGuildMine_hp_Rate += oneRoot.value;
+                break;
+            case 21:
+                curGuildMine_waKuangSpeed_Rate += oneRoot.value;
+                break;
             case 10:
                 curGuildMine_MoveSpeed_Rate += oneRoot.value;
                 updateAllCur();

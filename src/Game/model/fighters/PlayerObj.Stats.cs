@@ -8,7 +8,9 @@ public partial class PlayerObj
     private const float FollowerShare = 0.3f;
 
     /// <summary>What a player of the survival mode begins with, whatever their level.</summary>
-    private const int SurvivalAttack = 30, SurvivalDefence = 0, SurvivalHealth = 155;
+    private const int SurvivalAttack = 30,
+        SurvivalDefence = 0,
+        SurvivalHealth = 155;
 
     protected override PlayerObj Owner => this;
 
@@ -18,9 +20,12 @@ public partial class PlayerObj
 
     protected override void AddFlat(int kind, int value)
     {
-        if (kind == 1) curANew += value;
-        if (kind == 2) curDNew += value;
-        if (kind == 3) maxHp += value;
+        if (kind == 1)
+            curANew += value;
+        if (kind == 2)
+            curDNew += value;
+        if (kind == 3)
+            maxHp += value;
     }
 
     /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
@@ -28,9 +33,11 @@ public partial class PlayerObj
     {
         bool isSurvival = MyGameGolbal.isInLivePlaying;
         reset();
-        if (!isSurvival) updatePowerUpEffect();
+        if (!isSurvival)
+            updatePowerUpEffect();
         updateEquipEffect();
-        if (!isSurvival) AddCollections();
+        if (!isSurvival)
+            AddCollections();
 
         baseAtk = curANew + RoundUp.Share(tmpAtkUpRate, curANew);
         baseDef = curDNew + RoundUp.Share(tmpDefUpRate, curDNew);
@@ -47,7 +54,8 @@ public partial class PlayerObj
         maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
         curHNew = Math.Min(curHNew, maxHp);
 
-        if (!isSurvival) clacPowerNow();
+        if (!isSurvival)
+            clacPowerNow();
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
@@ -56,7 +64,8 @@ public partial class PlayerObj
     {
         bool isWhole = curHNew == maxHp;
         updateAllCur();
-        if (isWhole) curHNew = maxHp;
+        if (isWhole)
+            curHNew = maxHp;
     }
 
     public override void updateScienceEffect()
@@ -68,7 +77,8 @@ public partial class PlayerObj
     /// <summary>Back to the values of the level alone.</summary>
     public void reset()
     {
-        if (baseData.level != curLevel) baseData = LevelData(curLevel);
+        if (baseData.level != curLevel)
+            baseData = LevelData(curLevel);
         curLevelExp = Experience(baseData.exp);
         nextLevelExp = Experience(baseData.next_exp);
         (curANew, curDNew, maxHp) = MyGameGolbal.isInLivePlaying
@@ -92,27 +102,34 @@ public partial class PlayerObj
     /// <summary>Carried weapons that are not in hand are brought up to date, but add nothing.</summary>
     public void updateEquipEffect()
     {
-        foreach (var equip in Equipment.equipArr) AddAnew(equip?.itemObj);
+        foreach (var equip in Equipment.equipArr)
+            AddAnew(equip?.itemObj);
         var weapons = Weapons;
         foreach (var weapon in weapons.weaponArr)
         {
-            if (weapon != null && weapon != weapons.curWeaponObj) Recompute(weapon.itemObj);
+            if (weapon != null && weapon != weapons.curWeaponObj)
+                Recompute(weapon.itemObj);
         }
         AddAnew(weapons.curWeaponObj?.itemObj);
-        if (MyGameGolbal.isInLivePlaying) return;
+        if (MyGameGolbal.isInLivePlaying)
+            return;
 
-        foreach (var part in jiJiaListObj.JiJiaArr) AddAnew(part?.itemObj);
-        foreach (var wing in wingListObj.WingArr) AddAnew(wing);
+        foreach (var part in jiJiaListObj.JiJiaArr)
+            AddAnew(part?.itemObj);
+        foreach (var wing in wingListObj.WingArr)
+            AddAnew(wing);
     }
 
     public override void updatePetEffect()
     {
-        foreach (var pet in petListObj.petArr) AddAnew(pet);
+        foreach (var pet in petListObj.petArr)
+            AddAnew(pet);
     }
 
     private void AddAnew(CollectObj? item)
     {
-        if (item == null) return;
+        if (item == null)
+            return;
         Recompute(item);
         addOneEquipEffect(item, 0);
     }
@@ -124,12 +141,18 @@ public partial class PlayerObj
     /// <summary>The power rating with a share of both followers'.</summary>
     public void clacPowerNow()
     {
-        int power = powerService.clacPower() + ShareOf(MyGameGolbal.lastFollowerFightObj) + ShareOf(MyGameGolbal.lastFollowerFightObj_2);
-        if (power == basePower) return;
+        int power =
+            powerService.clacPower()
+            + ShareOf(MyGameGolbal.lastFollowerFightObj)
+            + ShareOf(MyGameGolbal.lastFollowerFightObj_2);
+        if (power == basePower)
+            return;
         bool isFirst = basePower == 0;
         basePower = power;
-        if (!isFirst) updatePowerNow();
+        if (!isFirst)
+            updatePowerNow();
     }
 
-    private static int ShareOf(FollowerFightObj? follower) => follower == null ? 0 : RoundUp.Share(FollowerShare, follower.basePower);
+    private static int ShareOf(FollowerFightObj? follower) =>
+        follower == null ? 0 : RoundUp.Share(FollowerShare, follower.basePower);
 }

@@ -3,26 +3,33 @@ namespace EmberWilds;
 // Stones in what the player wears. The survival mode knows none.
 public partial class PlayerObj
 {
-    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) => getStoneArrInEquipListByType(stoneType).FirstOrDefault();
+    public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
+        getStoneArrInEquipListByType(stoneType).FirstOrDefault();
 
     /// <summary>In the weapon in hand and the equipment.</summary>
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];
-        if (MyGameGolbal.isInLivePlaying) return found;
+        if (MyGameGolbal.isInLivePlaying)
+            return found;
         WornStones.Collect(normalWeaponListObj.curWeaponObj?.itemObj, stoneType, found);
-        foreach (var equip in normalEquipListObj.equipArr) WornStones.Collect(equip?.itemObj, stoneType, found);
+        foreach (var equip in normalEquipListObj.equipArr)
+            WornStones.Collect(equip?.itemObj, stoneType, found);
         return found;
     }
 
     /// <summary>The same with the parts of the mech and its wings.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
-        if (MyGameGolbal.isInLivePlaying) return 0;
+        if (MyGameGolbal.isInLivePlaying)
+            return 0;
         float sum = WornStones.Sum(normalWeaponListObj.curWeaponObj?.itemObj, stoneType);
-        foreach (var equip in normalEquipListObj.equipArr) sum += WornStones.Sum(equip?.itemObj, stoneType);
-        foreach (var part in jiJiaListObj.JiJiaArr) sum += WornStones.Sum(part?.itemObj, stoneType);
-        foreach (var wing in wingListObj.WingArr) sum += WornStones.Sum(wing, stoneType);
+        foreach (var equip in normalEquipListObj.equipArr)
+            sum += WornStones.Sum(equip?.itemObj, stoneType);
+        foreach (var part in jiJiaListObj.JiJiaArr)
+            sum += WornStones.Sum(part?.itemObj, stoneType);
+        foreach (var wing in wingListObj.WingArr)
+            sum += WornStones.Sum(wing, stoneType);
         return sum;
     }
 }

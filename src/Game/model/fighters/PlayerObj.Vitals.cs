@@ -1,7 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>What a change of rage has led to: the rage state has begun, nothing, or it has ended.</summary>
-public enum PoewrType { hundred, other, zero }
+public enum PoewrType
+{
+    hundred,
+    other,
+    zero,
+}
 
 // Health, food, water and rage
 public partial class PlayerObj
@@ -13,15 +18,23 @@ public partial class PlayerObj
     private const int MealSaveStep = 10;
 
     // Kinds of change that the HUD's bars float
-    private const int HealthBar = 1, FoodBar = 2, WaterBar = 3;
+    private const int HealthBar = 1,
+        FoodBar = 2,
+        WaterBar = 3;
 
     public void changeHp(long val, bool isByItem)
     {
         long health = Math.Min(curHNew + val, maxHp);
         // What one has eaten never kills
-        if (val < 0) health = curHNew + val >= 0 ? curHNew + val : isByItem ? 1 : 0;
-        if (val != 0) curHNew = health;
-        if (curHNew == 0 || Math.Abs(last_hp_tmp - curHNew) > maxHp * HealthSaveShare) SaveHealth();
+        if (val < 0)
+            health =
+                curHNew + val >= 0 ? curHNew + val
+                : isByItem ? 1
+                : 0;
+        if (val != 0)
+            curHNew = health;
+        if (curHNew == 0 || Math.Abs(last_hp_tmp - curHNew) > maxHp * HealthSaveShare)
+            SaveHealth();
         curHp = curHNew;
         MyGameGolbal.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
     }
@@ -34,11 +47,15 @@ public partial class PlayerObj
 
     public PoewrType changePower(float val)
     {
-        if (MyGameGolbal.isDrive) return PoewrType.other;
-        if (val != 0) curPower = Math.Clamp(curPower + val, 0, FullRage);
+        if (MyGameGolbal.isDrive)
+            return PoewrType.other;
+        if (val != 0)
+            curPower = Math.Clamp(curPower + val, 0, FullRage);
         var change = PoewrType.other;
-        if (curPower == FullRage && !isPowering) change = PoewrType.hundred;
-        if (curPower == 0 && isPowering) change = PoewrType.zero;
+        if (curPower == FullRage && !isPowering)
+            change = PoewrType.hundred;
+        if (curPower == 0 && isPowering)
+            change = PoewrType.zero;
         if (change != PoewrType.other)
         {
             isPowering = change == PoewrType.hundred;
@@ -71,6 +88,7 @@ public partial class PlayerObj
     }
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);
+
     private static bool IsMealSaved(int saved, int now) => now == 0 || Math.Abs(saved - now) > MealSaveStep;
 
     /// <summary>Puts a player who has died back on their feet.</summary>
@@ -83,6 +101,7 @@ public partial class PlayerObj
 
     /// <summary>There is no limit of weight.</summary>
     public bool checkWeightCanPick(CollectObj item) => true;
+
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => buffListObj.checkUseBuffItem(buffSetData);
 
     /// <summary>Spends pieces of a stack of the bag.</summary>

@@ -6,51 +6,78 @@ public partial class PlayerObj : GrownStats
     public GDEPlayerRootData baseData;
     public string playerName = "";
     public int curLevel;
-    public int initEqAtk, initEqDef, initEqHp;
+    public int initEqAtk,
+        initEqDef,
+        initEqHp;
 
     /// <summary>Gathered in all, and where this level and the next begin.</summary>
-    public long curExp, curLevelExp, nextLevelExp;
+    public long curExp,
+        curLevelExp,
+        nextLevelExp;
 
     /// <summary>Attack and defence while they are being summed.</summary>
-    public int curANew, curDNew;
+    public int curANew,
+        curDNew;
 
     /// <summary>Health now; <c>curHp</c> is the copy of the last change.</summary>
-    public long curHNew, curHp, maxHp;
-    public int curFood, maxFood, lostFoodSpeed;
-    public int curWater, maxWater, lostWaterSpeed;
+    public long curHNew,
+        curHp,
+        maxHp;
+    public int curFood,
+        maxFood,
+        lostFoodSpeed;
+    public int curWater,
+        maxWater,
+        lostWaterSpeed;
 
     /// <summary>Rage, 0 to 100, and whether the rage state is on.</summary>
     public float curPower;
     public bool isPowering;
 
     /// <summary>What fights use.</summary>
-    public int curAtk, curDef;
+    public int curAtk,
+        curDef;
 
     /// <summary>The same without anything that passes: buffs, rage, modes and sets.</summary>
-    public int baseAtk, baseDef;
+    public int baseAtk,
+        baseDef;
     public long baseHp;
 
     /// <summary>The power rating, and the one last announced.</summary>
-    public int basePower, lastAllPower;
+    public int basePower,
+        lastAllPower;
 
     // Rates that only the player has
     public float curGoldRate;
-    public float curDownScienceWorkTimeRate, curDownScienceWorkCostRate, curDownBaseCityTimeRate, curDownBaseCityCostRate;
+    public float curDownScienceWorkTimeRate,
+        curDownScienceWorkCostRate,
+        curDownBaseCityTimeRate,
+        curDownBaseCityCostRate;
 
-    public bool isOpenBaseCity, isOpenCamp;
-    public int curSkinId, curJiJiaId;
+    public bool isOpenBaseCity,
+        isOpenCamp;
+    public int curSkinId,
+        curJiJiaId;
 
     // Place and progress
     public Player_in_area_type cur_area_type;
     public int curDifficult;
     public Player_in_area_id cur_area_id;
-    public int cur_area_save_point_id, cur_map_id;
-    public int cur_difficult_process_id, cur_chapter_process_id;
-    public int cur_deep_hole_1000_process_id, cur_deep_hole_1000_process_id_2;
+    public int cur_area_save_point_id,
+        cur_map_id;
+    public int cur_difficult_process_id,
+        cur_chapter_process_id;
+    public int cur_deep_hole_1000_process_id,
+        cur_deep_hole_1000_process_id_2;
 
     // Chosen items
-    public CollectObj? curPet, curPet2, curPet3, curPet4;
-    public CollectObj? Q_item, FOOD_KEY_item, WATER_KEY_item;
+    public CollectObj? curPet,
+        curPet2,
+        curPet3,
+        curPet4;
+    public CollectObj? Q_item,
+        FOOD_KEY_item,
+        WATER_KEY_item;
     public bool isHasHandSetQ;
 
     // What the player owns and does
@@ -90,7 +117,8 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>Vitals as they were last saved; -100 makes the first change count.</summary>
     public long last_hp_tmp = -100;
-    public int last_water_tmp = -100, last_food_tmp = -100;
+    public int last_water_tmp = -100,
+        last_food_tmp = -100;
 
     public PlayerObj(int level)
     {
@@ -99,6 +127,7 @@ public partial class PlayerObj : GrownStats
         powerService = new(this);
     }
 
-    private static GDEPlayerRootData LevelData(int level) => GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)
+    private static GDEPlayerRootData LevelData(int level) =>
+        GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)
         ?? throw new InvalidOperationException($"no data for player level {level}");
 }

@@ -1,11 +1,35 @@
 namespace EmberWilds;
 
 /// <summary>Kind of place inside a map.</summary>
-public enum Player_in_area_type { normal, map_1_big_pit }
+public enum Player_in_area_type
+{
+    normal,
+    map_1_big_pit,
+}
 
 /// <summary>An area of a map; saved by name.</summary>
 public enum Player_in_area_id
 {
-    area0, area1, area2, area3, area4, area5, area6, area7, area8, area9, area10,
-    area1000, area1001, area1002, area1003, area1004, area1005, area1006, area1007, area1008, area1009, area1010,
+    area0,
+    area1,
+    area2,
+    area3,
+    area4,
+    area5,
+    area6,
+    area7,
+    area8,
+    area9,
+    area10,
+    area1000,
+    area1001,
+    area1002,
+    area1003,
+    area1004,
+    area1005,
+    area1006,
+    area1007,
+    area1008,
+    area1009,
+    area1010,
 }

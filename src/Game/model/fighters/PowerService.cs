@@ -4,18 +4,24 @@ namespace EmberWilds;
 /// <remarks>It sums into fields of its own and reads the values of things as they stand, so that a rating changes nothing.</remarks>
 public partial class PowerService(PlayerObj playerObj_) : GrownStats
 {
-    private const float AttackWeight = 3.75f, DefenceWeight = 37.5f;
+    private const float AttackWeight = 3.75f,
+        DefenceWeight = 37.5f;
 
-    public int maxHp, curAtk, curDef;
+    public int maxHp,
+        curAtk,
+        curDef;
     public PlayerObj playerObj = playerObj_;
 
     protected override PlayerObj Owner => playerObj;
 
     protected override void AddFlat(int kind, int value)
     {
-        if (kind == 1) curAtk += value;
-        if (kind == 2) curDef += value;
-        if (kind == 3) maxHp += value;
+        if (kind == 1)
+            curAtk += value;
+        if (kind == 2)
+            curDef += value;
+        if (kind == 3)
+            maxHp += value;
     }
 
     public int clacPower()
@@ -25,7 +31,8 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     }
 
     /// <summary>What health, attack and defence are worth together.</summary>
-    public static long Rate(long health, int attack, int defence) => health + RoundUp.Share(AttackWeight, attack) + RoundUp.Share(DefenceWeight, defence);
+    public static long Rate(long health, int attack, int defence) =>
+        health + RoundUp.Share(AttackWeight, attack) + RoundUp.Share(DefenceWeight, defence);
 
     public void updateAllPower(GDEPlayerRootData baseData)
     {
@@ -48,19 +55,25 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     /// <summary>All carried weapons count, not only the one in hand: changing weapons changes no rating.</summary>
     public void updateEquipEffect()
     {
-        foreach (var equip in playerObj.normalEquipListObj.equipArr) Add(equip?.itemObj);
-        foreach (var weapon in playerObj.normalWeaponListObj.weaponArr) Add(weapon?.itemObj);
-        foreach (var part in playerObj.jiJiaListObj.JiJiaArr) Add(part?.itemObj);
-        foreach (var wing in playerObj.wingListObj.WingArr) Add(wing);
+        foreach (var equip in playerObj.normalEquipListObj.equipArr)
+            Add(equip?.itemObj);
+        foreach (var weapon in playerObj.normalWeaponListObj.weaponArr)
+            Add(weapon?.itemObj);
+        foreach (var part in playerObj.jiJiaListObj.JiJiaArr)
+            Add(part?.itemObj);
+        foreach (var wing in playerObj.wingListObj.WingArr)
+            Add(wing);
     }
 
     public override void updatePetEffect()
     {
-        foreach (var pet in playerObj.petListObj.petArr) Add(pet);
+        foreach (var pet in playerObj.petListObj.petArr)
+            Add(pet);
     }
 
     private void Add(CollectObj? item)
     {
-        if (item != null) addOneEquipEffect(item, 0);
+        if (item != null)
+            addOneEquipEffect(item, 0);
     }
 }

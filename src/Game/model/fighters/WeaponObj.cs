@@ -11,13 +11,17 @@ public partial class WeaponObj
     private const int DoubleShotKind = 23;
 
     // Owners
-    private const int Survivor = 31, Follower = 2, SecondFollower = 22, OtherPlayer = 3;
+    private const int Survivor = 31,
+        Follower = 2,
+        SecondFollower = 22,
+        OtherPlayer = 3;
 
     public GDEEquipRootData baseData;
     public string data_key;
 
     /// <summary>Rounds to spare, and in the clip. They live in memory only: a new weapon fills them from the bag.</summary>
-    public int bulletCount, danJiaCount;
+    public int bulletCount,
+        danJiaCount;
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
     public CollectObj? bulletItemObj;
@@ -40,14 +44,21 @@ public partial class WeaponObj
 
     public void initBullet()
     {
-        if (IsMelee) danJiaCount = EndlessClip;
-        else if (IsEndless) changeDanjia();
+        if (IsMelee)
+            danJiaCount = EndlessClip;
+        else if (IsEndless)
+            changeDanjia();
         else
         {
             var player = MyGameGolbal.playerObj!;
-            foreach (var item in isForFollowerFight == Survivor ? player.playerLiveItemListObj.itemList : player.itemListObj.itemList)
+            foreach (
+                var item in isForFollowerFight == Survivor
+                    ? player.playerLiveItemListObj.itemList
+                    : player.itemListObj.itemList
+            )
             {
-                if (item.baseData.type == ItemKind.Bullets && item.baseData.subType == baseData.use_bullet_type) initBulletCount(item);
+                if (item.baseData.type == ItemKind.Bullets && item.baseData.subType == baseData.use_bullet_type)
+                    initBulletCount(item);
             }
         }
     }
@@ -61,7 +72,8 @@ public partial class WeaponObj
 
     public void changeDanjia()
     {
-        if (IsMelee) return;
+        if (IsMelee)
+            return;
         if (IsEndless)
         {
             danJiaCount = Capacity(OwnersEquipment);
@@ -73,26 +85,30 @@ public partial class WeaponObj
         Refresh(MyGameGolbal.playerObj!.Weapons.curNum);
     }
 
-    private int Capacity(EquipSlots? equipment) => baseData.danjia + (equipment is { eqGroup_type_3_level: >= 1 } ? ClipBonusOfSet : 0);
+    private int Capacity(EquipSlots? equipment) =>
+        baseData.danjia + (equipment is { eqGroup_type_3_level: >= 1 } ? ClipBonusOfSet : 0);
 
-    private EquipSlots? OwnersEquipment => isForFollowerFight switch
-    {
-        Follower => MyGameGolbal.curFollowerFightObj?.normalEquipListObj,
-        SecondFollower => MyGameGolbal.curFollowerFightObj_2?.normalEquipListObj,
-        OtherPlayer => null,
-        _ => MyGameGolbal.playerObj?.Equipment,
-    };
+    private EquipSlots? OwnersEquipment =>
+        isForFollowerFight switch
+        {
+            Follower => MyGameGolbal.curFollowerFightObj?.normalEquipListObj,
+            SecondFollower => MyGameGolbal.curFollowerFightObj_2?.normalEquipListObj,
+            OtherPlayer => null,
+            _ => MyGameGolbal.playerObj?.Equipment,
+        };
 
     /// <summary>Whether a reload makes sense; says so when it doesn't.</summary>
     public bool checkCanChangeDanjia()
     {
-        if (IsMelee) return false;
+        if (IsMelee)
+            return false;
         if (danJiaCount >= Capacity(OwnersEquipment))
         {
             MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), 1, false);
             return false;
         }
-        if (bulletCount > 0) return true;
+        if (bulletCount > 0)
+            return true;
         Announce.To(() => Audio_Util.Play("nullBullet"));
         return false;
     }
@@ -102,16 +118,20 @@ public partial class WeaponObj
     {
         int rounds = baseData.sub_type == DoubleShotKind ? 2 : 1;
         danJiaCount = Math.Max(0, danJiaCount - rounds);
-        if (!IsEndless) Refresh(wpIdx);
+        if (!IsEndless)
+            Refresh(wpIdx);
         return rounds;
     }
 
     /// <summary>Takes rounds that were picked up; an empty weapon is loaded at once.</summary>
     public void addButtle(CollectObj item)
     {
-        if (IsMelee) return;
-        if (danJiaCount == 0 && bulletCount == 0) initBulletCount(item);
-        else bulletCount += item.count;
+        if (IsMelee)
+            return;
+        if (danJiaCount == 0 && bulletCount == 0)
+            initBulletCount(item);
+        else
+            bulletCount += item.count;
     }
 
     /// <summary>Gives rounds away: spare ones first, then those in the clip.</summary>

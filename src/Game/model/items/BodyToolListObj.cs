@@ -6,19 +6,27 @@ public partial class BodyToolListObj : ToolSlots
     private const int SkillSlots = 2;
 
     // What the events of the realm lose to the worn tools
-    public float de_Crtical_Rate, de_Crtical_Damage_Rate, de_Other_Damage_Rate, Ming_Zhong_Rate, de_Control_Rate;
+    public float de_Crtical_Rate,
+        de_Crtical_Damage_Rate,
+        de_Other_Damage_Rate,
+        Ming_Zhong_Rate,
+        de_Control_Rate;
     public CollectObj?[] bodyToolArr => Slots;
 
-    public BodyToolListObj(string[] keyArr) : base(ItemKind.BodyTool, 4, keyArr) => updateBodyToolP();
+    public BodyToolListObj(string[] keyArr)
+        : base(ItemKind.BodyTool, 4, keyArr) => updateBodyToolP();
 
     protected override string SaveKey => "cur_body_tool_list_key";
+
     protected override void Mark(CollectObj tool, bool isWorn) => tool.myBodyToolHasByUse = isWorn;
 
     protected override void Refresh(int slot)
     {
-        if (slot < SkillSlots) initView();
+        if (slot < SkillSlots)
+            initView();
         updateBodyToolP();
-        if (MyGameGolbal.isInMiJingB) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateMiJingBEventTxt());
+        if (MyGameGolbal.isInMiJingB)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateMiJingBEventTxt());
     }
 
     /// <summary>Of two tools of a kind the one in the later slot counts.</summary>
@@ -27,13 +35,22 @@ public partial class BodyToolListObj : ToolSlots
         de_Crtical_Rate = de_Crtical_Damage_Rate = de_Other_Damage_Rate = Ming_Zhong_Rate = de_Control_Rate = 0;
         foreach (var tool in bodyToolArr)
         {
-            if (tool?.myBodyToolBase is not { } level) continue;
+            if (tool?.myBodyToolBase is not { } level)
+                continue;
             switch (level.type)
             {
-                case 1: (de_Crtical_Rate, de_Crtical_Damage_Rate) = (level.value2, level.value2_ps); break;
-                case 2: Ming_Zhong_Rate = level.value2; break;
-                case 3: de_Other_Damage_Rate = level.value2; break;
-                case 4: de_Control_Rate = level.value2; break;
+                case 1:
+                    (de_Crtical_Rate, de_Crtical_Damage_Rate) = (level.value2, level.value2_ps);
+                    break;
+                case 2:
+                    Ming_Zhong_Rate = level.value2;
+                    break;
+                case 3:
+                    de_Other_Damage_Rate = level.value2;
+                    break;
+                case 4:
+                    de_Control_Rate = level.value2;
+                    break;
             }
         }
     }
@@ -42,7 +59,8 @@ public partial class BodyToolListObj : ToolSlots
 
     public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs)
     {
-        if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置")) return false;
+        if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置"))
+            return false;
         Announce.To(() => MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(40, 1, 0));
         return true;
     }
@@ -56,7 +74,8 @@ public partial class BodyToolListObj : ToolSlots
     {
         foreach (var (mapEvent, chance) in Events(1, de_Crtical_Rate))
         {
-            if (Util.rndFloat(0, 1) < chance + curCrtical) return mapEvent.value2_ps - de_Crtical_Damage_Rate + 1.5f;
+            if (Util.rndFloat(0, 1) < chance + curCrtical)
+                return mapEvent.value2_ps - de_Crtical_Damage_Rate + 1.5f;
         }
         return 0;
     }
@@ -70,10 +89,12 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance)
     {
-        if (!MyGameGolbal.isInMiJingB) yield break;
+        if (!MyGameGolbal.isInMiJingB)
+            yield break;
         foreach (var mapEvent in MyGameGolbal.cur_mi_jing_b_map_event)
         {
-            if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0) yield return (mapEvent, mapEvent.value2 - resistance);
+            if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0)
+                yield return (mapEvent, mapEvent.value2 - resistance);
         }
     }
 }

@@ -7,7 +7,8 @@ public abstract class BreakRecord
     private const int ExperienceOfSubLevel = 10;
     private const int LastLevel = 20;
 
-    public int curLevel, curExp;
+    public int curLevel,
+        curExp;
 
     /// <summary>Experience that fills the level.</summary>
     public int maxExp;
@@ -41,7 +42,8 @@ public abstract class BreakRecord
     protected int SubLevelsBelow(int level)
     {
         int sum = 0;
-        for (int i = 0; i < Math.Min(level, SubLevels.Length); i++) sum += SubLevels[i];
+        for (int i = 0; i < Math.Min(level, SubLevels.Length); i++)
+            sum += SubLevels[i];
         return sum;
     }
 
@@ -73,6 +75,9 @@ public abstract class BreakRecord
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
         var records = new SavedRecord("breaks", saved, '#');
-        return Enumerable.Range(0, places).Select(place => records.Group(place)).Select(record => (Math.Min(LastLevel, record.Amount(0)), record.Amount(1)));
+        return Enumerable
+            .Range(0, places)
+            .Select(place => records.Group(place))
+            .Select(record => (Math.Min(LastLevel, record.Amount(0)), record.Amount(1)));
     }
 }

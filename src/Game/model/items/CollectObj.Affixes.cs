@@ -9,7 +9,8 @@ public partial class CollectObj
     static CollectObj()
     {
         for (int i = 0; i < 5; i++)
-            for (int id = 0; id < 3; id++) RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
+        for (int id = 0; id < 3; id++)
+            RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
     }
 
     public void initEpicP()
@@ -23,7 +24,8 @@ public partial class CollectObj
 
     private GDEEquipEpicRootData? Affix(string key)
     {
-        if (key is "0" or "") return null;
+        if (key is "0" or "")
+            return null;
         var affix = Record<GDEEquipEpicRootData>(epicKeyRuleForR8(key)).DeepClone();
         initEpicColString(affix);
         return affix;
@@ -34,7 +36,8 @@ public partial class CollectObj
 
     public void initEpicColString(GDEEquipEpicRootData epic)
     {
-        if (epic.desc == "0") epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
+        if (epic.desc == "0")
+            epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
         float second = epic.type is 1001 or 1006 or 1015 ? epic.value1_ps * 100 : epic.value1_ps;
         try
@@ -50,33 +53,46 @@ public partial class CollectObj
     /// <summary>Full sockets wake gem affixes: the more, the better the least of the gems.</summary>
     public void updateRockEpic()
     {
-        if (baseData.type != ItemKind.Pet && baseData.rarity < 6) return;
+        if (baseData.type != ItemKind.Pet && baseData.rarity < 6)
+            return;
         rockEpicList.Clear();
         int lowest = 7;
         foreach (var gem in hasRockList)
         {
-            if (gem == null) return;
+            if (gem == null)
+                return;
             lowest = Math.Min(lowest, gem.baseData.rarity);
         }
-        int count = lowest switch { < 1 => 0, 1 or 2 => 1, 3 or 4 => 2, _ => lowest - 2 };
+        int count = lowest switch
+        {
+            < 1 => 0,
+            1 or 2 => 1,
+            3 or 4 => 2,
+            _ => lowest - 2,
+        };
         for (int i = 0; i < count; i++)
         {
             string key = RockEpicKeys[i, Math.Clamp(rockEpicIdArr[i], 1, 3) - 1];
-            if (GdeRootUtil.getRootData<GDERockEpicRootData>(key) is { } affix) rockEpicList.Add(affix);
+            if (GdeRootUtil.getRootData<GDERockEpicRootData>(key) is { } affix)
+                rockEpicList.Add(affix);
         }
     }
 
     public void updateStoneEpic()
     {
-        if (baseData.type != ItemKind.Stone || baseData.rarity != 8) return;
+        if (baseData.type != ItemKind.Stone || baseData.rarity != 8)
+            return;
         myStoneEpicList.Clear();
-        for (int i = 1; i <= stone_break_lv; i++) myStoneEpicList.Add(Record<GDERockEpicRootData>($"stone_epic_{i}_{myStoneEpicIdArr[i - 1]}"));
+        for (int i = 1; i <= stone_break_lv; i++)
+            myStoneEpicList.Add(Record<GDERockEpicRootData>($"stone_epic_{i}_{myStoneEpicIdArr[i - 1]}"));
     }
 
     public void updateCoreBreakEpic()
     {
-        if (baseData.type != ItemKind.Core || baseData.rarity != 8) return;
+        if (baseData.type != ItemKind.Core || baseData.rarity != 8)
+            return;
         myCoreBreakEpicList.Clear();
-        for (int i = 1; i <= core_break_lv; i++) myCoreBreakEpicList.Add(Record<GDECoreRootData>($"core_{myCoreBreakEpicIdArr[i - 1]}_{i + 1}"));
+        for (int i = 1; i <= core_break_lv; i++)
+            myCoreBreakEpicList.Add(Record<GDECoreRootData>($"core_{myCoreBreakEpicIdArr[i - 1]}_{i + 1}"));
     }
 }

@@ -10,7 +10,8 @@ public partial class CollectObj
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData baseNew)
     {
         myBodyToolExp += exp;
-        if (baseNew.level == myBodyToolBase!.level) return false;
+        if (baseNew.level == myBodyToolBase!.level)
+            return false;
         myBodyToolBase = baseNew;
         updateTrueBodyToolBaseVal();
         return true;
@@ -19,7 +20,8 @@ public partial class CollectObj
     public bool myKitAddExp(int exp, GDEBodyToolRootData baseNew)
     {
         myKitExp += exp;
-        if (baseNew.level == myKitBase!.level) return false;
+        if (baseNew.level == myKitBase!.level)
+            return false;
         myKitBase = baseNew;
         updateTrueKitBaseVal();
         return true;
@@ -28,18 +30,21 @@ public partial class CollectObj
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData baseNew)
     {
         myJiJiaExp += exp;
-        if (baseNew.level == ji_jia_level) return false;
+        if (baseNew.level == ji_jia_level)
+            return false;
         myJiJiaExpBase = baseNew.DeepClone();
         ji_jia_level = baseNew.level;
         updateEquipAllClac(false, 0, null, null);
-        if (myJiJiaHasByUse) MyGameGolbal.playerObj?.jiJiaListObj?.updateJiJiaP();
+        if (myJiJiaHasByUse)
+            MyGameGolbal.playerObj?.jiJiaListObj?.updateJiJiaP();
         return true;
     }
 
     public bool myWingAddExp(int exp, GDEBodyToolRootData baseNew)
     {
         myWingExp += exp;
-        if (baseNew.level == wing_level) return false;
+        if (baseNew.level == wing_level)
+            return false;
         myWingExpBase = baseNew.DeepClone();
         wing_level = baseNew.level;
         updateEquipAllClac(false, 0, null, null);
@@ -50,55 +55,100 @@ public partial class CollectObj
     public void updateTrueBodyToolBaseVal()
     {
         var level = myBodyToolBase = Record<GDEBodyToolRootData>(myBodyToolBase!.Key).DeepClone();
-        float share = baseData.rarity switch { 5 => 0.6f, 6 => 0.7f, 7 => 1.2f, _ => 0.5f };
+        float share = baseData.rarity switch
+        {
+            5 => 0.6f,
+            6 => 0.7f,
+            7 => 1.2f,
+            _ => 0.5f,
+        };
         level.value1 *= share;
         level.value1_ps *= share;
         level.value2 *= share;
         level.value2_ps *= share;
         TakeTextsOfFirstLevel(level);
-        level.desc1 = LangUtil.getStr(level.desc1, ClacUtil.valRatePointTxt(level.value1 * 100, 1), ClacUtil.valRatePointTxt(level.value1_ps, 2),
-            NumberText(level.cd));
+        level.desc1 = LangUtil.getStr(
+            level.desc1,
+            ClacUtil.valRatePointTxt(level.value1 * 100, 1),
+            ClacUtil.valRatePointTxt(level.value1_ps, 2),
+            NumberText(level.cd)
+        );
         level.desc2 = LangUtil.getStr(level.desc2, WholeText(level.value2 * 100), WholeText(level.value2_ps * 100));
-        SetFixedValue(level, Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * (level.level - 1),
+        SetFixedValue(
+            level,
+            Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * (level.level - 1),
             Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * (level.level - 1),
-            Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * (level.level - 1), isHealthType: level.type is 3 or 4);
+            Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * (level.level - 1),
+            isHealthType: level.type is 3 or 4
+        );
     }
 
     /// <summary>The same for a kit, whose text also tells what it is worth as a material.</summary>
     public void updateTrueKitBaseVal()
     {
         var level = myKitBase = Record<GDEBodyToolRootData>(myKitBase!.Key).DeepClone();
-        ScaleKit(level, baseData.rarity switch { 1 => 0.1f, 2 => 0.15f, 3 => 0.2f, 4 => 0.3f, 5 => 0.4f, 6 => 0.65f, 7 => 1, _ => 0.5f });
+        ScaleKit(
+            level,
+            baseData.rarity switch
+            {
+                1 => 0.1f,
+                2 => 0.15f,
+                3 => 0.2f,
+                4 => 0.3f,
+                5 => 0.4f,
+                6 => 0.65f,
+                7 => 1,
+                _ => 0.5f,
+            }
+        );
         TakeTextsOfFirstLevel(level);
         var (worth, charges) = baseData.rarity switch
         {
-            1 => (20, 1), 2 => (70, 1), 3 => (85, 2), 4 => (100, 3), 5 => (200, 4), 6 => (400, 6), 7 => (600, 10), _ => (0, 1),
+            1 => (20, 1),
+            2 => (70, 1),
+            3 => (85, 2),
+            4 => (100, 3),
+            5 => (200, 4),
+            6 => (400, 6),
+            7 => (600, 10),
+            _ => (0, 1),
         };
         level.value1_ps = charges;
-        level.desc1 = LangUtil.getStr(level.desc1, ClacUtil.valRatePointTxt(level.value1 * 100, 2),
-            ClacUtil.valRatePointTxt(level.type == 1 ? level.value2 * 100 : level.value2, 2), charges.ToString(CultureInfo.InvariantCulture));
+        level.desc1 = LangUtil.getStr(
+            level.desc1,
+            ClacUtil.valRatePointTxt(level.value1 * 100, 2),
+            ClacUtil.valRatePointTxt(level.type == 1 ? level.value2 * 100 : level.value2, 2),
+            charges.ToString(CultureInfo.InvariantCulture)
+        );
         level.desc2 = LangUtil.getStr(LangUtil.getStr(level.desc2), ClacUtil.valRatePointTxt(level.value2_ps * 100, 2));
         baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)} ({WorthOfKit(worth)})";
-        SetFixedValue(level, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * (level.level - 1),
+        SetFixedValue(
+            level,
+            Consts.kit_init_atk + Consts.kit_init_atk_grow_val * (level.level - 1),
             Consts.kit_init_def + Consts.kit_init_def_grow_val * (level.level - 1),
-            Consts.kit_init_hp + Consts.kit_init_hp_grow_val * (level.level - 1), isHealthType: level.type == 3);
+            Consts.kit_init_hp + Consts.kit_init_hp_grow_val * (level.level - 1),
+            isHealthType: level.type == 3
+        );
     }
 
     private static void ScaleKit(GDEBodyToolRootData level, float share)
     {
         level.value1 *= share;
-        if (level.type == 1) level.value2 *= share;
+        if (level.type == 1)
+            level.value2 *= share;
         level.value1_ps *= share;
         level.value2_ps *= share;
     }
 
-    private string WorthOfKit(int experience) => baseData.rarity >= 6 && PlayerLevel < Consts.const_kit_open_level
-        ? LangUtil.getStr("{0}级开启", Consts.const_kit_open_level.ToString(CultureInfo.InvariantCulture))
-        : experience + "EXP";
+    private string WorthOfKit(int experience) =>
+        baseData.rarity >= 6 && PlayerLevel < Consts.const_kit_open_level
+            ? LangUtil.getStr("{0}级开启", Consts.const_kit_open_level.ToString(CultureInfo.InvariantCulture))
+            : experience + "EXP";
 
     private void TakeTextsOfFirstLevel(GDEBodyToolRootData level)
     {
-        if (level.desc1 != "0") return;
+        if (level.desc1 != "0")
+            return;
         var first = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
         (level.desc1, level.desc2) = (first.desc1, first.desc2);
     }
@@ -107,9 +157,12 @@ public partial class CollectObj
     private void SetFixedValue(GDEBodyToolRootData level, int attack, int defence, int health, bool isHealthType)
     {
         int i = baseData.rarity - 1;
-        if (level.type == 1) curAtk = StatGrowth.RoundUp(Consts.atkProRef[i] * attack);
-        if (level.type == 2) curDef = StatGrowth.RoundUp(Consts.defProRef[i] * defence);
-        if (isHealthType) curHp = StatGrowth.RoundUp(Consts.hpProRef[i] * health);
+        if (level.type == 1)
+            curAtk = StatGrowth.RoundUp(Consts.atkProRef[i] * attack);
+        if (level.type == 2)
+            curDef = StatGrowth.RoundUp(Consts.defProRef[i] * defence);
+        if (isHealthType)
+            curHp = StatGrowth.RoundUp(Consts.hpProRef[i] * health);
     }
 
     private static string WholeText(float value) => StatGrowth.RoundUp(value).ToString(CultureInfo.InvariantCulture);

@@ -12,13 +12,16 @@ public partial class CollectObj
             addRandomEpic();
             addSuperRandomEpic();
         }
-        if (baseData.rarity < 6) return;
+        if (baseData.rarity < 6)
+            return;
         genRockEpic();
-        if (baseData.type == ItemKind.Equipment) eq_group_type = SetNumber(data_key);
+        if (baseData.type == ItemKind.Equipment)
+            eq_group_type = SetNumber(data_key);
     }
 
     /// <summary>A key of four parts names the set; any other piece belongs to one of the five by chance.</summary>
-    private static int SetNumber(string key) => key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
+    private static int SetNumber(string key) =>
+        key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 
     private void MakePet()
     {
@@ -32,14 +35,16 @@ public partial class CollectObj
     {
         local_key = Util.genItemLocalKey();
         myStoneBase = Record<GDEStoneRootData>($"stone_{baseData.subType}_{baseData.rarity}").DeepClone();
-        if (baseData.rarity == 8) genStoneEpic();
+        if (baseData.rarity == 8)
+            genStoneEpic();
     }
 
     private void MakeBodyTool(bool isNoEpic)
     {
         local_key = Util.genItemLocalKey();
         myBodyToolBase = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
-        if (isNoEpic) return;
+        if (isNoEpic)
+            return;
         addRandomEpicForBodyTool();
         addSuperRandomEpicForBodyTool();
     }
@@ -48,7 +53,8 @@ public partial class CollectObj
     {
         local_key = Util.genItemLocalKey();
         myKitBase = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
-        if (isNoEpic) return;
+        if (isNoEpic)
+            return;
         addRandomEpicForBodyTool();
         addSuperRandomEpicForKit();
     }
@@ -57,32 +63,37 @@ public partial class CollectObj
     {
         local_key = Util.genItemLocalKey();
         addRandomCoreBase(baseData.rarity);
-        if (baseData.rarity == 8) genCoreBreakEpic();
+        if (baseData.rarity == 8)
+            genCoreBreakEpic();
     }
 
     private void MakeMechPart(bool isNoEpic)
     {
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
         local_key = Util.genItemLocalKey();
-        if (!isNoEpic) addRandomJiJiaBase(baseData.rarity);
-        if (baseData.rarity > 5) genRockEpic();
+        if (!isNoEpic)
+            addRandomJiJiaBase(baseData.rarity);
+        if (baseData.rarity > 5)
+            genRockEpic();
         myJiJiaExpBase = Record<GDEBodyToolRootData>("ji_jia_0").DeepClone();
     }
 
     private void MakeWing()
     {
         local_key = Util.genItemLocalKey();
-        if (baseData.rarity > 5) genRockEpic();
+        if (baseData.rarity > 5)
+            genRockEpic();
         myWingExpBase = Record<GDEBodyToolRootData>("ji_jia_0").DeepClone();
     }
 
     /// <summary>A token of this season or the next.</summary>
-    private int SeasonOfNewToken() => (baseData.subType, MyGameGolbal.sysObj) switch
-    {
-        (1, { } account) => account.curSeasonNo,
-        (2, { } account) => account.curSeasonNo + 1,
-        _ => 0,
-    };
+    private int SeasonOfNewToken() =>
+        (baseData.subType, MyGameGolbal.sysObj) switch
+        {
+            (1, { } account) => account.curSeasonNo,
+            (2, { } account) => account.curSeasonNo + 1,
+            _ => 0,
+        };
 
     /// <summary>The next ten above the player's level, 50 at least.</summary>
     private static int LevelOfNewToken() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);

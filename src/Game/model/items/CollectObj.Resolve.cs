@@ -10,35 +10,61 @@ public partial class CollectObj
         {
             switch (baseData.type)
             {
-                case ItemKind.Weapon or ItemKind.Equipment: ResolveGear(); break;
+                case ItemKind.Weapon or ItemKind.Equipment:
+                    ResolveGear();
+                    break;
                 case ItemKind.BodyTool:
-                    if (myBodyToolExp < 1) break;
-                    ResolveTool(DismantleYield.BodyTool(myBodyToolExp), Consts.body_tool_break_m_count_arr, body_tool_step, "分解装置");
+                    if (myBodyToolExp < 1)
+                        break;
+                    ResolveTool(
+                        DismantleYield.BodyTool(myBodyToolExp),
+                        Consts.body_tool_break_m_count_arr,
+                        body_tool_step,
+                        "分解装置"
+                    );
                     break;
                 case ItemKind.Kit:
-                    if (myKitExp < 1) break;
+                    if (myKitExp < 1)
+                        break;
                     ResolveTool(DismantleYield.Kit(myKitExp), Consts.kit_break_m_count_arr, kit_step, "分解套件");
                     break;
-                case ItemKind.MechPart: ResolveMechPart(); break;
-                case ItemKind.Wing: ResolveWing(); break;
-                case ItemKind.Stone: ResolveSetting(DismantleYield.Stone(stone_break_lv), "分解配件-"); break;
-                case ItemKind.Core: ResolveSetting(DismantleYield.Core(core_break_lv), "分解核心-"); break;
-                default: ResolveCoinPack(); break;
+                case ItemKind.MechPart:
+                    ResolveMechPart();
+                    break;
+                case ItemKind.Wing:
+                    ResolveWing();
+                    break;
+                case ItemKind.Stone:
+                    ResolveSetting(DismantleYield.Stone(stone_break_lv), "分解配件-");
+                    break;
+                case ItemKind.Core:
+                    ResolveSetting(DismantleYield.Core(core_break_lv), "分解核心-");
+                    break;
+                default:
+                    ResolveCoinPack();
+                    break;
             }
         }
         catch (Exception ex)
         {
             Log.Error(" 分解出错 = " + ex);
         }
-        if (!isAuto) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagNow());
+        if (!isAuto)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagNow());
     }
 
     /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
     public bool checkByAutoResolve(bool isLowLevel, int delRarity)
     {
-        bool isWanted = baseData.type is not (ItemKind.Weapon or ItemKind.Equipment) || baseData.rarity > delRarity
-            || isInStoreRoom || isLock || is_equip_ing || (isLowLevel && hasEquipBase!.level > PlayerLevel);
-        if (isWanted) return false;
+        bool isWanted =
+            baseData.type is not (ItemKind.Weapon or ItemKind.Equipment)
+            || baseData.rarity > delRarity
+            || isInStoreRoom
+            || isLock
+            || is_equip_ing
+            || (isLowLevel && hasEquipBase!.level > PlayerLevel);
+        if (isWanted)
+            return false;
         resolveItem(true);
         return true;
     }
@@ -52,7 +78,8 @@ public partial class CollectObj
         {
             int firstNeed = int.Parse(Record<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
             var share = DismantleYield.GearShare(isWeapon, rarity, IsFirstKind(), firstNeed);
-            if (share.Count > 0) parts.Add(share);
+            if (share.Count > 0)
+                parts.Add(share);
         }
         parts.Add(DismantleYield.Coins(rarity));
 
@@ -95,7 +122,8 @@ public partial class CollectObj
             return;
         }
         var items = Make(DismantleYield.Wing(myWingExp, wing_step));
-        foreach (var item in items) HandOut([item], true, true, item.data_key == "other84" ? "no_log" : "分解翅膀-" + baseData.name);
+        foreach (var item in items)
+            HandOut([item], true, true, item.data_key == "other84" ? "no_log" : "分解翅膀-" + baseData.name);
         var copies = HandOutCopies(DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step), "no_log");
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
     }
@@ -103,7 +131,8 @@ public partial class CollectObj
     /// <summary>A mech part or wing that was never levelled gives back some of what it is made of.</summary>
     private void ResolveFresh(List<DismantleYield.Part> parts)
     {
-        if (parts.Count == 0) return;
+        if (parts.Count == 0)
+            return;
         var items = Make(parts);
         HandOut(items, true, true, "分解道具-" + baseData.name);
         ShowRewards(items, Coloured(items));
@@ -121,23 +150,29 @@ public partial class CollectObj
     private void ResolveCoinPack()
     {
         int coins = DismantleYield.CoinsOfPack(baseData.imgId) * count;
-        if (coins == 0) return;
+        if (coins == 0)
+            return;
         HandOut([new CollectObj("other3", coins, null, false)], true, true, "分解道具-" + baseData.name);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false));
+        Announce.To(() =>
+            MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false)
+        );
     }
 
-    private static List<CollectObj> Make(List<DismantleYield.Part> parts) => parts.ConvertAll(p => new CollectObj(p.Key, p.Count, null, false));
+    private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
+        parts.ConvertAll(p => new CollectObj(p.Key, p.Count, null, false));
 
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
-        foreach (var item in items) MyGameGolbal.playerObj!.itemListObj.pickItem(item, isShown, isSaved, false, source);
+        foreach (var item in items)
+            MyGameGolbal.playerObj!.itemListObj.pickItem(item, isShown, isSaved, false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>
     private List<CollectObj> HandOutCopies(int number, string source)
     {
         var copies = new List<CollectObj>();
-        for (int i = 0; i < number; i++) copies.Add(new CollectObj(data_key, 1, null, true));
+        for (int i = 0; i < number; i++)
+            copies.Add(new CollectObj(data_key, 1, null, true));
         HandOut(copies, true, true, source);
         return copies;
     }
@@ -149,9 +184,12 @@ public partial class CollectObj
     }
 
     private static void ShowResolved(string list, float seconds, bool isWhite) =>
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得{0}", list), seconds, isWhite));
+        Announce.To(() =>
+            MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得{0}", list), seconds, isWhite)
+        );
 
-    private static string Coloured(List<CollectObj> items) => string.Concat(items.Select(i => Coloured(i.baseData, i.count)));
+    private static string Coloured(List<CollectObj> items) =>
+        string.Concat(items.Select(i => Coloured(i.baseData, i.count)));
 
     private static string Coloured(GDEItemRootData item, int number) =>
         $"{Util.getColorByRarity(item.rarity)}{LangUtil.getStr(item.name)}x{number}[-] ";

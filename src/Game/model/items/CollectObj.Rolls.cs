@@ -9,15 +9,64 @@ public partial class CollectObj
 
     public void addRandomEpic() => addEpicNow(baseData.rarity == 4 ? 2 : 3, hasEquipBase!.type);
 
-    public void addSuperRandomEpic() => addSuperEpicNow(baseData.rarity switch { 6 => 1, 7 => 2, _ => 0 }, hasEquipBase!.type, hasEquipBase.sub_type);
+    public void addSuperRandomEpic() =>
+        addSuperEpicNow(
+            baseData.rarity switch
+            {
+                6 => 1,
+                7 => 2,
+                _ => 0,
+            },
+            hasEquipBase!.type,
+            hasEquipBase.sub_type
+        );
 
-    public void addRandomEpicForPet() => addEpicNow(baseData.rarity switch { 3 => 1, >= 4 and <= 7 => 2, 8 => 3, _ => 0 }, PetPool);
+    public void addRandomEpicForPet() =>
+        addEpicNow(
+            baseData.rarity switch
+            {
+                3 => 1,
+                >= 4 and <= 7 => 2,
+                8 => 3,
+                _ => 0,
+            },
+            PetPool
+        );
 
-    public void addSuperRandomEpicForPet() => addSuperEpicNow(baseData.rarity switch { 6 => 1, >= 7 => 2, _ => 0 }, PetPool, 0);
+    public void addSuperRandomEpicForPet() =>
+        addSuperEpicNow(
+            baseData.rarity switch
+            {
+                6 => 1,
+                >= 7 => 2,
+                _ => 0,
+            },
+            PetPool,
+            0
+        );
 
-    public void addRandomEpicForBodyTool() => addEpicNow(baseData.rarity switch { 4 => 1, 5 or 6 or 7 => 2, _ => 0 }, BodyToolPool);
+    public void addRandomEpicForBodyTool() =>
+        addEpicNow(
+            baseData.rarity switch
+            {
+                4 => 1,
+                5 or 6 or 7 => 2,
+                _ => 0,
+            },
+            BodyToolPool
+        );
 
-    public void addSuperRandomEpicForBodyTool() => addSuperEpicNow(baseData.rarity switch { 6 => 1, 7 => 2, _ => 0 }, BodyToolPool, 0);
+    public void addSuperRandomEpicForBodyTool() =>
+        addSuperEpicNow(
+            baseData.rarity switch
+            {
+                6 => 1,
+                7 => 2,
+                _ => 0,
+            },
+            BodyToolPool,
+            0
+        );
 
     public void addSuperRandomEpicForKit() => addSuperRandomEpicForBodyTool();
 
@@ -25,11 +74,21 @@ public partial class CollectObj
     {
         for (int i = 0; i < addCount; i++)
         {
-            string key = ClacUtil.genOneEpicP(equipType, baseData.epic1, baseData.epic2, baseData.epic3, RarityOfAffixes);
-            if (key.Length == 0) return;
-            if (baseData.epic1 == "0") baseData.epic1 = key;
-            else if (baseData.epic2 == "0") baseData.epic2 = key;
-            else if (baseData.epic3 == "0") baseData.epic3 = key;
+            string key = ClacUtil.genOneEpicP(
+                equipType,
+                baseData.epic1,
+                baseData.epic2,
+                baseData.epic3,
+                RarityOfAffixes
+            );
+            if (key.Length == 0)
+                return;
+            if (baseData.epic1 == "0")
+                baseData.epic1 = key;
+            else if (baseData.epic2 == "0")
+                baseData.epic2 = key;
+            else if (baseData.epic3 == "0")
+                baseData.epic3 = key;
         }
     }
 
@@ -37,10 +96,19 @@ public partial class CollectObj
     {
         for (int i = 0; i < addCount; i++)
         {
-            string key = ClacUtil.genOneSuperEpicP(equipType, baseData.s_epic1, baseData.s_epic2, RarityOfAffixes, sub_type);
-            if (key.Length == 0) return;
-            if (baseData.s_epic1 == "0") baseData.s_epic1 = key;
-            else if (baseData.s_epic2 == "0") baseData.s_epic2 = key;
+            string key = ClacUtil.genOneSuperEpicP(
+                equipType,
+                baseData.s_epic1,
+                baseData.s_epic2,
+                RarityOfAffixes,
+                sub_type
+            );
+            if (key.Length == 0)
+                return;
+            if (baseData.s_epic1 == "0")
+                baseData.s_epic1 = key;
+            else if (baseData.s_epic2 == "0")
+                baseData.s_epic2 = key;
         }
     }
 
@@ -57,57 +125,81 @@ public partial class CollectObj
     }
 
     /// <summary>The fourth gem affix speaks of a way of fighting; a weapon gets none of another's.</summary>
-    private bool IsUselessForWeapon(int id) => (baseData.type, baseData.subType) switch
-    {
-        (ItemKind.Weapon, 1) => id == 2,
-        (ItemKind.Weapon, > 1) => id == 3,
-        _ => false,
-    };
+    private bool IsUselessForWeapon(int id) =>
+        (baseData.type, baseData.subType) switch
+        {
+            (ItemKind.Weapon, 1) => id == 2,
+            (ItemKind.Weapon, > 1) => id == 3,
+            _ => false,
+        };
 
     public void genStoneEpic()
     {
-        for (int i = 0; i < myStoneEpicIdArr.Length; i++) myStoneEpicIdArr[i] = Util.rndInt(1, 4);
+        for (int i = 0; i < myStoneEpicIdArr.Length; i++)
+            myStoneEpicIdArr[i] = Util.rndInt(1, 4);
     }
 
     /// <summary>The first and third may say something of skills, the others only make stronger.</summary>
     public void genCoreBreakEpic()
     {
-        for (int i = 0; i < myCoreBreakEpicIdArr.Length; i++) myCoreBreakEpicIdArr[i] = Util.rndInt(7001, i is 0 or 2 ? 7010 : 7003);
+        for (int i = 0; i < myCoreBreakEpicIdArr.Length; i++)
+            myCoreBreakEpicIdArr[i] = Util.rndInt(7001, i is 0 or 2 ? 7010 : 7003);
     }
 
     public void addRandomCoreBase(int rarity)
     {
         myCoreBase = Record<GDECoreRootData>($"core_{baseData.subType}_{baseData.rarity}").DeepClone();
-        var (count, level) = rarity switch { 3 or 4 or 5 => (1, 1), 6 => (2, 2), 7 => (3, 2), 8 => (4, 2), _ => (0, 0) };
-        if (count == 0) return;
+        var (count, level) = rarity switch
+        {
+            3 or 4 or 5 => (1, 1),
+            6 => (2, 2),
+            7 => (3, 2),
+            8 => (4, 2),
+            _ => (0, 0),
+        };
+        if (count == 0)
+            return;
         var kinds = ClacUtil.GetRandomArray(count, 7001, 7000 + Consts.core_kinds_max_count);
         hasCoreBase1 = Absorbed(0);
         hasCoreBase2 = Absorbed(1);
         hasCoreBase3 = Absorbed(2);
         hasCoreBase4 = Absorbed(3);
 
-        GDECoreRootData? Absorbed(int i) => i < count ? Record<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
+        GDECoreRootData? Absorbed(int i) =>
+            i < count ? Record<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
     }
 
     public void addRandomJiJiaBase(int rarity)
     {
-        if (rarity is < 4 or > 7) return;
-        int statAddOn = baseData.subType switch { 1 or 4 => 91001, 2 or 5 => 91003, 3 or 6 => 91002, _ => 0 };
+        if (rarity is < 4 or > 7)
+            return;
+        int statAddOn = baseData.subType switch
+        {
+            1 or 4 => 91001,
+            2 or 5 => 91003,
+            3 or 6 => 91002,
+            _ => 0,
+        };
         hasJiJiaBase1 = RandomAddOn(statAddOn, rarity - 3);
         hasJiJiaBase2 = RandomAddOn(statAddOn, rarity - 3);
-        if (rarity == 7) hasJiJiaBase3 = RandomAddOn(statAddOn, rarity - 3);
+        if (rarity == 7)
+            hasJiJiaBase3 = RandomAddOn(statAddOn, rarity - 3);
     }
 
     /// <summary>One of the add-ons; of attack, defence and health a part has its own only.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
-        int[] pool = statAddOn == 0 ? [91001, 91002, 91003, 91004, 91005, 91006, 91007] : [statAddOn, 91004, 91005, 91006, 91007];
+        int[] pool =
+            statAddOn == 0
+                ? [91001, 91002, 91003, 91004, 91005, 91006, 91007]
+                : [statAddOn, 91004, 91005, 91006, 91007];
         return Record<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
     }
 
     public void genPetSkill()
     {
-        if (baseData.type != ItemKind.Pet || baseData.rarity < 5) return;
+        if (baseData.type != ItemKind.Pet || baseData.rarity < 5)
+            return;
         AddPetSkills(SaveUtil.getOneByDDD(7, baseData.rarity, 0).Split('_').Select(id => "p_s_" + id));
     }
 
@@ -115,8 +207,10 @@ public partial class CollectObj
     {
         foreach (string key in keys.Where(k => k is not ("0" or "")))
         {
-            if (GdeRootUtil.getRootData<GDEPetSkillRootData>(key) is { } skill) hasPetSkillList.Add(skill);
-            else Log.Warn($"{data_key} {local_key}: no pet skill {key}");
+            if (GdeRootUtil.getRootData<GDEPetSkillRootData>(key) is { } skill)
+                hasPetSkillList.Add(skill);
+            else
+                Log.Warn($"{data_key} {local_key}: no pet skill {key}");
         }
     }
 
@@ -131,10 +225,12 @@ public partial class CollectObj
             3 => WithoutSpread,
             _ => orange_bad_rate,
         };
-        if (type is < 1 or > 3) return;
+        if (type is < 1 or > 3)
+            return;
         // Two decimals are saved: more would change the item's values at the next start
         orange_bad_rate = MathF.Round(spread, 2);
-        if (!HasOrangeSpread) return;
+        if (!HasOrangeSpread)
+            return;
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, true);
         updateEquipAllClac(false, 0, null, null);
     }

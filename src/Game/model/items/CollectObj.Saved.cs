@@ -14,8 +14,10 @@ public partial class CollectObj
         isInStoreRoom = saved.Flag(5);
         ReadAffixes(saved, 6);
         hasStoneLocalKey_2 = saved.Link(11);
-        if (baseData.rarity == 6) orange_bad_rate = saved.Float(14);
-        if (baseData.rarity == 7) red_bad_rate = saved.Float(14);
+        if (baseData.rarity == 6)
+            orange_bad_rate = saved.Float(14);
+        if (baseData.rarity == 7)
+            red_bad_rate = saved.Float(14);
         saved.ReadList(15, hasRockLocalKey);
         saved.ReadList(16, rockEpicIdArr);
         eq_make_step = saved.Int(17);
@@ -45,7 +47,8 @@ public partial class CollectObj
         myStoneHasByUseCount = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
         stone_break_lv = saved.Int(6);
-        if (baseData.rarity == 8) saved.ReadList(7, myStoneEpicIdArr);
+        if (baseData.rarity == 8)
+            saved.ReadList(7, myStoneEpicIdArr);
     }
 
     private void ReadBodyTool(SavedRecord saved)
@@ -85,9 +88,12 @@ public partial class CollectObj
         hasCoreBase3 = ReadAbsorbedCore(saved, 7);
         hasCoreBase4 = ReadAbsorbedCore(saved, 8);
         core_break_lv = saved.Int(10);
-        if (baseData.rarity != 8) return;
-        if (saved.Has(9)) saved.ReadList(9, myCoreBreakEpicIdArr);
-        else genCoreBreakEpic();
+        if (baseData.rarity != 8)
+            return;
+        if (saved.Has(9))
+            saved.ReadList(9, myCoreBreakEpicIdArr);
+        else
+            genCoreBreakEpic();
     }
 
     private GDECoreRootData? ReadAbsorbedCore(SavedRecord saved, int position) =>
@@ -100,7 +106,8 @@ public partial class CollectObj
         hasJiJiaBase1 = ReadAddOn(saved, 4);
         hasJiJiaBase2 = ReadAddOn(saved, 5);
         hasJiJiaBase3 = ReadAddOn(saved, 6);
-        if (baseData.rarity == 6) orange_bad_rate = saved.Float(7);
+        if (baseData.rarity == 6)
+            orange_bad_rate = saved.Float(7);
         hasStoneLocalKey = saved.Link(8);
         saved.ReadList(9, hasRockLocalKey);
         saved.ReadList(10, rockEpicIdArr);

@@ -19,7 +19,8 @@ public partial class CollectObj
     {
         stone.myStoneHasByUseCount++;
         bool isOnSomebody = is_equip_ing || myWingHasByUse || myJiJiaHasByUse;
-        if (isOnSomebody && stone.myStoneBase?.type is 4012 or 4013 or 4014) RefreshWearer();
+        if (isOnSomebody && stone.myStoneBase?.type is 4012 or 4013 or 4014)
+            RefreshWearer();
         SaveUtil.SavePlayerItemList();
     }
 
@@ -36,7 +37,9 @@ public partial class CollectObj
     private static void RefreshWearer()
     {
         if (MyGameGolbal.vGameingUIRoot3 is { is_view_follower_info: true } window)
-            (window.curFollowerId == "f_1" ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2)?.updateAllCur();
+            (
+                window.curFollowerId == "f_1" ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2
+            )?.updateAllCur();
         else
             MyGameGolbal.playerObj?.updateAllCur();
     }
@@ -46,7 +49,8 @@ public partial class CollectObj
     {
         for (int i = 0; i < hasRockList.Length; i++)
         {
-            if (outgoing.hasRockList[i] != null) (hasRockList[i], outgoing.hasRockList[i]) = (outgoing.hasRockList[i], hasRockList[i]);
+            if (outgoing.hasRockList[i] != null)
+                (hasRockList[i], outgoing.hasRockList[i]) = (outgoing.hasRockList[i], hasRockList[i]);
         }
         if (outgoing.hasStone != null)
         {

@@ -18,30 +18,43 @@ public partial class CollectObj
                 WriteAddOn(hasJiJiaBase2);
                 WriteAddOn(hasJiJiaBase3);
                 break;
-            case ItemKind.Core: WriteCore(myCoreBase!); break;
-            case ItemKind.Stone: WriteStone(myStoneBase!, isUpdate); break;
-            default: return;
+            case ItemKind.Core:
+                WriteCore(myCoreBase!);
+                break;
+            case ItemKind.Stone:
+                WriteStone(myStoneBase!, isUpdate);
+                break;
+            default:
+                return;
         }
-        if (baseData is { type: ItemKind.Core or ItemKind.Stone, rarity: 8 } && !baseData.name.Contains(Super)) baseData.name = Super + baseData.name;
+        if (baseData is { type: ItemKind.Core or ItemKind.Stone, rarity: 8 } && !baseData.name.Contains(Super))
+            baseData.name = Super + baseData.name;
     }
 
     private void WriteAddOn(GDEJiJiaRootData? addOn)
     {
-        if (addOn == null) return;
-        if (addOn.desc == "0") addOn.desc = Record<GDEJiJiaRootData>($"jijia_{addOn.type}_1").desc;
+        if (addOn == null)
+            return;
+        if (addOn.desc == "0")
+            addOn.desc = Record<GDEJiJiaRootData>($"jijia_{addOn.type}_1").desc;
         addOn.desc = LangUtil.getStr(addOn.desc, NumberText(addOn.value1_float * 100) + "%");
     }
 
     private void WriteCore(GDECoreRootData core)
     {
         float percent = core.value1_float * 100;
-        if (core_break_lv > 0) percent += percent * Step(Consts.const_core_break_rate_arr, core_break_lv);
+        if (core_break_lv > 0)
+            percent += percent * Step(Consts.const_core_break_rate_arr, core_break_lv);
         // From the master text: the core's own may have its number already
         var master = Record<GDECoreRootData>(core.Key);
-        core.desc = LangUtil.getStr(baseData.rarity == 8 ? master.desc2 : master.desc, ClacUtil.valRatePointTxt(percent, 1) + "%");
+        core.desc = LangUtil.getStr(
+            baseData.rarity == 8 ? master.desc2 : master.desc,
+            ClacUtil.valRatePointTxt(percent, 1) + "%"
+        );
         foreach (var absorbed in (GDECoreRootData?[])[hasCoreBase1, hasCoreBase2, hasCoreBase3, hasCoreBase4])
         {
-            if (absorbed != null) absorbed.desc = LangUtil.getStr(absorbed.desc, NumberText(absorbed.value1_float * 100) + "%");
+            if (absorbed != null)
+                absorbed.desc = LangUtil.getStr(absorbed.desc, NumberText(absorbed.value1_float * 100) + "%");
         }
     }
 
@@ -58,7 +71,8 @@ public partial class CollectObj
         float second = stone.value1_ps * 100;
         second += second * raise;
         string first = ClacUtil.valRatePointTxt(percent, 1);
-        string other = stone.value1_ps >= 1 ? ClacUtil.valRatePointTxt(second / 100, 0) : ClacUtil.valRatePointTxt(second, 2);
+        string other =
+            stone.value1_ps >= 1 ? ClacUtil.valRatePointTxt(second / 100, 0) : ClacUtil.valRatePointTxt(second, 2);
         stone.desc = LangUtil.getStr(stone.desc, first, other);
         stone.desc_more = LangUtil.getStr(stone.desc_more, first, other);
     }
@@ -67,6 +81,7 @@ public partial class CollectObj
     private static string NumberText(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 
     public void lockItem() => Lock(true);
+
     public void unLockItem() => Lock(false);
 
     private void Lock(bool locked)
@@ -83,20 +98,36 @@ public partial class CollectObj
     }
 
     public bool getEquipType() => is_equip_ing;
+
     public CollectObj? getOneRockByIdx(int idx) => hasRockList[idx];
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
-    public bool IsStackable => baseData.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.Pet or ItemKind.Diary or ItemKind.SeasonToken
-        or ItemKind.BodyTool or ItemKind.Kit or ItemKind.Core or ItemKind.MechPart or ItemKind.Wing);
+    public bool IsStackable =>
+        baseData.type
+            is not (
+                ItemKind.Weapon
+                or ItemKind.Equipment
+                or ItemKind.Pet
+                or ItemKind.Diary
+                or ItemKind.SeasonToken
+                or ItemKind.BodyTool
+                or ItemKind.Kit
+                or ItemKind.Core
+                or ItemKind.MechPart
+                or ItemKind.Wing
+            );
 
     /// <summary>The piece counts for its equipment set: red, or orange of full quality.</summary>
     public bool isHasEqGroup() =>
-        baseData.type == ItemKind.Equipment && eq_group_type >= 1 && (baseData.rarity == 7 || (baseData.rarity == 6 && orange_bad_rate == 0));
+        baseData.type == ItemKind.Equipment
+        && eq_group_type >= 1
+        && (baseData.rarity == 7 || (baseData.rarity == 6 && orange_bad_rate == 0));
 
-    public string valToPointTxt(float val, int point_count) => point_count switch
-    {
-        1 => val.ToString("F1", CultureInfo.InvariantCulture),
-        2 => val.ToString("F2", CultureInfo.InvariantCulture),
-        _ => "",
-    };
+    public string valToPointTxt(float val, int point_count) =>
+        point_count switch
+        {
+            1 => val.ToString("F1", CultureInfo.InvariantCulture),
+            2 => val.ToString("F2", CultureInfo.InvariantCulture),
+            _ => "",
+        };
 }

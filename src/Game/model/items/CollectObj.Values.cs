@@ -17,15 +17,29 @@ public partial class CollectObj
         (curAtk, curDef, curHp, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
         (curCrticalRate, curCrticalDamageRate, curMingzhongRate, curShanbiRate) = (0, 0, 0, 0);
         updateRockEpic();
-        if (hasEquipBase is not { } row) return;
+        if (hasEquipBase is not { } row)
+            return;
 
-        int? petLevel = isOther ? level_ : is_equip_ing ? MyGameGolbal.playerObj?.petListObj?.getPetLvByItem(this) : null;
-        float breakRate = isOther ? equipOtherPUpValIntByBreakAll(eqBreakObj_, petBreakObj_) : equipPUpValIntByBreakAll();
-        if (row.atk != 0) UpdateStat(StatGrowth.Attack, row.atk, petLevel, breakRate, out initAtk, out curAtk);
-        if (row.def != 0) UpdateStat(StatGrowth.Defence, row.def, petLevel, breakRate, out initDef, out curDef);
-        if (row.hp != 0) UpdateStat(StatGrowth.Health, row.hp, petLevel, breakRate, out initHp, out curHp);
+        int? petLevel =
+            isOther ? level_
+            : is_equip_ing ? MyGameGolbal.playerObj?.petListObj?.getPetLvByItem(this)
+            : null;
+        float breakRate = isOther
+            ? equipOtherPUpValIntByBreakAll(eqBreakObj_, petBreakObj_)
+            : equipPUpValIntByBreakAll();
+        if (row.atk != 0)
+            UpdateStat(StatGrowth.Attack, row.atk, petLevel, breakRate, out initAtk, out curAtk);
+        if (row.def != 0)
+            UpdateStat(StatGrowth.Defence, row.def, petLevel, breakRate, out initDef, out curDef);
+        if (row.hp != 0)
+            UpdateStat(StatGrowth.Health, row.hp, petLevel, breakRate, out initHp, out curHp);
         UpdateRate(StatGrowth.Critical, row.crticalRate_float, ref initCrticalRate, ref curCrticalRate);
-        UpdateRate(StatGrowth.CriticalDamage, row.crticalDamageRate_float, ref initCrticalDamageRate, ref curCrticalDamageRate);
+        UpdateRate(
+            StatGrowth.CriticalDamage,
+            row.crticalDamageRate_float,
+            ref initCrticalDamageRate,
+            ref curCrticalDamageRate
+        );
         UpdateRate(StatGrowth.Hit, row.mingzhongRate_float, ref initMingzhongRate, ref curMingzhongRate);
         UpdateRate(StatGrowth.Dodge, row.shanbiRate_float, ref initShanbiRate, ref curShanbiRate);
     }
@@ -33,30 +47,37 @@ public partial class CollectObj
     private void UpdateStat(int type, int rowValue, int? petLevel, float breakRate, out int first, out int final)
     {
         var growth = StatGrowth.Of(type);
-        first = baseData.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, baseData.rarity)
+        first =
+            baseData.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, baseData.rarity)
             : HasOrangeSpread ? getBadOragneTrueIntByType(type, orange_bad_rate)
             : red_bad_rate != 0 ? getBadOragneTrueIntByType(type, red_bad_rate)
             : rowValue;
         final = first;
         if (baseData.type != ItemKind.Pet)
         {
-            if (ji_jia_level >= 1) final += growth.OfMech(ji_jia_level, baseData.rarity);
-            else if (wing_level >= 1) final += growth.OfWing(wing_level, baseData.rarity, baseData.subType == type);
+            if (ji_jia_level >= 1)
+                final += growth.OfMech(ji_jia_level, baseData.rarity);
+            else if (wing_level >= 1)
+                final += growth.OfWing(wing_level, baseData.rarity, baseData.subType == type);
         }
         final = equipPUpValInt(final, type, breakRate);
     }
 
     private void UpdateRate(int type, float rowRate, ref float first, ref float final)
     {
-        if (rowRate == 0) return;
-        first = HasOrangeSpread ? getBadOragneTrueFloatByType(type, orange_bad_rate)
+        if (rowRate == 0)
+            return;
+        first =
+            HasOrangeSpread ? getBadOragneTrueFloatByType(type, orange_bad_rate)
             : red_bad_rate != 0 ? getBadOragneTrueFloatByType(type, red_bad_rate)
             : rowRate;
         final = equipPUpValFloat(first, type);
     }
 
     public int getBadOragneTrueIntByType(int type, float bad_rate) =>
-        type is StatGrowth.Attack or StatGrowth.Defence or StatGrowth.Health ? StatGrowth.RoundUp(SizeOfSpread(bad_rate) * RowValue(type)) : 0;
+        type is StatGrowth.Attack or StatGrowth.Defence or StatGrowth.Health
+            ? StatGrowth.RoundUp(SizeOfSpread(bad_rate) * RowValue(type))
+            : 0;
 
     public float getBadOragneTrueFloatByType(int type, float bad_rate)
     {
@@ -76,36 +97,50 @@ public partial class CollectObj
     private static float OrangeRateFactor(float[] byRarity, float spread) =>
         byRarity[3] + spread * (byRarity[4] - byRarity[3] + (byRarity[5] - byRarity[4]) * 0.1f);
 
-    private int RowValue(int type) => type switch
-    {
-        StatGrowth.Attack => hasEquipBase!.atk,
-        StatGrowth.Defence => hasEquipBase!.def,
-        _ => hasEquipBase!.hp,
-    };
+    private int RowValue(int type) =>
+        type switch
+        {
+            StatGrowth.Attack => hasEquipBase!.atk,
+            StatGrowth.Defence => hasEquipBase!.def,
+            _ => hasEquipBase!.hp,
+        };
 
-    private float RowRate(int type) => type switch
-    {
-        StatGrowth.Critical => hasEquipBase!.crticalRate_float,
-        StatGrowth.CriticalDamage => hasEquipBase!.crticalDamageRate_float,
-        StatGrowth.Hit => hasEquipBase!.mingzhongRate_float,
-        StatGrowth.Dodge => hasEquipBase!.shanbiRate_float,
-        _ => 0,
-    };
+    private float RowRate(int type) =>
+        type switch
+        {
+            StatGrowth.Critical => hasEquipBase!.crticalRate_float,
+            StatGrowth.CriticalDamage => hasEquipBase!.crticalDamageRate_float,
+            StatGrowth.Hit => hasEquipBase!.mingzhongRate_float,
+            StatGrowth.Dodge => hasEquipBase!.shanbiRate_float,
+            _ => 0,
+        };
 
     /// <summary>A value with everything on the item that raises it.</summary>
     public int equipPUpValInt(int val, int type, float breakRate)
     {
-        float rate = AffixRate(hasEpicBase1, type) + AffixRate(hasEpicBase2, type) + AffixRate(hasEpicBase3, type)
-            + StoneRate(hasStone, type) + StoneRate(hasStone_2, type);
-        for (int socket = 0; socket < hasRockList.Length; socket++) rate += GemRate(socket, type);
-        rate = rate + AddOnRate(hasJiJiaBase1, type) + AddOnRate(hasJiJiaBase2, type) + AddOnRate(hasJiJiaBase3, type) + FittedMechRate(type);
-        if (baseData.type == ItemKind.Pet && baseData.valueType1 == type) rate += baseData.value1;
+        float rate =
+            AffixRate(hasEpicBase1, type)
+            + AffixRate(hasEpicBase2, type)
+            + AffixRate(hasEpicBase3, type)
+            + StoneRate(hasStone, type)
+            + StoneRate(hasStone_2, type);
+        for (int socket = 0; socket < hasRockList.Length; socket++)
+            rate += GemRate(socket, type);
+        rate =
+            rate
+            + AddOnRate(hasJiJiaBase1, type)
+            + AddOnRate(hasJiJiaBase2, type)
+            + AddOnRate(hasJiJiaBase3, type)
+            + FittedMechRate(type);
+        if (baseData.type == ItemKind.Pet && baseData.valueType1 == type)
+            rate += baseData.value1;
         return val + StatGrowth.RoundUp((rate + Step(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * val);
     }
 
     public float equipPUpValFloat(float val, int type) => val;
 
-    private static float AffixRate(GDEEquipEpicRootData? affix, int type) => affix?.type == StatGrowth.Of(type).AffixType ? affix.value1_float : 0;
+    private static float AffixRate(GDEEquipEpicRootData? affix, int type) =>
+        affix?.type == StatGrowth.Of(type).AffixType ? affix.value1_float : 0;
 
     private static float StoneRate(CollectObj? stone, int type) =>
         stone?.myStoneBase is { } row && row.type == StatGrowth.Of(type).StoneType
@@ -114,100 +149,131 @@ public partial class CollectObj
 
     private float GemRate(int socket, int type)
     {
-        if (hasRockList[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(type).GemType) return 0;
+        if (hasRockList[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(type).GemType)
+            return 0;
         float raised = 0;
         foreach (var affix in rockEpicList)
         {
             // 1 acts on the first socket, 2 on the first two, 3 on all
-            if (affix.type is 1 or 2 or 3 && socket < affix.type) raised += affix.value1;
+            if (affix.type is 1 or 2 or 3 && socket < affix.type)
+                raised += affix.value1;
         }
         return gem.baseData.value1 * (1 + raised);
     }
 
-    private static float AddOnRate(GDEJiJiaRootData? addOn, int type) => addOn?.type == StatGrowth.Of(type).AddOnType ? addOn.value1_float : 0;
+    private static float AddOnRate(GDEJiJiaRootData? addOn, int type) =>
+        addOn?.type == StatGrowth.Of(type).AddOnType ? addOn.value1_float : 0;
 
     private float FittedMechRate(int type)
     {
-        if (baseData.type != ItemKind.MechPart || !myJiJiaHasByUse || MyGameGolbal.playerObj?.jiJiaListObj is not { } mech) return 0;
-        return Math.Max(0, type switch
-        {
-            StatGrowth.Attack => mech.skill_ji_jia_atk_up_rate,
-            StatGrowth.Defence => mech.skill_ji_jia_def_up_rate,
-            _ => mech.skill_ji_jia_hp_up_rate,
-        });
+        if (
+            baseData.type != ItemKind.MechPart
+            || !myJiJiaHasByUse
+            || MyGameGolbal.playerObj?.jiJiaListObj is not { } mech
+        )
+            return 0;
+        return Math.Max(
+            0,
+            type switch
+            {
+                StatGrowth.Attack => mech.skill_ji_jia_atk_up_rate,
+                StatGrowth.Defence => mech.skill_ji_jia_def_up_rate,
+                _ => mech.skill_ji_jia_hp_up_rate,
+            }
+        );
     }
 
     /// <summary>An entry of a table by step; a damaged step counts as the nearest.</summary>
     private static float Step(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
     /// <summary>What the level of the break record gives: the given one, or that of the slot in which the player wears the item.</summary>
-    public float equipPUpValIntByBreak(EqBreakObj? eqBreakObj_, PetBreakObj? petBreakObj_) => baseData.type switch
-    {
-        ItemKind.Weapon or ItemKind.Equipment => SumOfSteps(Consts.const_eq_break_up_rate_arr, (eqBreakObj_ ?? OwnGearBreak)?.curLevel ?? 0),
-        ItemKind.Pet => SumOfSteps(Consts.const_pet_break_up_rate_arr, (petBreakObj_ ?? OwnPetBreak)?.curLevel ?? 0),
-        _ => 0,
-    };
+    public float equipPUpValIntByBreak(EqBreakObj? eqBreakObj_, PetBreakObj? petBreakObj_) =>
+        baseData.type switch
+        {
+            ItemKind.Weapon or ItemKind.Equipment => SumOfSteps(
+                Consts.const_eq_break_up_rate_arr,
+                (eqBreakObj_ ?? OwnGearBreak)?.curLevel ?? 0
+            ),
+            ItemKind.Pet => SumOfSteps(
+                Consts.const_pet_break_up_rate_arr,
+                (petBreakObj_ ?? OwnPetBreak)?.curLevel ?? 0
+            ),
+            _ => 0,
+        };
 
     private static float SumOfSteps(float[] table, int level)
     {
         float sum = 0;
-        for (int i = 1; i <= Math.Min(level, table.Length - 1); i++) sum += table[i];
+        for (int i = 1; i <= Math.Min(level, table.Length - 1); i++)
+            sum += table[i];
         return sum;
     }
 
     private EqBreakObj? OwnGearBreak =>
         is_equip_ing && is_eq_by_player ? MyGameGolbal.playerObj?.eqBreakListObj?.getEqBreakByItem(this, null) : null;
 
-    private PetBreakObj? OwnPetBreak => is_equip_ing ? MyGameGolbal.playerObj?.petListObj?.getPetBreakByItem(this) : null;
+    private PetBreakObj? OwnPetBreak =>
+        is_equip_ing ? MyGameGolbal.playerObj?.petListObj?.getPetBreakByItem(this) : null;
 
     /// <summary>Level and sub-levels of the slot in which the player wears the item; breaks don't count in the survival mode.</summary>
-    public float equipPUpValIntByBreakAll() => MyGameGolbal.isInLivePlaying ? 0 : baseData.type switch
-    {
-        ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, null),
-        ItemKind.Pet => equipOtherPUpValIntByBreakAll(null, OwnPetBreak),
-        _ => 0,
-    };
+    public float equipPUpValIntByBreakAll() =>
+        MyGameGolbal.isInLivePlaying
+            ? 0
+            : baseData.type switch
+            {
+                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, null),
+                ItemKind.Pet => equipOtherPUpValIntByBreakAll(null, OwnPetBreak),
+                _ => 0,
+            };
 
-    public float equipOtherPUpValIntByBreakAll(EqBreakObj? eqBreakObj, PetBreakObj? petBreakObj) => baseData.type switch
-    {
-        ItemKind.Weapon or ItemKind.Equipment when eqBreakObj != null =>
-            Consts.const_eq_break_sub_level_up_rate * eqBreakObj.curSubLevel + equipPUpValIntByBreak(eqBreakObj, null),
-        ItemKind.Pet when petBreakObj != null =>
-            Consts.const_pet_break_sub_level_up_rate * petBreakObj.curSubLevel + equipPUpValIntByBreak(null, petBreakObj),
-        _ => 0,
-    };
+    public float equipOtherPUpValIntByBreakAll(EqBreakObj? eqBreakObj, PetBreakObj? petBreakObj) =>
+        baseData.type switch
+        {
+            ItemKind.Weapon or ItemKind.Equipment when eqBreakObj != null => Consts.const_eq_break_sub_level_up_rate
+                * eqBreakObj.curSubLevel
+                + equipPUpValIntByBreak(eqBreakObj, null),
+            ItemKind.Pet when petBreakObj != null => Consts.const_pet_break_sub_level_up_rate * petBreakObj.curSubLevel
+                + equipPUpValIntByBreak(null, petBreakObj),
+            _ => 0,
+        };
 
     /// <summary>What one rarity more would add to attack, defence or health.</summary>
     public int getBasePTrueIntByType(float upBaseRate, int type)
     {
-        if (type is not (StatGrowth.Attack or StatGrowth.Defence or StatGrowth.Health)) return 0;
-        return StatGrowth.RoundUp(StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(type).RarityFactors, RowValue(type))) * upBaseRate);
+        if (type is not (StatGrowth.Attack or StatGrowth.Defence or StatGrowth.Health))
+            return 0;
+        return StatGrowth.RoundUp(
+            StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(type).RarityFactors, RowValue(type))) * upBaseRate
+        );
     }
 
     /// <summary>The same for a rate of a weapon or a piece of equipment.</summary>
-    public float getBasePTrueFloatByType(float upBaseRate, int type) => baseData.type switch
-    {
-        ItemKind.Weapon => GainOfOneRarity(Consts.weaponPro2Ref, RowRate(type)) * upBaseRate,
-        ItemKind.Equipment => GainOfOneRarity(Consts.equipPro2Ref, RowRate(type)) * upBaseRate,
-        _ => 0,
-    };
+    public float getBasePTrueFloatByType(float upBaseRate, int type) =>
+        baseData.type switch
+        {
+            ItemKind.Weapon => GainOfOneRarity(Consts.weaponPro2Ref, RowRate(type)) * upBaseRate,
+            ItemKind.Equipment => GainOfOneRarity(Consts.equipPro2Ref, RowRate(type)) * upBaseRate,
+            _ => 0,
+        };
 
     private float GainOfOneRarity(float[] byRarity, float value)
     {
         int rarity = baseData.rarity;
-        if (rarity >= byRarity.Length) return 0;
+        if (rarity >= byRarity.Length)
+            return 0;
         return (byRarity[rarity] - byRarity[rarity - 1]) * 0.85f * (value / byRarity[rarity - 1]);
     }
 
-    public string getBasePTrueByType(int type) => type switch
-    {
-        StatGrowth.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
-        StatGrowth.Defence => curDef.ToString(CultureInfo.InvariantCulture),
-        StatGrowth.Health => curHp.ToString(CultureInfo.InvariantCulture),
-        StatGrowth.Critical => ClacUtil.valToRateTxtF(curCrticalRate, 2),
-        StatGrowth.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, 2),
-        StatGrowth.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, 3),
-        StatGrowth.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, 3),
-        _ => "",
-    };
+    public string getBasePTrueByType(int type) =>
+        type switch
+        {
+            StatGrowth.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
+            StatGrowth.Defence => curDef.ToString(CultureInfo.InvariantCulture),
+            StatGrowth.Health => curHp.ToString(CultureInfo.InvariantCulture),
+            StatGrowth.Critical => ClacUtil.valToRateTxtF(curCrticalRate, 2),
+            StatGrowth.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, 2),
+            StatGrowth.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, 3),
+            StatGrowth.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, 3),
+            _ => "",
+        };
 }

@@ -15,21 +15,39 @@ public partial class CollectObj
     public string save_str = "";
 
     // Values after every bonus, before any, and extra ones that only the fighters' sums add
-    public int curHp, curAtk, curDef;
-    public int initHp, initAtk, initDef;
-    public int otherHp, otherAtk, otherDef;
-    public float curMingzhongRate, curCrticalRate, curCrticalDamageRate, curShanbiRate;
-    public float initMingzhongRate, initCrticalRate, initCrticalDamageRate, initShanbiRate;
+    public int curHp,
+        curAtk,
+        curDef;
+    public int initHp,
+        initAtk,
+        initDef;
+    public int otherHp,
+        otherAtk,
+        otherDef;
+    public float curMingzhongRate,
+        curCrticalRate,
+        curCrticalDamageRate,
+        curShanbiRate;
+    public float initMingzhongRate,
+        initCrticalRate,
+        initCrticalDamageRate,
+        initShanbiRate;
 
     // Levels and steps by kind
-    public int ji_jia_level, ji_jia_step;
-    public int stone_break_lv, core_break_lv;
-    public int wing_level, wing_step;
+    public int ji_jia_level,
+        ji_jia_step;
+    public int stone_break_lv,
+        core_break_lv;
+    public int wing_level,
+        wing_step;
     public int eq_make_step;
     public int pet_star;
-    public int myBodyToolExp, body_tool_step;
-    public int myKitExp, kit_step;
-    public int myJiJiaExp, myWingExp;
+    public int myBodyToolExp,
+        body_tool_step;
+    public int myKitExp,
+        kit_step;
+    public int myJiJiaExp,
+        myWingExp;
 
     /// <summary>Number of the equipment set; 0 = none.</summary>
     public int eq_group_type;
@@ -38,20 +56,40 @@ public partial class CollectObj
     // Records of the kind; those that the item rewrites are copies
     public GDEBuffRootData? hasBuffBase;
     public GDEEquipRootData? hasEquipBase;
-    public GDEEquipEpicRootData? hasEpicBase1, hasEpicBase2, hasEpicBase3, hasSuperEpicBase1, hasSuperEpicBase2;
+    public GDEEquipEpicRootData? hasEpicBase1,
+        hasEpicBase2,
+        hasEpicBase3,
+        hasSuperEpicBase1,
+        hasSuperEpicBase2;
     public GDEStoneRootData? myStoneBase;
-    public GDECoreRootData? myCoreBase, hasCoreBase1, hasCoreBase2, hasCoreBase3, hasCoreBase4;
-    public GDEJiJiaRootData? hasJiJiaBase1, hasJiJiaBase2, hasJiJiaBase3;
-    public GDEBodyToolRootData? myBodyToolBase, myKitBase, myJiJiaExpBase, myWingExpBase;
+    public GDECoreRootData? myCoreBase,
+        hasCoreBase1,
+        hasCoreBase2,
+        hasCoreBase3,
+        hasCoreBase4;
+    public GDEJiJiaRootData? hasJiJiaBase1,
+        hasJiJiaBase2,
+        hasJiJiaBase3;
+    public GDEBodyToolRootData? myBodyToolBase,
+        myKitBase,
+        myJiJiaExpBase,
+        myWingExpBase;
     public List<GDEPetSkillRootData> hasPetSkillList = [];
 
     // Fitted in its collection, and how often a gem or stone is socketed
-    public bool myBodyToolHasByUse, myKitHasByUse, myCoreHasByUse, myJiJiaHasByUse, myWingHasByUse;
-    public int myRockHasByUseCount, myStoneHasByUseCount;
+    public bool myBodyToolHasByUse,
+        myKitHasByUse,
+        myCoreHasByUse,
+        myJiJiaHasByUse,
+        myWingHasByUse;
+    public int myRockHasByUseCount,
+        myStoneHasByUseCount;
 
     // Sockets: two for stones, three for gems; the keys as the saved record names them
-    public CollectObj? hasStone, hasStone_2;
-    public string hasStoneLocalKey = "", hasStoneLocalKey_2 = "";
+    public CollectObj? hasStone,
+        hasStone_2;
+    public string hasStoneLocalKey = "",
+        hasStoneLocalKey_2 = "";
     public CollectObj?[] hasRockList = new CollectObj?[3];
     public string[] hasRockLocalKey = ["0", "0", "0"];
 
@@ -64,17 +102,21 @@ public partial class CollectObj
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
     /// <summary>Quality spread of rarity 6 (0 = not rolled, -2 = without spread) and of rarity 7 (0 = none).</summary>
-    public float orange_bad_rate, red_bad_rate;
+    public float orange_bad_rate,
+        red_bad_rate;
 
     public bool isPetShow;
     public int petChangeType;
-    public bool isInStoreRoom, isLock;
+    public bool isInStoreRoom,
+        isLock;
 
     /// <summary>Worn or in the field, and by the player rather than a follower.</summary>
-    public bool is_equip_ing, is_eq_by_player;
+    public bool is_equip_ing,
+        is_eq_by_player;
 
     /// <summary>The season a token is valid in; a token's level.</summary>
-    public int use_in_season_no, use_in_level_for_gem;
+    public int use_in_season_no,
+        use_in_level_for_gem;
 
     /// <summary>The cell that shows the item now.</summary>
     public SceneObject? myPb;
@@ -91,67 +133,94 @@ public partial class CollectObj
         switch (baseData.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment:
-                if (saved.Count > 3) ReadGear(saved);
-                else MakeGear(isNoEpic);
-                if (eq_group_type != 0) eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+                if (saved.Count > 3)
+                    ReadGear(saved);
+                else
+                    MakeGear(isNoEpic);
+                if (eq_group_type != 0)
+                    eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
                 break;
             case ItemKind.Pet:
-                if (saveInfoArr != null) ReadPet(saved);
-                else MakePet();
+                if (saveInfoArr != null)
+                    ReadPet(saved);
+                else
+                    MakePet();
                 hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
                 break;
             case ItemKind.Stone:
-                if (saved.Count > 2) ReadStone(saved);
-                else MakeStone();
+                if (saved.Count > 2)
+                    ReadStone(saved);
+                else
+                    MakeStone();
                 initColString(false);
                 updateStoneEpic();
                 break;
-            case ItemKind.SeasonToken: use_in_season_no = saved.Count > 2 ? saved.Int(2) : SeasonOfNewToken(); break;
+            case ItemKind.SeasonToken:
+                use_in_season_no = saved.Count > 2 ? saved.Int(2) : SeasonOfNewToken();
+                break;
             case ItemKind.BodyTool:
-                if (saved.Count > 2) ReadBodyTool(saved);
-                else MakeBodyTool(isNoEpic);
+                if (saved.Count > 2)
+                    ReadBodyTool(saved);
+                else
+                    MakeBodyTool(isNoEpic);
                 updateTrueBodyToolBaseVal();
                 break;
-            case ItemKind.LevelToken: use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewToken(); break;
+            case ItemKind.LevelToken:
+                use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewToken();
+                break;
             case ItemKind.Kit:
-                if (saved.Count > 2) ReadKit(saved);
-                else MakeKit(isNoEpic);
+                if (saved.Count > 2)
+                    ReadKit(saved);
+                else
+                    MakeKit(isNoEpic);
                 updateTrueKitBaseVal();
                 break;
             case ItemKind.Gem:
-                if (saved.Count > 2) ReadGem(saved);
-                else local_key = Util.genItemLocalKey();
+                if (saved.Count > 2)
+                    ReadGem(saved);
+                else
+                    local_key = Util.genItemLocalKey();
                 initColString(false);
                 break;
             case ItemKind.Core:
-                if (saved.Count > 2) ReadCore(saved);
-                else MakeCore();
+                if (saved.Count > 2)
+                    ReadCore(saved);
+                else
+                    MakeCore();
                 initColString(false);
                 updateCoreBreakEpic();
                 break;
             case ItemKind.MechPart:
-                if (saved.Count > 2) ReadMechPart(saved);
-                else MakeMechPart(isNoEpic);
+                if (saved.Count > 2)
+                    ReadMechPart(saved);
+                else
+                    MakeMechPart(isNoEpic);
                 initColString(false);
                 break;
             case ItemKind.Wing:
-                if (saved.Count > 2) ReadWing(saved);
-                else MakeWing();
+                if (saved.Count > 2)
+                    ReadWing(saved);
+                else
+                    MakeWing();
                 hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
                 break;
         }
         initEpicP();
-        if (hasEquipBase != null) updateEquipAllClac(false, 0, null, null);
+        if (hasEquipBase != null)
+            updateEquipAllClac(false, 0, null, null);
     }
 
     /// <summary>One channel sells tickets that shorten adverts.</summary>
     private void NameAdvertTicket()
     {
-        if (MyGameGolbal.channelNo != "130005" || baseData.imgId != 9051) return;
+        if (MyGameGolbal.channelNo != "130005" || baseData.imgId != 9051)
+            return;
         (baseData.name, baseData.desc, baseData.imgId) = (Consts.ad_up_item_str, Consts.ad_up_item_desc, 90512);
     }
 
     /// <summary>A master record that the item can't do without.</summary>
-    private T Record<T>(string key) where T : IGDEData =>
-        GdeRootUtil.getRootData<T>(key) ?? throw new KeyNotFoundException($"{data_key} {local_key}: no {typeof(T).Name} {key}");
+    private T Record<T>(string key)
+        where T : IGDEData =>
+        GdeRootUtil.getRootData<T>(key)
+        ?? throw new KeyNotFoundException($"{data_key} {local_key}: no {typeof(T).Name} {key}");
 }

@@ -4,5 +4,6 @@ namespace EmberWilds;
 public partial class CoreListObj(string[] keyArr) : CoreSlots(keyArr, isFirst: true)
 {
     protected override string SaveKey => "cur_core_list_key";
+
     protected override void RefreshOwners() => MyGameGolbal.playerObj!.updateAllCur();
 }

@@ -7,14 +7,29 @@ public abstract class CoreSlots
     private const int Groups = 18;
 
     // What cores do to skills
-    public float skill_bao_nu_damage_up_rate, skill_di_lei_damage_up_rate, skill_ji_pao_time_up_rate, skill_dian_ci_dun_def_up_rate,
-        skill_sui_gu_damage_up_rate, skill_light_ball_damage_up_rate, skill_ice_ball_damage_up_rate, skill_red_ball_damage_up_rate,
-        skill_auto_search_up_rate, skill_shoot_dian_ju_rate, skill_shoot_xian_jin_rate, skill_floor_fire_rate, skill_floor_ice_rate,
+    public float skill_bao_nu_damage_up_rate,
+        skill_di_lei_damage_up_rate,
+        skill_ji_pao_time_up_rate,
+        skill_dian_ci_dun_def_up_rate,
+        skill_sui_gu_damage_up_rate,
+        skill_light_ball_damage_up_rate,
+        skill_ice_ball_damage_up_rate,
+        skill_red_ball_damage_up_rate,
+        skill_auto_search_up_rate,
+        skill_shoot_dian_ju_rate,
+        skill_shoot_xian_jin_rate,
+        skill_floor_fire_rate,
+        skill_floor_ice_rate,
         skill_floor_light_rate;
 
     // And to the owner
-    public float skill_atk_up_rate, skill_def_up_rate, skill_hp_up_rate, skill_criticl_up_rate, skill_criticl_damage_up_rate,
-        skill_ming_zhong_up_rate, skill_shan_bi_up_rate;
+    public float skill_atk_up_rate,
+        skill_def_up_rate,
+        skill_hp_up_rate,
+        skill_criticl_up_rate,
+        skill_criticl_damage_up_rate,
+        skill_ming_zhong_up_rate,
+        skill_shan_bi_up_rate;
 
     public CollectObj?[] coreArr = new CollectObj?[16];
 
@@ -22,11 +37,13 @@ public abstract class CoreSlots
     protected CoreSlots(string[] keyArr, bool isFirst)
     {
         var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
-        if (isFirst) bag.ForEach(i => i.myCoreHasByUse = false);
+        if (isFirst)
+            bag.ForEach(i => i.myCoreHasByUse = false);
         for (int i = 0; i < coreArr.Length; i++)
         {
             coreArr[i] = SlotText.Find(bag, ItemKind.Core, keyArr, i);
-            if (coreArr[i] is { } core) core.myCoreHasByUse = true;
+            if (coreArr[i] is { } core)
+                core.myCoreHasByUse = true;
         }
         updateCoreP();
     }
@@ -40,64 +57,130 @@ public abstract class CoreSlots
         Clear();
         foreach (var core in coreArr)
         {
-            if (core == null) continue;
+            if (core == null)
+                continue;
             updateOneCoreEffect(core.myCoreBase, core.core_break_lv);
             updateOneCoreEffect(core.hasCoreBase1, 0);
             updateOneCoreEffect(core.hasCoreBase2, 0);
             updateOneCoreEffect(core.hasCoreBase3, 0);
             updateOneCoreEffect(core.hasCoreBase4, 0);
-            foreach (var affix in core.myCoreBreakEpicList) updateOneCoreEffect(affix, 0);
+            foreach (var affix in core.myCoreBreakEpicList)
+                updateOneCoreEffect(affix, 0);
         }
         for (int i = 1; i <= Groups; i++)
         {
-            if (GdeRootUtil.getRootData<GDECoreRootData>("core_group_" + i) is not { } group) continue;
+            if (GdeRootUtil.getRootData<GDECoreRootData>("core_group_" + i) is not { } group)
+                continue;
             int count = group.value1_ps == 1 ? getCurEqCoreCount() : getCurEqCoreCountForRarity((int)group.value1_ps);
-            if (count >= group.level) updateOneCoreEffect(group, 0);
+            if (count >= group.level)
+                updateOneCoreEffect(group, 0);
         }
     }
 
     private void Clear()
     {
-        skill_bao_nu_damage_up_rate = skill_di_lei_damage_up_rate = skill_ji_pao_time_up_rate = skill_dian_ci_dun_def_up_rate = 0;
-        skill_sui_gu_damage_up_rate = skill_light_ball_damage_up_rate = skill_ice_ball_damage_up_rate = skill_red_ball_damage_up_rate = 0;
+        skill_bao_nu_damage_up_rate =
+            skill_di_lei_damage_up_rate =
+            skill_ji_pao_time_up_rate =
+            skill_dian_ci_dun_def_up_rate =
+                0;
+        skill_sui_gu_damage_up_rate =
+            skill_light_ball_damage_up_rate =
+            skill_ice_ball_damage_up_rate =
+            skill_red_ball_damage_up_rate =
+                0;
         skill_auto_search_up_rate = skill_shoot_dian_ju_rate = skill_shoot_xian_jin_rate = 0;
         skill_floor_fire_rate = skill_floor_ice_rate = skill_floor_light_rate = 0;
-        skill_atk_up_rate = skill_def_up_rate = skill_hp_up_rate = skill_criticl_up_rate = skill_criticl_damage_up_rate = 0;
+        skill_atk_up_rate =
+            skill_def_up_rate =
+            skill_hp_up_rate =
+            skill_criticl_up_rate =
+            skill_criticl_damage_up_rate =
+                0;
         skill_ming_zhong_up_rate = skill_shan_bi_up_rate = 0;
     }
 
     public void updateOneCoreEffect(GDECoreRootData? coreBase, int core_break_lv)
     {
-        if (coreBase == null) return;
+        if (coreBase == null)
+            return;
         float value = coreBase.value1_float;
-        if (core_break_lv > 0) value *= 1 + Consts.const_core_break_rate_arr[Math.Min(core_break_lv, Consts.const_core_break_rate_arr.Length - 1)];
+        if (core_break_lv > 0)
+            value *=
+                1
+                + Consts.const_core_break_rate_arr[
+                    Math.Min(core_break_lv, Consts.const_core_break_rate_arr.Length - 1)
+                ];
         switch (coreBase.type)
         {
-            case 7001: skill_atk_up_rate += value; break;
-            case 7002: skill_def_up_rate += value; break;
-            case 7003: skill_hp_up_rate += value; break;
-            case 7004: skill_criticl_damage_up_rate += value; break;
-            case 7005: skill_ming_zhong_up_rate += value; break;
-            case 7006: skill_shan_bi_up_rate += value; break;
-            case 7007: skill_bao_nu_damage_up_rate += value; break;
-            case 7008: skill_di_lei_damage_up_rate += value; break;
-            case 7009: skill_ji_pao_time_up_rate += value; break;
-            case 7010: skill_dian_ci_dun_def_up_rate += value; break;
-            case 7011: skill_sui_gu_damage_up_rate += value; break;
-            case 7012: skill_light_ball_damage_up_rate += value; break;
-            case 7013: skill_ice_ball_damage_up_rate += value; break;
-            case 7014: skill_red_ball_damage_up_rate += value; break;
-            case 7015: skill_auto_search_up_rate += value; break;
-            case 7016: skill_shoot_dian_ju_rate += value; break;
-            case 7017: skill_shoot_xian_jin_rate += value; break;
-            case 7018: skill_floor_fire_rate += value; break;
-            case 7019: skill_floor_ice_rate += value; break;
-            case 7020: skill_floor_light_rate += value; break;
-            case 70041: skill_criticl_up_rate += value; break;
+            case 7001:
+                skill_atk_up_rate += value;
+                break;
+            case 7002:
+                skill_def_up_rate += value;
+                break;
+            case 7003:
+                skill_hp_up_rate += value;
+                break;
+            case 7004:
+                skill_criticl_damage_up_rate += value;
+                break;
+            case 7005:
+                skill_ming_zhong_up_rate += value;
+                break;
+            case 7006:
+                skill_shan_bi_up_rate += value;
+                break;
+            case 7007:
+                skill_bao_nu_damage_up_rate += value;
+                break;
+            case 7008:
+                skill_di_lei_damage_up_rate += value;
+                break;
+            case 7009:
+                skill_ji_pao_time_up_rate += value;
+                break;
+            case 7010:
+                skill_dian_ci_dun_def_up_rate += value;
+                break;
+            case 7011:
+                skill_sui_gu_damage_up_rate += value;
+                break;
+            case 7012:
+                skill_light_ball_damage_up_rate += value;
+                break;
+            case 7013:
+                skill_ice_ball_damage_up_rate += value;
+                break;
+            case 7014:
+                skill_red_ball_damage_up_rate += value;
+                break;
+            case 7015:
+                skill_auto_search_up_rate += value;
+                break;
+            case 7016:
+                skill_shoot_dian_ju_rate += value;
+                break;
+            case 7017:
+                skill_shoot_xian_jin_rate += value;
+                break;
+            case 7018:
+                skill_floor_fire_rate += value;
+                break;
+            case 7019:
+                skill_floor_ice_rate += value;
+                break;
+            case 7020:
+                skill_floor_light_rate += value;
+                break;
+            case 70041:
+                skill_criticl_up_rate += value;
+                break;
         }
     }
 
     public int getCurEqCoreCount() => coreArr.Count(c => c != null);
+
     public int getCurEqCoreCountForRarity(int rarity) => coreArr.Count(c => c?.baseData.rarity >= rarity);
 
     /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
@@ -106,9 +189,12 @@ public abstract class CoreSlots
         int level = MyGameGolbal.playerObj!.curLevel;
         int slot = Array.FindIndex(coreArr, c => c == null);
         // Slots open one after another: when the first free one is closed, so are the rest
-        if (slot >= 0 && level < Consts.const_core_open_level_arr[slot]) slot = -1;
-        if (slot < 0) return Refuse("没有符合等级的空槽位");
-        if (coreArr.Count(c => c?.baseData.subType == item.baseData.subType) >= SameKindAtMost) return Refuse("同类型核心只能同时安装2件");
+        if (slot >= 0 && level < Consts.const_core_open_level_arr[slot])
+            slot = -1;
+        if (slot < 0)
+            return Refuse("没有符合等级的空槽位");
+        if (coreArr.Count(c => c?.baseData.subType == item.baseData.subType) >= SameKindAtMost)
+            return Refuse("同类型核心只能同时安装2件");
         coreArr[slot] = item;
         item.myCoreHasByUse = true;
         updateCoreP();
@@ -126,7 +212,8 @@ public abstract class CoreSlots
     public bool delOneCore(CollectObj item)
     {
         int slot = Array.IndexOf(coreArr, item);
-        if (slot < 0) return false;
+        if (slot < 0)
+            return false;
         item.myCoreHasByUse = false;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, true));
         coreArr[slot] = null;
@@ -139,7 +226,8 @@ public abstract class CoreSlots
     /// <summary>A core has changed; when it is one of these, so has their sum.</summary>
     public void checkCoreInMy(CollectObj core)
     {
-        if (!core.myCoreHasByUse || !coreArr.Contains(core)) return;
+        if (!core.myCoreHasByUse || !coreArr.Contains(core))
+            return;
         updateCoreP();
         RefreshOwners();
     }

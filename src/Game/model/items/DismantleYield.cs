@@ -11,12 +11,29 @@ public static class DismantleYield
 
     /// <summary>Two kinds of material for weapons and for equipment, one of which falls by chance.</summary>
     public static Part GearMaterial(bool isWeapon, int rarity, bool isFirstKind) =>
-        new(isWeapon ? isFirstKind ? "material11" : "material7" : isFirstKind ? "material9" : "material8", GearMaterials[rarity - 1]);
+        new(
+            isWeapon
+                ? isFirstKind
+                    ? "material11"
+                    : "material7"
+                : isFirstKind
+                    ? "material9"
+                    : "material8",
+            GearMaterials[rarity - 1]
+        );
 
     /// <summary>A share of what such gear costs to make; <paramref name="firstNeed"/> is the first count of its recipe.</summary>
     public static Part GearShare(bool isWeapon, int rarity, bool isFirstKind, int firstNeed) =>
-        new(isWeapon ? isFirstKind ? "material19" : "material10" : isFirstKind ? "material17" : "material15",
-            StatGrowth.RoundUp(GearShares[rarity - 1] * firstNeed));
+        new(
+            isWeapon
+                ? isFirstKind
+                    ? "material19"
+                    : "material10"
+                : isFirstKind
+                    ? "material17"
+                    : "material15",
+            StatGrowth.RoundUp(GearShares[rarity - 1] * firstNeed)
+        );
 
     /// <summary>The recipe that the share follows, or null when such gear gives none.</summary>
     public static string? GearRecipe(int level, int rarity) =>
@@ -27,37 +44,45 @@ public static class DismantleYield
     public static List<Part> BodyTool(int experience) => Present(new Part("other85", experience / 100));
 
     public static List<Part> Kit(int experience) =>
-        [.. Present(new Part("other86", experience / 100)), .. Enumerable.Repeat(new Part("kit1_0_1", 1), experience % 100 / 20)];
+        [
+            .. Present(new Part("other86", experience / 100)),
+            .. Enumerable.Repeat(new Part("kit1_0_1", 1), experience % 100 / 20),
+        ];
 
-    public static List<Part> FreshMechPart(int rarity) => rarity switch
-    {
-        4 => [new("other71", 9)],
-        5 => [new("other72", 9)],
-        6 => [new("other73", 9)],
-        7 => [new("other73", 18)],
-        _ => [],
-    };
+    public static List<Part> FreshMechPart(int rarity) =>
+        rarity switch
+        {
+            4 => [new("other71", 9)],
+            5 => [new("other72", 9)],
+            6 => [new("other73", 9)],
+            7 => [new("other73", 18)],
+            _ => [],
+        };
 
     /// <summary>The experience goes back into chips from the largest down; what is less than the smallest is lost.</summary>
     public static List<Part> MechPart(int experience, int step)
     {
         var parts = new List<Part>();
-        foreach (var (key, worth) in ((string, int)[])[("other79", 100), ("other78", 85), ("other77", 70), ("other76", 50)])
+        foreach (
+            var (key, worth) in ((string, int)[])[("other79", 100), ("other78", 85), ("other77", 70), ("other76", 50)]
+        )
         {
-            if (experience >= worth) parts.Add(new(key, experience / worth));
+            if (experience >= worth)
+                parts.Add(new(key, experience / worth));
             experience %= worth;
         }
         return [.. parts, .. Present(new Part("other80", Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
-    public static List<Part> FreshWing(int rarity) => rarity switch
-    {
-        4 => [new("other83", 5)],
-        5 => [new("other83", 15)],
-        6 => [new("other83", 25)],
-        7 => [new("other83", 50)],
-        _ => [],
-    };
+    public static List<Part> FreshWing(int rarity) =>
+        rarity switch
+        {
+            4 => [new("other83", 5)],
+            5 => [new("other83", 15)],
+            6 => [new("other83", 25)],
+            7 => [new("other83", 50)],
+            _ => [],
+        };
 
     public static List<Part> Wing(int experience, int step) =>
         Present(new("other84", experience / 100), new("other104", Sum(Consts.ji_jia_break_m_count_arr, step)));
@@ -69,18 +94,36 @@ public static class DismantleYield
         Setting("other69", "other68", "other67", Consts.const_core_break_need_core_count_arr, breakLevel);
 
     /// <summary>Stones and cores: five boxes, and those that their breaks have cost.</summary>
-    private static List<Part> Setting(string redBox, string orangeBox, string lesserBox, int[] breakCosts, int breakLevel)
+    private static List<Part> Setting(
+        string redBox,
+        string orangeBox,
+        string lesserBox,
+        int[] breakCosts,
+        int breakLevel
+    )
     {
         int orange = breakCosts.Take(Math.Min(breakLevel, 2)).Sum();
         int red = breakCosts.Take(breakLevel).Skip(2).Sum();
         return
         [
-            new(redBox, 1), new(orangeBox, 1), new(orangeBox, 1), new(lesserBox, 1), new(lesserBox, 1),
+            new(redBox, 1),
+            new(orangeBox, 1),
+            new(orangeBox, 1),
+            new(lesserBox, 1),
+            new(lesserBox, 1),
             .. Present(new(orangeBox, orange), new(redBox, red)),
         ];
     }
 
-    public static int CoinsOfPack(int imgId) => imgId switch { 9031 => 1000, 9032 => 5000, 9033 => 20000, 9034 => 50000, _ => 0 };
+    public static int CoinsOfPack(int imgId) =>
+        imgId switch
+        {
+            9031 => 1000,
+            9032 => 5000,
+            9033 => 20000,
+            9034 => 50000,
+            _ => 0,
+        };
 
     /// <summary>Fresh copies: the item itself and those that its breaks have cost.</summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
@@ -92,7 +135,8 @@ public static class DismantleYield
         var present = new List<Part>();
         foreach (var part in parts)
         {
-            if (part.Count > 0) present.Add(part);
+            if (part.Count > 0)
+                present.Add(part);
         }
         return present;
     }

@@ -5,28 +5,48 @@ namespace EmberWilds;
 // Boxes and sweeps of the modes: what they hold stands here, not in the drop table
 public partial class DropSerObj
 {
-    private static readonly (string Key, float Count)[] Pool = Array.ConvertAll(Consts.const_Base_drop_pool, text =>
-    {
-        string[] parts = text.Split('*');
-        return (parts[0], float.Parse(parts[1], CultureInfo.InvariantCulture));
-    });
+    private static readonly (string Key, float Count)[] Pool = Array.ConvertAll(
+        Consts.const_Base_drop_pool,
+        text =>
+        {
+            string[] parts = text.Split('*');
+            return (parts[0], float.Parse(parts[1], CultureInfo.InvariantCulture));
+        }
+    );
 
     /// <summary>False when the key is no mode's and the drop table decides.</summary>
     private bool DropOfMode(string key)
     {
         switch (key)
         {
-            case "mi_jing_A_drop": dropMiJingNow(true); return true;
-            case "mi_jing_B_drop": dropMiJingNow(false); return true;
-            case "ji_xian_reward_box": dropJiXianNow(); return true;
-            case "ji_xian_rush": dropJiXianRushNow(); return true;
-            case "active_quest": dropActiveQuest(); return true;
-            case "kuang_dong_reward_box": dropKuangDong(); return true;
-            case "cai_hong_reward_box": dropCaiHong(); return true;
-            case "lin_di_reward_box": dropLinDi(); return true;
+            case "mi_jing_A_drop":
+                dropMiJingNow(true);
+                return true;
+            case "mi_jing_B_drop":
+                dropMiJingNow(false);
+                return true;
+            case "ji_xian_reward_box":
+                dropJiXianNow();
+                return true;
+            case "ji_xian_rush":
+                dropJiXianRushNow();
+                return true;
+            case "active_quest":
+                dropActiveQuest();
+                return true;
+            case "kuang_dong_reward_box":
+                dropKuangDong();
+                return true;
+            case "cai_hong_reward_box":
+                dropCaiHong();
+                return true;
+            case "lin_di_reward_box":
+                dropLinDi();
+                return true;
         }
         // Whatever the world boss and its company leave is a little money
-        if (!MyGameGolbal.isInWorldBoss) return DropOfPlace(key);
+        if (!MyGameGolbal.isInWorldBoss)
+            return DropOfPlace(key);
         Repeat(3, () => AddLast("other3", 30));
         return true;
     }
@@ -35,13 +55,27 @@ public partial class DropSerObj
     {
         switch (key)
         {
-            case "drop_tang_guo": Repeat(2, () => AddLast("other56", 1)); break;
-            case "ying_jiu_reward_box": dropYingJiu(); break;
-            case "core_battle_reward_box": DropCoreBattle(); break;
-            case "guild_chapter_boss": Repeat(5, () => AddLast("other3", 220)); break;
-            case "ji_jia_battle_reward_box": DropMechBattle(); break;
-            case "active_chapter_battle_reward_box": DropActiveChapter(); break;
-            case "ghost_normal_drop": AddFromPool(5, 1); break;
+            case "drop_tang_guo":
+                Repeat(2, () => AddLast("other56", 1));
+                break;
+            case "ying_jiu_reward_box":
+                dropYingJiu();
+                break;
+            case "core_battle_reward_box":
+                DropCoreBattle();
+                break;
+            case "guild_chapter_boss":
+                Repeat(5, () => AddLast("other3", 220));
+                break;
+            case "ji_jia_battle_reward_box":
+                DropMechBattle();
+                break;
+            case "active_chapter_battle_reward_box":
+                DropActiveChapter();
+                break;
+            case "ghost_normal_drop":
+                AddFromPool(5, 1);
+                break;
             case "ghost_gold_drop":
                 MyHttpUtil.updateGoldLog(50, "墓地捡取", true);
                 Repeat(5, () => AddLast("other2", 10));
@@ -52,16 +86,20 @@ public partial class DropSerObj
                 MyHttpUtil.updateGoldLog(35, "墓地扫荡", true);
                 AddFromPool(10, 1);
                 break;
-            case "ghost_coin_drop": Repeat(5, () => AddLast("other3", 100)); break;
+            case "ghost_coin_drop":
+                Repeat(5, () => AddLast("other3", 100));
+                break;
             case "big_map_day_reward":
                 AddFromPool(5, 1.2f);
                 AddLast("other3", 300);
                 break;
             case "speed_battle_reward_box":
-                if (MyGameGolbal.cur_SpeedBattle_floor <= 19 && MyGameGolbal.cur_SpeedBattle_floor % 2 == 1) AddLast("other91", 1);
+                if (MyGameGolbal.cur_SpeedBattle_floor <= 19 && MyGameGolbal.cur_SpeedBattle_floor % 2 == 1)
+                    AddLast("other91", 1);
                 Repeat(5, () => AddLast("other3", 10));
                 break;
-            default: return false;
+            default:
+                return false;
         }
         return true;
     }
@@ -70,25 +108,35 @@ public partial class DropSerObj
     private void dropMiJingNow(bool isMiJingA)
     {
         var account = MyGameGolbal.sysObj!;
-        if (isMiJingA) AddOthersFromPool(5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
-        else AddOthersFromPool(8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
+        if (isMiJingA)
+            AddOthersFromPool(5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
+        else
+            AddOthersFromPool(8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
 
-        if (isMiJingA) AddFirst("other85", 1);
-        else if (Util.rndInt(0, 100) >= 71) AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_6", 1);
-        else AddFirst("other85", 2);
+        if (isMiJingA)
+            AddFirst("other85", 1);
+        else if (Util.rndInt(0, 100) >= 71)
+            AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_6", 1);
+        else
+            AddFirst("other85", 2);
 
-        if (!isMiJingA) AddFirst("other44", 1);
-        else if (difficult != -1) AddFirst("other42", 1);
+        if (!isMiJingA)
+            AddFirst("other44", 1);
+        else if (difficult != -1)
+            AddFirst("other42", 1);
 
         AddOrangeGear();
-        foreach (int rarity in (int[])[3, 3, 4, 4]) AddFirst(DropUtil.dropOneEqAllWp(rarity, false), 1);
+        foreach (int rarity in (int[])[3, 3, 4, 4])
+            AddFirst(DropUtil.dropOneEqAllWp(rarity, false), 1);
     }
 
     /// <summary>The box of a floor of the limit challenge.</summary>
     private void dropJiXianNow()
     {
-        if (MyGameGolbal.cur_jiXian_floor == 12) AddOrangeGear();
-        else AddFirst(MyGameGolbal.cur_jiXian_floor == 5 ? "other82" : "other81", 1);
+        if (MyGameGolbal.cur_jiXian_floor == 12)
+            AddOrangeGear();
+        else
+            AddFirst(MyGameGolbal.cur_jiXian_floor == 5 ? "other82" : "other81", 1);
         AddOthersFromPool(4, v => v * 0.5f * (1 + MyGameGolbal.sysObj!.curJiXianLevel / 100f));
     }
 
@@ -107,7 +155,8 @@ public partial class DropSerObj
     {
         foreach (string entry in MyGameGolbal.cur_active_quest_root?.baseData.ad_reward.Split(',') ?? [])
         {
-            if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count)) AddFirst(key, count);
+            if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count))
+                AddFirst(key, count);
         }
         AddFirst("other90", 4);
     }
@@ -121,7 +170,8 @@ public partial class DropSerObj
     {
         bool isPaid = speical_key == "pay";
         int times = isPaid ? 9 : 7;
-        if (MyGameGolbal.curForstDay == 2) times = isPaid ? 12 : 9;
+        if (MyGameGolbal.curForstDay == 2)
+            times = isPaid ? 12 : 9;
         var (key, count) = MyGameGolbal.curForstDay switch
         {
             1 => ("other3", 2000),
@@ -133,18 +183,26 @@ public partial class DropSerObj
             7 => ("material1", 40),
             _ => ("", 0),
         };
-        if (count == 0) return;
+        if (count == 0)
+            return;
         Repeat(times, () => AddFirst(key, count));
         string name = LangUtil.getStr(dropList[0].baseData.name);
         AddFirst("other106", 10);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", 6, false));
+        Announce.To(() =>
+            MyGameGolbal.vGameingUIRoot?.showAlertTxt(
+                $"{LangUtil.getStr("累计发现")}[{name}] x{count * times}",
+                6,
+                false
+            )
+        );
     }
 
     private void dropYingJiu()
     {
         AddLast("other3", 1000);
         AddLast("other86", 2);
-        if (difficult != 2) return;
+        if (difficult != 2)
+            return;
         AddLast("other86", 1);
         AddLast("other59", 85);
         AddLast("player_exp", 16888);
@@ -153,28 +211,35 @@ public partial class DropSerObj
     /// <summary>The rarer the guard of the cores, the more of the boxes are of the better kind.</summary>
     private void DropCoreBattle()
     {
-        const string lesser = "other63", better = "other64";
-        int rarity = MyGameGolbal.sysObj!.coreBattleMonsterRarity, count = MyGameGolbal.sysObj.coreBattleBuff2;
+        const string lesser = "other63",
+            better = "other64";
+        int rarity = MyGameGolbal.sysObj!.coreBattleMonsterRarity,
+            count = MyGameGolbal.sysObj.coreBattleBuff2;
         AddLast("other3", 1000);
         AddLast(lesser, count);
         AddLast(rarity == 7 ? better : lesser, count);
-        if (rarity >= 3) AddLast(rarity >= 6 ? better : lesser, count);
-        if (rarity >= 4) AddLast(rarity >= 5 ? better : lesser, count);
+        if (rarity >= 3)
+            AddLast(rarity >= 6 ? better : lesser, count);
+        if (rarity >= 4)
+            AddLast(rarity >= 5 ? better : lesser, count);
     }
 
     private void DropMechBattle()
     {
         string key = $"ji_jia_battle_reward_{MyGameGolbal.curJiJiaBattleDif}_{MyGameGolbal.curJiJiaBattleChapter}";
-        if (RewardRow(key) is not { } row) return;
+        if (RewardRow(key) is not { } row)
+            return;
         AddReward(row.reward1);
         AddReward(row.reward2);
         AddReward(row.reward3);
-        if (row.reward4 != "0*0") AddReward(row.reward4);
+        if (row.reward4 != "0*0")
+            AddReward(row.reward4);
     }
 
     private void DropActiveChapter()
     {
-        if (RewardRow("Active_Chapter_" + MyGameGolbal.curBattleActiveChapter) is not { } row) return;
+        if (RewardRow("Active_Chapter_" + MyGameGolbal.curBattleActiveChapter) is not { } row)
+            return;
         AddReward(row.reward1);
         AddReward(row.reward2);
         AddReward(row.reward3);
@@ -185,7 +250,8 @@ public partial class DropSerObj
     private static GDENormalRewardRootData? RewardRow(string key)
     {
         var row = GdeRootUtil.getRootData<GDENormalRewardRootData>(key);
-        if (row == null) Log.Error("no reward record " + key);
+        if (row == null)
+            Log.Error("no reward record " + key);
         return row;
     }
 
@@ -196,20 +262,26 @@ public partial class DropSerObj
     }
 
     /// <summary>Picks that may repeat, at the end.</summary>
-    private void AddFromPool(int picks, float factor) => Repeat(picks, () =>
-    {
-        var (key, count) = Pool[Util.rndInt(0, Pool.Length)];
-        AddLast(key, (int)(count * factor));
-    });
+    private void AddFromPool(int picks, float factor) =>
+        Repeat(
+            picks,
+            () =>
+            {
+                var (key, count) = Pool[Util.rndInt(0, Pool.Length)];
+                AddLast(key, (int)(count * factor));
+            }
+        );
 
     /// <summary>Picks that are all different, in front.</summary>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {
-        foreach (int i in ClacUtil.GetRandomArray(picks, 0, Pool.Length - 1)) AddFirst(Pool[i].Key, (int)MathF.Round(count(Pool[i].Count)));
+        foreach (int i in ClacUtil.GetRandomArray(picks, 0, Pool.Length - 1))
+            AddFirst(Pool[i].Key, (int)MathF.Round(count(Pool[i].Count)));
     }
 
     private static void Repeat(int times, Action add)
     {
-        for (int i = 0; i < times; i++) add();
+        for (int i = 0; i < times; i++)
+            add();
     }
 }

@@ -9,10 +9,14 @@ public partial class DropSerObj
 
     public void dropSpeical()
     {
-        if (speical_key is not (None or "")) DropOfOrder();
-        if (baseData != null) DropOfRow(baseData);
-        if (isBigBoss) DropOfChapter();
-        if (isBigBoss || (isLittleBoss && MyGameGolbal.isInChapter)) DropOfPlayerLevel();
+        if (speical_key is not (None or ""))
+            DropOfOrder();
+        if (baseData != null)
+            DropOfRow(baseData);
+        if (isBigBoss)
+            DropOfChapter();
+        if (isBigBoss || (isLittleBoss && MyGameGolbal.isInChapter))
+            DropOfPlayerLevel();
     }
 
     /// <summary>The order's own entries; after "null_other" they replace what was rolled.</summary>
@@ -23,26 +27,32 @@ public partial class DropSerObj
         for (int i = 0; i < entries.Length; i++)
         {
             string[] parts = entries[i].Split(',');
-            if (parts[0] == "null_other") isReplacing = true;
-            else if (parts.Length == 2) DropEntry(parts[0], CountOf(parts[1]), isReplacing, isReplacing && i == 1);
+            if (parts[0] == "null_other")
+                isReplacing = true;
+            else if (parts.Length == 2)
+                DropEntry(parts[0], CountOf(parts[1]), isReplacing, isReplacing && i == 1);
         }
     }
 
     private void DropEntry(string key, int count, bool isReplacing, bool isFirstReplacing)
     {
         bool isOnce = key.StartsWith(Once, StringComparison.Ordinal);
-        if (isOnce && !Util.getLifeOnceTip(OnceKey(key), 1, true)) return;
-        if (isOnce ? isReplacing : isFirstReplacing) dropList.Clear();
+        if (isOnce && !Util.getLifeOnceTip(OnceKey(key), 1, true))
+            return;
+        if (isOnce ? isReplacing : isFirstReplacing)
+            dropList.Clear();
         AddFirst(isOnce ? OnceItem(key) : key, count);
     }
 
     private static string OnceKey(string text) => text.Substring(Once.Length, OnceKeyLength);
+
     private static string OnceItem(string text) => text[(Once.Length + OnceKeyLength + 1)..];
 
     private void DropOfRow(GDEDropRootData row)
     {
         DropUnlessEmpty(row.speical_drop1);
-        if (difficult != 1) return;
+        if (difficult != 1)
+            return;
         DropUnlessEmpty(row.speical_drop2);
         DropUnlessEmpty(row.speical_drop3);
         DropUnlessEmpty(row.speical_drop4);
@@ -53,7 +63,8 @@ public partial class DropSerObj
     private void DropOfChapter()
     {
         string number = data_key.Substring(3, data_key.IndexOf('_') == 5 ? 2 : 1);
-        if (GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficult}_{number}") is not { } chapter) return;
+        if (GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficult}_{number}") is not { } chapter)
+            return;
         DropUnlessEmpty(chapter.s_item_1);
         DropUnlessEmpty(chapter.s_item_2);
         DropUnlessEmpty(chapter.s_item_3);
@@ -67,47 +78,63 @@ public partial class DropSerObj
         DropForBoss(level.drop_for_boss_1);
         DropForBoss(level.drop_for_boss_2);
         DropForBoss(level.drop_for_boss_3);
-        if (!isBigBoss) return;
+        if (!isBigBoss)
+            return;
         DropForBoss(level.drop_for_big_boss_1);
         DropForBoss(level.drop_for_big_boss_2);
     }
 
     private void DropUnlessEmpty(string text)
     {
-        if (text != "0") dropOneSpeical(text, 0);
+        if (text != "0")
+            dropOneSpeical(text, 0);
     }
 
     private void DropForBoss(string text)
     {
-        if (text != "0") dropOneSpeical(text, dropCountForBoss(text));
+        if (text != "0")
+            dropOneSpeical(text, dropCountForBoss(text));
     }
 
     /// <summary>Grants a text of a key and a count; <paramref name="const_count"/> 0 takes the count of the text.</summary>
     public void dropOneSpeical(string speical_drop, int const_count)
     {
-        if (speical_drop.Contains("part_") || speical_drop.Split('|') is not [var key, var number]) return;
+        if (speical_drop.Contains("part_") || speical_drop.Split('|') is not [var key, var number])
+            return;
         if (key.Contains("drop_once"))
         {
             int most = MyGameGolbal.Double_Boss_No_Dead_Count >= 1 ? 2 : 1;
-            if (Util.getLifeOnceTip(OnceKey(key), most, true)) AddFirst(OnceItem(key), CountOf(number));
+            if (Util.getLifeOnceTip(OnceKey(key), most, true))
+                AddFirst(OnceItem(key), CountOf(number));
             return;
         }
         int count = const_count == 0 ? CountOf(number) : const_count;
-        if (count != 0) AddFirst(key, count);
+        if (count != 0)
+            AddFirst(key, count);
     }
 
     /// <summary>A number, or any from the first to the second of two; 0 for what is neither.</summary>
     private static int CountOf(string text)
     {
-        if (text.Split('~') is [var least, var most] && int.TryParse(least, out int from) && int.TryParse(most, out int to))
+        if (
+            text.Split('~') is [var least, var most]
+            && int.TryParse(least, out int from)
+            && int.TryParse(most, out int to)
+        )
             return Util.rndInt(from, to + 1);
         return int.TryParse(text, out int count) ? count : 0;
     }
 
     public int dropCountForBoss(string dropSet)
     {
-        if (dropSet.Split('|') is not [_, var number]) return 0;
+        if (dropSet.Split('|') is not [_, var number])
+            return 0;
         int count = CountOf(number);
-        return Util.rndInt(0, 3) switch { 0 => count, 1 => (int)MathF.Round(count * 1.2f), _ => (int)MathF.Round(count * 1.4f) };
+        return Util.rndInt(0, 3) switch
+        {
+            0 => count,
+            1 => (int)MathF.Round(count * 1.2f),
+            _ => (int)MathF.Round(count * 1.4f),
+        };
     }
 }

@@ -8,42 +8,70 @@ public partial class DropSerObj
     private void DropInSurvival(string key)
     {
         bool isSweep = key == "rush_live_chapter";
-        if (isSweep) isLittleBoss = true;
+        if (isSweep)
+            isLittleBoss = true;
         int level = isSweep ? difficult : MyGameGolbal.cur_in_live_chapter;
-        if (isLittleBoss) DropSurvivalGear(level);
-        else if (level >= 1 && Util.rndFloat(0, 1) < 0.1f) DropRounds();
+        if (isLittleBoss)
+            DropSurvivalGear(level);
+        else if (level >= 1 && Util.rndFloat(0, 1) < 0.1f)
+            DropRounds();
     }
 
     private void DropRounds()
     {
         int kind = Util.rndInt(1, 5);
-        AddLast("bullet" + kind, kind switch { 1 or 2 => 10, 3 => 5, _ => 3 });
+        AddLast(
+            "bullet" + kind,
+            kind switch
+            {
+                1 or 2 => 10,
+                3 => 5,
+                _ => 3,
+            }
+        );
     }
 
     /// <summary>Odd chapters give weapons and even ones equipment; past the eighth, chance decides.</summary>
     private void DropSurvivalGear(int level)
     {
         bool isPastLast = level > 8;
-        if (isPastLast) level = Util.rndInt(0, 100) < 50 ? 21 : 22;
-        if (level < 1) return;
+        if (isPastLast)
+            level = Util.rndInt(0, 100) < 50 ? 21 : 22;
+        if (level < 1)
+            return;
         string name = level % 2 == 1 ? SurvivalWeapon() : SurvivalEquipment();
         string band = isPastLast ? "_200_" : LevelBands[(level - 1) / 2];
         AddLast(name + band + SurvivalRarity(isPastLast), 1);
     }
 
-    private static string SurvivalWeapon() => Util.rndInt(1, 4) switch
-    {
-        1 => "usp" + Util.rndInt(1, 4),
-        2 => "ak" + Util.rndInt(1, 8),
-        _ => "near" + Util.rndInt(1, 8),
-    };
+    private static string SurvivalWeapon() =>
+        Util.rndInt(1, 4) switch
+        {
+            1 => "usp" + Util.rndInt(1, 4),
+            2 => "ak" + Util.rndInt(1, 8),
+            _ => "near" + Util.rndInt(1, 8),
+        };
 
-    private static string SurvivalEquipment() => Util.rndInt(1, 6) switch { 1 => "clothes", 2 => "shose", 3 => "pants", 4 => "hat", _ => "armor" };
+    private static string SurvivalEquipment() =>
+        Util.rndInt(1, 6) switch
+        {
+            1 => "clothes",
+            2 => "shose",
+            3 => "pants",
+            4 => "hat",
+            _ => "armor",
+        };
 
     private static int SurvivalRarity(bool isPastLast)
     {
         int roll = Util.rndInt(0, 100);
-        if (isPastLast) return roll < 41 ? 5 : roll > 70 ? 7 : 6;
-        return roll < 41 ? 4 : roll < 71 ? 5 : roll > 90 ? 7 : 6;
+        if (isPastLast)
+            return roll < 41 ? 5
+                : roll > 70 ? 7
+                : 6;
+        return roll < 41 ? 4
+            : roll < 71 ? 5
+            : roll > 90 ? 7
+            : 6;
     }
 }

@@ -11,7 +11,8 @@ public partial class DropSerObj
 
     private void DropOfTable(string key)
     {
-        if (data_key is "drop_null" or "0") return;
+        if (data_key is "drop_null" or "0")
+            return;
         baseData = GdeRootUtil.getRootData<GDEDropRootData>(data_key);
         try
         {
@@ -27,17 +28,20 @@ public partial class DropSerObj
     public void dropAnyTimes()
     {
         dropList.Clear();
-        if (baseData == null) throw new KeyNotFoundException("no drop record " + data_key);
+        if (baseData == null)
+            throw new KeyNotFoundException("no drop record " + data_key);
         string[] bounds = baseData.drop_times.Split(',');
         int times = Util.rndInt(int.Parse(bounds[0]), int.Parse(bounds[1]) + 1);
-        for (int i = 0; i < times; i++) dropOnceNow();
+        for (int i = 0; i < times; i++)
+            dropOnceNow();
     }
 
     public void dropOnceNow()
     {
         try
         {
-            if (getRateInside(RollCategory()) is { Length: > 0 } entries) rollItem(entries);
+            if (getRateInside(RollCategory()) is { Length: > 0 } entries)
+                rollItem(entries);
         }
         catch (Exception ex)
         {
@@ -49,11 +53,13 @@ public partial class DropSerObj
     private int RollCategory()
     {
         Span<float> upTo = stackalloc float[10];
-        for (int i = 1; i < upTo.Length; i++) upTo[i] = upTo[i - 1] + getOneRate(i);
+        for (int i = 1; i < upTo.Length; i++)
+            upTo[i] = upTo[i - 1] + getOneRate(i);
         float roll = Util.rndFloat(0, upTo[^1]);
         for (int i = 1; i < upTo.Length; i++)
         {
-            if (roll < upTo[i]) return i;
+            if (roll < upTo[i])
+                return i;
         }
         return 1;
     }
@@ -69,7 +75,10 @@ public partial class DropSerObj
             2 => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
             3 => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
             4 => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
-            Gear => Raised(row.rate5, player.curDropItem_equip_Rate * 100 / 10 + player.curDropItem_weapon_Rate * 100 / 10),
+            Gear => Raised(
+                row.rate5,
+                player.curDropItem_equip_Rate * 100 / 10 + player.curDropItem_weapon_Rate * 100 / 10
+            ),
             6 => row.rate6,
             7 => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
             8 => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
@@ -109,31 +118,67 @@ public partial class DropSerObj
         var player = MyGameGolbal.playerObj!;
         bool isBeginner = player.curLevel < LevelOfFirstWeapons;
         bool isWeapon = Util.rndFloat(0, 1) < 0.5f;
-        if (isWeapon && isBeginner) return null;
+        if (isWeapon && isBeginner)
+            return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
         float magic = player.curMagicRate;
         float[] weights = isBigBoss
-            ? [0, (13 - magic / 3.3f - magic / 10 - magic / 70) * 100, magic / 3.3f * 100 + 63, magic / 10 * 100 + 21, magic / 70 * 100 + 3]
-            : [(34 - magic / 5 - magic / 10 - magic / 50) * 100, 50, magic / 5 * 100 + 10, magic / 10 * 100 + 5, magic / 50 * 100 + 1];
-        if (isBeginner && !isBigBoss) weights = [weights[0], 0, 0, 0, 0];
-        return [.. GearRarities.Select((rarity, i) => string.Create(CultureInfo.InvariantCulture, $"{weights[i]}|{group}{rarity}"))];
+            ?
+            [
+                0,
+                (13 - magic / 3.3f - magic / 10 - magic / 70) * 100,
+                magic / 3.3f * 100 + 63,
+                magic / 10 * 100 + 21,
+                magic / 70 * 100 + 3,
+            ]
+            :
+            [
+                (34 - magic / 5 - magic / 10 - magic / 50) * 100,
+                50,
+                magic / 5 * 100 + 10,
+                magic / 10 * 100 + 5,
+                magic / 50 * 100 + 1,
+            ];
+        if (isBeginner && !isBigBoss)
+            weights = [weights[0], 0, 0, 0, 0];
+        return
+        [
+            .. GearRarities.Select(
+                (rarity, i) => string.Create(CultureInfo.InvariantCulture, $"{weights[i]}|{group}{rarity}")
+            ),
+        ];
     }
 
     public void rollItem(string[] itemArr)
     {
-        if (PickEntry(itemArr) is not { } key) return;
-        int count = key switch { "bullet1" or "bullet2" => 10, "bullet3" => 5, "bullet4" => 3, _ => 1 };
-        if (key.Contains("eqGroup")) AddLast(DropUtil.dropOneEquip(RarityOf(key), true), 1);
-        else if (key.Contains("wpGroup")) AddLast(DropUtil.dropOneWeapon(RarityOf(key), true), 1);
-        else AddLast(key, count);
+        if (PickEntry(itemArr) is not { } key)
+            return;
+        int count = key switch
+        {
+            "bullet1" or "bullet2" => 10,
+            "bullet3" => 5,
+            "bullet4" => 3,
+            _ => 1,
+        };
+        if (key.Contains("eqGroup"))
+            AddLast(DropUtil.dropOneEquip(RarityOf(key), true), 1);
+        else if (key.Contains("wpGroup"))
+            AddLast(DropUtil.dropOneWeapon(RarityOf(key), true), 1);
+        else
+            AddLast(key, count);
 
         static int RarityOf(string group) => int.Parse(group.Split('_')[1]);
     }
 
     private static string? PickEntry(string[] entries)
     {
-        if (entries.Length == 1) return entries[0].Split('|') is [_, var only] ? only : null;
+        if (entries.Length == 1)
+            return entries[0].Split('|') is [_, var only] ? only : null;
         string[][] weighted = [.. entries.Select(entry => entry.Split('|')).Where(parts => parts.Length == 2)];
-        return weighted.Length == 0 ? null : weighted[WeightedPick.Index([.. weighted.Select(parts => float.Parse(parts[0], CultureInfo.InvariantCulture))])][1];
+        return weighted.Length == 0
+            ? null
+            : weighted[
+                WeightedPick.Index([.. weighted.Select(parts => float.Parse(parts[0], CultureInfo.InvariantCulture))])
+            ][1];
     }
 }

@@ -17,7 +17,8 @@ public partial class DropSerObj
 
     /// <summary>Rolls that went for gear.</summary>
     public int isHasDropEquipCount;
-    public bool isBigBoss, isLittleBoss;
+    public bool isBigBoss,
+        isLittleBoss;
     public int difficult;
 
     public DropSerObj(string? key, int difficult, string? speical_key)
@@ -34,19 +35,24 @@ public partial class DropSerObj
         isBigBoss = isBigBossDrop();
         isLittleBoss = isLittleBossDrop();
 
-        if (MyGameGolbal.isInLivePlaying) DropInSurvival(key);
-        else if (!DropOfMode(key)) DropOfTable(key);
+        if (MyGameGolbal.isInLivePlaying)
+            DropInSurvival(key);
+        else if (!DropOfMode(key))
+            DropOfTable(key);
     }
 
     public bool isBigBossDrop() => data_key.Contains("gb_boss");
+
     public bool isLittleBossDrop() => data_key.Contains("gb_little_boss");
 
     private void AddFirst(string key, int count) => dropList.Insert(0, new CollectObj(key, count, null, false));
+
     private void AddLast(string key, int count) => dropList.Add(new CollectObj(key, count, null, false));
 
     /// <summary>A text that names no item adds nothing.</summary>
     private void AddReward(string text)
     {
-        if (Util.ToItemObj(text) is { } item) dropList.Add(item);
+        if (Util.ToItemObj(text) is { } item)
+            dropList.Add(item);
     }
 }

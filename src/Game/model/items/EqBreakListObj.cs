@@ -3,18 +3,25 @@ namespace EmberWilds;
 /// <summary>The break records of the gear positions: one for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string eqBreakStr)
 {
-    private const int TypeBeforeFirstSlot = 10, Places = 6;
+    private const int TypeBeforeFirstSlot = 10,
+        Places = 6;
 
-    public List<EqBreakObj> eqBreakArr = [.. BreakRecord.Read(eqBreakStr, Places).Select(r => new EqBreakObj(r.Level, r.Experience))];
+    public List<EqBreakObj> eqBreakArr =
+    [
+        .. BreakRecord.Read(eqBreakStr, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),
+    ];
 
     /// <summary>The record of the item's position. <paramref name="eqBreakArr"/>: the records of the other player whose weapon it is.</summary>
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? eqBreakArr)
     {
-        if (item.baseData.type != ItemKind.Weapon) return Record(this, item.hasEquipBase!.type - TypeBeforeFirstSlot);
-        if (eqBreakArr != null) return Record(eqBreakArr, 0);
+        if (item.baseData.type != ItemKind.Weapon)
+            return Record(this, item.hasEquipBase!.type - TypeBeforeFirstSlot);
+        if (eqBreakArr != null)
+            return Record(eqBreakArr, 0);
         return item.is_equip_ing ? Record(this, 0) : null;
     }
 
     /// <summary>Null for what has no such position.</summary>
-    private static EqBreakObj? Record(EqBreakListObj list, int position) => list.eqBreakArr.ElementAtOrDefault(position);
+    private static EqBreakObj? Record(EqBreakListObj list, int position) =>
+        list.eqBreakArr.ElementAtOrDefault(position);
 }

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class EqBreakObj(int lv, int exp) : BreakRecord(lv, exp)
 {
     protected override int[] SubLevels => Consts.const_eq_break_sub_level_arr;
+
     protected override void Save() => SaveUtil.saveEqBreakAbout();
 
     public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
+
     public int getEqBreakRarity() => Rarity;
 }

@@ -12,16 +12,23 @@ public abstract class EquipSlots
     public List<EqGroupObj> curEqGroupList = [];
 
     /// <summary>Bonuses that a long combo switches on.</summary>
-    public float eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate;
+    public float eqGroup_atk_up_rate,
+        eqGroup_def_up_rate,
+        eqGroup_hp_up_rate;
 
     /// <summary>Step of the sets 1 to 5; 0 = not active.</summary>
-    public int eqGroup_type_1_level, eqGroup_type_2_level, eqGroup_type_3_level, eqGroup_type_4_level, eqGroup_type_5_level;
+    public int eqGroup_type_1_level,
+        eqGroup_type_2_level,
+        eqGroup_type_3_level,
+        eqGroup_type_4_level,
+        eqGroup_type_5_level;
 
     protected void Load(string[] slots, List<CollectObj> bag)
     {
         for (int i = 0; i < equipArr.Length; i++)
         {
-            if (SlotText.Find(bag, ItemKind.Equipment, slots, i) is not { } item) continue;
+            if (SlotText.Find(bag, ItemKind.Equipment, slots, i) is not { } item)
+                continue;
             Loading(item);
             equipArr[i] = new EquipObj(item.baseData.link_key, item);
             item.updateEquipType(true, isUseByPlayer);
@@ -38,9 +45,28 @@ public abstract class EquipSlots
         curEqGroupList.Clear();
         foreach (var equip in equipArr)
         {
-            if (equip?.itemObj is not { } piece || !piece.isHasEqGroup() || getEqGroupByType(piece.eq_group_type, 1) != null) continue;
-            int count = equipArr.Count(e => e != null && e.itemObj.isHasEqGroup() && e.itemObj.eq_group_type == piece.eq_group_type);
-            if (count >= 2) curEqGroupList.Add(new EqGroupObj(piece.eq_group_type, count switch { 2 => 1, 3 or 4 => 2, _ => 3 }, piece.eqGroupRoot));
+            if (
+                equip?.itemObj is not { } piece
+                || !piece.isHasEqGroup()
+                || getEqGroupByType(piece.eq_group_type, 1) != null
+            )
+                continue;
+            int count = equipArr.Count(e =>
+                e != null && e.itemObj.isHasEqGroup() && e.itemObj.eq_group_type == piece.eq_group_type
+            );
+            if (count >= 2)
+                curEqGroupList.Add(
+                    new EqGroupObj(
+                        piece.eq_group_type,
+                        count switch
+                        {
+                            2 => 1,
+                            3 or 4 => 2,
+                            _ => 3,
+                        },
+                        piece.eqGroupRoot
+                    )
+                );
         }
         eqGroup_type_1_level = StepOf(1);
         eqGroup_type_2_level = StepOf(2);
@@ -55,7 +81,8 @@ public abstract class EquipSlots
     {
         foreach (var group in curEqGroupList)
         {
-            if (group.type == type_ && group.level >= level_) return group;
+            if (group.type == type_ && group.level >= level_)
+                return group;
         }
         return null;
     }
@@ -64,9 +91,12 @@ public abstract class EquipSlots
     public void checkFireEqGroupEffect(int type, bool isOpen, float val, bool isPlayer)
     {
         float rate = isOpen ? val : 0;
-        if (type == 881) eqGroup_atk_up_rate = rate;
-        if (type == 882) eqGroup_def_up_rate = rate;
-        if (type == 883) eqGroup_hp_up_rate = rate;
+        if (type == 881)
+            eqGroup_atk_up_rate = rate;
+        if (type == 882)
+            eqGroup_def_up_rate = rate;
+        if (type == 883)
+            eqGroup_hp_up_rate = rate;
         RefreshWearer(isPlayer);
     }
 

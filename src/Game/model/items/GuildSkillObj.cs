@@ -3,9 +3,12 @@ namespace EmberWilds;
 /// <summary>One guild skill at a level.</summary>
 public partial class GuildSkillObj(string key, int col, int row, int level)
 {
-    public GDEScienceRootData baseData = GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no guild skill " + key);
+    public GDEScienceRootData baseData =
+        GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no guild skill " + key);
     public string data_key = key;
-    public int curLevel = level, col = col, row = row;
+    public int curLevel = level,
+        col = col,
+        row = row;
 
     /// <summary>The row that shows it, while there is one.</summary>
     public UI_GuildSkillItem? uiGuildSkillItemJs;

@@ -5,9 +5,11 @@ namespace EmberWilds;
 public sealed class HonorBook(int kind, Action save)
 {
     public const int Entries = 6;
-    public const int Got = 1, Lit = 2;
+    public const int Got = 1,
+        Lit = 2;
 
-    private const int FirstRarity = 3, TopRarity = 8;
+    private const int FirstRarity = 3,
+        TopRarity = 8;
     private const int StarRowRarity = 999;
     private const string StarRow = "_tu_8";
 
@@ -30,7 +32,8 @@ public sealed class HonorBook(int kind, Action save)
     {
         foreach (var (record, states) in Rows)
         {
-            if (record.pb_key == key && (!isStar || record.rarity == StarRowRarity)) return states;
+            if (record.pb_key == key && (!isStar || record.rarity == StarRowRarity))
+                return states;
         }
         return null;
     }
@@ -39,18 +42,24 @@ public sealed class HonorBook(int kind, Action save)
     public void Get(CollectObj item)
     {
         int rarity = item.baseData.rarity;
-        if (rarity is < FirstRarity or > TopRarity || Row(item.baseData.pb_key) is not { } row) return;
-        if (row[rarity - FirstRarity] != 0) return;
+        if (rarity is < FirstRarity or > TopRarity || Row(item.baseData.pb_key) is not { } row)
+            return;
+        if (row[rarity - FirstRarity] != 0)
+            return;
         row[rarity - FirstRarity] = Got;
-        if (rarity == TopRarity && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars) stars[Entries - 1] = Got;
+        if (rarity == TopRarity && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars)
+            stars[Entries - 1] = Got;
         Opened(isShown: true);
     }
 
     public void GetStar(string key, int star, bool isShown)
     {
-        if (Row(key, isStar: true) is not { } row) return;
-        if (star == -1) row[Entries - 1] = Got;
-        if (star is < 1 or >= Entries || row[star - 1] != 0) return;
+        if (Row(key, isStar: true) is not { } row)
+            return;
+        if (star == -1)
+            row[Entries - 1] = Got;
+        if (star is < 1 or >= Entries || row[star - 1] != 0)
+            return;
         row[star - 1] = Got;
         Opened(isShown);
     }
@@ -59,7 +68,8 @@ public sealed class HonorBook(int kind, Action save)
     {
         Unlit++;
         save();
-        if (!isShown) return;
+        if (!isShown)
+            return;
         Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ui_honor_btn_alert_point.Active = true);
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.btnBarPoint.Active = true);
     }
@@ -69,7 +79,8 @@ public sealed class HonorBook(int kind, Action save)
     public int Light(string key, int rarity, int star)
     {
         int entry = star > 0 ? star : rarity - FirstRarity + 1;
-        if (Row(key) is not { } row || row.ElementAtOrDefault(entry - 1) != Got) return 0;
+        if (Row(key) is not { } row || row.ElementAtOrDefault(entry - 1) != Got)
+            return 0;
         row[entry - 1] = Lit;
         Unlit--;
         save();

@@ -28,7 +28,13 @@ public partial class HonorListObj
     }
 
     /// <summary>1 pets, 2 stones, 3 cores.</summary>
-    private HonorBook Book(int type) => type switch { 1 => _pets, 2 => _stones, _ => _cores };
+    private HonorBook Book(int type) =>
+        type switch
+        {
+            1 => _pets,
+            2 => _stones,
+            _ => _cores,
+        };
 
     private void Load(int type, string saved)
     {
@@ -43,7 +49,8 @@ public partial class HonorListObj
                 continue;
             }
             var states = new List<int>(HonorBook.Entries);
-            for (int entry = 1; entry <= HonorBook.Entries; entry++) addToList(states, entry, fields.Amount(entry), type, isStar);
+            for (int entry = 1; entry <= HonorBook.Entries; entry++)
+                addToList(states, entry, fields.Amount(entry), type, isStar);
             Book(type).Rows[record] = states;
         }
     }
@@ -54,29 +61,39 @@ public partial class HonorListObj
     public void addToList(List<int> tmpList, int idx, int status, int type, bool isStar)
     {
         tmpList.Add(status);
-        if (status == HonorBook.Lit) allPoint += HonorBook.Points(idx, isStar);
-        if (status == HonorBook.Got && HonorBook.CanBeLit(idx, isStar)) Book(type).Unlit++;
+        if (status == HonorBook.Lit)
+            allPoint += HonorBook.Points(idx, isStar);
+        if (status == HonorBook.Got && HonorBook.CanBeLit(idx, isStar))
+            Book(type).Unlit++;
     }
 
     // What the player gets
 
     public void checkFirePet(CollectObj newItem) => _pets.Get(newItem);
+
     public void checkFireStone(CollectObj newItem) => _stones.Get(newItem);
 
     public void checkFireCore(CollectObj newItem)
     {
-        if (MyGameGolbal.playerObj!.curLevel >= Consts.const_core_open_level) _cores.Get(newItem);
+        if (MyGameGolbal.playerObj!.curLevel >= Consts.const_core_open_level)
+            _cores.Get(newItem);
     }
 
     /// <summary><paramref name="pb_key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
     public void checkFireStoneStar(string pb_key, int star, bool showAlert) => _stones.GetStar(pb_key, star, showAlert);
+
     public void checkFireCoreStar(string pb_key, int star, bool showAlert) => _cores.GetStar(pb_key, star, showAlert);
 
     // What the player lights in the book's window
 
-    public void fireOnePet(UI_HonorItem uI_Honor) => allPoint += _pets.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
-    public void fireOneStone(UI_HonorItem uI_Honor) => allPoint += _stones.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
-    public void fireOneCore(UI_HonorItem uI_Honor) => allPoint += _cores.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+    public void fireOnePet(UI_HonorItem uI_Honor) =>
+        allPoint += _pets.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+
+    public void fireOneStone(UI_HonorItem uI_Honor) =>
+        allPoint += _stones.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+
+    public void fireOneCore(UI_HonorItem uI_Honor) =>
+        allPoint += _cores.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
 
     /// <summary>Whether the whole row is lit; its last entry doesn't belong to the set.</summary>
     public bool checkFireSet(UI_HonorItem uI_Honor)

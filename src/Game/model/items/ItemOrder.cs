@@ -33,12 +33,18 @@ public static class ItemOrder
     ];
 
     public static readonly Predicate<CollectObj>[] SurvivalBag =
-        [Kind(ItemKind.Weapon), Kind(ItemKind.Equipment), Kind(ItemKind.Bullets), Kind(ItemKind.Healing)];
+    [
+        Kind(ItemKind.Weapon),
+        Kind(ItemKind.Equipment),
+        Kind(ItemKind.Bullets),
+        Kind(ItemKind.Healing),
+    ];
 
     public static List<CollectObj> Sort(List<CollectObj> items, Predicate<CollectObj>[] groups)
     {
         var members = new List<CollectObj>[groups.Length + 1];
-        for (int i = 0; i < members.Length; i++) members[i] = [];
+        for (int i = 0; i < members.Length; i++)
+            members[i] = [];
         foreach (var item in items)
         {
             int group = Array.FindIndex(groups, g => g(item));
@@ -51,6 +57,9 @@ public static class ItemOrder
         group.OrderByDescending(i => i.baseData.rarity).ThenByDescending(i => i.baseData.imgId);
 
     private static Predicate<CollectObj> Kind(int kind) => i => i.baseData.type == kind;
+
     private static Predicate<CollectObj> Images(params int[] images) => i => images.Contains(i.baseData.imgId);
-    private static Predicate<CollectObj> Either(int kind, params int[] images) => i => i.baseData.type == kind || images.Contains(i.baseData.imgId);
+
+    private static Predicate<CollectObj> Either(int kind, params int[] images) =>
+        i => i.baseData.type == kind || images.Contains(i.baseData.imgId);
 }

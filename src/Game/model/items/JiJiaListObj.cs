@@ -8,15 +8,23 @@ public partial class JiJiaListObj
     private const int LastMasterLevel = 230;
 
     /// <summary>Shares that every fitted part gains.</summary>
-    public float skill_ji_jia_atk_up_rate, skill_ji_jia_def_up_rate, skill_ji_jia_hp_up_rate;
-    public float skill_ji_jia_dark_damage_up_rate, skill_ji_jia_dark_def_up_rate;
+    public float skill_ji_jia_atk_up_rate,
+        skill_ji_jia_def_up_rate,
+        skill_ji_jia_hp_up_rate;
+    public float skill_ji_jia_dark_damage_up_rate,
+        skill_ji_jia_dark_def_up_rate;
 
     // What the mech form has from them
-    public float skill_ji_jia_bullet_count_up_rate, skill_ji_jia_change_heal_rate, skill_ji_jia_normal_damage_up_rate,
+    public float skill_ji_jia_bullet_count_up_rate,
+        skill_ji_jia_change_heal_rate,
+        skill_ji_jia_normal_damage_up_rate,
         skill_ji_jia_bullet_damage_up_rate;
 
     /// <summary>Bonuses for raising all parts: values, and seconds of mech form.</summary>
-    public int ji_jia_enhance_up_atk, ji_jia_enhance_up_def, ji_jia_enhance_up_hp, ji_jia_enhance_up_change_time;
+    public int ji_jia_enhance_up_atk,
+        ji_jia_enhance_up_def,
+        ji_jia_enhance_up_hp,
+        ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
     public int curEquipCount;
 
@@ -33,20 +41,23 @@ public partial class JiJiaListObj
         bag.ForEach(i => i.myJiJiaHasByUse = false);
         for (int i = 0; i < JiJiaArr.Length; i++)
         {
-            if (SlotText.Find(bag, ItemKind.MechPart, keyArr ?? [], i) is not { } item) continue;
+            if (SlotText.Find(bag, ItemKind.MechPart, keyArr ?? [], i) is not { } item)
+                continue;
             JiJiaArr[i] = new JiJiaObj(item.baseData.link_key, item);
             item.myJiJiaHasByUse = true;
             curEquipCount++;
         }
         updateJiJiaP();
-        foreach (var part in JiJiaArr) part?.itemObj.updateEquipAllClac(false, 0, null, null);
+        foreach (var part in JiJiaArr)
+            part?.itemObj.updateEquipAllClac(false, 0, null, null);
     }
 
     /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
     public bool changeOneJiJia(CollectObj item, UI_BagItem? lastBagItemJs)
     {
         int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
-        if (slot < 0 || slot >= JiJiaArr.Length) return false;
+        if (slot < 0 || slot >= JiJiaArr.Length)
+            return false;
         var hud = MyGameGolbal.vGameingUIRoot;
         if (JiJiaArr[slot]?.itemObj is { } outgoing)
         {
@@ -58,7 +69,8 @@ public partial class JiJiaListObj
         else
         {
             curEquipCount++;
-            if (hud != null) hud.btnChangeJiJia.Active = true;
+            if (hud != null)
+                hud.btnChangeJiJia.Active = true;
         }
         item.myJiJiaHasByUse = true;
         JiJiaArr[slot] = new JiJiaObj(item.baseData.link_key, item);
@@ -74,7 +86,11 @@ public partial class JiJiaListObj
     }
 
     public void saveToLocal() =>
-        SaveUtil.saveLocalNow("cur_ji_jia_list_key", string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null", false);
+        SaveUtil.saveLocalNow(
+            "cur_ji_jia_list_key",
+            string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null",
+            false
+        );
 
     /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>
     public void updateJiJiaP()
@@ -88,13 +104,16 @@ public partial class JiJiaListObj
         }
         for (int i = 1; i <= Groups; i++)
         {
-            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } group) continue;
+            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } group)
+                continue;
             int count = group.value1_ps != 0 ? getCurEqJiJiaCountForRarity((int)group.value1_ps) : curEquipCount;
-            if (count >= group.level) updateOneJiJiaEffect(group);
+            if (count >= group.level)
+                updateOneJiJiaEffect(group);
         }
         for (int i = 1; i <= getCurEqJiJiaMinLevel() / 10; i++)
         {
-            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_" + i) is { } master) AddMaster(master);
+            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_" + i) is { } master)
+                AddMaster(master);
         }
     }
 
@@ -111,15 +130,33 @@ public partial class JiJiaListObj
         float value = row?.value1_float ?? 0;
         switch (row?.type)
         {
-            case 91004: skill_ji_jia_dark_def_up_rate += value; break;
-            case 91005: skill_ji_jia_dark_damage_up_rate += value; break;
-            case 91006: skill_ji_jia_normal_damage_up_rate += value; break;
-            case 91007: skill_ji_jia_bullet_damage_up_rate += value; break;
-            case 92001: skill_ji_jia_change_heal_rate += value; break;
-            case 92002: skill_ji_jia_def_up_rate += value; break;
-            case 92003: skill_ji_jia_hp_up_rate += value; break;
-            case 92004: skill_ji_jia_atk_up_rate += value; break;
-            case 92005: skill_ji_jia_bullet_count_up_rate += value; break;
+            case 91004:
+                skill_ji_jia_dark_def_up_rate += value;
+                break;
+            case 91005:
+                skill_ji_jia_dark_damage_up_rate += value;
+                break;
+            case 91006:
+                skill_ji_jia_normal_damage_up_rate += value;
+                break;
+            case 91007:
+                skill_ji_jia_bullet_damage_up_rate += value;
+                break;
+            case 92001:
+                skill_ji_jia_change_heal_rate += value;
+                break;
+            case 92002:
+                skill_ji_jia_def_up_rate += value;
+                break;
+            case 92003:
+                skill_ji_jia_hp_up_rate += value;
+                break;
+            case 92004:
+                skill_ji_jia_atk_up_rate += value;
+                break;
+            case 92005:
+                skill_ji_jia_bullet_count_up_rate += value;
+                break;
         }
     }
 
@@ -129,12 +166,24 @@ public partial class JiJiaListObj
         int whole = (int)MathF.Floor(row.value1_float);
         switch (row.type)
         {
-            case 92001: ji_jia_enhance_up_atk += whole; break;
-            case 92002: ji_jia_enhance_up_def += whole; break;
-            case 92003: ji_jia_enhance_up_hp += whole; break;
-            case 92004: ji_jia_enhance_up_change_time += whole; break;
-            case 92005: skill_ji_jia_normal_damage_up_rate += row.value1_float; break;
-            case 92006: skill_ji_jia_bullet_damage_up_rate += row.value1_float; break;
+            case 92001:
+                ji_jia_enhance_up_atk += whole;
+                break;
+            case 92002:
+                ji_jia_enhance_up_def += whole;
+                break;
+            case 92003:
+                ji_jia_enhance_up_hp += whole;
+                break;
+            case 92004:
+                ji_jia_enhance_up_change_time += whole;
+                break;
+            case 92005:
+                skill_ji_jia_normal_damage_up_rate += row.value1_float;
+                break;
+            case 92006:
+                skill_ji_jia_bullet_damage_up_rate += row.value1_float;
+                break;
         }
     }
 

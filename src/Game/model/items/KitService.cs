@@ -5,27 +5,35 @@ public partial class KitService : ToolSlots
 {
     public CollectObj?[] kitArr => Slots;
 
-    public KitService(string[] keyArr) : base(ItemKind.Kit, 3, keyArr) => updateKitP();
+    public KitService(string[] keyArr)
+        : base(ItemKind.Kit, 3, keyArr) => updateKitP();
 
     protected override string SaveKey => "cur_kit_eq_key";
+
     protected override void Mark(CollectObj tool, bool isWorn) => tool.myKitHasByUse = isWorn;
 
     protected override void Refresh(int slot)
     {
-        if (slot == 0) initView();
+        if (slot == 0)
+            initView();
         updateKitP();
         ShowFieldEvent();
     }
 
-    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs) => Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的套件");
+    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs) =>
+        Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的套件");
+
     public void unUseKit(CollectObj item) => TakeOff(item, "套件已卸下");
 
     /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
     private static void ShowFieldEvent()
     {
         int field = MyGameGolbal.curYingJiuAreaType;
-        if (!MyGameGolbal.isInYingJiu || field == 0 || MyGameGolbal.vGameingUIRoot is not { } hud) return;
-        Announce.To(() => hud.map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, MyGameGolbal.yingJiuEventRoot!));
+        if (!MyGameGolbal.isInYingJiu || field == 0 || MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        Announce.To(() =>
+            hud.map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, MyGameGolbal.yingJiuEventRoot!)
+        );
     }
 
     public void initView() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateKitSkillShow());

@@ -12,7 +12,8 @@ public partial class LiveEquipListObj : EquipSlots
     public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
     {
         int slot = SlotFor(item, isPick);
-        if (slot < 0) return false;
+        if (slot < 0)
+            return false;
         if (Wear(item, slot) is { } outgoing)
         {
             outgoing.updateEquipAllClac(false, 0, null, null);
@@ -28,8 +29,10 @@ public partial class LiveEquipListObj : EquipSlots
 
     private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
-        if (MyGameGolbal.isInLivePlaying) Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
-        else Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+        if (MyGameGolbal.isInLivePlaying)
+            Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
+        else
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
     }
 
     protected override void RefreshWearer(bool isPlayer) => MyGameGolbal.playerObj!.updateAllCur();

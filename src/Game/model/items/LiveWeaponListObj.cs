@@ -19,8 +19,10 @@ public partial class LiveWeaponListObj : WeaponSlots
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell)
     {
-        if (MyGameGolbal.isInLivePlaying) Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
-        else Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+        if (MyGameGolbal.isInLivePlaying)
+            Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
+        else
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
     }
 
     protected override void Changed()

@@ -13,14 +13,17 @@ public partial class NormalEquipListObj : EquipSlots
     {
         isUseByPlayer = isForPlayer;
         this.isFollower2 = isFollower2;
-        if (equipArr != null) this.equipArr = equipArr;
-        else Load(keyArr ?? [], MyGameGolbal.playerObj!.itemListObj.itemList);
+        if (equipArr != null)
+            this.equipArr = equipArr;
+        else
+            Load(keyArr ?? [], MyGameGolbal.playerObj!.itemListObj.itemList);
     }
 
     /// <summary>The gear of the test account is saved without affixes.</summary>
     protected override void Loading(CollectObj item)
     {
-        if (!MyGameGolbal.gb_is_high_lv_account || item.hasEpicBase1 != null) return;
+        if (!MyGameGolbal.gb_is_high_lv_account || item.hasEpicBase1 != null)
+            return;
         item.addRandomEpic();
         item.addSuperRandomEpic();
         item.initEpicP();
@@ -32,8 +35,10 @@ public partial class NormalEquipListObj : EquipSlots
     public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
     {
         int slot = SlotFor(item, isPick);
-        if (slot < 0) return false;
-        if (isPick) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
+        if (slot < 0)
+            return false;
+        if (isPick)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
         var outgoing = Wear(item, slot);
         if (outgoing != null)
         {
@@ -43,8 +48,10 @@ public partial class NormalEquipListObj : EquipSlots
         }
         item.updateEquipAllClac(false, 0, null, null);
         updateCurEqGroup();
-        if (isUseByPlayer) SavePlayer(outgoing == null ? item.curHp : 0);
-        else SaveFollower();
+        if (isUseByPlayer)
+            SavePlayer(outgoing == null ? item.curHp : 0);
+        else
+            SaveFollower();
         SaveUtil.SavePlayerItemList();
         return true;
     }
@@ -53,16 +60,20 @@ public partial class NormalEquipListObj : EquipSlots
 
     private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
-        if (IsFollowerShown) Announce.To(() => MyGameGolbal.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
-        else Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+        if (IsFollowerShown)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
+        else
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
     }
 
     private void SaveFollower()
     {
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
         RefreshWearer(false);
-        if (isFollower2) Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(0));
-        else Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(0));
+        if (isFollower2)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(0));
+        else
+            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(0));
     }
 
     private void SavePlayer(int gainedHealth)
@@ -72,12 +83,15 @@ public partial class NormalEquipListObj : EquipSlots
         player.updateAllCur();
         Announce.To(() => player.achieveListObj?.check_Achieve_Equip_rarity_all());
         Announce.To(() => player.titleListObj?.check_one_title_progress(2, 0));
-        if (player.curLevel < LevelWithoutHeal && gainedHealth > 0) player.changeHp(gainedHealth, false);
+        if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
+            player.changeHp(gainedHealth, false);
     }
 
     protected override void RefreshWearer(bool isPlayer)
     {
-        if (isPlayer) MyGameGolbal.playerObj!.updateAllCur();
-        else (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
+        if (isPlayer)
+            MyGameGolbal.playerObj!.updateAllCur();
+        else
+            (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
     }
 }

@@ -8,7 +8,8 @@ public partial class NormalWeaponListObj : WeaponSlots
     public NormalWeaponListObj(string[] keyArr, int curNum_, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, MyGameGolbal.playerObj!.itemListObj.itemList, curNum_)) curNum = curNum_;
+        if (Load(keyArr, MyGameGolbal.playerObj!.itemListObj.itemList, curNum_))
+            curNum = curNum_;
     }
 
     public void weaponInitView(int curNum) => ShowSlots(curNum);

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class PetBreakObj(int lv, int exp) : BreakRecord(lv, exp)
 {
     protected override int[] SubLevels => Consts.const_pet_break_sub_level_arr;
+
     protected override void Save() => SaveUtil.savePetBreakAbout();
 
     public int getPetBreakSubLvByLevel(int level) => SubLevelsBelow(level);
+
     public int getPetBreakRarity() => Rarity;
 }

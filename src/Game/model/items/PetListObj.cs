@@ -19,28 +19,39 @@ public partial class PetListObj
         for (int i = 0; i < petArr.Length && i < saved.Length; i++)
         {
             petArr[i] = bag.Find(p => p.baseData.type == ItemKind.Pet && p.local_key == saved[i]);
-            if (petArr[i] is { } pet) pet.is_equip_ing = true;
+            if (petArr[i] is { } pet)
+                pet.is_equip_ing = true;
         }
         var levels = new SavedRecord("levels of pets", SaveUtil.loadPetLvList());
-        for (int i = 0; i < petLevelArr.Length; i++) petLevelArr[i] = levels.Amount(i);
-        petBreakArr = [.. BreakRecord.Read(SaveUtil.loadPetBreakAbout(), petArr.Length).Select(r => new PetBreakObj(r.Level, r.Experience))];
+        for (int i = 0; i < petLevelArr.Length; i++)
+            petLevelArr[i] = levels.Amount(i);
+        petBreakArr =
+        [
+            .. BreakRecord
+                .Read(SaveUtil.loadPetBreakAbout(), petArr.Length)
+                .Select(r => new PetBreakObj(r.Level, r.Experience)),
+        ];
     }
 
     /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
     public void changeOnePet(CollectObj item, int idx)
     {
         var outgoing = petArr[idx];
-        if (outgoing != null && outgoing != item) TakeOver(outgoing, item, isFighting: idx < FirstAssistSlot);
+        if (outgoing != null && outgoing != item)
+            TakeOver(outgoing, item, isFighting: idx < FirstAssistSlot);
         item.is_equip_ing = true;
         petArr[idx] = item;
 
         var player = MyGameGolbal.playerObj!;
-        if (idx < FirstAssistSlot && item.baseData.rarity == 8) Announce.To(() => player.titleListObj?.check_one_title_progress(4, 0));
+        if (idx < FirstAssistSlot && item.baseData.rarity == 8)
+            Announce.To(() => player.titleListObj?.check_one_title_progress(4, 0));
         SaveUtil.SavePlayerItemList();
         saveToLocal();
-        if (idx < FirstAssistSlot || item.pet_star == AllStars) Announce.To(() => MyGameGolbal.playerViewJs?.createPet(item, idx + 1));
+        if (idx < FirstAssistSlot || item.pet_star == AllStars)
+            Announce.To(() => MyGameGolbal.playerViewJs?.createPet(item, idx + 1));
         player.updateAllCur();
-        if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1) player.changeHp(item.curHp, false);
+        if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
+            player.changeHp(item.curHp, false);
     }
 
     private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)
@@ -55,11 +66,18 @@ public partial class PetListObj
     }
 
     public void saveToLocal() =>
-        SaveUtil.saveLocalNow("cur_pet_list_key", string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|")), false);
+        SaveUtil.saveLocalNow(
+            "cur_pet_list_key",
+            string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|")),
+            false
+        );
 
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(petArr, item);
+
     public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? petLevelArr[slot] : 0;
+
     public int getMinLv() => petLevelArr.Min();
+
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? petBreakArr.ElementAtOrDefault(slot) : null;
 }

@@ -9,21 +9,34 @@ public partial class PlayerItemListObj
         (bag_count, store_count) = (0, 0);
         foreach (var item in itemList)
         {
-            if (!FillsCell(item)) continue;
-            if (item.isInStoreRoom) store_count++;
-            else bag_count++;
+            if (!FillsCell(item))
+                continue;
+            if (item.isInStoreRoom)
+                store_count++;
+            else
+                bag_count++;
         }
     }
 
     private static bool FillsCell(CollectObj item) =>
-        !(item.myJiJiaHasByUse || item.myCoreHasByUse || item.myBodyToolHasByUse || item.myKitHasByUse || item.myWingHasByUse || item.is_equip_ing
-            || item.myStoneHasByUseCount == item.count || item.myRockHasByUseCount == item.count || item.baseData.type == ItemKind.Pet);
+        !(
+            item.myJiJiaHasByUse
+            || item.myCoreHasByUse
+            || item.myBodyToolHasByUse
+            || item.myKitHasByUse
+            || item.myWingHasByUse
+            || item.is_equip_ing
+            || item.myStoneHasByUseCount == item.count
+            || item.myRockHasByUseCount == item.count
+            || item.baseData.type == ItemKind.Pet
+        );
 
     public CollectObj? getItem(string key)
     {
         foreach (var item in itemList)
         {
-            if (item.data_key == key) return item;
+            if (item.data_key == key)
+                return item;
         }
         return null;
     }
@@ -34,23 +47,33 @@ public partial class PlayerItemListObj
     {
         foreach (var item in itemList)
         {
-            if (item.local_key != localKey) continue;
-            if (linkType is not (2 or 3) || item.baseData.type == (linkType == 3 ? ItemKind.Gem : ItemKind.Stone)) return item;
-            if (linkType == 3) item.myRockHasByUseCount = 0;
+            if (item.local_key != localKey)
+                continue;
+            if (linkType is not (2 or 3) || item.baseData.type == (linkType == 3 ? ItemKind.Gem : ItemKind.Stone))
+                return item;
+            if (linkType == 3)
+                item.myRockHasByUseCount = 0;
             item.local_key = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before
-            if (MyGameGolbal.playerObj?.itemListObj == this) SaveUtil.SavePlayerItemList();
+            if (MyGameGolbal.playerObj?.itemListObj == this)
+                SaveUtil.SavePlayerItemList();
         }
         return null;
     }
 
     /// <summary>The pieces of the first entry, or the number of entries.</summary>
-    public int getItemCount(string key, bool isDuiDie) => isDuiDie ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
+    public int getItemCount(string key, bool isDuiDie) =>
+        isDuiDie ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
 
     public List<CollectObj> getItems(string[] keys) => [.. keys.Select(getItem).OfType<CollectObj>()];
+
     public List<CollectObj> getItemsByOneKey(string key) => itemList.FindAll(i => i.data_key == key);
+
     public List<CollectObj> getItemsByType(int type) => itemList.FindAll(i => i.baseData.type == type);
+
     public bool checkHasItemByType(int type) => itemList.Exists(i => i.baseData.type == type);
+
     public bool checkHasNoUsePet() => itemList.Exists(i => i.baseData.type == ItemKind.Pet && !i.is_equip_ing);
+
     public int getRedItemCount() => itemList.Where(i => i.baseData.rarity == 7).Sum(i => i.count);
 }

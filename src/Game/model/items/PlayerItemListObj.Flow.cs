@@ -9,39 +9,49 @@ public partial class PlayerItemListObj
     public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
     {
         addItem(item, isSaveNow, isUpdateViewNow);
-        if (isShowPickTxt) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
+        if (isShowPickTxt)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
-        if (comeFrom_ != NoLog) MyHttpUtil.updateItemLog(item, comeFrom_, 1);
+        if (comeFrom_ != NoLog)
+            MyHttpUtil.updateItemLog(item, comeFrom_, 1);
     }
 
     /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
     public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
     {
-        if (IsPastItsTime(item) || TakeGain(item)) return;
-        if (item.baseData.type == ItemKind.Pet) item.genPetSkill();
-        if (item.baseData.type == ItemKind.Wing) Announce.To(() => MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(41, 0, true));
+        if (IsPastItsTime(item) || TakeGain(item))
+            return;
+        if (item.baseData.type == ItemKind.Pet)
+            item.genPetSkill();
+        if (item.baseData.type == ItemKind.Wing)
+            Announce.To(() => MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(41, 0, true));
 
         bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
         {
-            if (isStacked || itemList.Contains(item)) item = new CollectObj(item.data_key, item.count, null, false);
+            if (isStacked || itemList.Contains(item))
+                item = new CollectObj(item.data_key, item.count, null, false);
             itemList.Insert(0, item);
         }
         else
         {
             stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
-            if (isUpdateViewNow) Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(item.data_key));
+            if (isUpdateViewNow)
+                Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(item.data_key));
         }
 
         bool isWorn = FollowUp(item, stack);
-        if (isSaveNow) SaveUtil.SavePlayerItemList();
+        if (isSaveNow)
+            SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
             Announce.To(() => MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(999));
 
         // Pets have their own window; a stack of stones that were all socketed had no cell until now
-        bool isStackShown = stack != null && !(item.baseData.type == ItemKind.Stone && stack.count - stack.myStoneHasByUseCount == 1);
-        if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet) return;
+        bool isStackShown =
+            stack != null && !(item.baseData.type == ItemKind.Stone && stack.count - stack.myStoneHasByUseCount == 1);
+        if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet)
+            return;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(item, true, null, true));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagCount(true));
     }
@@ -51,13 +61,18 @@ public partial class PlayerItemListObj
     {
         try
         {
-            if (IsWornBy(MyGameGolbal.curFollowerFightObj, item) || IsWornBy(MyGameGolbal.curFollowerFightObj_2, item)) return false;
-            if (!itemList.Remove(item)) return false;
-            if (isSaveNow) SaveUtil.SavePlayerItemList();
+            if (IsWornBy(MyGameGolbal.curFollowerFightObj, item) || IsWornBy(MyGameGolbal.curFollowerFightObj_2, item))
+                return false;
+            if (!itemList.Remove(item))
+                return false;
+            if (isSaveNow)
+                SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
-            if (isUpdateViewNow) Announce.To(() => MyGameGolbal.vGameingUIRoot?.delItemFromBag(item.myPb, null));
+            if (isUpdateViewNow)
+                Announce.To(() => MyGameGolbal.vGameingUIRoot?.delItemFromBag(item.myPb, null));
             updateCount();
-            if (comeFrom_ != NoLog) MyHttpUtil.updateItemLog(item, comeFrom_, 2);
+            if (comeFrom_ != NoLog)
+                MyHttpUtil.updateItemLog(item, comeFrom_, 2);
             return true;
         }
         catch (Exception ex)
@@ -68,7 +83,10 @@ public partial class PlayerItemListObj
     }
 
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
-        follower != null && (follower.curWeaponObj?.itemObj == item || follower.normalEquipListObj.equipArr.Any(e => e?.itemObj == item));
+        follower != null
+        && (
+            follower.curWeaponObj?.itemObj == item || follower.normalEquipListObj.equipArr.Any(e => e?.itemObj == item)
+        );
 
     /// <summary>Takes pieces of the first entry of a key; when it hasn't more than that, the entry goes.</summary>
     public bool delAnyItemByKey(string key, int count)
@@ -76,14 +94,17 @@ public partial class PlayerItemListObj
         try
         {
             count = Math.Abs(count);
-            if (getItem(key) is not { } entry) return false;
-            if (entry.count <= count) return delItem(entry, true, true, NoLog);
+            if (getItem(key) is not { } entry)
+                return false;
+            if (entry.count <= count)
+                return delItem(entry, true, true, NoLog);
             entry.count -= count;
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
             if (MyGameGolbal.vGameingUIRoot is { uiBagObj.Active: true } window)
             {
-                foreach (var cell in window.uiBagItemList.Where(c => c.collectObj.data_key == key)) Announce.To(() => cell.updateInfo());
+                foreach (var cell in window.uiBagItemList.Where(c => c.collectObj.data_key == key))
+                    Announce.To(() => cell.updateInfo());
             }
             return true;
         }
@@ -95,11 +116,25 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>The quick keys choose again when what they used has changed. Whatever happens there, the things are gone from the bag.</summary>
-    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged) => Announce.To(() =>
-    {
-        if (MyGameGolbal.playerObj is not { } player) return;
-        if (player.Q_item is { } heal && isChanged(heal)) { player.updateQItem(); player.initQItemView(); }
-        if (player.FOOD_KEY_item is { } food && isChanged(food)) { player.updateFoodItem(); player.initFoodItemView(); }
-        if (player.WATER_KEY_item is { } water && isChanged(water)) { player.updateWaterItem(); player.initWaterItemView(); }
-    });
+    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged) =>
+        Announce.To(() =>
+        {
+            if (MyGameGolbal.playerObj is not { } player)
+                return;
+            if (player.Q_item is { } heal && isChanged(heal))
+            {
+                player.updateQItem();
+                player.initQItemView();
+            }
+            if (player.FOOD_KEY_item is { } food && isChanged(food))
+            {
+                player.updateFoodItem();
+                player.initFoodItemView();
+            }
+            if (player.WATER_KEY_item is { } water && isChanged(water))
+            {
+                player.updateWaterItem();
+                player.initWaterItemView();
+            }
+        });
 }

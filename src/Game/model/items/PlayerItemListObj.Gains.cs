@@ -12,9 +12,12 @@ public partial class PlayerItemListObj
             "other100" => (14, "超时后获得半月积分"),
             _ => (0, ""),
         };
-        if (lastDay == 0) return false;
-        MyGameGolbal.server_open_days = ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time_front, MyGameGolbal.server_open_time) + 1;
-        if (MyGameGolbal.server_open_days <= lastDay) return false;
+        if (lastDay == 0)
+            return false;
+        MyGameGolbal.server_open_days =
+            ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time_front, MyGameGolbal.server_open_time) + 1;
+        if (MyGameGolbal.server_open_days <= lastDay)
+            return false;
         MyHttpUtil.updateLog("epic_item", text + item.count);
         return true;
     }
@@ -24,13 +27,18 @@ public partial class PlayerItemListObj
     {
         switch (item.baseData.type)
         {
-            case ItemKind.Gain: TakePoints(item); return true;
-            case ItemKind.Follower: TakeFollower(item.baseData.pb_key); return true;
+            case ItemKind.Gain:
+                TakePoints(item);
+                return true;
+            case ItemKind.Follower:
+                TakeFollower(item.baseData.pb_key);
+                return true;
             case ItemKind.Skin:
                 SaveUtil.saveNewSkinId(item.baseData.subType);
                 Announce.To(() => MyGameGolbal.playerViewJs?.setCurSkin(item.baseData.subType));
                 return true;
-            default: return false;
+            default:
+                return false;
         }
     }
 
@@ -43,8 +51,12 @@ public partial class PlayerItemListObj
                 player.talentListObj.getOnePoint();
                 Toast("获得1个天赋点数", 3);
                 break;
-            case "pass_exp": Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count)); break;
-            case "player_exp": player.getExp(item.count, 0, false, 2); break;
+            case "pass_exp":
+                Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
+                break;
+            case "player_exp":
+                player.getExp(item.count, 0, false, 2);
+                break;
             case "pass_point":
                 MyGameGolbal.sysObj!.curSeasonPoint += item.count;
                 SaveUtil.saveSeasonInfo();
@@ -64,8 +76,10 @@ public partial class PlayerItemListObj
 
     private static void TakeFollower(string key)
     {
-        if (MyGameGolbal.curFollowerFightViewJs == null) MyGameGolbal.playerObj!.initFollowerFight(key, true);
-        else MyGameGolbal.playerObj!.initFollowerFight2(key, true);
+        if (MyGameGolbal.curFollowerFightViewJs == null)
+            MyGameGolbal.playerObj!.initFollowerFight(key, true);
+        else
+            MyGameGolbal.playerObj!.initFollowerFight2(key, true);
         SaveUtil.saveNewFollowerFight(key);
     }
 
@@ -96,15 +110,26 @@ public partial class PlayerItemListObj
                 bool isWorn = player.normalEquipListObj.pickEquip(item);
                 GearProgress(item);
                 return isWorn;
-            case ItemKind.Bullets: player.normalWeaponListObj.addSomeButtle(item); break;
-            case ItemKind.Money: TakeMoney(item, (stack ?? item).count); break;
-            case ItemKind.Pet: WelcomePet(item); break;
+            case ItemKind.Bullets:
+                player.normalWeaponListObj.addSomeButtle(item);
+                break;
+            case ItemKind.Money:
+                TakeMoney(item, (stack ?? item).count);
+                break;
+            case ItemKind.Pet:
+                WelcomePet(item);
+                break;
             case ItemKind.Stone:
-                if (item.baseData.rarity == 6) PassProgress(53);
+                if (item.baseData.rarity == 6)
+                    PassProgress(53);
                 Announce.To(() => player.honorListObj?.checkFireStone(item));
                 break;
-            case ItemKind.Core: Announce.To(() => player.honorListObj?.checkFireCore(item)); break;
-            case ItemKind.Diary: Announce.To(() => player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key)); break;
+            case ItemKind.Core:
+                Announce.To(() => player.honorListObj?.checkFireCore(item));
+                break;
+            case ItemKind.Diary:
+                Announce.To(() => player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key));
+                break;
         }
         return false;
     }
@@ -113,8 +138,12 @@ public partial class PlayerItemListObj
     {
         switch (item.baseData.pb_key)
         {
-            case "other2": goldCount = total; break;
-            case "other3": silverCount = total; break;
+            case "other2":
+                goldCount = total;
+                break;
+            case "other3":
+                silverCount = total;
+                break;
             case "other56" when MyGameGolbal.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
                 holiday.AddCandyScore(item.count);
                 break;
@@ -126,8 +155,10 @@ public partial class PlayerItemListObj
 
     private static void GearProgress(CollectObj item)
     {
-        if (item.baseData.rarity == 4) PassProgress(52);
-        if (item.baseData.rarity == 7) PassProgress(55);
+        if (item.baseData.rarity == 4)
+            PassProgress(52);
+        if (item.baseData.rarity == 7)
+            PassProgress(55);
         if (item.baseData.rarity == 6)
         {
             Announce.To(() => MyGameGolbal.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count());
@@ -138,19 +169,22 @@ public partial class PlayerItemListObj
 
     private static void WelcomePet(CollectObj pet)
     {
-        if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet)) SaveUtil.SetOneSysIsOpen(System_Name_All.pet, 1);
+        if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet))
+            SaveUtil.SetOneSysIsOpen(System_Name_All.pet, 1);
         ShowPetButton();
         var player = MyGameGolbal.playerObj!;
         Announce.To(() => player.honorListObj?.checkFirePet(pet));
         Announce.To(() => player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key));
         Announce.To(() => player.achieveListObj?.check_Achieve_pet_rarity(pet));
-        if (pet.baseData.rarity == 6) PassProgress(54);
+        if (pet.baseData.rarity == 6)
+            PassProgress(54);
     }
 
     /// <summary>The first pet makes its button appear in the menu bar.</summary>
     private static void ShowPetButton()
     {
-        if (MyGameGolbal.vGameingUIRoot2 is not { } window) return;
+        if (MyGameGolbal.vGameingUIRoot2 is not { } window)
+            return;
         if (window.UI_PET_BTN.Object.Parent is { Active: false } place && MyGameGolbal.vGameingUIRoot is { } hud)
         {
             place.Active = true;

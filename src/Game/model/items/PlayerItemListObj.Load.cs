@@ -8,7 +8,15 @@ public partial class PlayerItemListObj
         itemList = SaveUtil.LoadPlayerItemList();
         foreach (var item in itemList)
         {
-            if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing or ItemKind.Pet) LinkSockets(item);
+            if (
+                item.baseData.type
+                is ItemKind.Weapon
+                    or ItemKind.Equipment
+                    or ItemKind.MechPart
+                    or ItemKind.Wing
+                    or ItemKind.Pet
+            )
+                LinkSockets(item);
         }
         goldCount = getGoldCount();
         silverCount = getSilverCount();
@@ -18,12 +26,15 @@ public partial class PlayerItemListObj
     /// <summary>Saved sockets name their stones and gems; the items themselves lie in this list.</summary>
     private void LinkSockets(CollectObj item)
     {
-        if (item.hasStoneLocalKey.Length > 0) item.hasStone = getItemByLocalKey(item.hasStoneLocalKey, 2);
-        if (item.hasStoneLocalKey_2.Length > 0) item.hasStone_2 = getItemByLocalKey(item.hasStoneLocalKey_2, 2);
+        if (item.hasStoneLocalKey.Length > 0)
+            item.hasStone = getItemByLocalKey(item.hasStoneLocalKey, 2);
+        if (item.hasStoneLocalKey_2.Length > 0)
+            item.hasStone_2 = getItemByLocalKey(item.hasStoneLocalKey_2, 2);
         for (int i = 0; i < item.hasRockLocalKey.Length; i++)
         {
             string socket = item.hasRockLocalKey[i];
-            if (socket != "0" && getItemByLocalKey(socket.Split('@')[0], 3) is { } gem) item.hasRockList[i] = gem;
+            if (socket != "0" && getItemByLocalKey(socket.Split('@')[0], 3) is { } gem)
+                item.hasRockList[i] = gem;
         }
         item.updateEquipAllClac(false, 0, null, null);
     }

@@ -17,15 +17,28 @@ public partial class PlayerItemListObj
     private const int NotableCoins = 32000;
 
     public int getGoldCount() => getItemCount(GoldKey, true);
+
     public int getSilverCount() => getItemCount(CoinKey, true);
 
     /// <summary>Says what is lacking; for gold <paramref name="isOpenGoCharge"/> offers the charge window instead.</summary>
     public bool checkMoneyEnough(int price, int priceType, bool isOpenGoCharge)
     {
-        if (priceType is < Gold or > GuildPoints) return false;
-        if (Held(priceType) >= price) return true;
-        if (priceType == Gold && isOpenGoCharge) Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(17, -2, price, ""));
-        else Toast(priceType switch { Gold => "金币不足", Coins => "硬币不足", _ => "贡献点不足" }, 2);
+        if (priceType is < Gold or > GuildPoints)
+            return false;
+        if (Held(priceType) >= price)
+            return true;
+        if (priceType == Gold && isOpenGoCharge)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(17, -2, price, ""));
+        else
+            Toast(
+                priceType switch
+                {
+                    Gold => "金币不足",
+                    Coins => "硬币不足",
+                    _ => "贡献点不足",
+                },
+                2
+            );
         return false;
     }
 
@@ -33,17 +46,22 @@ public partial class PlayerItemListObj
     {
         // The lowest number has no positive twin
         price = Math.Abs(Math.Max(price, -int.MaxValue));
-        if (!checkMoneyEnough(price, priceType, isOpenCharge)) return false;
+        if (!checkMoneyEnough(price, priceType, isOpenCharge))
+            return false;
         switch (priceType)
         {
             case Gold:
-                if (!useGold(price, comeStr)) return false;
+                if (!useGold(price, comeStr))
+                    return false;
                 Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(26, price, 0, "0"));
                 return true;
             case Coins:
-                if (!useSilver(price, comeStr)) return false;
+                if (!useSilver(price, comeStr))
+                    return false;
                 Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(25, price, 0, "0"));
-                Announce.To(() => MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(3, 0, price));
+                Announce.To(() =>
+                    MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(3, 0, price)
+                );
                 return true;
             default:
                 SaveUtil.saveGuildContributionValue((Held(GuildPoints) - price).ToString(CultureInfo.InvariantCulture));
@@ -51,31 +69,39 @@ public partial class PlayerItemListObj
         }
     }
 
-    private int Held(int priceType) => priceType switch
-    {
-        Gold => goldCount,
-        Coins => silverCount,
-        _ => int.TryParse(SaveUtil.loadGuildContributionValue(), CultureInfo.InvariantCulture, out int points) ? points : 0,
-    };
+    private int Held(int priceType) =>
+        priceType switch
+        {
+            Gold => goldCount,
+            Coins => silverCount,
+            _ => int.TryParse(SaveUtil.loadGuildContributionValue(), CultureInfo.InvariantCulture, out int points)
+                ? points
+                : 0,
+        };
 
     /// <summary>Part of <see cref="useMoney"/>, which has compared price and balance.</summary>
     public bool useGold(int count, string comeStr)
     {
         MyHttpUtil.updateGoldLog(-count, comeStr, true);
-        if (count == 0) return true;
-        if (!delAnyItemByKey(GoldKey, count)) return false;
+        if (count == 0)
+            return true;
+        if (!delAnyItemByKey(GoldKey, count))
+            return false;
         goldCount = getGoldCount();
         return true;
     }
 
     public bool useSilver(int count, string comeStr)
     {
-        if (count == 0) return true;
+        if (count == 0)
+            return true;
         int before = silverCount;
-        if (!delAnyItemByKey(CoinKey, count)) return false;
+        if (!delAnyItemByKey(CoinKey, count))
+            return false;
         silverCount = getSilverCount();
         Announce.To(() => MyGameGolbal.playerObj?.giftForChargeListObj?.addCostCoint(count));
-        if (count >= NotableCoins) MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
+        if (count >= NotableCoins)
+            MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
         return true;
     }
 }

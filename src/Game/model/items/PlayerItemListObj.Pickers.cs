@@ -10,7 +10,13 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), 5);
-        AddFreeTools(chosen, 4, 6, t => t.myBodyToolBase?.level == 1 && !t.myBodyToolHasByUse && !t.isInStoreRoom, curItem);
+        AddFreeTools(
+            chosen,
+            4,
+            6,
+            t => t.myBodyToolBase?.level == 1 && !t.myBodyToolHasByUse && !t.isInStoreRoom,
+            curItem
+        );
         return chosen;
     }
 
@@ -22,12 +28,24 @@ public partial class PlayerItemListObj
     }
 
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int type) =>
-        Portions(getItemsByType(ItemKind.MechMaterial).FindAll(m => m.baseData.rarity is >= 1 and <= 5).OrderBy(m => m.baseData.rarity),
-            SizeOfPortion(type));
+        Portions(
+            getItemsByType(ItemKind.MechMaterial)
+                .FindAll(m => m.baseData.rarity is >= 1 and <= 5)
+                .OrderBy(m => m.baseData.rarity),
+            SizeOfPortion(type)
+        );
 
-    public List<CollectObj> oneKeyGetWingEnhanceM5(int type) => Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(type));
+    public List<CollectObj> oneKeyGetWingEnhanceM5(int type) =>
+        Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(type));
 
-    private static int SizeOfPortion(int type) => type switch { 2 => 10, 3 => 20, 4 => 30, _ => 5 };
+    private static int SizeOfPortion(int type) =>
+        type switch
+        {
+            2 => 10,
+            3 => 20,
+            4 => 30,
+            _ => 5,
+        };
 
     /// <summary>Cuts stacks into equal portions and a rest, until the places are full.</summary>
     private static List<CollectObj> Portions(IEnumerable<CollectObj> stacks, int size)
@@ -41,7 +59,13 @@ public partial class PlayerItemListObj
         return portions;
     }
 
-    private void AddFreeTools(List<CollectObj> chosen, int fromRarity, int toRarity, Predicate<CollectObj> isFree, CollectObj upgraded)
+    private void AddFreeTools(
+        List<CollectObj> chosen,
+        int fromRarity,
+        int toRarity,
+        Predicate<CollectObj> isFree,
+        CollectObj upgraded
+    )
     {
         for (int rarity = fromRarity; rarity <= toRarity; rarity++)
         {
@@ -52,15 +76,25 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> oneKeyGetPetM3()
     {
-        var free = itemList.FindAll(p => p.baseData is { type: ItemKind.Pet, rarity: >= 2 and <= 7 } && !p.is_equip_ing && !p.isLock);
+        var free = itemList.FindAll(p =>
+            p.baseData is { type: ItemKind.Pet, rarity: >= 2 and <= 7 } && !p.is_equip_ing && !p.isLock
+        );
         var byRarity = free.GroupBy(p => p.baseData.rarity).OrderBy(g => g.Key).ToList();
-        return [.. (byRarity.Find(g => g.Count() >= 3) ?? byRarity.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()).Take(3)];
+        return
+        [
+            .. (byRarity.Find(g => g.Count() >= 3) ?? byRarity.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()).Take(
+                3
+            ),
+        ];
     }
 
     public CollectObj? oneKeyGetRockM5()
     {
-        var gems = itemList.Where(g => g.baseData is { type: ItemKind.Gem, rarity: >= 1 and <= 7, subType: >= 5001 and <= 5003 })
-            .OrderBy(g => g.baseData.rarity).ThenBy(g => g.baseData.subType).ToList();
+        var gems = itemList
+            .Where(g => g.baseData is { type: ItemKind.Gem, rarity: >= 1 and <= 7, subType: >= 5001 and <= 5003 })
+            .OrderBy(g => g.baseData.rarity)
+            .ThenBy(g => g.baseData.subType)
+            .ToList();
         return gems.Find(g => FreeGems(g) >= MergeNeed(g.baseData.rarity)) ?? gems.Find(g => FreeGems(g) >= 1);
     }
 
@@ -68,14 +102,20 @@ public partial class PlayerItemListObj
     private static int MergeNeed(int rarity) => rarity == 7 ? 3 : Places;
 
     private static int FreeGems(CollectObj gem) => gem.count - gem.myRockHasByUseCount;
+
     private static int FreeStones(CollectObj stone) => stone.count - stone.myStoneHasByUseCount;
 
     public List<CollectObj> oneKeyGetStoneM5()
     {
-        var stones = itemList.FindAll(s => s.baseData is { type: ItemKind.Stone, rarity: >= 1 and <= 7 } && !s.isInStoreRoom && FreeStones(s) >= 1);
+        var stones = itemList.FindAll(s =>
+            s.baseData is { type: ItemKind.Stone, rarity: >= 1 and <= 7 } && !s.isInStoreRoom && FreeStones(s) >= 1
+        );
         var ranks = stones.GroupBy(s => s.baseData.rarity).OrderBy(g => g.Key).Select(g => g.ToList()).ToList();
         one_key_stone_result_list.Clear();
-        if (stones.OrderBy(s => s.baseData.rarity).FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.baseData.rarity)) is { } whole)
+        if (
+            stones.OrderBy(s => s.baseData.rarity).FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.baseData.rarity)) is
+            { } whole
+        )
             one_key_stone_result_list.Add(whole);
         else if (ranks.Find(r => r.Sum(FreeStones) >= MergeNeed(r[0].baseData.rarity)) is { } enough)
             AddStonesUntilEnough(enough);
@@ -88,7 +128,8 @@ public partial class PlayerItemListObj
     {
         foreach (var stone in stones)
         {
-            if (getStoneMCount() >= MergeNeed(stone.baseData.rarity)) return;
+            if (getStoneMCount() >= MergeNeed(stone.baseData.rarity))
+                return;
             one_key_stone_result_list.Add(stone);
         }
     }
@@ -97,19 +138,38 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> oneKeyGetCoreM5()
     {
-        var cores = itemList.FindAll(c => c.baseData is { type: ItemKind.Core, rarity: >= 1 and <= 7 } && !c.myCoreHasByUse);
+        var cores = itemList.FindAll(c =>
+            c.baseData is { type: ItemKind.Core, rarity: >= 1 and <= 7 } && !c.myCoreHasByUse
+        );
         var ranks = cores.GroupBy(c => c.baseData.rarity).OrderBy(g => g.Key).ToList();
-        var sameKind = ranks.Where(r => r.Key <= 6).SelectMany(r => r.GroupBy(c => c.baseData.subType)).FirstOrDefault(g => g.Count() >= Places);
-        if (sameKind != null) return [.. sameKind.Take(Places)];
-        if (ranks.Find(r => r.Count() >= MergeNeed(r.Key)) is { } enough) return [.. enough.Take(MergeNeed(enough.Key))];
+        var sameKind = ranks
+            .Where(r => r.Key <= 6)
+            .SelectMany(r => r.GroupBy(c => c.baseData.subType))
+            .FirstOrDefault(g => g.Count() >= Places);
+        if (sameKind != null)
+            return [.. sameKind.Take(Places)];
+        if (ranks.Find(r => r.Count() >= MergeNeed(r.Key)) is { } enough)
+            return [.. enough.Take(MergeNeed(enough.Key))];
         return [.. ranks.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()];
     }
 
     /// <summary><paramref name="mainType"/>: 2 pets, 3 stones, 4 cores; <paramref name="lk"/> is the key of the one that they are for.</summary>
     public List<CollectObj> getItemsByKR(int rarity, string lk, int mainType)
     {
-        int kind = mainType switch { 2 => ItemKind.Pet, 3 => ItemKind.Stone, 4 => ItemKind.Core, _ => 0 };
-        return itemList.FindAll(i => i.baseData.type == kind && i.baseData.rarity == rarity && i.local_key != lk
-            && !i.is_equip_ing && !i.isInStoreRoom && !i.myCoreHasByUse);
+        int kind = mainType switch
+        {
+            2 => ItemKind.Pet,
+            3 => ItemKind.Stone,
+            4 => ItemKind.Core,
+            _ => 0,
+        };
+        return itemList.FindAll(i =>
+            i.baseData.type == kind
+            && i.baseData.rarity == rarity
+            && i.local_key != lk
+            && !i.is_equip_ing
+            && !i.isInStoreRoom
+            && !i.myCoreHasByUse
+        );
     }
 }

@@ -9,5 +9,6 @@ public partial class PlayerItemListObj
         SaveUtil.SavePlayerItemList();
     }
 
-    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) => result.AddRange(ItemOrder.RarestFirst(group));
+    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) =>
+        result.AddRange(ItemOrder.RarestFirst(group));
 }

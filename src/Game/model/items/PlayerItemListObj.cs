@@ -6,9 +6,11 @@ public partial class PlayerItemListObj
     /// <summary>In the order in which they are shown and saved.</summary>
     public List<CollectObj> itemList = [];
     public int curWeight;
-    public int goldCount, silverCount;
+    public int goldCount,
+        silverCount;
 
     /// <summary>Occupied cells, as <c>updateCount</c> last counted them.</summary>
-    public int bag_count, store_count;
+    public int bag_count,
+        store_count;
     public List<CollectObj> one_key_stone_result_list = [];
 }

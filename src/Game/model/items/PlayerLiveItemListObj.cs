@@ -13,7 +13,8 @@ public partial class PlayerLiveItemListObj
         itemList = SaveUtil.LoadLivePlayerItemList();
         foreach (var item in itemList)
         {
-            if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment) item.updateEquipAllClac(false, 0, null, null);
+            if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+                item.updateEquipAllClac(false, 0, null, null);
         }
         updateCount();
     }
@@ -21,25 +22,32 @@ public partial class PlayerLiveItemListObj
     public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow)
     {
         addItem(item, isSaveNow, isUpdateViewNow);
-        if (isShowPickTxt) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
+        if (isShowPickTxt)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
     }
 
     /// <summary><paramref name="isUpdateViewNow"/> changes nothing here: the window of this bag fills itself when it opens.</summary>
     public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
     {
-        if (item.IsStackable && itemList.Find(i => i.data_key == item.data_key) is { } stack) stack.count += item.count;
-        else itemList.Insert(0, item);
-        if (item.baseData.type == ItemKind.Bullets) MyGameGolbal.playerObj?.liveWeaponListObj?.addSomeButtle(item);
-        if (isSaveNow) SaveUtil.SaveLivePlayerItemList();
+        if (item.IsStackable && itemList.Find(i => i.data_key == item.data_key) is { } stack)
+            stack.count += item.count;
+        else
+            itemList.Insert(0, item);
+        if (item.baseData.type == ItemKind.Bullets)
+            MyGameGolbal.playerObj?.liveWeaponListObj?.addSomeButtle(item);
+        if (isSaveNow)
+            SaveUtil.SaveLivePlayerItemList();
     }
 
     public bool delItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
     {
         try
         {
-            if (!itemList.Remove(item)) return false;
-            if (isSaveNow) SaveUtil.SaveLivePlayerItemList();
+            if (!itemList.Remove(item))
+                return false;
+            if (isSaveNow)
+                SaveUtil.SaveLivePlayerItemList();
             updateCount();
             return true;
         }
@@ -58,5 +66,6 @@ public partial class PlayerLiveItemListObj
         SaveUtil.SaveLivePlayerItemList();
     }
 
-    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) => result.AddRange(ItemOrder.RarestFirst(group));
+    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) =>
+        result.AddRange(ItemOrder.RarestFirst(group));
 }

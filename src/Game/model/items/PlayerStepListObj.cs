@@ -6,24 +6,45 @@ public partial class PlayerStepListObj
     private const int Steps = 27;
 
     /// <summary>The step reached, from 1, and how many rewards have been taken.</summary>
-    public int curPlayerStep = 1, curPlayerStepGetIdx;
+    public int curPlayerStep = 1,
+        curPlayerStepGetIdx;
     public GDETitleRootData curPlayerStepRoot;
     public List<GDETitleRootData> allPlayerStepList = [];
 
     // What the player has done for steps, counted no further than any step asks
-    public int isDoSpeedBattleCount, isDoActiveQuestCount, isDoMiJingBCount, isDoInGuildCount, isDoVisitCount, isDoJiXianCount;
-    public int isDoGuildWarCount, isDoMuDiCount, isDoWorldBossCount, isDoKuangDongCount, isDoForestCount;
+    public int isDoSpeedBattleCount,
+        isDoActiveQuestCount,
+        isDoMiJingBCount,
+        isDoInGuildCount,
+        isDoVisitCount,
+        isDoJiXianCount;
+    public int isDoGuildWarCount,
+        isDoMuDiCount,
+        isDoWorldBossCount,
+        isDoKuangDongCount,
+        isDoForestCount;
 
     // 1 once the bag has held so many pets, gems or stones of a rarity
-    public int isPet6Count2, isRock6Count2, isStone6Count2, isPet7Count2, isRock7Count4, isStone7Count2;
-    public int isRock7Count8, isPet8Count2, isStone8Count1, isRock8Count3, isPet8Count4;
+    public int isPet6Count2,
+        isRock6Count2,
+        isStone6Count2,
+        isPet7Count2,
+        isRock7Count4,
+        isStone7Count2;
+    public int isRock7Count8,
+        isPet8Count2,
+        isStone8Count1,
+        isRock8Count3,
+        isPet8Count4;
 
     public PlayerStepListObj()
     {
         for (int i = 1; i <= Steps; i++)
         {
             string key = "player_step_" + i;
-            allPlayerStepList.Add(GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no rank step " + key));
+            allPlayerStepList.Add(
+                GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no rank step " + key)
+            );
         }
         Load(new SavedRecord("rank", SaveUtil.getPlayerStepAbout()));
         curPlayerStepRoot = allPlayerStepList[curPlayerStep - 1];

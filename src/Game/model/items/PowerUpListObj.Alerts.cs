@@ -15,7 +15,8 @@ public partial class PowerUpListObj
             || (MyGameGolbal.dlc_1_open_status && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
 
         bool Calls(int number, List<PowerUpObj> entries) =>
-            (tab == 0 || tab == number) && entries.Exists(e => checkAlertOne(e.baseDate.main_type, e.baseDate.sub_type));
+            (tab == 0 || tab == number)
+            && entries.Exists(e => checkAlertOne(e.baseDate.main_type, e.baseDate.sub_type));
     }
 
     /// <summary>Whether the player could raise this at once: the things for it are there, or the workers are free.</summary>
@@ -29,18 +30,28 @@ public partial class PowerUpListObj
         {
             (1, 1) => Has("other95", 1) || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
             (1, 2) => Has("other90", 50),
-            (1, 3) => Has("other91", 50) && player.petListObj.petArr.Any(p => p != null && player.petListObj.getPetBreakByItem(p) is { isMustBreak: false }),
-            (2, 3) => level >= Consts.const_ji_xian_sys_open_level && Has("other81", 50)
-                && player.normalEquipListObj.equipArr.Any(e => e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj, null) is { isMustBreak: false }),
+            (1, 3) => Has("other91", 50)
+                && player.petListObj.petArr.Any(p =>
+                    p != null && player.petListObj.getPetBreakByItem(p) is { isMustBreak: false }
+                ),
+            (2, 3) => level >= Consts.const_ji_xian_sys_open_level
+                && Has("other81", 50)
+                && player.normalEquipListObj.equipArr.Any(e =>
+                    e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj, null) is { isMustBreak: false }
+                ),
             (3, 1) => Has("other96", 1) || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
             (4, 2) => level >= Consts.mi_jing_open_level && Has("other85", 25),
-            (6, 1) => level >= Consts.const_core_open_level && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has("other101", 1)),
-            (10, 3) => level >= Consts.f_fight_break_open_level && Has("other106", 10)
+            (6, 1) => level >= Consts.const_core_open_level
+                && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has("other101", 1)),
+            (10, 3) => level >= Consts.f_fight_break_open_level
+                && Has("other106", 10)
                 && player.curFFight_Break_Service.curFFBreakObjList.Exists(b => !b.isMustBreak),
             (101, _) => shelter is not { is_baseCity_levelUp_ing: true },
             (102, _) => shelter is not { is_science_working: true },
             (103, _) => account.curBaseCityLevel >= SaveUtil.GetOneSysLevel(System_Name_All.motor),
-            (104, _) => level >= Consts.rock_open_level && shelter is not { is_zuan_jing_levelUp_ing: true } && IsNextDrillOpen(account),
+            (104, _) => level >= Consts.rock_open_level
+                && shelter is not { is_zuan_jing_levelUp_ing: true }
+                && IsNextDrillOpen(account),
             (105, _) => level >= Consts.fa_mu_open_level && shelter is not { is_fa_mu_ji_levelUp_ing: true },
             _ => false,
         };
@@ -48,7 +59,8 @@ public partial class PowerUpListObj
         bool Has(string key, int count) => player.itemListObj.getItemCount(key, true) >= count;
     }
 
-    private static bool IsDue(string time) => ClacUtil.twoTimeSkipSecond(MyGameGolbal.gb_server_time, ClacUtil.strToTime(time)) >= 0;
+    private static bool IsDue(string time) =>
+        ClacUtil.twoTimeSkipSecond(MyGameGolbal.gb_server_time, ClacUtil.strToTime(time)) >= 0;
 
     /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
     private static bool IsNextDrillOpen(SysObj account) =>

@@ -4,16 +4,29 @@ namespace EmberWilds;
 public partial class PowerUpListObj
 {
     // The rows of each tab, in the order in which they are shown
-    public List<int> tab_1_arr = [1, 2, 3], tab_2_arr = [4, 6, 23], tab_3_arr = [7, 8], tab_4_arr = [9, 10], tab_5_arr = [18, 20, 19, 21, 22];
-    public List<int> tab_6_arr = [11, 12], tab_7_arr = [14, 15];
+    public List<int> tab_1_arr = [1, 2, 3],
+        tab_2_arr = [4, 6, 23],
+        tab_3_arr = [7, 8],
+        tab_4_arr = [9, 10],
+        tab_5_arr = [18, 20, 19, 21, 22];
+    public List<int> tab_6_arr = [11, 12],
+        tab_7_arr = [14, 15];
 
     /// <summary>Pets, equipment, stones and gems, body tools, shelter, kits and cores, mech and wings.</summary>
-    public List<PowerUpObj> tab_1_list, tab_2_list, tab_3_list, tab_4_list, tab_5_list, tab_6_list, tab_7_list;
+    public List<PowerUpObj> tab_1_list,
+        tab_2_list,
+        tab_3_list,
+        tab_4_list,
+        tab_5_list,
+        tab_6_list,
+        tab_7_list;
 
     public PowerUpListObj()
     {
-        if (MyGameGolbal.dlc_1_open_status) tab_6_arr.Add(13);
-        if (MyGameGolbal.dlc_3_open_status) tab_7_arr.AddRange([16, 17]);
+        if (MyGameGolbal.dlc_1_open_status)
+            tab_6_arr.Add(13);
+        if (MyGameGolbal.dlc_3_open_status)
+            tab_7_arr.AddRange([16, 17]);
         tab_1_list = tab_1_arr.ConvertAll(Entry);
         tab_2_list = tab_2_arr.ConvertAll(Entry);
         tab_3_list = tab_3_arr.ConvertAll(Entry);
@@ -24,14 +37,21 @@ public partial class PowerUpListObj
     }
 
     private static PowerUpObj Entry(int row) =>
-        new(GdeRootUtil.getRootData<GDEPowerUpRootData>("power_up_" + row) ?? throw new KeyNotFoundException("no guide entry power_up_" + row));
+        new(
+            GdeRootUtil.getRootData<GDEPowerUpRootData>("power_up_" + row)
+                ?? throw new KeyNotFoundException("no guide entry power_up_" + row)
+        );
 
     /// <summary>Measures everything; the account must be loaded too.</summary>
     public void init()
     {
-        foreach (var tab in (List<PowerUpObj>[])[tab_1_list, tab_2_list, tab_3_list, tab_4_list, tab_5_list, tab_6_list, tab_7_list])
+        foreach (
+            var tab in (List<PowerUpObj>[])
+                [tab_1_list, tab_2_list, tab_3_list, tab_4_list, tab_5_list, tab_6_list, tab_7_list]
+        )
         {
-            foreach (var entry in tab) entry.updatePro();
+            foreach (var entry in tab)
+                entry.updatePro();
         }
     }
 }

@@ -8,8 +8,40 @@ public partial class PowerUpObj
     public static readonly float[] effect_8_step = [0, 0.08f, 0.18f, 0.3f, 0.44f, 0.6f, 0.78f, 1];
 
     // Breaks and levels from 0
-    public static readonly float[] effect_12_step = [0, 0.02f, 0.03f, 0.05f, 0.08f, 0.12f, 0.18f, 0.26f, 0.36f, 0.48f, 0.62f, 0.8f, 1];
-    public static readonly float[] effect_14_step = [0, 0.03f, 0.04f, 0.06f, 0.09f, 0.13f, 0.18f, 0.24f, 0.31f, 0.39f, 0.48f, 0.58f, 0.7f, 0.84f, 1];
+    public static readonly float[] effect_12_step =
+    [
+        0,
+        0.02f,
+        0.03f,
+        0.05f,
+        0.08f,
+        0.12f,
+        0.18f,
+        0.26f,
+        0.36f,
+        0.48f,
+        0.62f,
+        0.8f,
+        1,
+    ];
+    public static readonly float[] effect_14_step =
+    [
+        0,
+        0.03f,
+        0.04f,
+        0.06f,
+        0.09f,
+        0.13f,
+        0.18f,
+        0.24f,
+        0.31f,
+        0.39f,
+        0.48f,
+        0.58f,
+        0.7f,
+        0.84f,
+        1,
+    ];
 
     /// <summary><paramref name="maxR"/>: the top step, which chooses the table; <paramref name="curR"/>: the step reached.</summary>
     public void updateEffectVal(int maxR, int curR)
@@ -23,10 +55,12 @@ public partial class PowerUpObj
             14 => (effect_14_step, 0),
             _ => (null, 0),
         };
-        if (shares == null) return;
+        if (shares == null)
+            return;
         int reached = Math.Clamp(curR - firstStep, 0, shares.Length - 1);
         curEfftetVal = Share(shares[reached]);
-        if (curR < maxR) nextEfftetVal = Share(shares[reached + 1]);
+        if (curR < maxR)
+            nextEfftetVal = Share(shares[reached + 1]);
     }
 
     private int Share(float share) => RoundUp.Share(share, baseDate.effect_value);

@@ -3,10 +3,16 @@ namespace EmberWilds;
 // How far the pieces of each collection are: the step of the weakest, and how many have reached a step
 public partial class PowerUpObj
 {
-    private const int TopBreak = 12, TopLevel = 14;
+    private const int TopBreak = 12,
+        TopLevel = 14;
 
     /// <param name="Pieces">How many pieces there can be.</param>
-    private sealed record PieceMeasure(int Pieces, int Top, Func<PowerUpObj, int> Lowest, Func<PowerUpObj, int, int> CountFrom);
+    private sealed record PieceMeasure(
+        int Pieces,
+        int Top,
+        Func<PowerUpObj, int> Lowest,
+        Func<PowerUpObj, int, int> CountFrom
+    );
 
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
@@ -18,7 +24,12 @@ public partial class PowerUpObj
         [(2, 3)] = new(6, TopBreak, e => e.getEqMinBreakRarity(), (e, from) => e.getEqLowBreakRarityCount(from)),
         [(3, 1)] = new(8, 8, e => e.getStoneMinRarity(), (e, from) => e.getStoneLowRarityCount(from)),
         [(4, 1)] = Rarities(4, 7, () => Player.bodyToolListObj.bodyToolArr),
-        [(4, 2)] = new(4, TopLevel, e => e.getBodyToolLevelMinRarity(), (e, from) => e.getBodyToolLowLevelRarityCount(from)),
+        [(4, 2)] = new(
+            4,
+            TopLevel,
+            e => e.getBodyToolLevelMinRarity(),
+            (e, from) => e.getBodyToolLowLevelRarityCount(from)
+        ),
         [(5, 1)] = new(24, 8, e => e.getRockMinRarity(), (e, from) => e.getRockLowRarityCount(from)),
         [(6, 1)] = Rarities(16, 8, () => Player.coreListObj.coreArr),
         [(7, 1)] = new(6, 7, e => e.getJiJiaMinRarity(), (e, from) => e.getJiJiaLowRarityCount(from)),
@@ -27,7 +38,12 @@ public partial class PowerUpObj
         [(8, 2)] = new(3, TopLevel, e => e.getKitLevelMinRarity(), (e, from) => e.getKitLowLevelRarityCount(from)),
         [(9, 1)] = Rarities(3, 7, () => Player.wingListObj.WingArr),
         [(9, 2)] = new(3, TopLevel, e => e.getWingLevelMinRarity(), (e, from) => e.getWingLowLevelRarityCount(from)),
-        [(10, 3)] = new(2, TopBreak, e => e.getFFightMinBreakRarity(), (e, from) => e.getFFightLowBreakRarityCount(from)),
+        [(10, 3)] = new(
+            2,
+            TopBreak,
+            e => e.getFFightMinBreakRarity(),
+            (e, from) => e.getFFightLowBreakRarityCount(from)
+        ),
     };
 
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
@@ -43,68 +59,102 @@ public partial class PowerUpObj
 
     // Any items, by rarity
     public int getItemMinRarity(IEnumerable<CollectObj?> itemList) => Lowest(RaritiesOf(itemList), 8, 1);
-    public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity_) => CountFrom(RaritiesOf(itemList), rarity_);
-    private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) => items.Select(i => i?.baseData.rarity);
+
+    public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity_) =>
+        CountFrom(RaritiesOf(itemList), rarity_);
+
+    private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) =>
+        items.Select(i => i?.baseData.rarity);
 
     // Pets
     public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevel, 0);
+
     public int getPetLowLevelRarityCount(int rarity_) => CountFrom(PetLevels, rarity_);
+
     private IEnumerable<int?> PetLevels => Player.petListObj.petLevelArr.Select(level => (int?)Steps(level));
 
     public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, 0);
+
     public int getPetLowBreakRarityCount(int rarity_) => CountFrom(PetBreaks, rarity_);
+
     private static IEnumerable<int?> PetBreaks => Player.petListObj.petBreakArr.Select(record => (int?)record.curLevel);
 
     // Weapons and equipment, with what is socketed in them
     private static IEnumerable<CollectObj?> Equipment => Player.normalEquipListObj.equipArr.Select(e => e?.itemObj);
-    private static IEnumerable<CollectObj?> Gear => Player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
+    private static IEnumerable<CollectObj?> Gear =>
+        Player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
 
     public int getEqMinRarity() => Lowest(RaritiesOf(Gear), 7, 1);
+
     public int getEqLowRarityCount(int rarity_) => CountFrom(RaritiesOf(Gear), rarity_);
 
     /// <summary>All weapons share one record, which the one in hand stands for.</summary>
     public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, 0);
+
     public int getEqLowBreakRarityCount(int rarity_) => CountFrom(GearBreaks, rarity_);
-    private static IEnumerable<int?> GearBreaks => Equipment.Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
-        .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item, null)?.curLevel);
+
+    private static IEnumerable<int?> GearBreaks =>
+        Equipment
+            .Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
+            .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item, null)?.curLevel);
 
     public int getStoneMinRarity() => Lowest(Stones, 8, 1);
+
     public int getStoneLowRarityCount(int rarity_) => CountFrom(Stones, rarity_);
+
     private static IEnumerable<int?> Stones => Gear.Select(item => item?.hasStone?.baseData.rarity);
 
     public int getRockMinRarity() => Lowest(Gems, 8, 1);
+
     public int getRockLowRarityCount(int rarity_) => CountFrom(Gems, rarity_);
-    private static IEnumerable<int?> Gems => Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.hasRockList));
+
+    private static IEnumerable<int?> Gems =>
+        Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.hasRockList));
 
     // Tools, kits, mech and wings
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevel, 0);
+
     public int getBodyToolLowLevelRarityCount(int rarity_) => CountFrom(BodyToolLevels, rarity_);
-    private IEnumerable<int?> BodyToolLevels => Player.bodyToolListObj.bodyToolArr.Select(tool => Steps(tool?.myBodyToolBase?.level));
+
+    private IEnumerable<int?> BodyToolLevels =>
+        Player.bodyToolListObj.bodyToolArr.Select(tool => Steps(tool?.myBodyToolBase?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, 0);
+
     public int getKitLowLevelRarityCount(int rarity_) => CountFrom(KitLevels, rarity_);
+
     private IEnumerable<int?> KitLevels => Player.kitService.kitArr.Select(kit => Steps(kit?.myKitBase?.level));
 
     private static IEnumerable<CollectObj?> MechParts => Player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj);
 
     public int getJiJiaMinRarity() => getItemMinRarity(MechParts);
+
     public int getJiJiaLowRarityCount(int rarity_) => getLowRarityCount(MechParts, rarity_);
+
     public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevel, 0);
+
     public int getJiJiaLowLevelRarityCount(int rarity_) => CountFrom(MechLevels, rarity_);
+
     private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.ji_jia_level));
 
     public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevel, 0);
+
     public int getWingLowLevelRarityCount(int rarity_) => CountFrom(WingLevels, rarity_);
+
     private IEnumerable<int?> WingLevels => Player.wingListObj.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, 0);
+
     public int getFFightLowBreakRarityCount(int rarity_) => CountFrom(FollowerBreaks, rarity_);
-    private static IEnumerable<int?> FollowerBreaks => Player.curFFight_Break_Service.curFFBreakObjList.Select(record => (int?)record.curLevel);
+
+    private static IEnumerable<int?> FollowerBreaks =>
+        Player.curFFight_Break_Service.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
     public int getBaseCityLevelMinRarity() => Steps(MyGameGolbal.sysObj!.curBaseCityLevel) + 1;
 
     /// <summary>So many levels make one step.</summary>
     private int Steps(int level) => baseDate.step_one == 0 ? 0 : level / baseDate.step_one;
+
     private int? Steps(int? level) => level is { } some ? Steps(some) : null;
 }

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>One way to grow stronger: how far the player has come, and the bonus of this step and the next.</summary>
 public partial class PowerUpObj
 {
-    private const int TopRarity = 8, TopOfShelter = 14;
+    private const int TopRarity = 8,
+        TopOfShelter = 14;
 
     public GDEPowerUpRootData baseDate;
 
@@ -11,7 +12,9 @@ public partial class PowerUpObj
     public int unlock_level;
 
     /// <summary>The next step, how many pieces must reach it, and how many have.</summary>
-    public int tar_val = 1, pro_tar_count = 1, pro_enough_count = 1;
+    public int tar_val = 1,
+        pro_tar_count = 1,
+        pro_enough_count = 1;
 
     /// <summary>The step reached: a rarity, or steps of levels or breaks.</summary>
     public int pro_rarity = 1;
@@ -21,7 +24,8 @@ public partial class PowerUpObj
     public int curEfftetType;
 
     /// <summary>What the step reached gives, and what the next would; 0 when there is none.</summary>
-    public int curEfftetVal, nextEfftetVal;
+    public int curEfftetVal,
+        nextEfftetVal;
 
     /// <summary>Stands for the entry as a picture.</summary>
     public CollectObj showItem;
@@ -50,8 +54,10 @@ public partial class PowerUpObj
     public void updatePro()
     {
         isMax = false;
-        if (PieceMeasures.GetValueOrDefault((baseDate.main_type, baseDate.sub_type)) is { } measure) MeasurePieces(measure);
-        else if (ShelterValue() is { } value) MeasureShelter(value);
+        if (PieceMeasures.GetValueOrDefault((baseDate.main_type, baseDate.sub_type)) is { } measure)
+            MeasurePieces(measure);
+        else if (ShelterValue() is { } value)
+            MeasureShelter(value);
     }
 
     private void MeasurePieces(PieceMeasure measure)
@@ -60,9 +66,11 @@ public partial class PowerUpObj
         tar_val = pro_rarity + 1;
         pro_tar_count = measure.Pieces;
         isMax = pro_rarity >= measure.Top;
-        if (!isMax) pro_enough_count = measure.CountFrom(this, tar_val);
+        if (!isMax)
+            pro_enough_count = measure.CountFrom(this, tar_val);
         // Rarities are shown as they are, levels and breaks end at the top
-        else tar_val = pro_rarity = measure.Top > TopRarity ? measure.Top : pro_rarity;
+        else
+            tar_val = pro_rarity = measure.Top > TopRarity ? measure.Top : pro_rarity;
         updateEffectVal(measure.Top, pro_rarity);
     }
 
@@ -71,8 +79,10 @@ public partial class PowerUpObj
         pro_rarity = Steps(value);
         tar_val = pro_rarity + 1;
         isMax = pro_rarity >= TopOfShelter;
-        if (isMax) tar_val = pro_rarity = TopOfShelter;
-        else pro_enough_count = value;
+        if (isMax)
+            tar_val = pro_rarity = TopOfShelter;
+        else
+            pro_enough_count = value;
         pro_tar_count = tar_val * baseDate.step_one;
         updateEffectVal(TopOfShelter, pro_rarity);
     }

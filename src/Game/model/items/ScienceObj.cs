@@ -4,11 +4,15 @@ namespace EmberWilds;
 public partial class ScienceObj
 {
     // Subjects grow dearer row by row of the cost table, until all cost alike
-    private const int LastOwnCostLevel = 19, LastCostRow = 41;
+    private const int LastOwnCostLevel = 19,
+        LastCostRow = 41;
 
     public GDEScienceRootData baseData;
     public string data_key;
-    public int curLevel, maxLevel, col, row;
+    public int curLevel,
+        maxLevel,
+        col,
+        row;
 
     /// <summary>The row that shows it, while there is one.</summary>
     public UI_ScienceItem? scienceItemJs;
@@ -18,7 +22,8 @@ public partial class ScienceObj
 
     public ScienceObj(string key, int col, int row, int level)
     {
-        baseData = GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no research " + key);
+        baseData =
+            GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no research " + key);
         (data_key, this.col, this.row, curLevel, maxLevel) = (key, col, row, level, baseData.max_level);
         FindNextCost();
     }

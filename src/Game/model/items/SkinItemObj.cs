@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>One look for one place of the shelter.</summary>
 public partial class SkinItemObj
 {
-    private const int OpensByPlayerLevel = 1, OpensByShelterLevel = 2;
+    private const int OpensByPlayerLevel = 1,
+        OpensByShelterLevel = 2;
 
     /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>
     public int hasGet;
@@ -28,8 +29,11 @@ public partial class SkinItemObj
 
     public void checkUnLock()
     {
-        if (hasGet != 0) isUnLock = true;
-        else if (baseData.open_rule == OpensByPlayerLevel) isUnLock = MyGameGolbal.playerObj!.curLevel >= baseData.open_rule_val;
-        else if (baseData.open_rule == OpensByShelterLevel) isUnLock = MyGameGolbal.sysObj!.curBaseCityLevel >= baseData.open_rule_val;
+        if (hasGet != 0)
+            isUnLock = true;
+        else if (baseData.open_rule == OpensByPlayerLevel)
+            isUnLock = MyGameGolbal.playerObj!.curLevel >= baseData.open_rule_val;
+        else if (baseData.open_rule == OpensByShelterLevel)
+            isUnLock = MyGameGolbal.sysObj!.curBaseCityLevel >= baseData.open_rule_val;
     }
 }

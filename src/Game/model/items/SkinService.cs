@@ -44,34 +44,51 @@ public partial class SkinService
     private List<GDESkinRootData> SuperForm(int group) =>
         [.. Enumerable.Range(1, superSkinSetLn[group - 1]).Select(i => Record($"skin_{group}_7_{i}"))];
 
-    private static GDESkinRootData Record(string key) => GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
+    private static GDESkinRootData Record(string key) =>
+        GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
     /// <summary>Whether the player owns it is the workshop's business.</summary>
     public void useOneNow(SkinItemObj skinItemObj)
     {
-        foreach (var skin in allSkinDict[skinItemObj.group]) skin.isCurUse = skin == skinItemObj;
+        foreach (var skin in allSkinDict[skinItemObj.group])
+            skin.isCurUse = skin == skinItemObj;
         curSkinBaseDict[skinItemObj.group] = skinItemObj.Bonuses;
     }
 
-    public void saveAllSkinInfo() => SaveUtil.saveLocalNow(SaveKey,
-        string.Join('|', allSkinDict.Values.Select(skins => string.Join('#', skins.Select(s => $"{s.hasGet},{(s.isCurUse ? 1 : 0)}")))), false);
+    public void saveAllSkinInfo() =>
+        SaveUtil.saveLocalNow(
+            SaveKey,
+            string.Join(
+                '|',
+                allSkinDict.Values.Select(skins =>
+                    string.Join('#', skins.Select(s => $"{s.hasGet},{(s.isCurUse ? 1 : 0)}"))
+                )
+            ),
+            false
+        );
 
     public List<SkinItemObj> getSkinListByGroup(int group) => allSkinDict[group];
+
     public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
 
     public bool getCurSkinHasTypeByGroup(int group, int effect_type) => Bonus(group, effect_type) != null;
-    public float getCurSkinEffectValueByGroup(int group, int effect_type) => Bonus(group, effect_type)?.effect_value_float ?? 0;
+
+    public float getCurSkinEffectValueByGroup(int group, int effect_type) =>
+        Bonus(group, effect_type)?.effect_value_float ?? 0;
 
     private GDESkinRootData? Bonus(int group, int effect_type)
     {
         foreach (var record in getCurSkinBaseByGroup(group))
         {
-            if (record.effect_type == effect_type) return record;
+            if (record.effect_type == effect_type)
+                return record;
         }
         return null;
     }
 
     /// <summary>The number of the worn skin; 0 for the plain look.</summary>
     public int getCurSysSkinNoByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.no : 0;
-    public int getCurSysSkinTypeByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.effect_type : 0;
+
+    public int getCurSysSkinTypeByGroup(int group) =>
+        getCurSkinBaseByGroup(group) is [var first, ..] ? first.effect_type : 0;
 }

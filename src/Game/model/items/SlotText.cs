@@ -15,7 +15,8 @@ public static class SlotText
     /// <summary>The item of a bag that a slot names; null when the slot is empty or its item is gone.</summary>
     public static CollectObj? Find(List<CollectObj> bag, int kind, string[] slots, int slot)
     {
-        if (slot >= slots.Length || slots[slot].Split('*') is not [var key, var localKey, ..]) return null;
+        if (slot >= slots.Length || slots[slot].Split('*') is not [var key, var localKey, ..])
+            return null;
         return bag.Find(i => i.baseData.type == kind && i.local_key == localKey && i.data_key == key);
     }
 }

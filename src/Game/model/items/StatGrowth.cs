@@ -15,18 +15,36 @@ public sealed class StatGrowth
     [
         new()
         {
-            RarityFactors = Consts.atkProRef, PetPerLevel = Consts.pet_rarity_atk_lv_up_grow, MechPerLevel = Consts.ji_jia_atk_lv_up_grow,
-            WingPerLevel = Consts.wing_atk_lv_up_grow, AffixType = 26, StoneType = 4012, GemType = 5001, AddOnType = 91001,
+            RarityFactors = Consts.atkProRef,
+            PetPerLevel = Consts.pet_rarity_atk_lv_up_grow,
+            MechPerLevel = Consts.ji_jia_atk_lv_up_grow,
+            WingPerLevel = Consts.wing_atk_lv_up_grow,
+            AffixType = 26,
+            StoneType = 4012,
+            GemType = 5001,
+            AddOnType = 91001,
         },
         new()
         {
-            RarityFactors = Consts.defProRef, PetPerLevel = Consts.pet_rarity_def_lv_up_grow, MechPerLevel = Consts.ji_jia_def_lv_up_grow,
-            WingPerLevel = Consts.wing_def_lv_up_grow, AffixType = 27, StoneType = 4013, GemType = 5002, AddOnType = 91002,
+            RarityFactors = Consts.defProRef,
+            PetPerLevel = Consts.pet_rarity_def_lv_up_grow,
+            MechPerLevel = Consts.ji_jia_def_lv_up_grow,
+            WingPerLevel = Consts.wing_def_lv_up_grow,
+            AffixType = 27,
+            StoneType = 4013,
+            GemType = 5002,
+            AddOnType = 91002,
         },
         new()
         {
-            RarityFactors = Consts.hpProRef, PetPerLevel = Consts.pet_rarity_hp_lv_up_grow, MechPerLevel = Consts.ji_jia_hp_lv_up_grow,
-            WingPerLevel = Consts.wing_hp_lv_up_grow, AffixType = 25, StoneType = 4014, GemType = 5003, AddOnType = 91003,
+            RarityFactors = Consts.hpProRef,
+            PetPerLevel = Consts.pet_rarity_hp_lv_up_grow,
+            MechPerLevel = Consts.ji_jia_hp_lv_up_grow,
+            WingPerLevel = Consts.wing_hp_lv_up_grow,
+            AffixType = 25,
+            StoneType = 4014,
+            GemType = 5003,
+            AddOnType = 91003,
         },
     ];
 
@@ -48,7 +66,11 @@ public sealed class StatGrowth
 
     /// <summary>Each of the three wings has a stat of its own and raises the others by a fifth.</summary>
     public int OfWing(int level, int rarity, bool isItsStat) =>
-        RoundUp(isItsStat ? WingPerLevel * level * RarityFactors[rarity - 1] : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]);
+        RoundUp(
+            isItsStat
+                ? WingPerLevel * level * RarityFactors[rarity - 1]
+                : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]
+        );
 
     /// <summary>The whole number above; what is beyond all numbers becomes the least of them.</summary>
     public static int RoundUp(float value)

@@ -5,7 +5,9 @@ namespace EmberWilds;
 public partial class TalentListObj
 {
     /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which one is chosen.</summary>
-    public Dictionary<string, List<TalentObj>> col_1_arr, col_2_arr, col_3_arr;
+    public Dictionary<string, List<TalentObj>> col_1_arr,
+        col_2_arr,
+        col_3_arr;
     public int freeTalentPoint;
 
     public TalentListObj()
@@ -54,6 +56,7 @@ public partial class TalentListObj
     /// <summary>After a talent has risen. Of two talents with the same bonus the later one counts.</summary>
     public void updateTalentSkill()
     {
-        foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row)) addOneTalentSkill(talent);
+        foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row))
+            addOneTalentSkill(talent);
     }
 }

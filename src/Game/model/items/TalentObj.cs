@@ -3,8 +3,10 @@ namespace EmberWilds;
 /// <summary>One talent at a level.</summary>
 public partial class TalentObj(string key, int col, int row, int level)
 {
-    public GDETalentRootData baseData = GdeRootUtil.getRootData<GDETalentRootData>(key) ?? throw new KeyNotFoundException("no talent " + key);
+    public GDETalentRootData baseData =
+        GdeRootUtil.getRootData<GDETalentRootData>(key) ?? throw new KeyNotFoundException("no talent " + key);
     public string data_key = key;
     public int curLevel = level;
-    public int col = col, row = row;
+    public int col = col,
+        row = row;
 }

@@ -3,38 +3,49 @@ namespace EmberWilds;
 // How titles are earned
 public partial class TitleListObj
 {
-    private const int KillKind = 5, SkinKind = 14;
-    private const int Orange = 6, Red = 7, TopRarity = 8;
+    private const int KillKind = 5,
+        SkinKind = 14;
+    private const int Orange = 6,
+        Red = 7,
+        TopRarity = 8;
 
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     public bool check_one_title_progress(int type, int paramVal)
     {
         bool isDeedDone = false;
-        if (!IsOpen(type)) return false;
+        if (!IsOpen(type))
+            return false;
         foreach (var title in allTitleList)
         {
-            if (title.lock_type == 1 || title.baseData.type != type) continue;
-            if (IsDeed(type)) isDeedDone = DoDeed(title, paramVal);
-            else Count(title, paramVal);
-            if (title.cur_progress >= title.baseData.relu_value) Earn(title);
-            else if (type is KillKind or SkinKind) SaveUtil.saveTitleAbout(false);
+            if (title.lock_type == 1 || title.baseData.type != type)
+                continue;
+            if (IsDeed(type))
+                isDeedDone = DoDeed(title, paramVal);
+            else
+                Count(title, paramVal);
+            if (title.cur_progress >= title.baseData.relu_value)
+                Earn(title);
+            else if (type is KillKind or SkinKind)
+                SaveUtil.saveTitleAbout(false);
         }
         return isDeedDone;
     }
 
     /// <summary>Some titles belong to extensions of the game.</summary>
-    private static bool IsOpen(int kind) => kind switch
-    {
-        9 => MyGameGolbal.dlc_05_open_status,
-        10 or 11 => MyGameGolbal.dlc_2_open_status,
-        _ => true,
-    };
+    private static bool IsOpen(int kind) =>
+        kind switch
+        {
+            9 => MyGameGolbal.dlc_05_open_status,
+            10 or 11 => MyGameGolbal.dlc_2_open_status,
+            _ => true,
+        };
 
     private static bool IsDeed(int kind) => kind is 7 or 9 or 11 or 12 or 13;
 
     private static bool DoDeed(TitleObj title, int isDone)
     {
-        if (isDone != 1 || title.cur_progress == 1) return false;
+        if (isDone != 1 || title.cur_progress == 1)
+            return false;
         title.cur_progress = 1;
         return true;
     }
@@ -43,16 +54,38 @@ public partial class TitleListObj
     {
         switch (title.baseData.type)
         {
-            case 1: title.cur_progress = MyGameGolbal.playerObj!.getCurDifficultProcessId() - 1; break;
-            case 2: checkAllEquipRrarity(title); break;
-            case 3: title.cur_progress = MyGameGolbal.sysObj!.curBaseCityLevel; break;
-            case 4: title.cur_progress = MyGameGolbal.playerObj!.petListObj.petArr.Take(2).Count(p => p?.baseData.rarity == TopRarity); break;
-            case KillKind: title.cur_progress++; break;
-            case 6: checkAllRockRrarity(title); break;
-            case 8: title.cur_progress = MyGameGolbal.sysObj!.curSeasonlevel; break;
-            case 10: checkAllJiJiaRrarity(title); break;
-            case SkinKind: checkAllBuildSkinRrarity(title); break;
-            case 199 or 985 or 986 or 987 or 995 or 996 or 997: title.cur_progress += value; break;
+            case 1:
+                title.cur_progress = MyGameGolbal.playerObj!.getCurDifficultProcessId() - 1;
+                break;
+            case 2:
+                checkAllEquipRrarity(title);
+                break;
+            case 3:
+                title.cur_progress = MyGameGolbal.sysObj!.curBaseCityLevel;
+                break;
+            case 4:
+                title.cur_progress = MyGameGolbal
+                    .playerObj!.petListObj.petArr.Take(2)
+                    .Count(p => p?.baseData.rarity == TopRarity);
+                break;
+            case KillKind:
+                title.cur_progress++;
+                break;
+            case 6:
+                checkAllRockRrarity(title);
+                break;
+            case 8:
+                title.cur_progress = MyGameGolbal.sysObj!.curSeasonlevel;
+                break;
+            case 10:
+                checkAllJiJiaRrarity(title);
+                break;
+            case SkinKind:
+                checkAllBuildSkinRrarity(title);
+                break;
+            case 199 or 985 or 986 or 987 or 995 or 996 or 997:
+                title.cur_progress += value;
+                break;
         }
     }
 
@@ -66,19 +99,24 @@ public partial class TitleListObj
     private static IEnumerable<CollectObj> WornGear()
     {
         var player = MyGameGolbal.playerObj!;
-        return player.normalEquipListObj.equipArr.Select(e => e?.itemObj).Concat(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj)).OfType<CollectObj>();
+        return player
+            .normalEquipListObj.equipArr.Select(e => e?.itemObj)
+            .Concat(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj))
+            .OfType<CollectObj>();
     }
 
     /// <summary>Worn weapons and equipment in red.</summary>
     public void checkAllEquipRrarity(TitleObj t) => t.cur_progress = WornGear().Count(i => i.baseData.rarity >= Red);
 
     /// <summary>Gems of orange and better in worn weapons and equipment.</summary>
-    public void checkAllRockRrarity(TitleObj t) => t.cur_progress =
-        WornGear().Sum(i => i.hasRockList.Count(gem => gem?.baseData.rarity >= Orange));
+    public void checkAllRockRrarity(TitleObj t) =>
+        t.cur_progress = WornGear().Sum(i => i.hasRockList.Count(gem => gem?.baseData.rarity >= Orange));
 
     /// <summary>Parts of the mech in red.</summary>
-    public void checkAllJiJiaRrarity(TitleObj t) => t.cur_progress = MyGameGolbal.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Red);
+    public void checkAllJiJiaRrarity(TitleObj t) =>
+        t.cur_progress = MyGameGolbal.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
-    public void checkAllBuildSkinRrarity(TitleObj t) => t.cur_progress = MyGameGolbal.sysObj!.skinService.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
+    public void checkAllBuildSkinRrarity(TitleObj t) =>
+        t.cur_progress = MyGameGolbal.sysObj!.skinService.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
 }

@@ -21,21 +21,30 @@ public partial class TitleListObj
         for (int i = 1; i <= Titles; i++)
         {
             string key = "title_" + i;
-            var root = GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no title " + key);
+            var root =
+                GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no title " + key);
             var saved = local_data.GetValueOrDefault(key, new SavedRecord("title", ""));
-            allTitleList.Add(new TitleObj(root, saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), saved.Amount(5)));
+            allTitleList.Add(
+                new TitleObj(root, saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), saved.Amount(5))
+            );
         }
     }
 
     public int getCurEquipCount() => allTitleList.Count(t => t.is_equip == 1);
+
     public int getCurViewCount() => allTitleList.Count(t => t.is_view == 1);
 
     /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>
     public string NameFlags()
     {
-        const int visitors = 6, firstMark = 4, secondMark = 5;
+        const int visitors = 6,
+            firstMark = 4,
+            secondMark = 5;
         var skins = MyGameGolbal.sysObj!.skinService;
-        string mark = skins.getCurSkinHasTypeByGroup(visitors, firstMark) ? "1" : skins.getCurSkinHasTypeByGroup(visitors, secondMark) ? "2" : "0";
+        string mark =
+            skins.getCurSkinHasTypeByGroup(visitors, firstMark) ? "1"
+            : skins.getCurSkinHasTypeByGroup(visitors, secondMark) ? "2"
+            : "0";
         return mark + string.Concat(allTitleList.Select((title, i) => title.is_view == 1 ? "," + (i + 1) : ""));
     }
 
@@ -44,7 +53,8 @@ public partial class TitleListObj
     {
         foreach (int kind in allTitleList.Select(t => t.baseData.type).Distinct())
         {
-            if (kind != KillKind) check_one_title_progress(kind, 0);
+            if (kind != KillKind)
+                check_one_title_progress(kind, 0);
         }
     }
 }

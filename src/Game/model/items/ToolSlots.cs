@@ -12,7 +12,8 @@ public abstract class ToolSlots
         for (int i = 0; i < count; i++)
         {
             Slots[i] = SlotText.Find(bag, kind, saved, i);
-            if (Slots[i] is { } tool) Mark(tool, true);
+            if (Slots[i] is { } tool)
+                Mark(tool, true);
         }
     }
 
@@ -26,7 +27,8 @@ public abstract class ToolSlots
 
     protected bool Wear(CollectObj item, int slot, UI_BagItem? cell, string refusal)
     {
-        if (slot < 0 || slot >= Slots.Length) return false;
+        if (slot < 0 || slot >= Slots.Length)
+            return false;
         var hud = MyGameGolbal.vGameingUIRoot;
         if (Slots.Where((t, i) => i != slot && t?.baseData.subType == item.baseData.subType).Any())
         {
@@ -48,7 +50,8 @@ public abstract class ToolSlots
     protected void TakeOff(CollectObj item, string news)
     {
         int slot = Array.IndexOf(Slots, item);
-        if (slot < 0) return;
+        if (slot < 0)
+            return;
         var hud = MyGameGolbal.vGameingUIRoot;
         Mark(item, false);
         Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));

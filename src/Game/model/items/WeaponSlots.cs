@@ -18,10 +18,12 @@ public abstract class WeaponSlots
     {
         for (int i = 0; i < weaponArr.Length; i++)
         {
-            if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item) continue;
+            if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item)
+                continue;
             weaponArr[i] = new WeaponObj(item.baseData.link_key, item, Owner);
             item.updateEquipType(true, isUseByPlayer);
-            if (i == inHand) curWeaponObj = weaponArr[i];
+            if (i == inHand)
+                curWeaponObj = weaponArr[i];
         }
         return curWeaponObj != null;
     }
@@ -36,7 +38,8 @@ public abstract class WeaponSlots
                 Announce.To(() => hud?.hideKey(i));
                 continue;
             }
-            if (i > 0) Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
+            if (i > 0)
+                Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
             Announce.To(() => MyGameGolbal.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == 0));
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
@@ -46,11 +49,14 @@ public abstract class WeaponSlots
     /// <summary>Takes the weapon of a slot in hand.</summary>
     public void setCurWeapon(int curNum)
     {
-        if (weaponArr.All(w => w == null)) return;
+        if (weaponArr.All(w => w == null))
+            return;
         this.curNum = curNum;
-        if (weaponArr.ElementAtOrDefault(curNum) is not { } weapon) return;
+        if (weaponArr.ElementAtOrDefault(curNum) is not { } weapon)
+            return;
         curWeaponObj = weapon;
-        if (curNum != 0) Announce.To(() => MyGameGolbal.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
+        if (curNum != 0)
+            Announce.To(() => MyGameGolbal.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.setCurUseWeapon(curNum));
         MyGameGolbal.playerObj?.updateAllCur();
     }
@@ -60,7 +66,8 @@ public abstract class WeaponSlots
     {
         for (int i = 1; i < weaponArr.Length; i++)
         {
-            if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType) continue;
+            if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType)
+                continue;
             gun.addButtle(item);
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(i, gun));
         }
@@ -70,13 +77,16 @@ public abstract class WeaponSlots
     public bool changeOneWeapon(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
     {
         int slot = SlotOf(item);
-        if (slot < 0 || (isPick && weaponArr[slot] != null)) return false;
-        if (weaponArr[slot] is { } outgoing) TakeOff(outgoing.itemObj, item, lastBagItemJs);
+        if (slot < 0 || (isPick && weaponArr[slot] != null))
+            return false;
+        if (weaponArr[slot] is { } outgoing)
+            TakeOff(outgoing.itemObj, item, lastBagItemJs);
         var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
         item.updateEquipType(true, isUseByPlayer);
 
         var actor = MyGameGolbal.playerViewJs;
-        if (slot > 0) Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), false));
+        if (slot > 0)
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), false));
         weaponArr[slot] = weapon;
         if (slot == curNum)
         {
@@ -84,10 +94,12 @@ public abstract class WeaponSlots
             Announce.To(() => actor?.updateCurShootPoint(LookOf(weapon)));
         }
         item.updateEquipAllClac(false, 0, null, null);
-        if (curWeaponObj != null) Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), true));
+        if (curWeaponObj != null)
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), true));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
-        if (isPick) Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
+        if (isPick)
+            Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
         Changed();
         return true;
     }
@@ -96,17 +108,26 @@ public abstract class WeaponSlots
     {
         outgoing.updateEquipType(false, false);
         MoveSockets(outgoing, incoming);
-        if (cell != null) ShowInBag(outgoing, cell);
+        if (cell != null)
+            ShowInBag(outgoing, cell);
         outgoing.updateEquipAllClac(false, 0, null, null);
     }
 
     protected virtual void MoveSockets(CollectObj outgoing, CollectObj incoming) { }
+
     protected abstract void ShowInBag(CollectObj outgoing, UI_BagItem cell);
 
     /// <summary>Saves the slots and their bag, and tells whoever depends on them.</summary>
     protected abstract void Changed();
 
-    private static int SlotOf(CollectObj item) => item.hasEquipBase?.type switch { 0 => 0, 1 => 1, 2 or 3 => 2, _ => -1 };
+    private static int SlotOf(CollectObj item) =>
+        item.hasEquipBase?.type switch
+        {
+            0 => 0,
+            1 => 1,
+            2 or 3 => 2,
+            _ => -1,
+        };
 
     private static string LookOf(WeaponObj weapon) => weapon.itemObj.baseData.pb_key;
 }

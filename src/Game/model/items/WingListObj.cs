@@ -9,7 +9,9 @@ public partial class WingListObj
 
     /// <summary>The wing that is shown.</summary>
     public CollectObj? curWing;
-    public float wing_ming_zhong_up, wing_crtical_up, wing_crtical_damage_up;
+    public float wing_ming_zhong_up,
+        wing_crtical_up,
+        wing_crtical_damage_up;
 
     /// <summary>Seconds of mech form.</summary>
     public float wing_change_times_up;
@@ -21,12 +23,15 @@ public partial class WingListObj
         bag.ForEach(i => i.myWingHasByUse = false);
         for (int i = 0; i < WingArr.Length; i++)
         {
-            if (SlotText.Find(bag, ItemKind.Wing, keyArr, i) is not { } wing) continue;
+            if (SlotText.Find(bag, ItemKind.Wing, keyArr, i) is not { } wing)
+                continue;
             wing.myWingHasByUse = true;
             WingArr[i] = wing;
-            if (keyArr.ElementAtOrDefault(3) == i.ToString(CultureInfo.InvariantCulture)) curWing = wing;
+            if (keyArr.ElementAtOrDefault(3) == i.ToString(CultureInfo.InvariantCulture))
+                curWing = wing;
         }
-        foreach (var wing in WingArr) wing?.updateEquipAllClac(false, 0, null, null);
+        foreach (var wing in WingArr)
+            wing?.updateEquipAllClac(false, 0, null, null);
         updateWingEffect();
     }
 
@@ -37,7 +42,8 @@ public partial class WingListObj
             outgoing.myWingHasByUse = false;
             item.TakeSocketsOf(outgoing);
             outgoing.updateEquipAllClac(false, 0, null, null);
-            if (curWing == outgoing) curWing = item;
+            if (curWing == outgoing)
+                curWing = item;
         }
         curWing ??= item;
         item.myWingHasByUse = true;
@@ -58,7 +64,11 @@ public partial class WingListObj
     public void saveToLocal()
     {
         int shown = curWing == null ? -1 : Array.LastIndexOf(WingArr, curWing);
-        SaveUtil.saveLocalNow("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown, false);
+        SaveUtil.saveLocalNow(
+            "cur_wing_list_key",
+            string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown,
+            false
+        );
     }
 
     public void updateWingEffect()
@@ -67,7 +77,8 @@ public partial class WingListObj
         wing_crtical_up = Bonus(1, Consts.wing_crtical_arr) * 0.01f;
         wing_crtical_damage_up = Bonus(2, Consts.wing_crtical_damage_arr) * 0.01f;
         wing_change_times_up = 0;
-        for (int i = 0; i < WingArr.Length; i++) wing_change_times_up += Bonus(i, Consts.wing_change_times_arr);
+        for (int i = 0; i < WingArr.Length; i++)
+            wing_change_times_up += Bonus(i, Consts.wing_change_times_arr);
     }
 
     private float Bonus(int slot, float[] byRarity) =>

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Shows one rewarded advert at a time: the game stands still meanwhile, and hears at the end whether the reward is earned.</summary>
 public class ADPlayer
 {
-    private const float LoadSeconds = 10, VeilSeconds = 12, AfterCloseSeconds = 0.2f;
+    private const float LoadSeconds = 10,
+        VeilSeconds = 12,
+        AfterCloseSeconds = 0.2f;
 
     public Action<bool>? OnCustomAdGetReward;
 
@@ -21,15 +23,20 @@ public class ADPlayer
     /// <summary>The veil goes after a while, whatever becomes of the advert.</summary>
     public virtual void Load(string adId, string adName)
     {
-        if (!canLoadAd) return;
+        if (!canLoadAd)
+            return;
         canLoadAd = isGetReward = false;
         MyGameGolbal.vGameingUIRoot?.showErrTxt("", 2);
         MyGameGolbal.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
-        Timeline.Plan(LoadSeconds, () =>
-        {
-            canLoadAd = true;
-            MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
-        }, true);
+        Timeline.Plan(
+            LoadSeconds,
+            () =>
+            {
+                canLoadAd = true;
+                MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
+            },
+            true
+        );
     }
 
     public virtual void Play()
@@ -47,7 +54,8 @@ public class ADPlayer
     public virtual void OnBasedVideoClosed()
     {
         DebugLog($"OnBasedVideoClosed:{canGetReward}");
-        if (OnCustomAdGetReward == null) return;
+        if (OnCustomAdGetReward == null)
+            return;
         V_Gameing_Message.Close();
         World.Current.Clock.Scale = 1;
         MyGameGolbal.vGameingUIRoot?.closeAdPause();
@@ -58,17 +66,21 @@ public class ADPlayer
     {
         DebugLog($"callBack ... {canGetReward}");
         bool isEarned = !isGetReward && canGetReward;
-        if (isEarned) isGetReward = true;
-        else canGetReward = false;
+        if (isEarned)
+            isGetReward = true;
+        else
+            canGetReward = false;
         canLoadAd = true;
         OnCustomAdGetReward?.Invoke(isEarned);
     }
 
     public virtual void OnBasedVideoFailedToLoad() => MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
+
     public virtual void DebugView() { }
 
     public virtual void DebugLog(string log)
     {
-        if (Build_Set.is_open_log) Log.Note($"{GetType().Name} -- {log}");
+        if (Build_Set.is_open_log)
+            Log.Note($"{GetType().Name} -- {log}");
     }
 }

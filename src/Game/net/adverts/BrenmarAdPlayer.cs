@@ -15,11 +15,21 @@ public sealed class BrenmarAdPlayer : ADPlayer
     }
 
     public override void Play() { }
+
     public void ShowADVideo() { }
 
     /// <summary>Channels with a server of their own show the publisher's adverts.</summary>
-    public string getPlugName() => Build_Set.http_server.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal) ? "ChannelAd" : "OfficialAd";
+    public string getPlugName() =>
+        Build_Set.http_server.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal)
+            ? "ChannelAd"
+            : "OfficialAd";
 
     public string getPlugParam(string placeName) =>
-        new JsonObject { ["adType"] = "1", ["userId"] = MyGameGolbal.sdkId, ["place"] = placeName, ["extInfo"] = "" }.ToJsonString();
+        new JsonObject
+        {
+            ["adType"] = "1",
+            ["userId"] = MyGameGolbal.sdkId,
+            ["place"] = placeName,
+            ["extInfo"] = "",
+        }.ToJsonString();
 }

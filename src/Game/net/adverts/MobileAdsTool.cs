@@ -20,20 +20,29 @@ public sealed class MobileAdsTool
     /// <summary>True: the reward is earned.</summary>
     public static Action<bool>? OnCustomAdGetReward
     {
-        set { if (adplayer != null) adplayer.OnCustomAdGetReward = value; }
+        set
+        {
+            if (adplayer != null)
+                adplayer.OnCustomAdGetReward = value;
+        }
     }
 
     public static void Load(string adId, string adName)
     {
-        if (adplayer == null) return;
+        if (adplayer == null)
+            return;
         MyHttpUtil.ReportAdLog(adName, 1);
         MyHttpUtil.ReportAdLog(adName, 2);
         adplayer.Load(adId, adName);
     }
 
     public static void Play() => adplayer?.Play();
+
     public static void Close() => adplayer?.OnBasedVideoClosed();
+
     public static void Error() => adplayer?.OnBasedVideoFailedToLoad();
+
     public static void OnRewarded() => adplayer?.OnBasedVideoRewarded();
+
     public static void DebugView() => adplayer?.DebugView();
 }

@@ -13,6 +13,10 @@ public sealed record DesktopAccount(string Id, string Secret)
         folder == null ? Make() : PrivateFile.Load(Path.Combine(folder, FileName), () => Make().Lines, Read);
 
     private string[] Lines => [Id, Secret];
-    private static DesktopAccount? Read(string[] lines) => lines is [{ Length: > 0 } id, { Length: > 0 } secret, ..] ? new(id, secret) : null;
-    private static DesktopAccount Make() => new(RandomNumberGenerator.GetHexString(12, true), RandomNumberGenerator.GetHexString(64, true));
+
+    private static DesktopAccount? Read(string[] lines) =>
+        lines is [{ Length: > 0 } id, { Length: > 0 } secret, ..] ? new(id, secret) : null;
+
+    private static DesktopAccount Make() =>
+        new(RandomNumberGenerator.GetHexString(12, true), RandomNumberGenerator.GetHexString(64, true));
 }

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>How the game introduces itself to a store.</summary>
 public sealed class UGInitParams
 {
-    public const string ORIENTATION_PORTRAIT = "portrait", ORIENTATION_LANDSCAPE = "landscape";
+    public const string ORIENTATION_PORTRAIT = "portrait",
+        ORIENTATION_LANDSCAPE = "landscape";
 
     public string appID { get; set; } = "";
     public string appKey { get; set; } = "";
@@ -32,7 +33,10 @@ public sealed class UGPayParams
 /// <summary>What a store hears of the player's role.</summary>
 public sealed class UGRoleData
 {
-    public const int TYPE_CREATE_ROLE = 1, TYPE_ENTER_GAME = 2, TYPE_LEVEL_UP = 3, TYPE_EXIT_GAME = 4;
+    public const int TYPE_CREATE_ROLE = 1,
+        TYPE_ENTER_GAME = 2,
+        TYPE_LEVEL_UP = 3,
+        TYPE_EXIT_GAME = 4;
 
     public int type { get; set; }
     public string roleID { get; set; } = "";

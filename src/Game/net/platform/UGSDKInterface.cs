@@ -31,10 +31,16 @@ public sealed class SDKInterfaceDefault : UGSDKInterface
     private static NotSupportedException NoStore() => new("no store is connected");
 
     public override void SDKInit(UGInitParams initParams) => throw NoStore();
+
     public override void Login() => throw NoStore();
+
     public override bool Logout() => throw NoStore();
+
     public override void ShowUserCenter() => throw NoStore();
+
     public override void SubmitGameData(UGRoleData data) => throw NoStore();
+
     public override void Pay(UGPayParams data) => throw NoStore();
+
     public override void CustomReport(string eventName, Dictionary<string, object> eventParams) => throw NoStore();
 }

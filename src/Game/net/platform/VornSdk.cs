@@ -10,7 +10,8 @@ public abstract class VornSdk
     {
         get
         {
-            if (_instance != null) return _instance;
+            if (_instance != null)
+                return _instance;
             VornSdkCallBack.Init();
             return _instance = new VornSdkDesktop();
         }
@@ -25,6 +26,8 @@ public abstract class VornSdk
 public sealed class VornSdkDefault : VornSdk
 {
     public override void ExecuteSDK(string func, string param) { }
+
     public override string GetSDKData(string param) => param == "GetLanguage" ? "cn" : "";
+
     public override void EventReport(string eventKey, string eventValue) { }
 }

@@ -18,25 +18,56 @@ public sealed class VornSdkDesktop : VornSdk
     {
         switch (func)
         {
-            case "InitSDK": Answer(hearer => hearer.InitCallBack("True")); break;
-            case "Login": Answer(hearer => hearer.LoginCallBack(Login())); break;
-            case "AccountCenter": Answer(hearer => hearer.LogoutCallBack("true")); break;
-            case "URealNameInfo": Answer(hearer => hearer.AdultCallBack(Json(("isRealname", "true"), ("age", Age)))); break;
-            case "Pay": Pay(param); break;
-            case "Quit": Answer(hearer => hearer.QuitCallBack("")); break;
-            case "ShowURL": WebPage.Open(param); break;
-            case "Helper": Help(); break;
-            case "Share1" or "Share2" or "Share3": Answer(hearer => hearer.ShareCallBack(param)); break;
+            case "InitSDK":
+                Answer(hearer => hearer.InitCallBack("True"));
+                break;
+            case "Login":
+                Answer(hearer => hearer.LoginCallBack(Login()));
+                break;
+            case "AccountCenter":
+                Answer(hearer => hearer.LogoutCallBack("true"));
+                break;
+            case "URealNameInfo":
+                Answer(hearer => hearer.AdultCallBack(Json(("isRealname", "true"), ("age", Age))));
+                break;
+            case "Pay":
+                Pay(param);
+                break;
+            case "Quit":
+                Answer(hearer => hearer.QuitCallBack(""));
+                break;
+            case "ShowURL":
+                WebPage.Open(param);
+                break;
+            case "Helper":
+                Help();
+                break;
+            case "Share1" or "Share2" or "Share3":
+                Answer(hearer => hearer.ShareCallBack(param));
+                break;
             // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
-            case "ChannelAd" or "OfficialAd": Answer(hearer => hearer.SDKAdPlayCallBack("6")); break;
-            default: Log.Note($"this platform has no \"{func}\""); break;
+            case "ChannelAd" or "OfficialAd":
+                Answer(hearer => hearer.SDKAdPlayCallBack("6"));
+                break;
+            default:
+                Log.Note($"this platform has no \"{func}\"");
+                break;
         }
     }
 
     /// <summary>Never before the caller has returned.</summary>
-    private static void Answer(Action<VornSdkCallBack> answer) => Timeline.Plan(0, () => answer(VornSdkCallBack.Init()), true);
+    private static void Answer(Action<VornSdkCallBack> answer) =>
+        Timeline.Plan(0, () => answer(VornSdkCallBack.Init()), true);
 
-    private string Login() => Json(("u8uid", _account.Id), ("u8name", _account.Id), ("token", _account.Secret), ("sdkUserID", _account.Id), ("needRealName", "0"), ("age", Age));
+    private string Login() =>
+        Json(
+            ("u8uid", _account.Id),
+            ("u8name", _account.Id),
+            ("token", _account.Secret),
+            ("sdkUserID", _account.Id),
+            ("needRealName", "0"),
+            ("age", Age)
+        );
 
     private static void Pay(string param)
     {
@@ -45,34 +76,50 @@ public sealed class VornSdkDesktop : VornSdk
         AnswerWhenPaid(confirmed);
     }
 
-    private static void AnswerWhenPaid(Task<bool> confirmed) => Timeline.Plan(LookAgainSeconds, () =>
-    {
-        if (!confirmed.IsCompleted) AnswerWhenPaid(confirmed);
-        else VornSdkCallBack.Init().PayCallBack(Json(("status", confirmed is { IsCompletedSuccessfully: true, Result: true } ? "1" : "0")));
-    }, true);
+    private static void AnswerWhenPaid(Task<bool> confirmed) =>
+        Timeline.Plan(
+            LookAgainSeconds,
+            () =>
+            {
+                if (!confirmed.IsCompleted)
+                    AnswerWhenPaid(confirmed);
+                else
+                    VornSdkCallBack
+                        .Init()
+                        .PayCallBack(
+                            Json(("status", confirmed is { IsCompletedSuccessfully: true, Result: true } ? "1" : "0"))
+                        );
+            },
+            true
+        );
 
     private static void Help()
     {
-        if (Deployment.HelpPage.Length > 0) WebPage.Open(Deployment.HelpPage);
-        else if (MyGameGolbal.mainGame is { } title) title.loadingTxt.Text = "客服暂未开放";
-        else MyGameGolbal.vGameingUIRoot?.showErrTxt("客服暂未开放", 2);
+        if (Deployment.HelpPage.Length > 0)
+            WebPage.Open(Deployment.HelpPage);
+        else if (MyGameGolbal.mainGame is { } title)
+            title.loadingTxt.Text = "客服暂未开放";
+        else
+            MyGameGolbal.vGameingUIRoot?.showErrTxt("客服暂未开放", 2);
     }
 
-    public override string GetSDKData(string param) => param switch
-    {
-        "ChannelNo" => "1000",
-        "Media" => "0",
-        "Notification" => "true",
-        "GetLanguage" => "cn",
-        _ => "",
-    };
+    public override string GetSDKData(string param) =>
+        param switch
+        {
+            "ChannelNo" => "1000",
+            "Media" => "0",
+            "Notification" => "true",
+            "GetLanguage" => "cn",
+            _ => "",
+        };
 
     public override void EventReport(string eventKey, string eventValue) { }
 
     private static string Json(params ReadOnlySpan<(string Name, string Value)> members)
     {
         var all = new JsonObject();
-        foreach (var (name, value) in members) all[name] = value;
+        foreach (var (name, value) in members)
+            all[name] = value;
         return all.ToJsonString();
     }
 }

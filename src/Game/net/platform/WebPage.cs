@@ -8,7 +8,8 @@ public static class WebPage
 {
     /// <summary>Addresses come from the server and from news: the system would run anything else that it is given.</summary>
     public static bool IsSafe(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
+        Uri.TryCreate(address, UriKind.Absolute, out var page)
+        && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);
 
     public static void Open(string address)
     {
@@ -17,7 +18,13 @@ public static class WebPage
             Log.Warn($"\"{address}\" is no web page");
             return;
         }
-        try { Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
-        catch (Exception error) when (error is Win32Exception or InvalidOperationException) { Log.Warn($"{address} can't be shown: {error.Message}"); }
+        try
+        {
+            Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException)
+        {
+            Log.Warn($"{address} can't be shown: {error.Message}");
+        }
     }
 }

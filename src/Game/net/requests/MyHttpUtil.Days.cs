@@ -5,7 +5,8 @@ namespace EmberWilds;
 // The server's time, and whether a day has passed
 public static partial class MyHttpUtil
 {
-    private const float NextQuestionSeconds = 1, DayErrorSeconds = 4;
+    private const float NextQuestionSeconds = 1,
+        DayErrorSeconds = 4;
 
     /// <summary>A question about the day is on its way.</summary>
     public static bool isGetSkipDayIng;
@@ -13,43 +14,58 @@ public static partial class MyHttpUtil
     /// <summary>Gold lines that got lost go out again with it.</summary>
     public static void getServerTime(Action<GetTimeResultData>? resultCallback, Action<GetResultError>? errorCallback)
     {
-        Ask("game.getServerTime", null, data =>
-        {
-            resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
-            HideSpinner();
-        }, error =>
-        {
-            if (errorCallback == null) return;
-            errorCallback(new GetResultError(error));
-            HideSpinner();
-        });
-        foreach (string line in goldUpdateErrLog.ToList()) updateLog("re_gold", line);
+        Ask(
+            "game.getServerTime",
+            null,
+            data =>
+            {
+                resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
+                HideSpinner();
+            },
+            error =>
+            {
+                if (errorCallback == null)
+                    return;
+                errorCallback(new GetResultError(error));
+                HideSpinner();
+            }
+        );
+        foreach (string line in goldUpdateErrLog.ToList())
+            updateLog("re_gold", line);
     }
 
     /// <summary>Asks the server whether a saved time lies on another day; the answer comes with the server's time as text. A question too many is dropped.</summary>
     public static void checkSkipOneDay(string loadTime, Action<bool, string> resultSuccCallback)
     {
-        if (isGetSkipDayIng) return;
+        if (isGetSkipDayIng)
+            return;
         isGetSkipDayIng = true;
         Timeline.Plan(NextQuestionSeconds, () => isGetSkipDayIng = false);
-        AskWithSpinner("game.getServerTime", null, _ =>
-        {
-            isGetSkipDayIng = false;
-            Hud?.showErrTxt("", 1);
-            var now = MyGameGolbal.gb_server_time;
-            resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
-        }, _ =>
-        {
-            isGetSkipDayIng = false;
-            Hud?.showErrTxt(NetworkError, DayErrorSeconds);
-        });
+        AskWithSpinner(
+            "game.getServerTime",
+            null,
+            _ =>
+            {
+                isGetSkipDayIng = false;
+                Hud?.showErrTxt("", 1);
+                var now = MyGameGolbal.gb_server_time;
+                resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
+            },
+            _ =>
+            {
+                isGetSkipDayIng = false;
+                Hud?.showErrTxt(NetworkError, DayErrorSeconds);
+            }
+        );
     }
 
     /// <summary>True when nothing was saved, or on another date. A damaged time is no new day.</summary>
     public static bool checkSkipOneDayUseTime(string loadTime, DateTime serverTime)
     {
-        if (loadTime.Length == 0) return true;
-        if (DateTime.TryParse(loadTime, CultureInfo.InvariantCulture, out var saved)) return saved.Date != serverTime.Date;
+        if (loadTime.Length == 0)
+            return true;
+        if (DateTime.TryParse(loadTime, CultureInfo.InvariantCulture, out var saved))
+            return saved.Date != serverTime.Date;
         Log.Error($" ex = \"{loadTime}\" is no time");
         return false;
     }

@@ -6,41 +6,78 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     public static void getFestival() =>
-        Configure("game.getFestival", json => MyGameGolbal.holidayActivityObj!.Init(json), () => MyGameGolbal.holidayActivityObj!.curHolidayActivityOpenState = false);
+        Configure(
+            "game.getFestival",
+            json => MyGameGolbal.holidayActivityObj!.Init(json),
+            () => MyGameGolbal.holidayActivityObj!.curHolidayActivityOpenState = false
+        );
 
     public static void getAutoSellData() =>
-        Configure("game.getLottery", json => MyGameGolbal.autoSellActivityObj!.Init(json), () => MyGameGolbal.autoSellActivityObj!.curAutoSellActivityOpenState = false);
+        Configure(
+            "game.getLottery",
+            json => MyGameGolbal.autoSellActivityObj!.Init(json),
+            () => MyGameGolbal.autoSellActivityObj!.curAutoSellActivityOpenState = false
+        );
 
     public static void getBlessingData() =>
-        Configure("game.getPrayer", json => MyGameGolbal.blessingActivityObj!.Init(json), () => MyGameGolbal.blessingActivityObj!.curBlessActivityOpenState = false);
+        Configure(
+            "game.getPrayer",
+            json => MyGameGolbal.blessingActivityObj!.Init(json),
+            () => MyGameGolbal.blessingActivityObj!.curBlessActivityOpenState = false
+        );
 
     /// <summary>An event that can't be read stays closed until the server describes it better.</summary>
-    private static void Configure(string method, Action<string> init, Action close) => AskWithSpinner(method, null, data =>
-    {
-        if (!Guard(Label(method), () => init(data.GetRawText()))) close();
-    }, error =>
-    {
-        LogFailure(method + " ", error);
-        close();
-    });
+    private static void Configure(string method, Action<string> init, Action close) =>
+        AskWithSpinner(
+            method,
+            null,
+            data =>
+            {
+                if (!Guard(Label(method), () => init(data.GetRawText())))
+                    close();
+            },
+            error =>
+            {
+                LogFailure(method + " ", error);
+                close();
+            }
+        );
 
     // The rewards of a ranking that has ended; newJson is the event that follows
     public static void getHolidayRankReward(string id, string newJson) =>
-        AskWithSpinner("game.getHolidayRankReward", Fields(("id", id)), data => MyGameGolbal.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), newJson));
+        AskWithSpinner(
+            "game.getHolidayRankReward",
+            Fields(("id", id)),
+            data => MyGameGolbal.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+        );
 
     public static void getAutoSellRankReward(string id, string newJson) =>
-        AskWithSpinner("game.getLotteryRankReward", Fields(("id", id)), data => MyGameGolbal.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), newJson));
+        AskWithSpinner(
+            "game.getLotteryRankReward",
+            Fields(("id", id)),
+            data => MyGameGolbal.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+        );
 
     public static void getPrayerRankReward(string id, string newJson) =>
-        AskWithSpinner("game.getPrayerRankReward", Fields(("id", id)), data => MyGameGolbal.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), newJson));
+        AskWithSpinner(
+            "game.getPrayerRankReward",
+            Fields(("id", id)),
+            data => MyGameGolbal.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+        );
 
     /// <summary>Once for those who have tried the game before it was finished.</summary>
-    public static void getBetaTitle() => Ask("user.getFlag", null, data =>
-    {
-        if (!data.IsOn("ok")) return;
-        MyGameGolbal.playerObj!.titleListObj.check_one_title_progress(199, 1);
-        SaveUtil.saveBETATitle();
-    });
+    public static void getBetaTitle() =>
+        Ask(
+            "user.getFlag",
+            null,
+            data =>
+            {
+                if (!data.IsOn("ok"))
+                    return;
+                MyGameGolbal.playerObj!.titleListObj.check_one_title_progress(199, 1);
+                SaveUtil.saveBETATitle();
+            }
+        );
 
     // ---- the hunting contest: cycles of three days, the third one settles
 
@@ -49,24 +86,42 @@ public static partial class MyHttpUtil
     {
         int day = MyGameGolbal.server_region_open_days;
         var fields = Fields(("rank_name", $"hunting_rank_{day / 3}"), ("hunting_status", day % 3 == 2 ? "2" : "1"));
-        ServerService.request("user.getHuntingInfo", fields).Then(data =>
-        {
-            if (!Guard(Label("user.getHuntingInfo"), () => resultCallback?.Invoke(data, id))) errorCallback();
-        }, error =>
-        {
-            errorCallback();
-            ShowNetworkError(error);
-        });
+        ServerService
+            .request("user.getHuntingInfo", fields)
+            .Then(
+                data =>
+                {
+                    if (!Guard(Label("user.getHuntingInfo"), () => resultCallback?.Invoke(data, id)))
+                        errorCallback();
+                },
+                error =>
+                {
+                    errorCallback();
+                    ShowNetworkError(error);
+                }
+            );
     }
 
     public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback) =>
-        AskWithSpinner("guild.getGuildHuntingRank", Fields(("rank_name", $"guild_hunting_rank_{MyGameGolbal.sysObj!.huntingObj.cur_id}")), resultCallback, ShowNetworkError);
+        AskWithSpinner(
+            "guild.getGuildHuntingRank",
+            Fields(("rank_name", $"guild_hunting_rank_{MyGameGolbal.sysObj!.huntingObj.cur_id}")),
+            resultCallback,
+            ShowNetworkError
+        );
 
     // ---- supplies for everybody in the zone
 
-    public static void getWholeSupplie(Action<JsonElement>? resultCallback) => Ask("material.getReceiveTime", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
-    public static void joinWholeSupplie(Action<JsonElement>? resultCallback) => Ask("material.join", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
+    public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
+        Ask("material.getReceiveTime", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
+
+    public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
+        Ask("material.join", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
-        Ask("material.getRandUsers", Fields(("zoneid", MyGameGolbal.userZoneId), ("length", Text(length))), resultCallback);
+        Ask(
+            "material.getRandUsers",
+            Fields(("zoneid", MyGameGolbal.userZoneId), ("length", Text(length))),
+            resultCallback
+        );
 }

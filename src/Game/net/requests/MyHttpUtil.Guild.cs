@@ -8,7 +8,12 @@ public static partial class MyHttpUtil
     private const string NoCode = "-9999";
 
     /// <summary>A refusal shows its reason; <paramref name="errorCallback"/> only hears that there was one.</summary>
-    public static void baseGuildRequest(string method, Action<JsonElement>? resultCallback, Dictionary<string, string>? fields, Action<string>? errorCallback)
+    public static void baseGuildRequest(
+        string method,
+        Action<JsonElement>? resultCallback,
+        Dictionary<string, string>? fields,
+        Action<string>? errorCallback
+    )
     {
         void Fail(string code)
         {
@@ -17,50 +22,108 @@ public static partial class MyHttpUtil
             errorCallback?.Invoke(NoCode);
         }
         ShowSpinner();
-        ServerService.request(method, fields).Then(data =>
-        {
-            HideSpinner();
-            if (!Guard(Label(method), () => resultCallback?.Invoke(data))) Fail(NoCode);
-        }, error => Fail(CodeOf(error) is { Length: > 0 } code ? code : NoCode));
+        ServerService
+            .request(method, fields)
+            .Then(
+                data =>
+                {
+                    HideSpinner();
+                    if (!Guard(Label(method), () => resultCallback?.Invoke(data)))
+                        Fail(NoCode);
+                },
+                error => Fail(CodeOf(error) is { Length: > 0 } code ? code : NoCode)
+            );
     }
 
-    private static void AskGuild(string method, Action<JsonElement>? resultCallback, params ReadOnlySpan<(string, string)> fields) =>
-        baseGuildRequest(method, resultCallback, fields.Length == 0 ? null : Fields(fields), null);
+    private static void AskGuild(
+        string method,
+        Action<JsonElement>? resultCallback,
+        params ReadOnlySpan<(string, string)> fields
+    ) => baseGuildRequest(method, resultCallback, fields.Length == 0 ? null : Fields(fields), null);
 
     public static void getGuildList(int page, int crowd, int pageCount, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildList", resultCallback, ("page", Text(page)), ("size", Text(pageCount)), ("crowd", Text(crowd)));
+        AskGuild(
+            "guild.getGuildList",
+            resultCallback,
+            ("page", Text(page)),
+            ("size", Text(pageCount)),
+            ("crowd", Text(crowd))
+        );
 
-    public static void getGuildData(Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildList", resultCallback);
-    public static void createGuild(string guildName, Action<JsonElement>? resultCallback) => AskGuild("guild.createGuild", resultCallback, ("guild_name", guildName));
-    public static void quickJoinGuild(Action<JsonElement>? resultCallback) => AskGuild("guild.joinGuildQuick", resultCallback);
-    public static void applyJoinGuild(string guildid, Action<JsonElement>? resultCallback) => AskGuild("guild.applyGuild", resultCallback, ("guildid", guildid));
-    public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) => AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
-    public static void getGuildApply(string guildid, Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildApply", resultCallback, ("guildid", guildid));
-    public static void setGuildAutoReview(string review, Action<JsonElement>? resultCallback) => AskGuild("guild.setAutoReview", resultCallback, ("review", review));
-    public static void approveGuildApply(string userid, Action<JsonElement>? resultCallback) => AskGuild("guild.approveGuildApply", resultCallback, ("userid", userid));
-    public static void rejectGuildApply(string userid, Action<JsonElement>? resultCallback) => AskGuild("guild.rejectGuildApply", resultCallback, ("userid", userid));
+    public static void getGuildData(Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildList", resultCallback);
+
+    public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.createGuild", resultCallback, ("guild_name", guildName));
+
+    public static void quickJoinGuild(Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.joinGuildQuick", resultCallback);
+
+    public static void applyJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.applyGuild", resultCallback, ("guildid", guildid));
+
+    public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
+
+    public static void getGuildApply(string guildid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildApply", resultCallback, ("guildid", guildid));
+
+    public static void setGuildAutoReview(string review, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.setAutoReview", resultCallback, ("review", review));
+
+    public static void approveGuildApply(string userid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.approveGuildApply", resultCallback, ("userid", userid));
+
+    public static void rejectGuildApply(string userid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.rejectGuildApply", resultCallback, ("userid", userid));
+
     public static void quitGuild(Action<JsonElement>? resultCallback) => AskGuild("guild.quitGuild", resultCallback);
-    public static void kickGuildMember(string userid, Action<JsonElement>? resultCallback) => AskGuild("guild.kickGuildMember", resultCallback, ("userid", userid));
-    public static void transferGuild(string userid, Action<JsonElement>? resultCallback) => AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
-    public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) => AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
-    public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback) => baseGuildRequest("guild.getUserGuildInfo", resultCallback, null, errorCallback);
-    public static void getGuildMembers(string guildid, Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildMembers", resultCallback, ("guildid", guildid));
+
+    public static void kickGuildMember(string userid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.kickGuildMember", resultCallback, ("userid", userid));
+
+    public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
+
+    public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
+
+    public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback) =>
+        baseGuildRequest("guild.getUserGuildInfo", resultCallback, null, errorCallback);
+
+    public static void getGuildMembers(string guildid, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildMembers", resultCallback, ("guildid", guildid));
 
     public static void updateGuildAnnouncement(string announcement, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.updateGuildAnnouncement", resultCallback, ("announcement", announcement));
 
-    public static void getGuildZoneRank(Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildZoneRank", resultCallback);
-    public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildBigZoneRank", resultCallback);
+    public static void getGuildZoneRank(Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildZoneRank", resultCallback);
+
+    public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildBigZoneRank", resultCallback);
 
     // ---- reports: the caller has paid already
 
-    public static void guildSignIn(string type, string exp, string contribution) => Ask("guild.sign", Fields(("type", type), ("exp", exp), ("contribution", contribution)));
-    public static void guildDonate(string goodkey, string exp, string contribution) => Ask("guild.donate", Fields(("goodkey", goodkey), ("exp", exp), ("contribution", contribution)));
+    public static void guildSignIn(string type, string exp, string contribution) =>
+        Ask("guild.sign", Fields(("type", type), ("exp", exp), ("contribution", contribution)));
+
+    public static void guildDonate(string goodkey, string exp, string contribution) =>
+        Ask("guild.donate", Fields(("goodkey", goodkey), ("exp", exp), ("contribution", contribution)));
 
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
-        Ask("guild.commitGuildChapter", Fields(("exp", Text(exp)), ("contribution", Text(contribution))), _ => callBack?.Invoke());
+        Ask(
+            "guild.commitGuildChapter",
+            Fields(("exp", Text(exp)), ("contribution", Text(contribution))),
+            _ => callBack?.Invoke()
+        );
 
-    public static void getGuildSignLog(Action<JsonElement>? resultCallback) => Ask("guild.getGuildSignLog", null, resultCallback);
-    public static void getGuildBattleLog(Action<JsonElement>? resultCallback) => Ask("guild.getGuildChapterLog", null, resultCallback);
-    public static void getGuildDonateLog(Action<JsonElement>? resultCallback) => Ask("guild.getGuildDonateLog", null, resultCallback);
+    public static void getGuildSignLog(Action<JsonElement>? resultCallback) =>
+        Ask("guild.getGuildSignLog", null, resultCallback);
+
+    public static void getGuildBattleLog(Action<JsonElement>? resultCallback) =>
+        Ask("guild.getGuildChapterLog", null, resultCallback);
+
+    public static void getGuildDonateLog(Action<JsonElement>? resultCallback) =>
+        Ask("guild.getGuildDonateLog", null, resultCallback);
 }

@@ -5,11 +5,19 @@ namespace EmberWilds;
 // The guild's ore vein and its bosses
 public static partial class MyHttpUtil
 {
-    public static void getGuildMineInfo(Action<JsonElement>? resultCallback) => AskGuild("mine.getGuildMineInfo", resultCallback);
-    public static void getGuildMineRank(Action<JsonElement>? resultCallback) => AskGuild("mine.getGuildMineRank", resultCallback);
-    public static void getGuildMineLog(Action<JsonElement>? resultCallback) => Ask("mine.getGuildMineLog", null, resultCallback);
+    public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
+        AskGuild("mine.getGuildMineInfo", resultCallback);
+
+    public static void getGuildMineRank(Action<JsonElement>? resultCallback) =>
+        AskGuild("mine.getGuildMineRank", resultCallback);
+
+    public static void getGuildMineLog(Action<JsonElement>? resultCallback) =>
+        Ask("mine.getGuildMineLog", null, resultCallback);
+
     public static void commitMineral(int mineral) => Ask("mine.commitMineral", Fields(("mineral", Text(mineral))));
-    public static void commitBuff(int bufftype, float bufflevel) => Ask("mine.commitBuff", Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))));
+
+    public static void commitBuff(int bufftype, float bufflevel) =>
+        Ask("mine.commitBuff", Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))));
 
     public static void commitDebuff(string guildid, int bufftype, float bufflevel) =>
         Ask("mine.commitDebuff", Fields(("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-bufflevel))));
@@ -17,15 +25,25 @@ public static partial class MyHttpUtil
     /// <summary>A fight that was begun or swept.</summary>
     public static void commitActivity() => Ask("mine.commitActivity");
 
-    public static void searchGuildBoss(Action<JsonElement>? resultCallback) => AskGuild("guild.searchGuildBoss", resultCallback);
-    public static void getGuildBossList(bool isFindBoss, Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildBossList", resultCallback, ("status", isFindBoss ? "1" : "0"));
-    public static void getGuildBossLog(string cache_id, Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildBossLog", resultCallback, ("cache_id", cache_id));
+    public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.searchGuildBoss", resultCallback);
+
+    public static void getGuildBossList(bool isFindBoss, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildBossList", resultCallback, ("status", isFindBoss ? "1" : "0"));
+
+    public static void getGuildBossLog(string cache_id, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildBossLog", resultCallback, ("cache_id", cache_id));
 
     public static void checkGuildBossChallengeStatus(string cache_id, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", cache_id));
 
-    public static void getGuildBossInfo(string cache_id, Action<JsonElement>? resultCallback) => AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cache_id));
+    public static void getGuildBossInfo(string cache_id, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cache_id));
 
     public static void commitGuildBossDamage(string cache_id, float damage, Action? resultCallback) =>
-        Ask("guild.commitGuildBossDamage", Fields(("cache_id", cache_id), ("damage", Text(damage))), _ => resultCallback?.Invoke());
+        Ask(
+            "guild.commitGuildBossDamage",
+            Fields(("cache_id", cache_id), ("damage", Text(damage))),
+            _ => resultCallback?.Invoke()
+        );
 }

@@ -5,11 +5,17 @@ namespace EmberWilds;
 // News, notices, mails and gift codes
 public static partial class MyHttpUtil
 {
-    private const string VoucherHelp = "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
+    private const string VoucherHelp =
+        "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
 
     /// <summary>The callback gets the array of news.</summary>
     public static void getLoginNews(Action<JsonElement> succCallBack) =>
-        Ask("game.getNewsPublic", Fields(("lang", "cn")), data => succCallBack(data.GetProperty("news")), error => LogFailure("getNewsPublic  error =  ", error));
+        Ask(
+            "game.getNewsPublic",
+            Fields(("lang", "cn")),
+            data => succCallBack(data.GetProperty("news")),
+            error => LogFailure("getNewsPublic  error =  ", error)
+        );
 
     public static void get16Tips(Action<JsonElement> succCallBack) =>
         Ask("game.getTip", Fields(("lang", "cn")), succCallBack, error => LogFailure("getTip  error =  ", error));
@@ -27,18 +33,38 @@ public static partial class MyHttpUtil
     public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;
 
     /// <summary>What was paid while the game was tried out comes back as vouchers.</summary>
-    public static void getChargeGiftForBeta(int count) => Ask("user.updateOrderRefundStatus", null, _ =>
-    {
-        if (count < 1) return;
-        SendMail(LangUtil.getStr("充值返还"), "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n" + VoucherHelp, "other105", count);
-        updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);
-    }, error => LogFailure("updateOrderRefundStatus  error =  ", error));
+    public static void getChargeGiftForBeta(int count) =>
+        Ask(
+            "user.updateOrderRefundStatus",
+            null,
+            _ =>
+            {
+                if (count < 1)
+                    return;
+                SendMail(
+                    LangUtil.getStr("充值返还"),
+                    "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n"
+                        + VoucherHelp,
+                    "other105",
+                    count
+                );
+                updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);
+            },
+            error => LogFailure("updateOrderRefundStatus  error =  ", error)
+        );
 
-    public static void getCodeReward(string code) => ServerService.request("user.useVerifyCode", Fields(("keys", "code"), ("code", code))).Then(data =>
-    {
-        if (!Guard(Label("user.useVerifyCode"), () => UseCode(data))) Hud?.showErrTxt(CodeProblem(""), 4);
-        HideSpinner();
-    }, ShowNetworkError);
+    public static void getCodeReward(string code) =>
+        ServerService
+            .request("user.useVerifyCode", Fields(("keys", "code"), ("code", code)))
+            .Then(
+                data =>
+                {
+                    if (!Guard(Label("user.useVerifyCode"), () => UseCode(data)))
+                        Hud?.showErrTxt(CodeProblem(""), 4);
+                    HideSpinner();
+                },
+                ShowNetworkError
+            );
 
     private static void UseCode(JsonElement data)
     {
@@ -56,22 +82,31 @@ public static partial class MyHttpUtil
         Hud?.uiPauseCodeCloseBtnClick(null);
     }
 
-    private static string CodeProblem(string reason) => reason switch
-    {
-        "used" => "该激活码已被使用，领取失败",
-        "type_invalid" => "已使用过该类型的激活码，领取失败",
-        _ => "该激活码不存在或者已失效，领取失败",
-    };
+    private static string CodeProblem(string reason) =>
+        reason switch
+        {
+            "used" => "该激活码已被使用，领取失败",
+            "type_invalid" => "已使用过该类型的激活码，领取失败",
+            _ => "该激活码不存在或者已失效，领取失败",
+        };
 
     /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
     public static void submitVornNotice(CollectObj? collect, int type, string operatorStr)
     {
         string name = MyGameGolbal.playerObj!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
-        string message = $"{type}|{MyGameGolbal.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{collect?.save_str ?? "0"}|{operatorStr}";
-        MyGameGolbal.v_Gameing_UI_Notice?.AddLocalOneNotice(new VornNotice { data = new VornNoticeData { type = type, message = message } });
-        if (!isNameless) Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(type))));
+        string message =
+            $"{type}|{MyGameGolbal.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{collect?.save_str ?? "0"}|{operatorStr}";
+        MyGameGolbal.v_Gameing_UI_Notice?.AddLocalOneNotice(
+            new VornNotice
+            {
+                data = new VornNoticeData { type = type, message = message },
+            }
+        );
+        if (!isNameless)
+            Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(type))));
     }
 
-    public static void getVornNotice(Action<JsonElement>? resultCallback) => Ask("user.pullRollingNotification", null, resultCallback);
+    public static void getVornNotice(Action<JsonElement>? resultCallback) =>
+        Ask("user.pullRollingNotification", null, resultCallback);
 }

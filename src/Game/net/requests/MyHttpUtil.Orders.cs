@@ -11,26 +11,61 @@ public static partial class MyHttpUtil
     public static int chargeCheckOrderIdx;
 
     /// <summary><paramref name="status"/>: "0" begun, "2" the goods are handed out.</summary>
-    public static void saveChargeOrder(string order_id, string status, GDEChargeRootData chargeRoot, int func_, string sub_func_) => Ask("user.pay", Fields(
-        ("orderNo", order_id), ("productId", MyGameGolbal.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id),
-        ("amount", chargeRoot.price_rmb[1..]), ("status", status), ("gold", Text(chargeRoot.reward_count_1)), ("channel", Build_Set.channel),
-        ("platform", MyGameGolbal.cur_use_device_type.ToString()), ("root_key", chargeRoot.Key), ("osVer", MyGameGolbal.osVer),
-        ("terminInfo", MyGameGolbal.terminInfo), ("mac", MyGameGolbal.mac), ("imei", MyGameGolbal.imei), ("oaid", MyGameGolbal.oaid), ("func", Text(func_)),
-        ("sub_func", sub_func_), ("androidId", MyGameGolbal.androidId), ("new_version", MyGameGolbal.new_version), ("new_caid", MyGameGolbal.new_caid),
-        ("last_version", MyGameGolbal.last_version), ("last_caid", MyGameGolbal.last_caid), ("ip", MyGameGolbal.ip), ("temp1", MyGameGolbal.temp1)));
+    public static void saveChargeOrder(
+        string order_id,
+        string status,
+        GDEChargeRootData chargeRoot,
+        int func_,
+        string sub_func_
+    ) =>
+        Ask(
+            "user.pay",
+            Fields(
+                ("orderNo", order_id),
+                (
+                    "productId",
+                    MyGameGolbal.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id
+                ),
+                ("amount", chargeRoot.price_rmb[1..]),
+                ("status", status),
+                ("gold", Text(chargeRoot.reward_count_1)),
+                ("channel", Build_Set.channel),
+                ("platform", MyGameGolbal.cur_use_device_type.ToString()),
+                ("root_key", chargeRoot.Key),
+                ("osVer", MyGameGolbal.osVer),
+                ("terminInfo", MyGameGolbal.terminInfo),
+                ("mac", MyGameGolbal.mac),
+                ("imei", MyGameGolbal.imei),
+                ("oaid", MyGameGolbal.oaid),
+                ("func", Text(func_)),
+                ("sub_func", sub_func_),
+                ("androidId", MyGameGolbal.androidId),
+                ("new_version", MyGameGolbal.new_version),
+                ("new_caid", MyGameGolbal.new_caid),
+                ("last_version", MyGameGolbal.last_version),
+                ("last_caid", MyGameGolbal.last_caid),
+                ("ip", MyGameGolbal.ip),
+                ("temp1", MyGameGolbal.temp1)
+            )
+        );
 
     /// <summary>Asks about one saved order; the callback also gets its five fields.</summary>
     public static void getChargeOver(Action<JsonElement, string[]> resultCallback)
     {
         string saved = SaveUtil.getAllChargeOrderId();
-        if (saved.Length == 0) return;
+        if (saved.Length == 0)
+            return;
         string[] entries = saved.Split('|');
-        if (chargeCheckOrderIdx >= entries.Length) chargeCheckOrderIdx = 0;
+        if (chargeCheckOrderIdx >= entries.Length)
+            chargeCheckOrderIdx = 0;
         // An entry that can't be read is passed over; the others are still paid out.
         string[] order = SaveUtil.orderToSetArr(entries[chargeCheckOrderIdx]);
         if (order.Length >= OrderFields)
         {
-            if (new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1) < MyGameGolbal.gb_server_time)
+            if (
+                new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1)
+                < MyGameGolbal.gb_server_time
+            )
             {
                 SaveUtil.delChargeOrderId(order[1], false);
                 return;
@@ -41,17 +76,29 @@ public static partial class MyHttpUtil
     }
 
     private static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
-        ServerService.request("user.pullChargeResult", Fields(("orderNo", order[1]))).Then(data =>
-        {
-            if (!Guard(Label("user.pullChargeResult"), () => resultCallback(data, order))) updateLog("epic_item", "出错订单:" + order[1]);
-        }, error =>
-        {
-            ShowNetworkError(error);
-            updateLog("epic_item", "出错订单:" + order[1]);
-        });
+        ServerService
+            .request("user.pullChargeResult", Fields(("orderNo", order[1])))
+            .Then(
+                data =>
+                {
+                    if (!Guard(Label("user.pullChargeResult"), () => resultCallback(data, order)))
+                        updateLog("epic_item", "出错订单:" + order[1]);
+                },
+                error =>
+                {
+                    ShowNetworkError(error);
+                    updateLog("epic_item", "出错订单:" + order[1]);
+                }
+            );
 
     public static void getAllChargeOrder(Action<JsonElement> resultCallback) =>
-        AskWithSpinner("user.getUnbilledOrderList", Fields(("timerange", SaveUtil.getReOrderByHandKey())), resultCallback, ShowNetworkError);
+        AskWithSpinner(
+            "user.getUnbilledOrderList",
+            Fields(("timerange", SaveUtil.getReOrderByHandKey())),
+            resultCallback,
+            ShowNetworkError
+        );
 
-    public static void GetChargeAmount(Action<JsonElement> resultCallback) => Ask("user.getChargeAmount", Fields(("token", MyGameGolbal.sdkToken)), resultCallback);
+    public static void GetChargeAmount(Action<JsonElement> resultCallback) =>
+        Ask("user.getChargeAmount", Fields(("token", MyGameGolbal.sdkToken)), resultCallback);
 }

@@ -8,7 +8,8 @@ public static partial class MyHttpUtil
     /// <summary>Steps of the tutorial count only until the camp is open.</summary>
     public static void savePoint(string pointName, string val)
     {
-        if (pointName.Contains("tut#", StringComparison.Ordinal) && MyGameGolbal.playerObj?.isOpenCamp == true) return;
+        if (pointName.Contains("tut#", StringComparison.Ordinal) && MyGameGolbal.playerObj?.isOpenCamp == true)
+            return;
         Ask("user.mark", Fields(("key", pointName), ("value", val)));
     }
 
@@ -18,20 +19,23 @@ public static partial class MyHttpUtil
     public static void sendPlayerInfo(int type)
     {
         var player = MyGameGolbal.playerObj;
-        VornSdk.Instance.EventReport("SubmitExtraData", new JsonObject
-        {
-            ["dataType"] = type,
-            ["serverID"] = MyGameGolbal.userZoneId,
-            ["serverName"] = MyGameGolbal.userZoneId,
-            ["roleID"] = MyGameGolbal.server_user_id,
-            ["roleName"] = player?.playerName ?? "",
-            ["roleLevel"] = Text(player?.curLevel ?? 0),
-            ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
-            ["roleCreateTime"] = ClacUtil.timeToInt(MyGameGolbal.reg_time),
-            ["roleLevelUpTime"] = ClacUtil.timeToInt(MyGameGolbal.gb_server_time_front),
-            ["vip"] = "0",
-            ["roleGender"] = "0",
-        }.ToJsonString());
+        VornSdk.Instance.EventReport(
+            "SubmitExtraData",
+            new JsonObject
+            {
+                ["dataType"] = type,
+                ["serverID"] = MyGameGolbal.userZoneId,
+                ["serverName"] = MyGameGolbal.userZoneId,
+                ["roleID"] = MyGameGolbal.server_user_id,
+                ["roleName"] = player?.playerName ?? "",
+                ["roleLevel"] = Text(player?.curLevel ?? 0),
+                ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
+                ["roleCreateTime"] = ClacUtil.timeToInt(MyGameGolbal.reg_time),
+                ["roleLevelUpTime"] = ClacUtil.timeToInt(MyGameGolbal.gb_server_time_front),
+                ["vip"] = "0",
+                ["roleGender"] = "0",
+            }.ToJsonString()
+        );
     }
 
     /// <summary>For scripts: hears of every advert.</summary>

@@ -6,10 +6,13 @@ namespace EmberWilds;
 // What other players see of this one, and what it sees of them
 public static partial class MyHttpUtil
 {
-    private const int Shelter = 999, Camp = 998, NameSkins = 6;
+    private const int Shelter = 999,
+        Camp = 998,
+        NameSkins = 6;
     private const string NameRefused = "名称重复或者含有特殊字符!请重新输入";
 
-    private const string PlayerColumns = "userid|base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info"
+    private const string PlayerColumns =
+        "userid|base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info"
         + "|follower_info|follower_info_2|bodyTool_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|core_info";
 
     /// <summary>False: nothing was sent, because the player isn't at home in peace.</summary>
@@ -17,13 +20,20 @@ public static partial class MyHttpUtil
     {
         var player = MyGameGolbal.playerObj!;
         bool isAtHome = player.getCurMapId() is Shelter or Camp && !MyGameGolbal.is_in_other_baseCity;
-        if (!isAtHome || MyGameGolbal.map_999_monster_wave is { is_battle_ing: true }) return false;
-        if (Hud is { } hud) hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
+        if (!isAtHome || MyGameGolbal.map_999_monster_wave is { is_battle_ing: true })
+            return false;
+        if (Hud is { } hud)
+            hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
         player.jiJiaListObj.saveToLocal();
-        Ask("user.savePlayerData", new PublicProfile(player, MyGameGolbal.sysObj!).Columns(), null, error => LogFailure("更新数据失败 updateMyData error = ", error));
+        Ask(
+            "user.savePlayerData",
+            new PublicProfile(player, MyGameGolbal.sysObj!).Columns(),
+            null,
+            error => LogFailure("更新数据失败 updateMyData error = ", error)
+        );
         return true;
     }
 
@@ -34,49 +44,80 @@ public static partial class MyHttpUtil
             Hud?.showErrTxt(NameRefused, 4);
             HideSpinner();
         }
-        Ask("user.savePlayerData", Fields(("keys", "displayName"), ("displayName", name)), data =>
-        {
-            if (data.Text("ok") == "False")
+        Ask(
+            "user.savePlayerData",
+            Fields(("keys", "displayName"), ("displayName", name)),
+            data =>
             {
-                Refuse();
-                return;
-            }
-            MyGameGolbal.playerObj!.playerName = name;
-            SaveUtil.saveName();
-            Hud?.closeRename(null);
-            if (isOpenBaseCity) MyGameGolbal.vGameingUIRoot3?.openMyBaseCityInfo(true);
-            SaveUtil.reportNameSuccSave();
-            HideSpinner();
-            MyGameGolbal.is_player_no_name = false;
-        }, _ => Refuse());
+                if (data.Text("ok") == "False")
+                {
+                    Refuse();
+                    return;
+                }
+                MyGameGolbal.playerObj!.playerName = name;
+                SaveUtil.saveName();
+                Hud?.closeRename(null);
+                if (isOpenBaseCity)
+                    MyGameGolbal.vGameingUIRoot3?.openMyBaseCityInfo(true);
+                SaveUtil.reportNameSuccSave();
+                HideSpinner();
+                MyGameGolbal.is_player_no_name = false;
+            },
+            _ => Refuse()
+        );
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
     public static void updatePlayerTitle()
     {
         var skins = MyGameGolbal.sysObj!.skinService;
-        string flag = skins.getCurSkinHasTypeByGroup(NameSkins, 4) ? "1" : skins.getCurSkinHasTypeByGroup(NameSkins, 5) ? "2" : "0";
+        string flag =
+            skins.getCurSkinHasTypeByGroup(NameSkins, 4) ? "1"
+            : skins.getCurSkinHasTypeByGroup(NameSkins, 5) ? "2"
+            : "0";
         var titles = MyGameGolbal.playerObj!.titleListObj.allTitleList;
         for (int i = 0; i < titles.Count; i++)
-            if (titles[i].is_view == 1) flag += "," + Text(i + 1);
+            if (titles[i].is_view == 1)
+                flag += "," + Text(i + 1);
         updatePlayerCol("nameFlag", flag);
     }
 
-    public static void updatePlayerStep() => updatePlayerCol("playerStep", Text(MyGameGolbal.playerObj!.playerStepListObj.curPlayerStep));
+    public static void updatePlayerStep() =>
+        updatePlayerCol("playerStep", Text(MyGameGolbal.playerObj!.playerStepListObj.curPlayerStep));
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
-    public static void getPlayerData(string playerId, Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback) =>
-        Ask("game.getOtherPlayerData", Fields(("keys", PlayerColumns), ("userid", playerId)), data => resultCallback(WithAllItems(data)), ShowNetworkError);
+    public static void getPlayerData(
+        string playerId,
+        Action<JsonElement> resultCallback,
+        Action<GetResultError>? errorCallback
+    ) =>
+        Ask(
+            "game.getOtherPlayerData",
+            Fields(("keys", PlayerColumns), ("userid", playerId)),
+            data => resultCallback(WithAllItems(data)),
+            ShowNetworkError
+        );
 
     /// <summary>Readers look for items in one list.</summary>
     private static JsonElement WithAllItems(JsonElement data)
     {
-        if (!data.Has("item_about_list_1")) return data;
+        if (!data.Has("item_about_list_1"))
+            return data;
         var whole = data.Deserialize<JsonObject>()!;
-        whole["item_about_list"] = string.Join('|', new[] { "item_about_list_1", "item_about_list_2", "item_about_list_3" }.Where(list => data.Has(list)).Select(list => data.Text(list)));
+        whole["item_about_list"] = string.Join(
+            '|',
+            new[] { "item_about_list_1", "item_about_list_2", "item_about_list_3" }
+                .Where(list => data.Has(list))
+                .Select(list => data.Text(list))
+        );
         return JsonSerializer.SerializeToElement(whole);
     }
 
     public static void getPlayerSkinData(string playerId, Action<JsonElement> resultCallback) =>
-        Ask("game.getOtherPlayerData", Fields(("keys", "show_pet_info|displayName|skin_info|s_s_info|"), ("userid", playerId)), resultCallback, ShowNetworkError);
+        Ask(
+            "game.getOtherPlayerData",
+            Fields(("keys", "show_pet_info|displayName|skin_info|s_s_info|"), ("userid", playerId)),
+            resultCallback,
+            ShowNetworkError
+        );
 }

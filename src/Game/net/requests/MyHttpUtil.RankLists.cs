@@ -8,22 +8,40 @@ public static partial class MyHttpUtil
     public static void getRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
         ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data));
 
-    public static void getPowerRank(Action<JsonElement, int>? resultCallback, string rank_key, int rankCount, int rankNo) =>
-        ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data, rankNo));
+    public static void getPowerRank(
+        Action<JsonElement, int>? resultCallback,
+        string rank_key,
+        int rankCount,
+        int rankNo
+    ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data, rankNo));
 
-    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rank_key, int rankCount, int rankNo) =>
-        ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data, rankNo));
+    public static void getFunRank(
+        Action<JsonElement, int>? resultCallback,
+        string rank_key,
+        int rankCount,
+        int rankNo
+    ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data, rankNo));
 
     public static void getVornRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
         ReadBoard("user.getPeakRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data));
 
     /// <summary>Settles an event in the background: what spins meanwhile belongs to another request.</summary>
-    public static void getTimeLimitRank(Action<JsonElement, string>? resultCallback, string rank_key, int rankCount, string newJson) =>
-        Ask("user.getRank", Fields(("rankName", rank_key), ("length", Text(rankCount))), data =>
-        {
-            resultCallback?.Invoke(data, newJson);
-            checkHasVisit(data);
-        }, TellNetworkError);
+    public static void getTimeLimitRank(
+        Action<JsonElement, string>? resultCallback,
+        string rank_key,
+        int rankCount,
+        string newJson
+    ) =>
+        Ask(
+            "user.getRank",
+            Fields(("rankName", rank_key), ("length", Text(rankCount))),
+            data =>
+            {
+                resultCallback?.Invoke(data, newJson);
+                checkHasVisit(data);
+            },
+            TellNetworkError
+        );
 
     private static void ReadBoard(string method, string board, int rows, bool withSpinner, Action<JsonElement> hear)
     {
@@ -33,8 +51,10 @@ public static partial class MyHttpUtil
             hear(data);
             checkHasVisit(data);
         }
-        if (withSpinner) AskWithSpinner(method, fields, HearAll, ShowNetworkError);
-        else Ask(method, fields, HearAll, ShowNetworkError);
+        if (withSpinner)
+            AskWithSpinner(method, fields, HearAll, ShowNetworkError);
+        else
+            Ask(method, fields, HearAll, ShowNetworkError);
     }
 
     /// <summary>Rankings also tell who has visited or invited this player.</summary>
@@ -52,12 +72,18 @@ public static partial class MyHttpUtil
         }
     }
 
-    private static List<string> NamesIn(JsonElement res, string list) => res.List<VisitorData>(list)
-        .ConvertAll(visitor => visitor.displayName is null or "" or "NULL" ? LangUtil.getOneEnName(Util.rndInt(0, 49)) : visitor.displayName);
+    private static List<string> NamesIn(JsonElement res, string list) =>
+        res.List<VisitorData>(list)
+            .ConvertAll(visitor =>
+                visitor.displayName is null or "" or "NULL"
+                    ? LangUtil.getOneEnName(Util.rndInt(0, 49))
+                    : visitor.displayName
+            );
 
     private static void Light(params ReadOnlySpan<SceneObject?> icons)
     {
         foreach (var icon in icons)
-            if (icon != null) icon.Active = true;
+            if (icon != null)
+                icon.Active = true;
     }
 }

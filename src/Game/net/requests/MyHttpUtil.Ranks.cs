@@ -8,33 +8,53 @@ public static partial class MyHttpUtil
 {
     private const int LeastRankedLevel = 4;
 
-    private static Promise<JsonElement> Report(string board, string value, Action<JsonElement>? success = null, Action<Exception>? failure = null) =>
-        Ask("user.updateRank", Fields(("rankName", board), ("rankValue", value)), success, failure);
+    private static Promise<JsonElement> Report(
+        string board,
+        string value,
+        Action<JsonElement>? success = null,
+        Action<Exception>? failure = null
+    ) => Ask("user.updateRank", Fields(("rankName", board), ("rankValue", value)), success, failure);
 
-    private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) => Report(board, Text(value), success);
+    private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) =>
+        Report(board, Text(value), success);
 
     /// <summary>Boards of times and of two mini-games.</summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", "1")));
 
     public static void updateSpeedBattleForRank(int floor) => Report("speed_battle_floor", floor);
+
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
+
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
+
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
+
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
+
     public static void updateJiXianTimeForRank(int overTimeSec) => ReportReverted("ji_xian_time", overTimeSec);
+
     public static void updateYingJiuTimeForRank(int overTimeSec) => ReportReverted("ying_jiu_time", overTimeSec);
+
     public static void updateLiveBossTimeForRank(int overTimeSec) => ReportReverted("live_boss_time", overTimeSec);
-    public static void updateChapterTimeForRank(int overTimeSec, int dif, int chapter_id) => ReportReverted($"instance_time_{dif}_{chapter_id}", overTimeSec);
+
+    public static void updateChapterTimeForRank(int overTimeSec, int dif, int chapter_id) =>
+        ReportReverted($"instance_time_{dif}_{chapter_id}", overTimeSec);
+
     public static void updateChapterRank(int diff, int mapId) => Report("chapter", $"{diff}_{mapId}");
+
     public static void updateGameJewelScoreForRank(int score) => ReportReverted("game_jewel_score", score);
+
     public static void updateGame2048ScoreForRank(int score) => ReportReverted("game_2048", score);
+
     public static void updateGameSpaceScoreForRank(int score) => Report("game_space", score);
+
     public static void updateAdventureScoreForRank(int score) => Report("jump", score);
 
     // ---- contests and events
 
-    public static void updateFunRank(int score) => Report($"fun_rank_{MyGameGolbal.sysObj!.funRankService.cur_id}", score);
+    public static void updateFunRank(int score) =>
+        Report($"fun_rank_{MyGameGolbal.sysObj!.funRankService.cur_id}", score);
 
     public static void updateHuntingRank(int val)
     {
@@ -42,18 +62,26 @@ public static partial class MyHttpUtil
         Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", val);
     }
 
-    public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) => ReportEvent("holiday_rank_" + SaveUtil.loadHolidayIdInfo(), rankScore, resultCallback);
-    public static void updateAutoSellScoreForRank(int rankScore, Action<JsonElement>? resultCallback) => ReportEvent("lottery_rank_" + SaveUtil.loadAutoSellIdInfo(), rankScore, resultCallback);
-    public static void updateBlessingScoreForRank(int rankScore, Action<JsonElement>? resultCallback) => ReportEvent("prayer_rank_" + SaveUtil.loadBlessingIdInfo(), rankScore, resultCallback);
+    public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>
+        ReportEvent("holiday_rank_" + SaveUtil.loadHolidayIdInfo(), rankScore, resultCallback);
 
-    private static void ReportEvent(string board, int score, Action<JsonElement>? success) => Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
+    public static void updateAutoSellScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
+        ReportEvent("lottery_rank_" + SaveUtil.loadAutoSellIdInfo(), rankScore, resultCallback);
+
+    public static void updateBlessingScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
+        ReportEvent("prayer_rank_" + SaveUtil.loadBlessingIdInfo(), rankScore, resultCallback);
+
+    private static void ReportEvent(string board, int score, Action<JsonElement>? success) =>
+        Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
 
     /// <summary>0: the event item in the bag counts. After two weeks of the server it is over.</summary>
     public static void updateDay7ScoreForRank(int score)
     {
         int InBag(string key) => score != 0 ? score : MyGameGolbal.playerObj!.itemListObj.getItemCount(key, true);
-        if (MyGameGolbal.server_open_days < 8) Report("new_server_score", InBag("other97"));
-        else if (MyGameGolbal.server_open_days <= 14 && InBag("other100") is > 0 and var points) Report("new_server_score_2", points);
+        if (MyGameGolbal.server_open_days < 8)
+            Report("new_server_score", InBag("other97"));
+        else if (MyGameGolbal.server_open_days <= 14 && InBag("other100") is > 0 and var points)
+            Report("new_server_score_2", points);
     }
 
     // ---- levels that the profile shows too
@@ -61,18 +89,38 @@ public static partial class MyHttpUtil
     /// <summary>A player may level up before the account is loaded; the shelter is told later.</summary>
     public static void updateBaseCityLevelForRank()
     {
-        if (MyGameGolbal.sysObj is { } account) ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, true);
+        if (MyGameGolbal.sysObj is { } account)
+            ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, true);
     }
 
-    public static void updateMiJingBLevelForRank() => ReportLevel($"b_floor_level_{MyGameGolbal.sysObj!.curSeasonNo}", "BFloorLevel", MyGameGolbal.sysObj.curMiJingBFloorLevel, true);
+    public static void updateMiJingBLevelForRank() =>
+        ReportLevel(
+            $"b_floor_level_{MyGameGolbal.sysObj!.curSeasonNo}",
+            "BFloorLevel",
+            MyGameGolbal.sysObj.curMiJingBFloorLevel,
+            true
+        );
 
     /// <summary><paramref name="isUpdateInfo"/>: the public profile goes up as well.</summary>
     public static void updateSeasonLevelForRank(bool isUpdateInfo) =>
-        ReportLevel($"season_level_{MyGameGolbal.sysObj!.curSeasonNo}", "SeasonLevel", MyGameGolbal.sysObj.curSeasonlevel, isUpdateInfo);
+        ReportLevel(
+            $"season_level_{MyGameGolbal.sysObj!.curSeasonNo}",
+            "SeasonLevel",
+            MyGameGolbal.sysObj.curSeasonlevel,
+            isUpdateInfo
+        );
 
     private static void ReportLevel(string board, string column, int level, bool withProfile)
     {
-        Report(board, level, _ => { if (withProfile) updateMyData(); });
+        Report(
+            board,
+            level,
+            _ =>
+            {
+                if (withProfile)
+                    updateMyData();
+            }
+        );
         updatePlayerCol(column, Text(level));
     }
 
@@ -81,23 +129,29 @@ public static partial class MyHttpUtil
     /// <summary>Time of the last answer to an upload of world-boss damage; the least time: the next one can't tell that a day has passed.</summary>
     public static DateTime lastDateTime;
 
-    public static void updateWorldBossDamage() => Report("boss_damage", MyGameGolbal.sysObj!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture), data =>
-    {
-        var now = ClacUtil.intToTime(data.Number("time"));
-        if (lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day)
-        {
-            Hud?.goToMap(998, default);
-            Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds, false);
-        }
-        lastDateTime = now;
-    });
+    public static void updateWorldBossDamage() =>
+        Report(
+            "boss_damage",
+            MyGameGolbal.sysObj!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
+            data =>
+            {
+                var now = ClacUtil.intToTime(data.Number("time"));
+                if (lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day)
+                {
+                    Hud?.goToMap(998, default);
+                    Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds, false);
+                }
+                lastDateTime = now;
+            }
+        );
 
     // ---- strength
 
     public static void updatePropRank()
     {
         var player = MyGameGolbal.playerObj!;
-        if (player.curLevel >= LeastRankedLevel) Report("atk_def_hp_rank_val", $"{player.baseAtk}|{player.baseDef}|{player.baseHp}");
+        if (player.curLevel >= LeastRankedLevel)
+            Report("atk_def_hp_rank_val", $"{player.baseAtk}|{player.baseDef}|{player.baseHp}");
     }
 
     private const string UploadsKey = "client_update_value_by_time";
@@ -113,35 +167,53 @@ public static partial class MyHttpUtil
 
     public static void updatePowerRank()
     {
-        if (MyGameGolbal.playerObj!.curLevel < LeastRankedLevel) return;
+        if (MyGameGolbal.playerObj!.curLevel < LeastRankedLevel)
+            return;
         string saved = SaveUtil.getLocalNow(UploadsKey, true);
-        client_update_value_by_time = saved.Length == 0 ? 1 : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count : 0;
+        client_update_value_by_time =
+            saved.Length == 0 ? 1
+            : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
+            : 0;
         report_power = MyGameGolbal.playerObj.lastAllPower;
         string board = $"power_rank_{ClacUtil.getCurPowerRankId()}";
-        var fields = Fields(("rankName", board), ("rankValue", Text(report_power)), ("clientValue", Text(client_update_value_by_time)), ("clientStatus", Text(client_status)));
-        Ask("user.updateRank", fields, _ =>
-        {
-            RefreshOwnPlace();
-            client_status = 1;
-            SaveUtil.saveLocalNow(UploadsKey, Text(++client_update_value_by_time), false);
-        });
+        var fields = Fields(
+            ("rankName", board),
+            ("rankValue", Text(report_power)),
+            ("clientValue", Text(client_update_value_by_time)),
+            ("clientStatus", Text(client_status))
+        );
+        Ask(
+            "user.updateRank",
+            fields,
+            _ =>
+            {
+                RefreshOwnPlace();
+                client_status = 1;
+                SaveUtil.saveLocalNow(UploadsKey, Text(++client_update_value_by_time), false);
+            }
+        );
     }
 
     /// <summary>After every other upload, in the own zone or in all of them.</summary>
     private static void RefreshOwnPlace()
     {
-        if (Util.rndInt(0, 100) > 49) return;
-        if (Util.rndInt(0, 100) <= 49) getRank(getMyZoneRankSucc, $"power_rank_{ClacUtil.getCurPowerRankId()}", 1);
-        else getRank(getAllZoneRankSucc, "power_rank_muli_server", 1);
+        if (Util.rndInt(0, 100) > 49)
+            return;
+        if (Util.rndInt(0, 100) <= 49)
+            getRank(getMyZoneRankSucc, $"power_rank_{ClacUtil.getCurPowerRankId()}", 1);
+        else
+            getRank(getAllZoneRankSucc, "power_rank_muli_server", 1);
     }
 
     public static void getMyZoneRankSucc(JsonElement data)
     {
-        if (data.Text("myRankNo") != "False") Hud?.v_GUA_JI_UI.checkShowAlert((int)data.Number("myRankNo"), -1);
+        if (data.Text("myRankNo") != "False")
+            Hud?.v_GUA_JI_UI.checkShowAlert((int)data.Number("myRankNo"), -1);
     }
 
     public static void getAllZoneRankSucc(JsonElement data)
     {
-        if (data.Text("myRankNo") != "False") Hud?.v_GUA_JI_UI.checkShowAlert(-1, (int)data.Number("myRankNo"));
+        if (data.Text("myRankNo") != "False")
+            Hud?.v_GUA_JI_UI.checkShowAlert(-1, (int)data.Number("myRankNo"));
     }
 }

@@ -12,13 +12,21 @@ public static partial class MyHttpUtil
 
     public static void updateAllPlayerData(Action? resultCallback, bool isByHand)
     {
-        string copy = CopyName(isByHand), level = Text(MyGameGolbal.playerObj?.curLevel ?? 1);
-        Ask("user.savePlayerBigData", Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)), _ => resultCallback?.Invoke(), error =>
-        {
-            if (Hud != null) HideSpinner();
-            else MyGameGolbal.mainGame?.hideUiLoadingAnim();
-            LogFailure("updateAllMyData error = ", error);
-        });
+        string copy = CopyName(isByHand),
+            level = Text(MyGameGolbal.playerObj?.curLevel ?? 1);
+        Ask(
+            "user.savePlayerBigData",
+            Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)),
+            _ => resultCallback?.Invoke(),
+            error =>
+            {
+                if (Hud != null)
+                    HideSpinner();
+                else
+                    MyGameGolbal.mainGame?.hideUiLoadingAnim();
+                LogFailure("updateAllMyData error = ", error);
+            }
+        );
     }
 
     public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
@@ -29,36 +37,60 @@ public static partial class MyHttpUtil
             return;
         }
         MyGameGolbal.mainGame?.showUiLoadingAnim(true);
-        Ask("user.getPlayerBigDataList", null, data =>
-        {
-            MyGameGolbal.mainGame?.hideUiLoadingAnim();
-            resultCallback(data);
-        }, _ => MyGameGolbal.mainGame?.hideUiLoadingAnim()).Unreached(() => MyGameGolbal.mainGame?.hideUiLoadingAnim());
+        Ask(
+                "user.getPlayerBigDataList",
+                null,
+                data =>
+                {
+                    MyGameGolbal.mainGame?.hideUiLoadingAnim();
+                    resultCallback(data);
+                },
+                _ => MyGameGolbal.mainGame?.hideUiLoadingAnim()
+            )
+            .Unreached(() => MyGameGolbal.mainGame?.hideUiLoadingAnim());
     }
 
     /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
-    public static void getAllPlayerData(bool isByHand, int playerLv, Action<JsonElement> resultCallback, Action? resultCallbackErr) =>
-        ServerService.request("user.getPlayerBigData", Fields(("keys", CopyName(isByHand)))).Then(data =>
-        {
-            try
-            {
-                if (!data.Has("bigdata")) throw new InvalidDataException("there is no copy");
-                int paid = Math.Max(0, (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0));
-                SaveUtil.Together(() =>
+    public static void getAllPlayerData(
+        bool isByHand,
+        int playerLv,
+        Action<JsonElement> resultCallback,
+        Action? resultCallbackErr
+    ) =>
+        ServerService
+            .request("user.getPlayerBigData", Fields(("keys", CopyName(isByHand))))
+            .Then(
+                data =>
                 {
-                    resultCallback(data);
-                    if (paid > 0) ReturnPayments(paid);
-                });
-                AfterDownload(paid, playerLv);
-            }
-            catch (Exception error) { DownloadHasFailed("下载失败1  error =  ", error, resultCallbackErr); }
-        }, error => DownloadHasFailed("下载失败2  error =  ", error, resultCallbackErr))
-        .Unreached(() => DownloadHasFailed("下载失败2  error =  ", new TimeoutException("nobody answers"), resultCallbackErr));
+                    try
+                    {
+                        if (!data.Has("bigdata"))
+                            throw new InvalidDataException("there is no copy");
+                        int paid = Math.Max(0, (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0));
+                        SaveUtil.Together(() =>
+                        {
+                            resultCallback(data);
+                            if (paid > 0)
+                                ReturnPayments(paid);
+                        });
+                        AfterDownload(paid, playerLv);
+                    }
+                    catch (Exception error)
+                    {
+                        DownloadHasFailed("下载失败1  error =  ", error, resultCallbackErr);
+                    }
+                },
+                error => DownloadHasFailed("下载失败2  error =  ", error, resultCallbackErr)
+            )
+            .Unreached(() =>
+                DownloadHasFailed("下载失败2  error =  ", new TimeoutException("nobody answers"), resultCallbackErr)
+            );
 
     /// <summary>The server hears again what it knows from newer days.</summary>
     private static void AfterDownload(int paid, int playerLv)
     {
-        if (paid > 0) updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
+        if (paid > 0)
+            updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
         if (playerLv > FreeDownloadLevel)
         {
             MyGameGolbal.download_last_count = Math.Max(0, MyGameGolbal.download_last_count - 1);
@@ -66,14 +98,27 @@ public static partial class MyHttpUtil
         }
         var bag = SaveUtil.LoadPlayerItemList();
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
-        string? points = MyGameGolbal.server_open_days switch { < 8 => "other97", <= 14 => "other100", _ => null };
-        if (points != null && CountOf(points) is > 0 and var score) updateDay7ScoreForRank(score);
-        if (CountOf("other2") is > 0 and var gold) updateGoldLog(gold, "下载存档", false);
+        string? points = MyGameGolbal.server_open_days switch
+        {
+            < 8 => "other97",
+            <= 14 => "other100",
+            _ => null,
+        };
+        if (points != null && CountOf(points) is > 0 and var score)
+            updateDay7ScoreForRank(score);
+        if (CountOf("other2") is > 0 and var gold)
+            updateGoldLog(gold, "下载存档", false);
     }
 
     /// <summary>The copy may be old: what was paid since then comes back with it, even if the game ends right after.</summary>
     private static void ReturnPayments(int paid) =>
-        SendMail("珍贵的代币！", "您刚刚下载了一份历史存档，由于上传该存档之后您有过充值记录，所以现将这部分充值金额以代币方式等值返还给您，请查收。\n\n" + VoucherHelp, "other105", paid);
+        SendMail(
+            "珍贵的代币！",
+            "您刚刚下载了一份历史存档，由于上传该存档之后您有过充值记录，所以现将这部分充值金额以代币方式等值返还给您，请查收。\n\n"
+                + VoucherHelp,
+            "other105",
+            paid
+        );
 
     private static void DownloadHasFailed(string label, Exception error, Action? tell)
     {

@@ -5,29 +5,38 @@ namespace EmberWilds;
 // The season pass
 public static partial class MyHttpUtil
 {
-    private const int LookSkins = 3, LeastFloor = 4;
+    private const int LookSkins = 3,
+        LeastFloor = 4;
 
     /// <summary>Opens the pass, or begins the new season first.</summary>
-    public static void getSeasonInfo(bool isTwice) => Ask("user.getEvent", null, data =>
-    {
-        HideSpinner();
-        var season = MyGameGolbal.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
-        MyGameGolbal.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
-        if (season.curWeek < 0)
-        {
-            Hud?.showAlertTxt("暂未开启", 4, false);
-            return;
-        }
-        var account = MyGameGolbal.sysObj!;
-        bool isNew = account.checkSeasonReset();
-        account.updateSeasonInfo();
-        if (isNew) BeginSeason(account, (int)data.GetProperty("event").Number("seasonNo"));
-        else Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
-    }, error =>
-    {
-        LogFailure("user.getEvent  error =  ", error);
-        HideSpinner();
-    });
+    public static void getSeasonInfo(bool isTwice) =>
+        Ask(
+            "user.getEvent",
+            null,
+            data =>
+            {
+                HideSpinner();
+                var season = MyGameGolbal.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
+                MyGameGolbal.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
+                if (season.curWeek < 0)
+                {
+                    Hud?.showAlertTxt("暂未开启", 4, false);
+                    return;
+                }
+                var account = MyGameGolbal.sysObj!;
+                bool isNew = account.checkSeasonReset();
+                account.updateSeasonInfo();
+                if (isNew)
+                    BeginSeason(account, (int)data.GetProperty("event").Number("seasonNo"));
+                else
+                    Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
+            },
+            error =>
+            {
+                LogFailure("user.getEvent  error =  ", error);
+                HideSpinner();
+            }
+        );
 
     private static void BeginSeason(SysObj account, int number)
     {
@@ -51,7 +60,12 @@ public static partial class MyHttpUtil
     private static void SendSkinReward(SkinService skins)
     {
         if (skins.getCurSkinHasTypeByGroup(LookSkins, 5))
-            SendMail(LangUtil.getStr("氪星工厂终极版奖励"), LangUtil.getStr("氪星工厂终极版外观奖励，请查收"), "other99", 1);
+            SendMail(
+                LangUtil.getStr("氪星工厂终极版奖励"),
+                LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
+                "other99",
+                1
+            );
         else if (skins.getCurSkinHasTypeByGroup(LookSkins, 4))
             SendMail(LangUtil.getStr("氪星工厂外观奖励"), LangUtil.getStr("氪星工厂外观奖励，请查收"), "other34", 15);
     }

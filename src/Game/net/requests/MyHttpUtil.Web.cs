@@ -8,17 +8,31 @@ public static partial class MyHttpUtil
     private static readonly HttpClient Plain = new() { Timeout = Web.Patience };
 
     /// <summary>Waits for the answer.</summary>
-    public static void BaseRequest(string url, Dictionary<string, string>? param_data, Action<JsonElement>? succCallBack, Action? errorCallBack)
+    public static void BaseRequest(
+        string url,
+        Dictionary<string, string>? param_data,
+        Action<JsonElement>? succCallBack,
+        Action? errorCallBack
+    )
     {
         string fields = string.Join('&', (param_data ?? []).Select(field => $"{field.Key}={field.Value}"));
         Log.Note(" 提交 " + Secrets.Hide(fields));
         JsonElement data;
         try
         {
-            using var reply = Plain.Send(new HttpRequestMessage(HttpMethod.Post, fields.Length > 0 ? $"{url}?{fields}" : url));
+            using var reply = Plain.Send(
+                new HttpRequestMessage(HttpMethod.Post, fields.Length > 0 ? $"{url}?{fields}" : url)
+            );
             data = JsonSerializer.Deserialize<JsonElement>(reply.Content.ReadAsStream());
         }
-        catch (Exception error) when (error is HttpRequestException or TaskCanceledException or JsonException or InvalidOperationException or UriFormatException)
+        catch (Exception error)
+            when (error
+                    is HttpRequestException
+                        or TaskCanceledException
+                        or JsonException
+                        or InvalidOperationException
+                        or UriFormatException
+            )
         {
             Log.Warn(" ex = " + error.Message);
             errorCallBack?.Invoke();
@@ -27,16 +41,24 @@ public static partial class MyHttpUtil
         succCallBack?.Invoke(data);
     }
 
-    public static void WWWLoad(string url, Action<JsonElement>? succCallBack) => World.Current.Web.Get(url, reply =>
-    {
-        if (!reply.IsGood) return;
-        JsonElement data;
-        try { data = JsonSerializer.Deserialize<JsonElement>(reply.Text); }
-        catch (JsonException error)
-        {
-            Log.Warn(" ex = " + error.Message);
-            return;
-        }
-        succCallBack?.Invoke(data);
-    });
+    public static void WWWLoad(string url, Action<JsonElement>? succCallBack) =>
+        World.Current.Web.Get(
+            url,
+            reply =>
+            {
+                if (!reply.IsGood)
+                    return;
+                JsonElement data;
+                try
+                {
+                    data = JsonSerializer.Deserialize<JsonElement>(reply.Text);
+                }
+                catch (JsonException error)
+                {
+                    Log.Warn(" ex = " + error.Message);
+                    return;
+                }
+                succCallBack?.Invoke(data);
+            }
+        );
 }

@@ -7,7 +7,8 @@ namespace EmberWilds;
 /// <remarks>One file a topic. A request that nobody answers ends silently: the network veil tells the player.</remarks>
 public static partial class MyHttpUtil
 {
-    private const float SpinnerSeconds = 12, ErrorSeconds = 2;
+    private const float SpinnerSeconds = 12,
+        ErrorSeconds = 2;
     private const string NetworkError = "通信失败,请确保网络通畅";
 
     private static V_Gameing_UI_Root? Hud => MyGameGolbal.vGameingUIRoot;
@@ -16,29 +17,44 @@ public static partial class MyHttpUtil
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
     {
         var all = new Dictionary<string, string>();
-        foreach (var (name, value) in fields) all.Add(name, value);
+        foreach (var (name, value) in fields)
+            all.Add(name, value);
         return all;
     }
 
-    private static Promise<JsonElement> Ask(string method, Dictionary<string, string>? fields = null, Action<JsonElement>? success = null, Action<Exception>? failure = null) =>
-        ServerService.request(method, fields).Then(data => Guard(Label(method), () => success?.Invoke(data)), failure);
+    private static Promise<JsonElement> Ask(
+        string method,
+        Dictionary<string, string>? fields = null,
+        Action<JsonElement>? success = null,
+        Action<Exception>? failure = null
+    ) => ServerService.request(method, fields).Then(data => Guard(Label(method), () => success?.Invoke(data)), failure);
 
     /// <summary>"getRank  error =  " for "user.getRank".</summary>
     private static string Label(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
     /// <summary>The spinner turns until the answer is there, and gives up by itself.</summary>
-    private static Promise<JsonElement> AskWithSpinner(string method, Dictionary<string, string>? fields, Action<JsonElement>? success, Action<Exception>? failure = null)
+    private static Promise<JsonElement> AskWithSpinner(
+        string method,
+        Dictionary<string, string>? fields,
+        Action<JsonElement>? success,
+        Action<Exception>? failure = null
+    )
     {
         ShowSpinner();
-        return Ask(method, fields, data =>
-        {
-            HideSpinner();
-            success?.Invoke(data);
-        }, error =>
-        {
-            HideSpinner();
-            failure?.Invoke(error);
-        });
+        return Ask(
+            method,
+            fields,
+            data =>
+            {
+                HideSpinner();
+                success?.Invoke(data);
+            },
+            error =>
+            {
+                HideSpinner();
+                failure?.Invoke(error);
+            }
+        );
     }
 
     /// <summary>What a window does with an answer can go wrong; it costs that answer only.</summary>
@@ -58,6 +74,7 @@ public static partial class MyHttpUtil
     }
 
     private static void ShowSpinner() => Hud?.showUiLoadingAnim(SpinnerSeconds);
+
     private static void HideSpinner() => Hud?.hideUiLoadingAnim();
 
     private static void ShowNetworkError(Exception error)
@@ -72,12 +89,14 @@ public static partial class MyHttpUtil
         Log.Warn($"{NetworkError}: {error.Message}");
     }
 
-    private static void LogFailure(string label, Exception error) => Log.Warn(label + (CodeOf(error) is { Length: > 0 } code ? code : error.Message));
+    private static void LogFailure(string label, Exception error) =>
+        Log.Warn(label + (CodeOf(error) is { Length: > 0 } code ? code : error.Message));
 
     /// <summary>The server's code of a refusal, or "".</summary>
     private static string CodeOf(Exception error) => error.Message == "serverCode" ? error.InnerException!.Message : "";
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>A mail that the game writes itself, with one thing in it.</summary>

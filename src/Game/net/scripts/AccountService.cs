@@ -7,9 +7,14 @@ public sealed class AccountService
     public static AccountService o => _o ??= new();
 
     public bool IsBindedWithThisDevice() => false;
+
     public bool IsBindedWithOtherDevice() => false;
+
     public bool notBinded() => true;
+
     public bool uploadData() => true;
+
     public bool downloadData() => true;
+
     public bool isOnNewDevice() => false;
 }

@@ -9,6 +9,7 @@ public sealed class Goo
     public static Goo o => _o ??= new();
 
     public Promise<object> go(object obj) => Kept(obj);
+
     public Promise<JsonElement> go(JsonElement obj) => Kept(obj);
 
     private static Promise<T> Kept<T>(T value)

@@ -6,11 +6,19 @@ namespace EmberWilds;
 /// <summary>Calls cloud functions, for scripts. Without the keys of an installation it is switched off.</summary>
 public static class MyHttpRequest
 {
-    public static string SecretId = "", SecretKey = "", endpoint = "";
-    public static string action = "Invoke", version = "2018-04-16", rengion = "ap-guangzhou", SignMethod = SignHelper.SIGN_SHA256, ReqMethod = "POST", Path = "/";
+    public static string SecretId = "",
+        SecretKey = "",
+        endpoint = "";
+    public static string action = "Invoke",
+        version = "2018-04-16",
+        rengion = "ap-guangzhou",
+        SignMethod = SignHelper.SIGN_SHA256,
+        ReqMethod = "POST",
+        Path = "/";
 
     /// <summary>The callback hears whether it has worked, and what the function returns.</summary>
-    public static void InvokeFunction(string functionName, string jsonData, Action<bool, string>? callBack) => CallHttpURL(functionName, jsonData, callBack);
+    public static void InvokeFunction(string functionName, string jsonData, Action<bool, string>? callBack) =>
+        CallHttpURL(functionName, jsonData, callBack);
 
     public static void CallHttpURL(string functionName, string jsonData, Action<bool, string>? callBack)
     {
@@ -20,29 +28,57 @@ public static class MyHttpRequest
             callBack?.Invoke(false, "");
             return;
         }
-        LoadFunction($"https://{endpoint}?", SignedForm(functionName, jsonData, Random.Shared.Next(), ToTimestamp() / 1000), callBack);
+        LoadFunction(
+            $"https://{endpoint}?",
+            SignedForm(functionName, jsonData, Random.Shared.Next(), ToTimestamp() / 1000),
+            callBack
+        );
     }
 
     /// <summary>The signature covers all other fields in the order of their names.</summary>
-    public static List<KeyValuePair<string, string>> SignedForm(string functionName, string jsonData, int nonce, long seconds)
+    public static List<KeyValuePair<string, string>> SignedForm(
+        string functionName,
+        string jsonData,
+        int nonce,
+        long seconds
+    )
     {
         List<KeyValuePair<string, string>> form = [new("FunctionName", functionName)];
-        if (jsonData.Length > 0) form.Add(new("ClientContext", jsonData));
+        if (jsonData.Length > 0)
+            form.Add(new("ClientContext", jsonData));
         form.AddRange([
-            new("Action", action), new("Nonce", nonce.ToString(CultureInfo.InvariantCulture)), new("Timestamp", seconds.ToString(CultureInfo.InvariantCulture)),
-            new("Version", version), new("SecretId", SecretId), new("Region", rengion), new("SignatureMethod", SignMethod),
+            new("Action", action),
+            new("Nonce", nonce.ToString(CultureInfo.InvariantCulture)),
+            new("Timestamp", seconds.ToString(CultureInfo.InvariantCulture)),
+            new("Version", version),
+            new("SecretId", SecretId),
+            new("Region", rengion),
+            new("SignatureMethod", SignMethod),
         ]);
         var sorted = new SortedDictionary<string, string>(new Dictionary<string, string>(form), StringComparer.Ordinal);
-        form.Add(new("Signature", SignHelper.Sign(SecretKey, SignHelper.MakeSignPlainText(sorted, ReqMethod, endpoint, Path), SignMethod)));
+        form.Add(
+            new(
+                "Signature",
+                SignHelper.Sign(SecretKey, SignHelper.MakeSignPlainText(sorted, ReqMethod, endpoint, Path), SignMethod)
+            )
+        );
         return form;
     }
 
-    public static void LoadFunction(string url, List<KeyValuePair<string, string>> form, Action<bool, string>? callBack) =>
-        World.Current.Web.PostForm(url, form, reply =>
-        {
-            string? result = reply.IsReached ? ResultIn(reply.Text) : null;
-            callBack?.Invoke(result != null, result ?? "");
-        });
+    public static void LoadFunction(
+        string url,
+        List<KeyValuePair<string, string>> form,
+        Action<bool, string>? callBack
+    ) =>
+        World.Current.Web.PostForm(
+            url,
+            form,
+            reply =>
+            {
+                string? result = reply.IsReached ? ResultIn(reply.Text) : null;
+                callBack?.Invoke(result != null, result ?? "");
+            }
+        );
 
     private static string? ResultIn(string reply)
     {
@@ -58,7 +94,8 @@ public static class MyHttpRequest
         }
     }
 
-    public static long ToTimestamp() => (long)Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero);
+    public static long ToTimestamp() =>
+        (long)Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero);
 
     /// <summary>For scripts to replace.</summary>
     public static void HotFixTest() { }

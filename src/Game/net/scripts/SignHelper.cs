@@ -6,10 +6,16 @@ namespace EmberWilds;
 /// <summary>Signs requests to cloud functions.</summary>
 public static class SignHelper
 {
-    public const string SIGN_SHA1 = "HmacSHA1", SIGN_SHA256 = "HmacSHA256", SIGN_TC3SHA256 = "TC3-HMAC-SHA256";
+    public const string SIGN_SHA1 = "HmacSHA1",
+        SIGN_SHA256 = "HmacSHA256",
+        SIGN_TC3SHA256 = "TC3-HMAC-SHA256";
 
-    public static string MakeSignPlainText(SortedDictionary<string, string> requestParams, string requestMethod, string requestHost, string requestPath) =>
-        $"{requestMethod}{requestHost}{requestPath}?{BuildParamStr(requestParams, requestMethod)}";
+    public static string MakeSignPlainText(
+        SortedDictionary<string, string> requestParams,
+        string requestMethod,
+        string requestHost,
+        string requestPath
+    ) => $"{requestMethod}{requestHost}{requestPath}?{BuildParamStr(requestParams, requestMethod)}";
 
     public static string BuildParamStr(SortedDictionary<string, string> requestParams, string requestMethod) =>
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
@@ -17,7 +23,8 @@ public static class SignHelper
     /// <summary>"" for a method that it doesn't know.</summary>
     public static string Sign(string signKey, string secret, string SignatureMethod)
     {
-        byte[] key = Encoding.UTF8.GetBytes(signKey), text = Encoding.UTF8.GetBytes(secret);
+        byte[] key = Encoding.UTF8.GetBytes(signKey),
+            text = Encoding.UTF8.GetBytes(secret);
         return SignatureMethod switch
         {
             SIGN_SHA256 => Convert.ToBase64String(HMACSHA256.HashData(key, text)),
@@ -27,5 +34,6 @@ public static class SignHelper
     }
 
     public static string SHA256Hex(string s) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(s)));
+
     public static byte[] HmacSHA256(byte[] key, byte[] msg) => HMACSHA256.HashData(key, msg);
 }

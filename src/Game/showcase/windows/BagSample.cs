@@ -5,25 +5,68 @@ public partial class V_Gameing_UI_Root
 {
     private static readonly SampleThing[] Things =
     [
-        new(8, 43182, "Lv.60", 4), new(6, 43143, "Lv.52", 4), new(5, 42151, "Lv.48", 4), new(7, 41473, "Lv.55", 4), new(3, 42132, "Lv.30", 4),
-        new(2, 41421, "Lv.22", 4), new(6, 10001, "★3", 5), new(4, 7412, "Lv.45", 4), new(5, 7515, "Lv.45", 4),
-        new(2, 7504, "Lv.20", 4), new(3, 7209, "Lv.33", 4), new(4, 7110, "Lv.41", 4), new(7, 24107, "2", 5), new(5, 24205, "2", 5),
-        new(8, 24108, "2", 5), new(6, 24106, "7", 5), new(4, 24104, "14", 5), new(3, 24103, "32", 5),
-        new(3, 1003, "5", 2), new(2, 1004, "18", 2), new(2, 2003, "3", 3), new(1, 2002, "12", 3), new(1, 3001, "4", 3), new(3, 3004, "2", 3),
-        new(1, 6001, "360", 4), new(3, 6002, "120", 4), new(5, 6004, "40", 4),
-        new(1, 5007, "99"), new(2, 5012, "54"), new(4, 9042, "21"), new(6, 9043, "8"),
+        new(8, 43182, "Lv.60", 4),
+        new(6, 43143, "Lv.52", 4),
+        new(5, 42151, "Lv.48", 4),
+        new(7, 41473, "Lv.55", 4),
+        new(3, 42132, "Lv.30", 4),
+        new(2, 41421, "Lv.22", 4),
+        new(6, 10001, "★3", 5),
+        new(4, 7412, "Lv.45", 4),
+        new(5, 7515, "Lv.45", 4),
+        new(2, 7504, "Lv.20", 4),
+        new(3, 7209, "Lv.33", 4),
+        new(4, 7110, "Lv.41", 4),
+        new(7, 24107, "2", 5),
+        new(5, 24205, "2", 5),
+        new(8, 24108, "2", 5),
+        new(6, 24106, "7", 5),
+        new(4, 24104, "14", 5),
+        new(3, 24103, "32", 5),
+        new(3, 1003, "5", 2),
+        new(2, 1004, "18", 2),
+        new(2, 2003, "3", 3),
+        new(1, 2002, "12", 3),
+        new(1, 3001, "4", 3),
+        new(3, 3004, "2", 3),
+        new(1, 6001, "360", 4),
+        new(3, 6002, "120", 4),
+        new(5, 6004, "40", 4),
+        new(1, 5007, "99"),
+        new(2, 5012, "54"),
+        new(4, 9042, "21"),
+        new(6, 9043, "8"),
     ];
 
-    private const int Room = 120, Cells = 72;
+    private const int Room = 120,
+        Cells = 72;
 
-    public SceneObject uiBagObj, uiBagGridPb, bagItemPb, uiBagDelAllTwiceAlert;
+    public SceneObject uiBagObj,
+        uiBagGridPb,
+        bagItemPb,
+        uiBagDelAllTwiceAlert;
     public ScrollView bagScrollView;
-    public Label bagFullTxt, player_name_txt, player_step_txt, player_power_txt, player_power_up_txt;
+    public Label bagFullTxt,
+        player_name_txt,
+        player_step_txt,
+        player_power_txt,
+        player_power_up_txt;
     public Bar bagFullPro;
-    public Button bag_close_btn, uiBagSortBtn, uiBagDelAllBtn, uiBagDelAllOkBtn, uiBagDelAllOffBtn;
-    public Button[] TAB_ARR, TAB_CHOOSE_ARR;
-    public Label[] player_p_arr, player_equip_level_arr, player_weapon_level_arr;
-    public Image[] player_equip_rarity_arr, player_equip_icon_arr, player_weapon_rarity_arr, player_weapon_icon_arr, player_clothes_arr;
+    public Button bag_close_btn,
+        uiBagSortBtn,
+        uiBagDelAllBtn,
+        uiBagDelAllOkBtn,
+        uiBagDelAllOffBtn;
+    public Button[] TAB_ARR,
+        TAB_CHOOSE_ARR;
+    public Label[] player_p_arr,
+        player_equip_level_arr,
+        player_weapon_level_arr;
+    public Image[] player_equip_rarity_arr,
+        player_equip_icon_arr,
+        player_weapon_rarity_arr,
+        player_weapon_icon_arr,
+        player_clothes_arr;
     public Image uiBagSkinIcon;
 
     public Button btnCamp;
@@ -80,7 +123,8 @@ public partial class V_Gameing_UI_Root
 
     private void Choose(UI_BagItem row)
     {
-        if (_chosen is { } before) before.choose_img.Object.Active = false;
+        if (_chosen is { } before)
+            before.choose_img.Object.Active = false;
         _chosen = row;
         row.choose_img.Art = "Res_Texture/ui/ui_mobile_bag_choose_1";
         row.choose_img.Object.Active = true;
@@ -93,7 +137,8 @@ public partial class V_Gameing_UI_Root
             TAB_ARR[i].Object.Active = i != tab - 1;
             TAB_CHOOSE_ARR[i].Object.Active = i == tab - 1;
         }
-        foreach (var (row, thing) in _rows) row.Object.Active = tab == 1 || thing.Kind == tab;
+        foreach (var (row, thing) in _rows)
+            row.Object.Active = tab == 1 || thing.Kind == tab;
         uiBagGrid!.Get<Grid>().Reposition();
         bagScrollView.Restart();
     }
@@ -105,8 +150,10 @@ public partial class V_Gameing_UI_Root
         player_power_txt.Text = "48,620";
         player_power_up_txt.Text = "1,280";
         uiBagSkinIcon.Art = "Res_Texture/ui/#player_skin/player_skin_0";
-        string[] values = ["1,846", "722", "3,000", "24%"], levels = ["+12", "+12", "+9", "+10", "+6"];
-        for (int i = 0; i < values.Length; i++) player_p_arr[i].Text = values[i];
+        string[] values = ["1,846", "722", "3,000", "24%"],
+            levels = ["+12", "+12", "+9", "+10", "+6"];
+        for (int i = 0; i < values.Length; i++)
+            player_p_arr[i].Text = values[i];
         (int Rarity, int Image)[] gear = [(5, 7413), (6, 7518), (4, 7110), (5, 7214), (3, 7307)];
         for (int i = 0; i < gear.Length; i++)
         {

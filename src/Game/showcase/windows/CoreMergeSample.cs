@@ -6,13 +6,21 @@ public partial class V_Core_Sys_UI : Component
     private const string AttackCore = "Res_Texture/item/item_26001";
 
     public SceneObject Core_level_up_Main;
-    public Image[] Core_level_up_rarity_arr, Core_level_up_icon_arr;
+    public Image[] Core_level_up_rarity_arr,
+        Core_level_up_icon_arr;
     public Label[] Core_level_up_name_arr;
     public SceneObject[] Core_level_up_add_arr;
     public Button[] Core_level_up_close_btn_arr;
-    public Image Core_level_up_over_icon, Core_level_up_over_rays;
-    public Label Core_level_up_over_name, Core_level_up_over_rarity_txt, Core_level_up_over_desc_1, Core_level_up_over_desc_2;
-    public Button Core_level_up_btn, Core_level_up_one_key_btn, Core_level_up_close_btn, Core_level_up_help_btn;
+    public Image Core_level_up_over_icon,
+        Core_level_up_over_rays;
+    public Label Core_level_up_over_name,
+        Core_level_up_over_rarity_txt,
+        Core_level_up_over_desc_1,
+        Core_level_up_over_desc_2;
+    public Button Core_level_up_btn,
+        Core_level_up_one_key_btn,
+        Core_level_up_close_btn,
+        Core_level_up_help_btn;
 
     protected override void Awake()
     {
@@ -34,16 +42,25 @@ public partial class V_Core_Sys_UI : Component
 
     private void Merge()
     {
-        if (Array.TrueForAll(Core_level_up_icon_arr, icon => icon.Art.Length == 0)) return;
-        World.Interface.Motions.Merge(Core_level_up_icon_arr, Core_level_up_over_icon, Core_level_up_over_rays, [], () =>
-        {
-            for (int i = 0; i < Core_level_up_icon_arr.Length; i++) Put(i, false);
-        });
+        if (Array.TrueForAll(Core_level_up_icon_arr, icon => icon.Art.Length == 0))
+            return;
+        World.Interface.Motions.Merge(
+            Core_level_up_icon_arr,
+            Core_level_up_over_icon,
+            Core_level_up_over_rays,
+            [],
+            () =>
+            {
+                for (int i = 0; i < Core_level_up_icon_arr.Length; i++)
+                    Put(i, false);
+            }
+        );
     }
 
     private void Fill()
     {
-        for (int i = 0; i < Core_level_up_icon_arr.Length; i++) Put(i, true);
+        for (int i = 0; i < Core_level_up_icon_arr.Length; i++)
+            Put(i, true);
     }
 
     private void Put(int slot, bool there)

@@ -3,13 +3,41 @@ namespace EmberWilds;
 /// <summary>Fills the head-up display with a sample.</summary>
 public partial class V_Gameing_UI_Root
 {
-    public Bar hpPro, expPro, foodPro, waterPro, uiBossHpPro;
-    public Label hp_txt, lvlTxt, mapQuestTxt1, mapQuestTxt2, mapQuestTxt3, uiBossName, uiBossMore, uiBossHpTxt, combo_kill_txt;
+    public Bar hpPro,
+        expPro,
+        foodPro,
+        waterPro,
+        uiBossHpPro;
+    public Label hp_txt,
+        lvlTxt,
+        mapQuestTxt1,
+        mapQuestTxt2,
+        mapQuestTxt3,
+        uiBossName,
+        uiBossMore,
+        uiBossHpTxt,
+        combo_kill_txt;
     public Label[] map_quest_num;
-    public SceneObject uiBossHp, mobile_ten_control, tenJoyFixPb, weapon_2_choose;
-    public Image Q_icon, UI_FOOD_icon, UI_WATER_icon, weapon_0_icon, weapon_1_icon, weapon_2_icon;
-    public Label Q_num, UI_FOOD_num, UI_WATER_num, weapon_1_num, weapon_2_num, btnSkillCD2_txt;
-    public Button UI_B, UI_FIRE, btnReload, btnSkill1;
+    public SceneObject uiBossHp,
+        mobile_ten_control,
+        tenJoyFixPb,
+        weapon_2_choose;
+    public Image Q_icon,
+        UI_FOOD_icon,
+        UI_WATER_icon,
+        weapon_0_icon,
+        weapon_1_icon,
+        weapon_2_icon;
+    public Label Q_num,
+        UI_FOOD_num,
+        UI_WATER_num,
+        weapon_1_num,
+        weapon_2_num,
+        btnSkillCD2_txt;
+    public Button UI_B,
+        UI_FIRE,
+        btnReload,
+        btnSkill1;
 
     /// <summary>The stick that steers the hero.</summary>
     public Joystick? Stick { get; private set; }

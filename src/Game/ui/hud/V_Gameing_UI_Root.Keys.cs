@@ -7,14 +7,22 @@ public partial class V_Gameing_UI_Root
     public Label[] map_event_label;
 
     public void hideKey(int idx) => NotBuilt.Yet();
+
     public void setCurUseWeapon(int num) => NotBuilt.Yet();
+
     public void updateOneWeaponBullet(int curNum, WeaponObj wp) => NotBuilt.Yet();
+
     public void updateOneWeaponIcon(int curNum, WeaponObj wp) => NotBuilt.Yet();
+
     public void updateBodyToolSkillShow() => NotBuilt.Yet();
+
     public void updateKitSkillShow() => NotBuilt.Yet();
+
     public void updateMiJingBEventTxt() => NotBuilt.Yet();
 
     public void useQ() => NotBuilt.Yet();
+
     public void useFoodKey() => NotBuilt.Yet();
+
     public void useWaterKey() => NotBuilt.Yet();
 }

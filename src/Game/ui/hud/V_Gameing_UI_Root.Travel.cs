@@ -11,6 +11,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary><paramref name="type"/>: 2 the camp, any other the shelter.</summary>
     public void goToBaseCity(int type, bool isMust) => NotBuilt.Yet();
+
     public void goToMap(int go_map_id, Player_in_area_id area_Id) => NotBuilt.Yet();
+
     public void changeCoinNow() => NotBuilt.Yet();
 }

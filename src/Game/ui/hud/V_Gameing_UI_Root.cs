@@ -4,5 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root : Component
 {
     /// <summary>Seconds until the public profile and the whole save go up to the server.</summary>
-    public float reportInfoDelayTimeTip, reportAllInfoDelayTimeTip;
+    public float reportInfoDelayTimeTip,
+        reportAllInfoDelayTimeTip;
 }

@@ -11,7 +11,11 @@ public static partial class DataChecks
         CheckKeys(data);
         foreach (var table in data.Tables)
             if (table.Records.Count != table.Schema.Size)
-                data.Build.Faults.Add(data.Build.From(SchemaFile.Path), table.Schema.Line, $"{table.Schema.Name} has {table.Records.Count} records instead of {table.Schema.Size}");
+                data.Build.Faults.Add(
+                    data.Build.From(SchemaFile.Path),
+                    table.Schema.Line,
+                    $"{table.Schema.Name} has {table.Records.Count} records instead of {table.Schema.Size}"
+                );
         NeededKeys.Check(data);
         var forms = new FormCheck(data);
         foreach (var record in data.Tables.SelectMany(t => t.Records))
@@ -34,8 +38,10 @@ public static partial class DataChecks
         var owners = new Dictionary<string, Record>(StringComparer.OrdinalIgnoreCase);
         foreach (var record in data.Tables.SelectMany(t => t.Records))
         {
-            if (!Key().IsMatch(record.Key)) data.Fault(record, "a key must have 3 to 33 letters, digits and underscores");
-            if (!owners.TryAdd(record.Key, record)) data.Fault(record, $"this key also stands in {owners[record.Key].Schema.Name}");
+            if (!Key().IsMatch(record.Key))
+                data.Fault(record, "a key must have 3 to 33 letters, digits and underscores");
+            if (!owners.TryAdd(record.Key, record))
+                data.Fault(record, $"this key also stands in {owners[record.Key].Schema.Name}");
         }
     }
 
@@ -44,17 +50,20 @@ public static partial class DataChecks
         for (int i = 0; i < record.Cells.Length; i++)
         {
             var field = record.Schema.Fields[i];
-            if (record.Cells[i] is { } cell && !IsOf(field.Type, cell)) data.Fault(record, $"{field.Name} is \"{cell}\", which is no {field.Type}");
+            if (record.Cells[i] is { } cell && !IsOf(field.Type, cell))
+                data.Fault(record, $"{field.Name} is \"{cell}\", which is no {field.Type}");
         }
     }
 
-    private static bool IsOf(string type, string cell) => type switch
-    {
-        "int" => int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _),
-        "float" => float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number),
-        "bool" => cell is "true" or "false" or "0" or "1",
-        _ => true,
-    };
+    private static bool IsOf(string type, string cell) =>
+        type switch
+        {
+            "int" => int.TryParse(cell, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _),
+            "float" => float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
+                && float.IsFinite(number),
+            "bool" => cell is "true" or "false" or "0" or "1",
+            _ => true,
+        };
 
     [GeneratedRegex("^[A-Za-z0-9_]{3,33}$")]
     private static partial Regex Key();

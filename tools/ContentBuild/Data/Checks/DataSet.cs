@@ -17,7 +17,8 @@ public sealed class DataSet(Build build, IReadOnlyList<Table> tables)
     public IEnumerable<Record> Family(string table, string beginning) =>
         Has(table) ? this[table].Records.Where(r => r.Key.StartsWith(beginning, StringComparison.Ordinal)) : [];
 
-    public void Fault(Record record, string what) => Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what}");
+    public void Fault(Record record, string what) =>
+        Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what}");
 
     /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
     public void Unknown(Record record, string what, string wrong, IEnumerable<string> valid) =>

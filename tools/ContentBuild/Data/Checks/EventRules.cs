@@ -6,16 +6,22 @@ public static class EventRules
     public static void Check(DataSet data)
     {
         if (data.Has("StoryMsg"))
-            foreach (var story in data.Family("Story", "story")) CheckLines(data, story);
+            foreach (var story in data.Family("Story", "story"))
+                CheckLines(data, story);
         var errands = data.Family("Quest", "survior_quest_").ToList();
         if (errands.Count > 0 && errands.Count(q => q.Number("type") > 0) < 5)
-            data.Fault(errands[0], "five errands are drawn at a time, so five need a type above 0, their weight in the draw");
+            data.Fault(
+                errands[0],
+                "five errands are drawn at a time, so five need a type above 0, their weight in the draw"
+            );
     }
 
     private static void CheckLines(DataSet data, Record story)
     {
         for (int line = 1; line <= story.Number("msg_count"); line++)
-            if (data["StoryMsg"].Find($"{story.Key}_{line}") == null) data.Fault(story, $"msg_count promises line {line}, which StoryMsg lacks");
-        if (data["StoryMsg"].Find($"{story.Key}_{story.Number("msg_count") + 1}") is { } more) data.Fault(more, "its story ends before this line; raise msg_count");
+            if (data["StoryMsg"].Find($"{story.Key}_{line}") == null)
+                data.Fault(story, $"msg_count promises line {line}, which StoryMsg lacks");
+        if (data["StoryMsg"].Find($"{story.Key}_{story.Number("msg_count") + 1}") is { } more)
+            data.Fault(more, "its story ends before this line; raise msg_count");
     }
 }

@@ -6,7 +6,9 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks texts that name records or hold numbers against the forms that schemas.txt gives their fields.</summary>
 public sealed class FormCheck(DataSet data)
 {
-    private readonly HashSet<string> _pictures = File.Exists(data.Build.From(IconFile)) ? [.. IconList.Read(data.Build).Names] : [];
+    private readonly HashSet<string> _pictures = File.Exists(data.Build.From(IconFile))
+        ? [.. IconList.Read(data.Build).Names]
+        : [];
 
     public const string IconFile = "art/icons.xml";
 
@@ -15,9 +17,11 @@ public sealed class FormCheck(DataSet data)
         for (int i = 0; i < record.Cells.Length; i++)
         {
             var field = record.Schema.Fields[i];
-            if (field.Form == "" || record.Cells[i] is not { } text || text == field.Default) continue;
+            if (field.Form == "" || record.Cells[i] is not { } text || text == field.Default)
+                continue;
             string[] forms = field.Form.Split(" or ");
-            if (!forms.Any(f => Fits(f, text)) && !RolledGoods.Fit(record, field, text)) Report(record, field, text);
+            if (!forms.Any(f => Fits(f, text)) && !RolledGoods.Fit(record, field, text))
+                Report(record, field, text);
         }
     }
 
@@ -30,7 +34,10 @@ public sealed class FormCheck(DataSet data)
             "keys" => text.Split('|').All(k => IsKey(words[1], k)),
             "stem" => IsKey(words[1], text + "_1"),
             "graded" => IsKey(words[1], text[..(text.LastIndexOf('_') + 1)] + "1"),
-            "starts" => text.Split('|').All(start => !data.Has(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
+            "starts" => text.Split('|')
+                .All(start =>
+                    !data.Has(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))
+                ),
             "reward" => IsPair(text, '*'),
             "drop" => IsDrop(text),
             "drops" => text.Split(',').All(IsDrop),
@@ -47,33 +54,45 @@ public sealed class FormCheck(DataSet data)
     private bool IsKey(string table, string key) =>
         !data.Has(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
 
-    private bool IsPair(string text, char sign) => text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
+    private bool IsPair(string text, char sign) =>
+        text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
 
     /// <summary>"food1|5", "food1|1~3", or a drop that comes only a number of times, whose item stands behind its marker.</summary>
     private bool IsDrop(string text)
     {
-        if (text.StartsWith("drop_once", StringComparison.Ordinal) && text.Length > 17) text = text[17..];
-        return text.Split('|') is [var key, var count] && (key.StartsWith("part_") || IsKey("Item", key)) && count.Split('~') is { Length: 1 or 2 } ends && ends.All(IsCount);
+        if (text.StartsWith("drop_once", StringComparison.Ordinal) && text.Length > 17)
+            text = text[17..];
+        return text.Split('|') is [var key, var count]
+            && (key.StartsWith("part_") || IsKey("Item", key))
+            && count.Split('~') is { Length: 1 or 2 } ends
+            && ends.All(IsCount);
     }
 
     private bool IsWeight(string table, string text) =>
-        text.Split('|') is [var weight, var key] && float.TryParse(weight, NumberStyles.Float, CultureInfo.InvariantCulture, out _) && IsKey(table, key);
+        text.Split('|') is [var weight, var key]
+        && float.TryParse(weight, NumberStyles.Float, CultureInfo.InvariantCulture, out _)
+        && IsKey(table, key);
 
-    private static bool IsCount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);
+    private static bool IsCount(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);
 
     private void Report(Record record, Field field, string text)
     {
         string[] words = field.Form.Split(' ');
         string what = $"{field.Name} \"{text}\" needs {field.Form}, but there is no";
-        if (words[0] == "picture") data.Unknown(record, what, IconList.Folder + words[1] + text, _pictures);
-        else if (words[0] is "counts" or "number" or "name") data.Fault(record, $"{field.Name} is \"{text}\", but needs {field.Form}");
-        else ReportKey(record, words.ElementAtOrDefault(1) is { } table && data.Has(table) ? table : "Item", what, text);
+        if (words[0] == "picture")
+            data.Unknown(record, what, IconList.Folder + words[1] + text, _pictures);
+        else if (words[0] is "counts" or "number" or "name")
+            data.Fault(record, $"{field.Name} is \"{text}\", but needs {field.Form}");
+        else
+            ReportKey(record, words.ElementAtOrDefault(1) is { } table && data.Has(table) ? table : "Item", what, text);
     }
 
     /// <summary>Points at the one key that is wrong in a longer text.</summary>
     private void ReportKey(Record record, string table, string what, string text)
     {
-        string wrong = text.Split('|', '*', ',').FirstOrDefault(part => part.Any(char.IsLetter) && !IsKey(table, part)) ?? text;
+        string wrong =
+            text.Split('|', '*', ',').FirstOrDefault(part => part.Any(char.IsLetter) && !IsKey(table, part)) ?? text;
         data.Unknown(record, what, wrong, data[table].Keys);
     }
 }

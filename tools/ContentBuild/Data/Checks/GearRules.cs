@@ -7,12 +7,25 @@ public static class GearRules
 {
     public static void Check(DataSet data)
     {
-        if (!data.Has("Item") || !data.Has("Equip")) return;
-        var missing = Drawn().Distinct().Where(piece => data["Item"].Find(piece) == null || data["Equip"].Find("eq_" + piece) == null).ToList();
+        if (!data.Has("Item") || !data.Has("Equip"))
+            return;
+        var missing = Drawn()
+            .Distinct()
+            .Where(piece => data["Item"].Find(piece) == null || data["Equip"].Find("eq_" + piece) == null)
+            .ToList();
         if (missing.Count > 0)
-            data.Build.Faults.Add(data.Build.From("data/tables/Equip.csv"), 1, $"drops can draw these, but they lack an Item or Equip record: {string.Join(", ", missing)}");
-        foreach (var entry in data.Family("Item", "core").Concat(data.Family("Item", "stone")).Where(i => i.Key.EndsWith("_tu_8")))
-            if (entry["rarity"] != "999" || entry["pb_key"] != entry.Key) data.Fault(entry, "an entry of the collection book needs rarity 999 and its own key as pb_key");
+            data.Build.Faults.Add(
+                data.Build.From("data/tables/Equip.csv"),
+                1,
+                $"drops can draw these, but they lack an Item or Equip record: {string.Join(", ", missing)}"
+            );
+        foreach (
+            var entry in data.Family("Item", "core")
+                .Concat(data.Family("Item", "stone"))
+                .Where(i => i.Key.EndsWith("_tu_8"))
+        )
+            if (entry["rarity"] != "999" || entry["pb_key"] != entry.Key)
+                data.Fault(entry, "an entry of the collection book needs rarity 999 and its own key as pb_key");
     }
 
     private static IEnumerable<string> Drawn()
@@ -21,15 +34,21 @@ public static class GearRules
         {
             string[] lists =
             [
-                Consts.weaponLevelPart[level % 10], Consts.weaponGuangJianPart[level % 10], Consts.weaponForRRR[level % 10],
+                Consts.weaponLevelPart[level % 10],
+                Consts.weaponGuangJianPart[level % 10],
+                Consts.weaponForRRR[level % 10],
                 Consts.equipLevelPart[level % 10].Replace("all", Consts.allEqKey),
             ];
             foreach (string family in lists.SelectMany(l => l.Split('|')).Where(f => f is not ("0" or "null")))
                 yield return $"{family}_{level}_1";
         }
         // Below level 10 the drops have lists of their own.
-        foreach (string piece in (string[])["near1_1", "usp1_1", "ak1_1", "usp1_5", "ak1_5", "clothes_1", "shose_2", "pants_3", "armor_7", "hat_8"])
+        foreach (
+            string piece in (string[])
+                ["near1_1", "usp1_1", "ak1_1", "usp1_5", "ak1_5", "clothes_1", "shose_2", "pants_3", "armor_7", "hat_8"]
+        )
             yield return piece + "_1";
-        foreach (string part in Consts.allEqKey.Split('|')) yield return part + "_5_1";
+        foreach (string part in Consts.allEqKey.Split('|'))
+            yield return part + "_5_1";
     }
 }

@@ -8,13 +8,17 @@ public static class ItemKeys
     public static bool Exists(DataSet data, string key)
     {
         var items = data["Item"];
-        if (items.Find(key) != null) return true;
+        if (items.Find(key) != null)
+            return true;
         string[] parts = key.Split('_');
-        if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > 8) return false;
+        if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > 8)
+            return false;
         return (parts[0], parts[1]) switch
         {
             ("kit" or "wing", "3x") or ("jijia", "6x") => true,
-            (_, "x") => Consts.weapon_level_set.ContainsKey(parts[0]) || Consts.equip_level_set.ContainsKey(parts[0]) || items.Find($"{parts[0]}_10_1") != null,
+            (_, "x") => Consts.weapon_level_set.ContainsKey(parts[0])
+                || Consts.equip_level_set.ContainsKey(parts[0])
+                || items.Find($"{parts[0]}_10_1") != null,
             _ => items.Find($"{parts[0]}_{parts[1]}_1") != null,
         };
     }

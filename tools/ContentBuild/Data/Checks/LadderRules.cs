@@ -6,7 +6,10 @@ public static class LadderRules
     public static void Check(DataSet data)
     {
         CheckTotals(data, data.Family("Player", "level"), "exp", "next_exp");
-        foreach (string line in (string[])["bodyTool1", "bodyTool2", "bodyTool3", "bodyTool4", "kit1", "kit2", "kit3", "ji_jia"])
+        foreach (
+            string line in (string[])
+                ["bodyTool1", "bodyTool2", "bodyTool3", "bodyTool4", "kit1", "kit2", "kit3", "ji_jia"]
+        )
         {
             CheckTotals(data, data.Family("BodyTool", line + "_"), "exp", "next_exp");
             CheckTotals(data, data.Family("BodyTool", line + "_"), "exp_7", "next_exp_7");
@@ -25,8 +28,10 @@ public static class LadderRules
         string? last = null;
         foreach (var step in steps)
         {
-            if (last != null && step[from] != last) data.Fault(step, $"{from} is {step[from]}, but the level before it ends at {last}");
-            if (step.Number(to) <= step.Number(from)) data.Fault(step, $"{to} must be above {from}");
+            if (last != null && step[from] != last)
+                data.Fault(step, $"{from} is {step[from]}, but the level before it ends at {last}");
+            if (step.Number(to) <= step.Number(from))
+                data.Fault(step, $"{to} must be above {from}");
             last = step[to];
         }
     }
@@ -36,10 +41,12 @@ public static class LadderRules
         double before = 0;
         foreach (var step in steps)
         {
-            if (step.Number(field) <= before) data.Fault(step, $"{field} must be above the {before} of the row before");
+            if (step.Number(field) <= before)
+                data.Fault(step, $"{field} must be above the {before} of the row before");
             before = step.Number(field);
         }
-        if (steps.LastOrDefault() is { } top && before != last) data.Fault(top, $"the last {field} must be {last}, which stands for no rank");
+        if (steps.LastOrDefault() is { } top && before != last)
+            data.Fault(top, $"the last {field} must be {last}, which stands for no rank");
     }
 
     /// <summary>One row more than there are levels: the last is the finished state.</summary>
@@ -49,32 +56,42 @@ public static class LadderRules
         {
             var levels = type.Select(a => (int)a.Number("level")).ToList();
             int top = (int)type.First().Number("max_level");
-            if (!levels.SequenceEqual(Enumerable.Range(1, top + 1))) data.Fault(type.First(), $"type {type.Key} needs the levels 1 to {top + 1} in order");
+            if (!levels.SequenceEqual(Enumerable.Range(1, top + 1)))
+                data.Fault(type.First(), $"type {type.Key} needs the levels 1 to {top + 1} in order");
             foreach (var a in type)
-                if (a.Key != $"achieve{a["type"]}_{a["level"]}") data.Fault(a, "type and level must be those of the key");
+                if (a.Key != $"achieve{a["type"]}_{a["level"]}")
+                    data.Fault(a, "type and level must be those of the key");
         }
     }
 
     /// <summary>The levels of the first area also cap the gear that a difficulty drops.</summary>
     private static void CheckDropCaps(DataSet data)
     {
-        if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area) return;
+        if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)
+            return;
         for (int difficulty = 2; difficulty <= 15; difficulty++)
             if (area.Number($"lv_hard_{difficulty}") <= Math.Max(0, area.Number($"lv_hard_{difficulty - 1}")))
-                data.Fault(area, $"lv_hard_{difficulty} must be above lv_hard_{difficulty - 1}: it also caps dropped gear");
+                data.Fault(
+                    area,
+                    $"lv_hard_{difficulty} must be above lv_hard_{difficulty - 1}: it also caps dropped gear"
+                );
     }
 
     /// <summary>Every list of eleven brackets covers the ranks from 1 on without a gap.</summary>
     private static void CheckRanks(DataSet data)
     {
-        var lists = data.Family("Sell", "").Where(s => s.Key.Contains("rank")).GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
+        var lists = data.Family("Sell", "")
+            .Where(s => s.Key.Contains("rank"))
+            .GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
         foreach (var list in lists)
         {
             double next = 1;
             foreach (var bracket in list)
             {
-                if (bracket.Number("rank_1") != next) data.Fault(bracket, $"rank_1 must be {next}, right behind the bracket before");
-                if (bracket.Number("rank_2") < bracket.Number("rank_1")) data.Fault(bracket, "rank_2 is below rank_1");
+                if (bracket.Number("rank_1") != next)
+                    data.Fault(bracket, $"rank_1 must be {next}, right behind the bracket before");
+                if (bracket.Number("rank_2") < bracket.Number("rank_1"))
+                    data.Fault(bracket, "rank_2 is below rank_1");
                 next = bracket.Number("rank_2") + 1;
             }
         }

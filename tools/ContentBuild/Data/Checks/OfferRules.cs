@@ -7,18 +7,40 @@ namespace ContentBuild.Data.Checks;
 public static class OfferRules
 {
     private static readonly string[] ChargeOrder =
-        ["charge_6", "charge_30", "charge_60", "charge_98", "charge_198", "charge_328", "charge_648", "charge_1", "charge_3", "charge_9"];
+    [
+        "charge_6",
+        "charge_30",
+        "charge_60",
+        "charge_98",
+        "charge_198",
+        "charge_328",
+        "charge_648",
+        "charge_1",
+        "charge_3",
+        "charge_9",
+    ];
 
     public static void Check(DataSet data)
     {
         if (data.Has("Charge") && !data["Charge"].Records.Select(c => c.Key).SequenceEqual(ChargeOrder))
-            data.Fault(data["Charge"].Records[0], $"the tiers must stand in the order {string.Join(", ", ChargeOrder)}");
+            data.Fault(
+                data["Charge"].Records[0],
+                $"the tiers must stand in the order {string.Join(", ", ChargeOrder)}"
+            );
         foreach (string family in (string[])["day7_charge_", "two_day_charge_", "new_year_charge_"])
-            foreach (var gift in data.Family("Sell", family)) CheckPrice(data, gift);
-        foreach (var gift in data.Family("Sell", "gift_for_charge_")) CheckOwnNumber(data, gift);
-        foreach (var pack in data.Family("PackSell", "week_day_bonus_")) CheckAllRewards(data, pack, 6);
-        foreach (var floor in data.Family("NormalReward", "").Where(r => r.Key.StartsWith("kuang_dong_floor_") || r.Key.StartsWith("deep_hole_"))) CheckAllRewards(data, floor, 3);
-        foreach (string shop in (string[])["shop_set_", "trip_shop_set_", "bodo_shop_"]) CheckOpenRow(data, shop, 1);
+        foreach (var gift in data.Family("Sell", family))
+            CheckPrice(data, gift);
+        foreach (var gift in data.Family("Sell", "gift_for_charge_"))
+            CheckOwnNumber(data, gift);
+        foreach (var pack in data.Family("PackSell", "week_day_bonus_"))
+            CheckAllRewards(data, pack, 6);
+        foreach (
+            var floor in data.Family("NormalReward", "")
+                .Where(r => r.Key.StartsWith("kuang_dong_floor_") || r.Key.StartsWith("deep_hole_"))
+        )
+            CheckAllRewards(data, floor, 3);
+        foreach (string shop in (string[])["shop_set_", "trip_shop_set_", "bodo_shop_"])
+            CheckOpenRow(data, shop, 1);
         CheckOpenRow(data, "guild_shop_", Consts.const_guild_open_level);
     }
 
@@ -39,20 +61,24 @@ public static class OfferRules
             _ => null,
         };
         string given = gift["sell_info"].Split('*')[^1];
-        if (price != null && given != price) data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
+        if (price != null && given != price)
+            data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
     /// <summary>A gift for a charge is found again by the price and number in its own terms.</summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
-        string[] key = gift.Key.Split('_'), terms = gift["sell_info"].Split('*');
-        if (terms[0] != key[^1] || terms[^1] != "c" + key[^2]) data.Fault(gift, $"sell_info must begin with {key[^1]} and end with c{key[^2]}, as the key does");
+        string[] key = gift.Key.Split('_'),
+            terms = gift["sell_info"].Split('*');
+        if (terms[0] != key[^1] || terms[^1] != "c" + key[^2])
+            data.Fault(gift, $"sell_info must begin with {key[^1]} and end with c{key[^2]}, as the key does");
     }
 
     private static void CheckAllRewards(DataSet data, Record record, int count)
     {
         for (int i = 1; i <= count; i++)
-            if (record[$"reward{i}"] is "0*0" or "0" or "") data.Fault(record, $"reward{i} may not be empty here");
+            if (record[$"reward{i}"] is "0*0" or "0" or "")
+                data.Fault(record, $"reward{i} may not be empty here");
     }
 
     /// <summary>From its first visitor on a shop needs a row that asks for no content pack, or it can't fill its list.</summary>
@@ -61,6 +87,7 @@ public static class OfferRules
         var rows = data.Family("Shop", shop).ToList();
         if (rows.Count > 0 && !rows.Any(r => r["open_dlc"] == "0" && r.Number("level") <= firstLevel))
             data.Fault(rows[0], $"one row of this shop must be open at level {firstLevel} without a content pack");
-        foreach (var row in rows.Where(r => r["item_key_1"] == "0")) data.Fault(row, "the first candidate may not be empty");
+        foreach (var row in rows.Where(r => r["item_key_1"] == "0"))
+            data.Fault(row, "the first candidate may not be empty");
     }
 }

@@ -12,14 +12,35 @@ public static partial class SourceRules
     private static readonly HashSet<string> Families = ["4", "7", "10", "12", "19", "22", "24", "26", "27", "29"];
 
     /// <summary>Fields that ask for a thing or show it.</summary>
-    private static readonly HashSet<string> Asking = ["key_1", "key_2", "key_3", "key_4", "key_5", "key_6", "m1_key", "m2_key", "m3_key", "bulle_key1", "bulle_key2", "show_item"];
+    private static readonly HashSet<string> Asking =
+    [
+        "key_1",
+        "key_2",
+        "key_3",
+        "key_4",
+        "key_5",
+        "key_6",
+        "m1_key",
+        "m2_key",
+        "m3_key",
+        "bulle_key1",
+        "bulle_key2",
+        "show_item",
+    ];
 
     public static void Check(DataSet data)
     {
-        if (!data.Has("Item") || !data.Has("Drop")) return;
-        var given = data.Tables.Where(t => t.Schema.Name != "Item").SelectMany(t => t.Records).SelectMany(Given).Concat(NeededKeys.Of(data, "Item")).ToHashSet();
+        if (!data.Has("Item") || !data.Has("Drop"))
+            return;
+        var given = data
+            .Tables.Where(t => t.Schema.Name != "Item")
+            .SelectMany(t => t.Records)
+            .SelectMany(Given)
+            .Concat(NeededKeys.Of(data, "Item"))
+            .ToHashSet();
         foreach (var item in data["Item"].Records)
-            if (!Families.Contains(item["type"]) && !given.Contains(item.Key)) data.Fault(item, "nobody can get this: no table gives it, and needed.csv doesn't name it");
+            if (!Families.Contains(item["type"]) && !given.Contains(item.Key))
+                data.Fault(item, "nobody can get this: no table gives it, and needed.csv doesn't name it");
     }
 
     private static IEnumerable<string> Given(Record record)
@@ -27,9 +48,12 @@ public static partial class SourceRules
         for (int i = 0; i < record.Cells.Length; i++)
         {
             var field = record.Schema.Fields[i];
-            if (field.Type != "text" || Asking.Contains(field.Name) || record.Cells[i] is not { } cell) continue;
+            if (field.Type != "text" || Asking.Contains(field.Name) || record.Cells[i] is not { } cell)
+                continue;
             foreach (Match word in Word().Matches(cell))
-                yield return word.Value.StartsWith(OnceOnly, StringComparison.Ordinal) && word.Length > KeyOfOnceOnly ? word.Value[KeyOfOnceOnly..] : word.Value;
+                yield return word.Value.StartsWith(OnceOnly, StringComparison.Ordinal) && word.Length > KeyOfOnceOnly
+                    ? word.Value[KeyOfOnceOnly..]
+                    : word.Value;
         }
     }
 

@@ -4,22 +4,37 @@ namespace EmberWilds;
 public partial class AdventureObj
 {
     /// <summary>States of a map.</summary>
-    public const int Closed = 0, Open = 1, OpenToAll = 2;
+    public const int Closed = 0,
+        Open = 1,
+        OpenToAll = 2;
 
     public int mapKey;
 
     /// <summary>Best stars, 0 to 3.</summary>
-    public int simpleStar, difficultStar;
-    public int simpleState, difficultState;
+    public int simpleStar,
+        difficultStar;
+    public int simpleState,
+        difficultState;
 
     /// <summary>Passing the map: 0 not yet, 1 its reward waits, 2 taken.</summary>
-    public int simplePassQuest, difficultPassQuest;
+    public int simplePassQuest,
+        difficultPassQuest;
 
     /// <summary>Three stars: 1 once the reward was taken.</summary>
-    public int simpleStarQuest, difficultStarQuest;
+    public int simpleStarQuest,
+        difficultStarQuest;
 
-    public AdventureObj(int mapKey, int simpleStar = 0, int simpleState = 0, int difficultStar = 0, int difficultState = 0,
-        int simplePassQuest = 0, int difficultPassQuest = 0, int simpleStarQuest = 0, int difficultStarQuest = 0)
+    public AdventureObj(
+        int mapKey,
+        int simpleStar = 0,
+        int simpleState = 0,
+        int difficultStar = 0,
+        int difficultState = 0,
+        int simplePassQuest = 0,
+        int difficultPassQuest = 0,
+        int simpleStarQuest = 0,
+        int difficultStarQuest = 0
+    )
     {
         this.mapKey = mapKey;
         (this.simpleStar, this.difficultStar) = (simpleStar, difficultStar);

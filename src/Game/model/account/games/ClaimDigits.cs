@@ -6,12 +6,13 @@ public static class ClaimDigits
     private static readonly int[] Places = [1, 10, 100, 1000];
 
     /// <summary>Rewards that don't exist count as taken.</summary>
-    public static int Get(int claims, int reward) => reward switch
-    {
-        >= 0 and < 3 => claims / Places[reward] % 10,
-        3 => claims / Places[3],
-        _ => 1,
-    };
+    public static int Get(int claims, int reward) =>
+        reward switch
+        {
+            >= 0 and < 3 => claims / Places[reward] % 10,
+            3 => claims / Places[3],
+            _ => 1,
+        };
 
     public static int Set(int claims, int reward) => Get(claims, reward) == 0 ? claims + Places[reward] : claims;
 }

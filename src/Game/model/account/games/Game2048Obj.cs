@@ -13,6 +13,7 @@ public partial class Game2048Obj(int score, int status, int havePlayTime, int hs
     public int curHighestScore = hscore;
 
     public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+
     public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
 
     /// <summary>The best score stays.</summary>

@@ -5,7 +5,8 @@ public partial class GameAdventureObj
 {
     public int constCount = 45;
     public int openCountOneDay = 2;
-    public int curMap, curChapter;
+    public int curMap,
+        curChapter;
     public List<AdventureObj> mapAdventureObj = [];
 
     public GameAdventureObj()
@@ -26,9 +27,19 @@ public partial class GameAdventureObj
     /// <summary>Older saves end before the star quests; anything shorter is no map.</summary>
     private static AdventureObj ReadMap(int key, SavedRecord saved)
     {
-        if (saved.Count <= 6) return new AdventureObj(key);
-        var map = new AdventureObj(key, saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), saved.Amount(5), saved.Amount(6));
-        if (saved.Count > 8) (map.simpleStarQuest, map.difficultStarQuest) = (saved.Amount(7), saved.Amount(8));
+        if (saved.Count <= 6)
+            return new AdventureObj(key);
+        var map = new AdventureObj(
+            key,
+            saved.Amount(1),
+            saved.Amount(2),
+            saved.Amount(3),
+            saved.Amount(4),
+            saved.Amount(5),
+            saved.Amount(6)
+        );
+        if (saved.Count > 8)
+            (map.simpleStarQuest, map.difficultStarQuest) = (saved.Amount(7), saved.Amount(8));
         return map;
     }
 
@@ -40,22 +51,31 @@ public partial class GameAdventureObj
         {
             int opensOn = (map.mapKey + openCountOneDay - 1) / openCountOneDay;
             map.simpleState = NextState(map.simpleState, map.simpleStar, isOpenToAll, day >= opensOn);
-            map.difficultState = NextState(map.difficultState, map.difficultStar, isOpenToAll, day - constCount / openCountOneDay >= opensOn);
+            map.difficultState = NextState(
+                map.difficultState,
+                map.difficultStar,
+                isOpenToAll,
+                day - constCount / openCountOneDay >= opensOn
+            );
         }
     }
 
     private static int NextState(int state, int stars, bool isOpenToAll, bool isItsDay)
     {
-        if (isOpenToAll && stars > 0) return AdventureObj.OpenToAll;
+        if (isOpenToAll && stars > 0)
+            return AdventureObj.OpenToAll;
         return state == AdventureObj.Closed && (isOpenToAll || isItsDay) ? AdventureObj.Open : state;
     }
 
     /// <summary>Stars of the simple (1), the difficult (2) or both modes (0).</summary>
-    public int getStarByType(int type) => mapAdventureObj.Sum(map => type switch
-    {
-        0 => Math.Max(0, map.simpleStar) + Math.Max(0, map.difficultStar),
-        1 => Math.Max(0, map.simpleStar),
-        2 => Math.Max(0, map.difficultStar),
-        _ => 0,
-    });
+    public int getStarByType(int type) =>
+        mapAdventureObj.Sum(map =>
+            type switch
+            {
+                0 => Math.Max(0, map.simpleStar) + Math.Max(0, map.difficultStar),
+                1 => Math.Max(0, map.simpleStar),
+                2 => Math.Max(0, map.difficultStar),
+                _ => 0,
+            }
+        );
 }

@@ -6,11 +6,13 @@ public partial class GameJewelObj
     public const int MovesADay = 50;
     private const int Kinds = 5;
 
-    public int curStep, curScore;
+    public int curStep,
+        curScore;
 
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
     public int curStatus;
-    public int curBuyCount, curHighestScore;
+    public int curBuyCount,
+        curHighestScore;
 
     /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
     public string curDropItemAttr = "";
@@ -28,6 +30,7 @@ public partial class GameJewelObj
     }
 
     public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+
     public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
 
     /// <summary>Draws five things unless the day has its own, and shows them on the jewels.</summary>
@@ -38,7 +41,9 @@ public partial class GameJewelObj
         curDropItemAttr = string.Join('|', picks);
         dropItem = Enumerable.Range(0, Kinds).ToDictionary(kind => kind, kind => picks[kind]);
         for (int kind = 0; kind < Kinds; kind++)
-            JewelDataObj.JEWELS[kind] = GdeRootUtil.getRootData<GDEItemRootData>(getKeyByJewelType(kind))!.imgId.ToString();
+            JewelDataObj.JEWELS[kind] = GdeRootUtil
+                .getRootData<GDEItemRootData>(getKeyByJewelType(kind))!
+                .imgId.ToString();
     }
 
     /// <summary>Null when there aren't five that the table has.</summary>
@@ -48,7 +53,8 @@ public partial class GameJewelObj
         var picks = new List<int>(Kinds);
         foreach (string part in parts)
         {
-            if (int.TryParse(part, out int pick) && pick >= 0 && pick <= last) picks.Add(pick);
+            if (int.TryParse(part, out int pick) && pick >= 0 && pick <= last)
+                picks.Add(pick);
         }
         return parts.Length == Kinds && picks.Count == Kinds ? picks : null;
     }

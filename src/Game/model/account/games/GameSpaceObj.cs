@@ -5,7 +5,8 @@ public partial class GameSpaceObj
 {
     public const int GamesADay = 2;
 
-    public int curHavePlayTime, curHighestScore;
+    public int curHavePlayTime,
+        curHighestScore;
 
     /// <summary>Month of the last fight, and whether it is this one.</summary>
     public int curHasFightMonth;
@@ -32,9 +33,11 @@ public partial class GameSpaceObj
     /// <summary>Every new best goes to the ranking.</summary>
     public void UpdateScore(int score, bool isUpdate)
     {
-        if (score <= curHighestScore) return;
+        if (score <= curHighestScore)
+            return;
         curHighestScore = score;
-        if (isUpdate || score > lastUpdateScore + 20) lastUpdateScore = score;
+        if (isUpdate || score > lastUpdateScore + 20)
+            lastUpdateScore = score;
         Announce.To(() => MyHttpUtil.updateGameSpaceScoreForRank(score));
         SaveUtil.saveGameSpaceData();
     }

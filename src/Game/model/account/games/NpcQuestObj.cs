@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>One milestone of the shelter's quest giver, as the account stands now.</summary>
 public partial class NpcQuestObj
 {
-    private const int PassMap = 1, StarsOnMap = 2;
+    private const int PassMap = 1,
+        StarsOnMap = 2;
     private const int Simple = 1;
 
     private sealed record SurvivalGoal(int Chapter, string Difficulty, params string[] RewardBySeason);
@@ -23,7 +24,9 @@ public partial class NpcQuestObj
 
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
-    public string name = "", desc = "", item1 = "";
+    public string name = "",
+        desc = "",
+        item1 = "";
     public int item1Count;
     public int questType;
 
@@ -38,7 +41,8 @@ public partial class NpcQuestObj
     {
         (this.questType, questValue1, questValue2) = (questType, obj.mapKey, gameLevel);
         bool isSimple = gameLevel == Simple;
-        string mode = isSimple ? "duzu" : "困难", map = obj.mapKey.ToString();
+        string mode = isSimple ? "duzu" : "困难",
+            map = obj.mapKey.ToString();
         if (questType == PassMap)
         {
             int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
@@ -62,15 +66,58 @@ public partial class NpcQuestObj
         var account = MyGameGolbal.sysObj!;
         switch (gameType)
         {
-            case 3: Step(index * 10, "通关第{0}层", "other90", index * 10, account.curSpeedBattleMaxFloor, account.curBattleSpeedGetRewardIdx); break;
-            case 4: Step(index * 2, "林地击败首领{0}只", "other2", 20, account.curFaMuKillBossCount, account.curFaMuKillBossGetRewardIdx); break;
-            case 5: Step(index * 3, "挑战怪物总部{0}次", "other3", 5000, account.curMiJingBFightCount, account.curMiJingBFightGetRewardIdx); break;
+            case 3:
+                Step(
+                    index * 10,
+                    "通关第{0}层",
+                    "other90",
+                    index * 10,
+                    account.curSpeedBattleMaxFloor,
+                    account.curBattleSpeedGetRewardIdx
+                );
+                break;
+            case 4:
+                Step(
+                    index * 2,
+                    "林地击败首领{0}只",
+                    "other2",
+                    20,
+                    account.curFaMuKillBossCount,
+                    account.curFaMuKillBossGetRewardIdx
+                );
+                break;
+            case 5:
+                Step(
+                    index * 3,
+                    "挑战怪物总部{0}次",
+                    "other3",
+                    5000,
+                    account.curMiJingBFightCount,
+                    account.curMiJingBFightGetRewardIdx
+                );
+                break;
             // The floor that the player stands on isn't done yet
-            case 6: Step(index * 3, "矿洞达到{0}层", "rock1_0_3", 3, account.curKuangDongFloorLevel - 1, account.curKuangDongFloorGetRewardIdx); break;
+            case 6:
+                Step(
+                    index * 3,
+                    "矿洞达到{0}层",
+                    "rock1_0_3",
+                    3,
+                    account.curKuangDongFloorLevel - 1,
+                    account.curKuangDongFloorGetRewardIdx
+                );
+                break;
             case 7:
                 var goal = SurvivalGoals[index - 1];
                 string reward = goal.RewardBySeason[account.curLiveSeasonNo % 3 % goal.RewardBySeason.Length];
-                Step(goal.Chapter, $"通关1次生存区{goal.Difficulty}[-]关卡(外部奖励)", reward, 1, account.curLiveMaxChapter, account.curLiveQuestGetRewardIdx);
+                Step(
+                    goal.Chapter,
+                    $"通关1次生存区{goal.Difficulty}[-]关卡(外部奖励)",
+                    reward,
+                    1,
+                    account.curLiveMaxChapter,
+                    account.curLiveQuestGetRewardIdx
+                );
                 break;
         }
     }

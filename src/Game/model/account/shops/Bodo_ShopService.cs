@@ -12,7 +12,8 @@ public partial class Bodo_ShopService : ShopWithCharges
     private const int MostRefreshes = 35;
 
     /// <summary>In place of a VIP level: the count begins anew for the day, with the window or without it.</summary>
-    public const int NewDay = -1, NewDayUnseen = -2;
+    public const int NewDay = -1,
+        NewDayUnseen = -2;
 
     /// <summary>Rolls a day by VIP level, from level 2.</summary>
     private static readonly int[] RefreshesByVip = [4, 5, 6, 8, 10, 12, 14, 17, 20, 23, 26, 30, MostRefreshes];
@@ -32,16 +33,29 @@ public partial class Bodo_ShopService : ShopWithCharges
             genNewShopList(MyGameGolbal.gb_server_time);
             return;
         }
-        curBodoShopList = ReadOffers("Bodo's shop", text, saved =>
-        {
-            var offer = ReadOffer(saved, saved.Amount(7));
-            offer.setGVal(saved.Text(5), saved.Time(6, MyGameGolbal.gb_server_time));
-            return offer;
-        });
+        curBodoShopList = ReadOffers(
+            "Bodo's shop",
+            text,
+            saved =>
+            {
+                var offer = ReadOffer(saved, saved.Amount(7));
+                offer.setGVal(saved.Text(5), saved.Time(6, MyGameGolbal.gb_server_time));
+                return offer;
+            }
+        );
     }
 
-    public void saveCurBodoShopList() => SaveUtil.saveLocalNow(ListKey, string.Join('|', curBodoShopList.Select(offer =>
-        $"{Begin(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}")), false);
+    public void saveCurBodoShopList() =>
+        SaveUtil.saveLocalNow(
+            ListKey,
+            string.Join(
+                '|',
+                curBodoShopList.Select(offer =>
+                    $"{Begin(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}"
+                )
+            ),
+            false
+        );
 
     /// <summary>Adds a roll to what is left of the last one.</summary>
     public void genNewShopList(DateTime curTime)
@@ -50,8 +64,10 @@ public partial class Bodo_ShopService : ShopWithCharges
         var dayStart = ClacUtil.getDayZeroTime(curTime);
         BeginRoll();
         is24hour = false;
-        foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false)) curBodoShopList.Add(getResultItem(key, terms, row.charge_key, dayStart));
-        if (!is24hour && curBodoShopList.Count > 0) curBodoShopList[^1].overTime = dayStart.AddDays(1);
+        foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))
+            curBodoShopList.Add(getResultItem(key, terms, row.charge_key, dayStart));
+        if (!is24hour && curBodoShopList.Count > 0)
+            curBodoShopList[^1].overTime = dayStart.AddDays(1);
         saveCurBodoShopList();
         SaveUtil.saveBodoShopRefreshTime(ClacUtil.timeToStr(curTime));
     }
@@ -59,11 +75,14 @@ public partial class Bodo_ShopService : ShopWithCharges
     public ShopItemObj getResultItem(string key, string item_str, string charge_key, DateTime zeroTime)
     {
         var terms = ShopTerms.Read(item_str);
-        var (price, priceType) = IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
-            : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, ShopItemObj.Gold) : (terms.OtherPrice, ShopItemObj.Coins);
+        var (price, priceType) =
+            IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, ShopItemObj.Gold)
+            : (terms.OtherPrice, ShopItemObj.Coins);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         int hours = Util.rndInt(20, 25);
-        if (hours == 24) is24hour = true;
+        if (hours == 24)
+            is24hour = true;
         offer.setGVal(charge_key, zeroTime.AddHours(hours));
         return offer;
     }
@@ -74,13 +93,17 @@ public partial class Bodo_ShopService : ShopWithCharges
     public int resetRefrehCount(int lastVip)
     {
         int today = getCountByVip(Util.getCurPlayerVip());
-        int count = lastVip is NewDay or NewDayUnseen ? today : Math.Min(MostRefreshes, RefreshesLeft + today - getCountByVip(lastVip));
+        int count = lastVip is NewDay or NewDayUnseen
+            ? today
+            : Math.Min(MostRefreshes, RefreshesLeft + today - getCountByVip(lastVip));
         SaveUtil.saveBodoShopRefreshCount(count);
-        if (lastVip != NewDayUnseen) Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
+        if (lastVip != NewDayUnseen)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
         return count;
     }
 
-    private static int RefreshesLeft => int.TryParse(SaveUtil.loadBodoShopRefreshCount(), CultureInfo.InvariantCulture, out int left) ? left : 0;
+    private static int RefreshesLeft =>
+        int.TryParse(SaveUtil.loadBodoShopRefreshCount(), CultureInfo.InvariantCulture, out int left) ? left : 0;
 
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.hasBuy);
 
@@ -98,9 +121,11 @@ public partial class Bodo_ShopService : ShopWithCharges
         foreach (var offer in ended)
         {
             offer.overTime = curTime.AddSeconds(Util.rndInt(180, 300));
-            if (offer.overTime > midnight) offer.overTime = midnight.AddSeconds(-1);
+            if (offer.overTime > midnight)
+                offer.overTime = midnight.AddSeconds(-1);
         }
-        if (ended.Count > 0) saveCurBodoShopList();
+        if (ended.Count > 0)
+            saveCurBodoShopList();
     }
 
     public void checkTimeOver(DateTime curTime)
@@ -113,8 +138,10 @@ public partial class Bodo_ShopService : ShopWithCharges
     public void checkDoCharge(string charge_key)
     {
         var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(charge_key));
-        if (paid.Count == 0) return;
-        foreach (var offer in paid) offer.overTime = offer.overTime.AddYears(1);
+        if (paid.Count == 0)
+            return;
+        foreach (var offer in paid)
+            offer.overTime = offer.overTime.AddYears(1);
         saveCurBodoShopList();
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.updateByCharge());
     }

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>Lowers dear offers by a factor that chance draws.</summary>
 public static class Discount
 {
-    private const int DearGold = 100, DearCoins = 20000;
+    private const int DearGold = 100,
+        DearCoins = 20000;
 
     /// <summary>The lowest factors are for gold only.</summary>
     private const int FirstForCoins = 4;
@@ -11,7 +12,8 @@ public static class Discount
     public static void Apply(ShopItemObj offer, float[] factors)
     {
         bool isGold = offer.priceType == ShopItemObj.Gold;
-        if (offer.price <= (isGold ? DearGold : DearCoins)) return;
+        if (offer.price <= (isGold ? DearGold : DearCoins))
+            return;
         offer.off_rate = factors[Util.rndInt(isGold ? 0 : FirstForCoins, factors.Length)];
         offer.price = (int)MathF.Round(offer.off_rate * offer.price);
     }

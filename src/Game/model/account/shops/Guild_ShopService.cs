@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class Guild_ShopService : ShopWithCharges
 {
     private const string ListKey = "guild_shop_item_list";
-    private const int Offers = 6, RefreshesADay = 2;
+    private const int Offers = 6,
+        RefreshesADay = 2;
     private const int GoldPercent = 51;
 
     public List<ShopItemObj> curGuildShopList = [];
@@ -18,31 +19,45 @@ public partial class Guild_ShopService : ShopWithCharges
             genNewShopList();
             return;
         }
-        curGuildShopList = ReadOffers("guild shop", text, saved =>
-        {
-            var offer = ReadOffer(saved, saved.Amount(6));
-            offer.setGVal(saved.Text(5), MyGameGolbal.gb_server_time);
-            return offer;
-        });
+        curGuildShopList = ReadOffers(
+            "guild shop",
+            text,
+            saved =>
+            {
+                var offer = ReadOffer(saved, saved.Amount(6));
+                offer.setGVal(saved.Text(5), MyGameGolbal.gb_server_time);
+                return offer;
+            }
+        );
     }
 
-    public void saveCurGuildShopList() => SaveUtil.saveLocalNow(ListKey,
-        string.Join('|', curGuildShopList.Select(offer => $"{Begin(offer)},{offer.charge_key},{offer.eq_group_type},null")), false);
+    public void saveCurGuildShopList() =>
+        SaveUtil.saveLocalNow(
+            ListKey,
+            string.Join(
+                '|',
+                curGuildShopList.Select(offer => $"{Begin(offer)},{offer.charge_key},{offer.eq_group_type},null")
+            ),
+            false
+        );
 
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", 30);
         BeginRoll();
         curGuildShopList.RemoveAll(offer => !offer.IsWaitingForPlayer);
-        foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false)) curGuildShopList.Add(getResultItem(key, terms, row.charge_key));
+        foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))
+            curGuildShopList.Add(getResultItem(key, terms, row.charge_key));
         saveCurGuildShopList();
     }
 
     public ShopItemObj getResultItem(string key, string item_str, string charge_key)
     {
         var terms = ShopTerms.Read(item_str);
-        var (price, priceType) = IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
-            : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, ShopItemObj.Gold) : (terms.OtherPrice, ShopItemObj.GuildPoints);
+        var (price, priceType) =
+            IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, ShopItemObj.Gold)
+            : (terms.OtherPrice, ShopItemObj.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         offer.setGVal(charge_key, MyGameGolbal.gb_server_time);
         return offer;
@@ -64,7 +79,8 @@ public partial class Guild_ShopService : ShopWithCharges
 
     public void checkDoCharge(string charge_key)
     {
-        if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key)) == 0) return;
+        if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key)) == 0)
+            return;
         saveCurGuildShopList();
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());
     }

@@ -6,28 +6,31 @@ public abstract class Shop
     protected const int EquipmentSets = 5;
 
     /// <summary>A piece of the rarity near the player's level; "" for any other word.</summary>
-    public string dropEqKey(string type, int rarity) => type switch
-    {
-        "equip" or "equip2" => DropUtil.dropOneEquip(rarity, false),
-        "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, false),
-        _ => "",
-    };
+    public string dropEqKey(string type, int rarity) =>
+        type switch
+        {
+            "equip" or "equip2" => DropUtil.dropOneEquip(rarity, false),
+            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, false),
+            _ => "",
+        };
 
     /// <summary>"…_5" is one of three gems of rarity 5.</summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
-    protected virtual string Resolve(string picked) => picked switch
-    {
-        "equip" or "weapon" => dropEqKey(picked, 6),
-        "equip2" or "weapon2" => dropEqKey(picked, 7),
-        _ => picked.Contains("rock_") ? dropRockKey(picked) : picked,
-    };
+    protected virtual string Resolve(string picked) =>
+        picked switch
+        {
+            "equip" or "weapon" => dropEqKey(picked, 6),
+            "equip2" or "weapon2" => dropEqKey(picked, 7),
+            _ => picked.Contains("rock_") ? dropRockKey(picked) : picked,
+        };
 
     protected ShopItemObj MakeOffer(string picked, int count, int price, int priceType)
     {
         string key = Resolve(picked);
         // A single box is sold as what is in it
-        if (count == 1) key = DropUtil.shopCheckKey(key);
+        if (count == 1)
+            key = DropUtil.shopCheckKey(key);
         return new ShopItemObj(key, count, price, priceType, false, 0, Util.rndInt(1, EquipmentSets + 1));
     }
 
@@ -40,7 +43,8 @@ public abstract class Shop
             try
             {
                 var offer = read(new SavedRecord(name, text, ','));
-                if (offer.IsOfKnownItem) offers.Add(offer);
+                if (offer.IsOfKnownItem)
+                    offers.Add(offer);
             }
             catch (KeyNotFoundException missing)
             {
@@ -52,7 +56,16 @@ public abstract class Shop
 
     /// <summary>The five fields with which all saved offers begin.</summary>
     protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float discount = 0) =>
-        new(saved.Text(0), saved.Amount(1, 1), saved.Int(2), saved.Amount(3), saved.Text(4) == "True", discount, setNumber);
+        new(
+            saved.Text(0),
+            saved.Amount(1, 1),
+            saved.Int(2),
+            saved.Amount(3),
+            saved.Text(4) == "True",
+            discount,
+            setNumber
+        );
 
-    protected static string Begin(ShopItemObj offer) => $"{offer.keyStr},{offer.count},{offer.price},{offer.priceType},{offer.hasBuy}";
+    protected static string Begin(ShopItemObj offer) =>
+        $"{offer.keyStr},{offer.count},{offer.price},{offer.priceType},{offer.hasBuy}";
 }

@@ -4,11 +4,16 @@ namespace EmberWilds;
 public partial class ShopItemObj
 {
     /// <summary>Price types. An offer for real money has no price: its charge makes it the player's.</summary>
-    public const int ForCharge = 0, Gold = 1, Coins = 2, GuildPoints = 3;
+    public const int ForCharge = 0,
+        Gold = 1,
+        Coins = 2,
+        GuildPoints = 3;
     public const int NoPrice = -1;
 
     public string keyStr;
-    public int count, price, priceType;
+    public int count,
+        price,
+        priceType;
 
     /// <summary>What a discount left of the price; 0 = there was none to draw.</summary>
     public float off_rate;
@@ -22,25 +27,37 @@ public partial class ShopItemObj
     /// <summary>The equipment set that the piece belongs to, if it is one.</summary>
     public int eq_group_type;
 
-    public ShopItemObj(string itemKey, int count, int price, int priceType, bool hasBuy, float off_rate, int eq_group_type)
+    public ShopItemObj(
+        string itemKey,
+        int count,
+        int price,
+        int priceType,
+        bool hasBuy,
+        float off_rate,
+        int eq_group_type
+    )
     {
         (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
         (this.hasBuy, this.off_rate, this.eq_group_type) = (hasBuy, off_rate, eq_group_type);
         collectObj = new CollectObj(itemKey, count, null, false);
-        if (collectObj.baseData.type == ItemKind.Equipment) collectObj.eq_group_type = eq_group_type;
-        if (collectObj.isHasEqGroup()) collectObj.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+        if (collectObj.baseData.type == ItemKind.Equipment)
+            collectObj.eq_group_type = eq_group_type;
+        if (collectObj.isHasEqGroup())
+            collectObj.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
     }
 
     /// <summary>False when the item's key has left the game and something else stands in for it.</summary>
     public bool IsOfKnownItem => keyStr == StandIn || collectObj.baseData.Key != StandIn;
     private const string StandIn = "other999";
 
-    public void setGVal(string charge_key, DateTime overTime) => (this.charge_key, this.overTime) = (charge_key, overTime);
+    public void setGVal(string charge_key, DateTime overTime) =>
+        (this.charge_key, this.overTime) = (charge_key, overTime);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
     public bool TakeCharge(string key)
     {
-        if (price != NoPrice || charge_key != key) return false;
+        if (price != NoPrice || charge_key != key)
+            return false;
         hasBuy = true;
         return true;
     }
@@ -51,17 +68,21 @@ public partial class ShopItemObj
     /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int type)
     {
-        if (hasBuy) return false;
+        if (hasBuy)
+            return false;
         string comeFrom = ShopNames.Purchase(type, MyGameGolbal.is_in_other_baseCity);
         var bag = MyGameGolbal.playerObj!.itemListObj;
-        if (!bag.useMoney(price, priceType, priceType == Gold ? GoldRecord(comeFrom) : comeFrom, true)) return false;
+        if (!bag.useMoney(price, priceType, priceType == Gold ? GoldRecord(comeFrom) : comeFrom, true))
+            return false;
 
         hasBuy = true;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("购买成功"), 1, false));
         bag.pickItem(collectObj, true, true, false, comeFrom);
-        if (price == 0 && collectObj.baseData.rarity > 3) Announce.To(() => MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind()));
+        if (price == 0 && collectObj.baseData.rarity > 3)
+            Announce.To(() => MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind()));
         ShowMoney(type);
-        if (type == ShopNames.Camp) CountCampPurchase();
+        if (type == ShopNames.Camp)
+            CountCampPurchase();
         return true;
     }
 
@@ -77,13 +98,17 @@ public partial class ShopItemObj
             : $"在商店以0{money}购得";
     }
 
-    private static void ShowMoney(int type) => Announce.To(() =>
-    {
-        var hud = MyGameGolbal.vGameingUIRoot;
-        if (type == ShopNames.Guild) hud?.v_Guild_Shop_UI?.updateShopMoneyCount();
-        else if (type == ShopNames.Bodo) hud?.v_Bodo_Shop_UI?.updateShopMoneyCount();
-        else MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type);
-    });
+    private static void ShowMoney(int type) =>
+        Announce.To(() =>
+        {
+            var hud = MyGameGolbal.vGameingUIRoot;
+            if (type == ShopNames.Guild)
+                hud?.v_Guild_Shop_UI?.updateShopMoneyCount();
+            else if (type == ShopNames.Bodo)
+                hud?.v_Bodo_Shop_UI?.updateShopMoneyCount();
+            else
+                MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type);
+        });
 
     private static void CountCampPurchase()
     {

@@ -3,11 +3,15 @@ namespace EmberWilds;
 /// <summary>The four shops by number, and what the player's purchases there are called.</summary>
 public static class ShopNames
 {
-    public const int Camp = 1, Travelling = 2, Bodo = 3, Guild = 4;
+    public const int Camp = 1,
+        Travelling = 2,
+        Bodo = 3,
+        Guild = 4;
 
     public static string Purchase(int shop, bool isVisiting)
     {
-        if (isVisiting) return "他人商店购买";
+        if (isVisiting)
+            return "他人商店购买";
         return shop switch
         {
             Guild => "联盟商店购买",

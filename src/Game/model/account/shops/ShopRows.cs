@@ -10,24 +10,31 @@ public sealed class ShopRows
 
     public ShopRows(string family, int most)
     {
-        for (int number = 1; number <= most && GdeRootUtil.getRootData<GDEShopRootData>(family + number) is { } row; number++)
+        for (
+            int number = 1;
+            number <= most && GdeRootUtil.getRootData<GDEShopRootData>(family + number) is { } row;
+            number++
+        )
         {
-            if (MyGameGolbal.playerObj!.curLevel < row.level || !IsOpen(row.open_dlc)) continue;
+            if (MyGameGolbal.playerObj!.curLevel < row.level || !IsOpen(row.open_dlc))
+                continue;
             _rows.Add(row);
             _weights.Add(row.item_rate);
         }
-        if (_rows.Count == 0) Log.Error($"nothing of \"{family}\" is open at level {MyGameGolbal.playerObj!.curLevel}");
+        if (_rows.Count == 0)
+            Log.Error($"nothing of \"{family}\" is open at level {MyGameGolbal.playerObj!.curLevel}");
     }
 
-    private static bool IsOpen(string contentPack) => contentPack switch
-    {
-        "dlc_05" => MyGameGolbal.dlc_05_open_status,
-        "dlc_1" => MyGameGolbal.dlc_1_open_status,
-        "dlc_2" => MyGameGolbal.dlc_2_open_status,
-        "dlc_3" => MyGameGolbal.dlc_3_open_status,
-        "dlc_8" => MyGameGolbal.dlc_8_open_status,
-        _ => true,
-    };
+    private static bool IsOpen(string contentPack) =>
+        contentPack switch
+        {
+            "dlc_05" => MyGameGolbal.dlc_05_open_status,
+            "dlc_1" => MyGameGolbal.dlc_1_open_status,
+            "dlc_2" => MyGameGolbal.dlc_2_open_status,
+            "dlc_3" => MyGameGolbal.dlc_3_open_status,
+            "dlc_8" => MyGameGolbal.dlc_8_open_status,
+            _ => true,
+        };
 
     /// <summary>So many things to offer; a row can come more than once.</summary>
     /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
@@ -35,7 +42,9 @@ public sealed class ShopRows
     {
         for (int i = 0; i < count && _rows.Count > 0; i++)
         {
-            var row = _rows[byWeight ? WeightedPick.Index(CollectionsMarshal.AsSpan(_weights)) : Util.rndInt(0, _rows.Count)];
+            var row = _rows[
+                byWeight ? WeightedPick.Index(CollectionsMarshal.AsSpan(_weights)) : Util.rndInt(0, _rows.Count)
+            ];
             var (key, terms) = PickThing(row);
             yield return (row, key, terms);
         }

@@ -5,31 +5,53 @@ namespace EmberWilds;
 /// <summary>The camp's shop: the player's own, and that of a shelter being visited, which nobody saves.</summary>
 public partial class ShopService : Shop
 {
-    private const string ListKey = "cur_shop_item_list", RefreshKey = "cur_shop_refresh_time";
+    private const string ListKey = "cur_shop_item_list",
+        RefreshKey = "cur_shop_refresh_time";
     private const int ShopSkins = 4;
     private const int GoldOffers = 2;
-    private const int TopFreeGold = 399, TopFreeCoins = 69999;
+    private const int TopFreeGold = 399,
+        TopFreeCoins = 69999;
 
-    public List<ShopItemObj> curShopList = [], curOtherPlayerShopList = [];
+    public List<ShopItemObj> curShopList = [],
+        curOtherPlayerShopList = [];
     public float[] rate_pool = [0.65f, 0.67f, 0.69f, 0.73f, 0.77f, 0.81f, 0.85f, 0.91f, 1, 1];
     public int shopItemCount = Consts.const_shop_item_count;
 
     public ShopService() => loadCurShopList();
 
-    public void loadCurShopList() => curShopList = ReadOffers("camp shop", SaveUtil.getLocalNow(ListKey, true),
-        saved => ReadOffer(saved, saved.Amount(6), saved.Float(5)));
+    public void loadCurShopList() =>
+        curShopList = ReadOffers(
+            "camp shop",
+            SaveUtil.getLocalNow(ListKey, true),
+            saved => ReadOffer(saved, saved.Amount(6), saved.Float(5))
+        );
 
-    public void saveCurShopList() => SaveUtil.saveLocalNow(ListKey, string.Join('|', curShopList.Select(offer =>
-        string.Create(CultureInfo.InvariantCulture, $"{Begin(offer)},{offer.off_rate},{offer.eq_group_type}"))), false);
+    public void saveCurShopList() =>
+        SaveUtil.saveLocalNow(
+            ListKey,
+            string.Join(
+                '|',
+                curShopList.Select(offer =>
+                    string.Create(
+                        CultureInfo.InvariantCulture,
+                        $"{Begin(offer)},{offer.off_rate},{offer.eq_group_type}"
+                    )
+                )
+            ),
+            false
+        );
 
-    public void saveRefreshTime(DateTime overTime) => SaveUtil.saveLocalNow(RefreshKey, ClacUtil.timeToStr(overTime), false);
+    public void saveRefreshTime(DateTime overTime) =>
+        SaveUtil.saveLocalNow(RefreshKey, ClacUtil.timeToStr(overTime), false);
+
     public string getRefreshTime() => SaveUtil.getLocalNow(RefreshKey, true);
 
     /// <summary><paramref name="isGenMy"/>: the player's own offers, else those of the shelter being visited.</summary>
     public void genNewShopList(bool isGenMy)
     {
         var rows = new ShopRows("shop_set_", 50);
-        if (Skins.getCurSkinHasTypeByGroup(ShopSkins, 4)) shopItemCount = Consts.const_shop_item_count + 2;
+        if (Skins.getCurSkinHasTypeByGroup(ShopSkins, 4))
+            shopItemCount = Consts.const_shop_item_count + 2;
         var offers = isGenMy ? curShopList : curOtherPlayerShopList;
         offers.Clear();
         foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))
@@ -38,7 +60,8 @@ public partial class ShopService : Shop
             Discount.Apply(offer, rate_pool);
             offers.Add(offer);
         }
-        if (isGenMy) saveCurShopList();
+        if (isGenMy)
+            saveCurShopList();
     }
 
     public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string item_str, int hasGoldPriceCount)
@@ -47,7 +70,8 @@ public partial class ShopService : Shop
         bool isGold = terms.IsForGold(hasGoldPriceCount, GoldOffers);
         int price = isGold ? terms.GoldPrice : terms.OtherPrice;
         bool canBeFree = shopSet.charge_key != "no_free" && price <= (isGold ? TopFreeGold : TopFreeCoins);
-        if (canBeFree && FreeChance(isGold) > Util.rndFloat(0, 1)) price = 0;
+        if (canBeFree && FreeChance(isGold) > Util.rndFloat(0, 1))
+            price = 0;
         return MakeOffer(key, terms.Count, price, isGold ? ShopItemObj.Gold : ShopItemObj.Coins);
     }
 
@@ -56,7 +80,8 @@ public partial class ShopService : Shop
     /// <summary>The skin of a shop gives some things away: in a visited shelter its owner's skin, known by number.</summary>
     private static float FreeChance(bool isGold)
     {
-        if (!MyGameGolbal.is_in_other_baseCity) return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(ShopSkins, 2);
+        if (!MyGameGolbal.is_in_other_baseCity)
+            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(ShopSkins, 2);
         return (MyGameGolbal.other_player_skin_info_dict.GetValueOrDefault(ShopSkins), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,

@@ -14,19 +14,22 @@ public abstract class ShopWithCharges : Shop
 
     protected bool IsForCharge(string charge_key)
     {
-        if (charge_key == "0" || Util.rndInt(0, 100) >= ChargeOfferPercent) return false;
-        if (charge_key == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers) return false;
+        if (charge_key == "0" || Util.rndInt(0, 100) >= ChargeOfferPercent)
+            return false;
+        if (charge_key == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers)
+            return false;
         has_gen_charge_key = charge_key;
         has_gen_charge_count++;
         return true;
     }
 
-    protected override string Resolve(string picked) => picked switch
-    {
-        "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(6),
-        "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(7),
-        "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(6),
-        "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(7),
-        _ => base.Resolve(picked),
-    };
+    protected override string Resolve(string picked) =>
+        picked switch
+        {
+            "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(6),
+            "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(7),
+            "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(6),
+            "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(7),
+            _ => base.Resolve(picked),
+        };
 }

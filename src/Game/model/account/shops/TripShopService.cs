@@ -28,14 +28,20 @@ public partial class TripShopService : Shop
     {
         var terms = ShopTerms.Read(item_str);
         bool isGold = terms.IsForGold(hasGoldPriceCount, GoldOffers);
-        return MakeOffer(key, terms.Count, isGold ? terms.GoldPrice : terms.OtherPrice, isGold ? ShopItemObj.Gold : ShopItemObj.Coins);
+        return MakeOffer(
+            key,
+            terms.Count,
+            isGold ? terms.GoldPrice : terms.OtherPrice,
+            isGold ? ShopItemObj.Gold : ShopItemObj.Coins
+        );
     }
 
     /// <summary>The merchant's weapons suit the difficulty that the player fights on.</summary>
-    protected override string Resolve(string picked) => picked switch
-    {
-        "weapon" => DropUtil.dropOneWeapon(6, true),
-        "weapon2" => DropUtil.dropOneWeapon(7, true),
-        _ => base.Resolve(picked),
-    };
+    protected override string Resolve(string picked) =>
+        picked switch
+        {
+            "weapon" => DropUtil.dropOneWeapon(6, true),
+            "weapon2" => DropUtil.dropOneWeapon(7, true),
+            _ => base.Resolve(picked),
+        };
 }

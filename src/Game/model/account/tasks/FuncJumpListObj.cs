@@ -6,20 +6,36 @@ public partial class FuncJumpListObj
     public List<FuncJumpObj> allFuncList = [];
 
     /// <summary>1 once opened today: adventure, 2048, jewels, space shooter.</summary>
-    public int game_1_play, game_2_play, game_3_play, game_4_play;
+    public int game_1_play,
+        game_2_play,
+        game_3_play,
+        game_4_play;
 
     public List<int> func_type_arr = [1, 2, 4, 3, 21, 5, 6, 7, 9, 8, 11, 10, 12];
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
     public List<string> func_reward_arr =
     [
-        "other91", "other90", "stone12_0_5", "bodyTool1_0_5", "player_exp", "material29", "other81",
-        "other2", "rock2_0_5", "other34", "other59", "clothes_x_7", "core1_0_5",
+        "other91",
+        "other90",
+        "stone12_0_5",
+        "bodyTool1_0_5",
+        "player_exp",
+        "material29",
+        "other81",
+        "other2",
+        "rock2_0_5",
+        "other34",
+        "other59",
+        "clothes_x_7",
+        "core1_0_5",
     ];
 
     public FuncJumpListObj()
     {
-        if (MyGameGolbal.dlc_2_open_status) AddTask(13, 3, "jijia1_1_5");
-        if (MyGameGolbal.dlc_3_open_status) AddTask(14, 3, "wing_1_5");
+        if (MyGameGolbal.dlc_2_open_status)
+            AddTask(13, 3, "jijia1_1_5");
+        if (MyGameGolbal.dlc_3_open_status)
+            AddTask(14, 3, "wing_1_5");
         updateFuncList();
     }
 
@@ -40,14 +56,17 @@ public partial class FuncJumpListObj
 
         var saved = new List<SavedRecord>();
         var record = new SavedRecord("feature tasks", SaveUtil.loadFuncJumpAbout());
-        for (int i = 0; i < record.Count; i++) saved.Add(record.Group(i, '_'));
+        for (int i = 0; i < record.Count; i++)
+            saved.Add(record.Group(i, '_'));
         allFuncList = [.. Enumerable.Range(0, func_type_arr.Count).Select(i => MakeTask(i, saved))];
     }
 
     /// <summary>Each saved entry serves one task.</summary>
     private FuncJumpObj MakeTask(int i, List<SavedRecord> saved)
     {
-        int type = func_type_arr[i], progress = 0, claimed = 0;
+        int type = func_type_arr[i],
+            progress = 0,
+            claimed = 0;
         int at = saved.FindIndex(s => s.Text(0) == type.ToString());
         if (at >= 0)
         {
@@ -64,7 +83,8 @@ public partial class FuncJumpListObj
         if (allFuncList.Find(t => t.type == type && t is { hasGet: 0, isOver: false }) is { } task)
         {
             task.curProgress++;
-            if (task.checkHasOver()) ShowDots(red: true, blue: null);
+            if (task.checkHasOver())
+                ShowDots(red: true, blue: null);
         }
         SaveUtil.saveFuncJumpAbout();
     }
@@ -73,7 +93,8 @@ public partial class FuncJumpListObj
     {
         var account = MyGameGolbal.sysObj!;
         var now = MyGameGolbal.gb_server_time_front;
-        if (now.Date == account.funcJumpDay.Date) return;
+        if (now.Date == account.funcJumpDay.Date)
+            return;
         account.funcJumpDay = now;
         SaveUtil.saveFuncJumpDay();
         SaveUtil.resetFuncJumpAbout();
@@ -112,10 +133,13 @@ public partial class FuncJumpListObj
             || (game_4_play == 0 && MyGameGolbal.dlc_3_open_status && level >= Consts.const_game_air_plane_open_level);
     }
 
-    private static void ShowDots(bool red, bool? blue) => Announce.To(() =>
-    {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud) return;
-        hud.btnFuncJumpAlertPoint.Active = red;
-        if (blue is { } isShown) hud.btnFuncJumpBlueAlertPoint.Active = isShown;
-    });
+    private static void ShowDots(bool red, bool? blue) =>
+        Announce.To(() =>
+        {
+            if (MyGameGolbal.vGameingUIRoot is not { } hud)
+                return;
+            hud.btnFuncJumpAlertPoint.Active = red;
+            if (blue is { } isShown)
+                hud.btnFuncJumpBlueAlertPoint.Active = isShown;
+        });
 }

@@ -10,7 +10,8 @@ public partial class Day7QuestListObj
 
     public void check_one_quest_progress_for_skip_day()
     {
-        if (hasOver) return;
+        if (hasOver)
+            return;
         var (player, account) = (MyGameGolbal.playerObj!, MyGameGolbal.sysObj!);
         (int Type, int Reached)[] levels =
         [
@@ -20,9 +21,17 @@ public partial class Day7QuestListObj
             (34, account.curZuanJingJiLevel),
             (37, SaveUtil.GetOneSysLevel(System_Name_All.motor)),
             (38, account.curFaMuJiLevel),
-            (39, player.scienceListObj.col_arr.Values.SelectMany(column => column).Select(s => s.curLevel).DefaultIfEmpty().Max()),
+            (
+                39,
+                player
+                    .scienceListObj.col_arr.Values.SelectMany(column => column)
+                    .Select(s => s.curLevel)
+                    .DefaultIfEmpty()
+                    .Max()
+            ),
         ];
-        foreach (var (type, reached) in levels) check_one_quest_progress_for_day7(type, reached, 0);
+        foreach (var (type, reached) in levels)
+            check_one_quest_progress_for_day7(type, reached, 0);
         CountOwnLevels();
         CountSkins(account.skinService.allSkinDict.Values.SelectMany(group => group));
     }
@@ -32,17 +41,22 @@ public partial class Day7QuestListObj
     {
         foreach (var quest in allDay7QuestList)
         {
-            if (QuestKinds.LevelAsked(quest.baseData.type) != null) quest.checkHasOver();
+            if (QuestKinds.LevelAsked(quest.baseData.type) != null)
+                quest.checkHasOver();
         }
     }
 
     private void CountSkins(IEnumerable<SkinItemObj> skins)
     {
         // The super form counts as one of its own, not for the rarity of the skin
-        var owned = skins.Where(s => s.hasGet > 0).CountBy(s => s.hasGet == 2 ? SuperForm : s.baseData.rarity).ToDictionary();
+        var owned = skins
+            .Where(s => s.hasGet > 0)
+            .CountBy(s => s.hasGet == 2 ? SuperForm : s.baseData.rarity)
+            .ToDictionary();
         foreach (var quest in getQuestListByType(Skins))
         {
-            if (quest.value2 is not (2 or 4 or 5 or 6 or SuperForm) || !owned.TryGetValue(quest.value2, out int count)) continue;
+            if (quest.value2 is not (2 or 4 or 5 or 6 or SuperForm) || !owned.TryGetValue(quest.value2, out int count))
+                continue;
             quest.curProgress = count;
             quest.checkHasOver();
         }

@@ -10,18 +10,22 @@ public partial class Day7QuestListObj
     /// <summary>Renews the free gifts on the way.</summary>
     public void checkShowPointMain()
     {
-        if (hasOver) return;
+        if (hasOver)
+            return;
         CountOwnLevels();
         RenewFreeGifts();
-        if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is { } window) Announce.To(() => Mark(window));
+        if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is { } window)
+            Announce.To(() => Mark(window));
     }
 
     private void Mark(V_Day_7_Sys window)
     {
         window.clearPoint();
         DaysWithNews().ForEach(window.showPointForQuest);
-        if (HasScoreReward()) window.tab_2_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
-        if (day7RankLikeCount > 0) window.tab_3_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
+        if (HasScoreReward())
+            window.tab_2_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
+        if (day7RankLikeCount > 0)
+            window.tab_3_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
     }
 
     private int OpenDays => Math.Min(DaysOfWeek, MyGameGolbal.server_open_days - (isFirst7Day == 1 ? 0 : DaysOfWeek));
@@ -31,11 +35,13 @@ public partial class Day7QuestListObj
         bool isAnyRenewed = false;
         for (int day = 1; day <= OpenDays; day++)
         {
-            if (allDay7ChargeList.GetValueOrDefault(day) is not [var gift, ..] || !IsDue(gift)) continue;
+            if (allDay7ChargeList.GetValueOrDefault(day) is not [var gift, ..] || !IsDue(gift))
+                continue;
             (gift.hasBuyCount, gift.reset_day) = (0, MyGameGolbal.server_open_days);
             isAnyRenewed = true;
         }
-        if (isAnyRenewed) SaveUtil.saveDay7ChargeAbout();
+        if (isAnyRenewed)
+            SaveUtil.saveDay7ChargeAbout();
     }
 
     private static bool IsDue(Day7ShopObj gift)
@@ -51,7 +57,12 @@ public partial class Day7QuestListObj
         for (int day = 1; day <= OpenDays; day++)
         {
             var quests = allDay7QuestList.Skip((day - 1) * QuestsOfDay).Take(QuestsOfDay);
-            if (quests.Any(q => q.canGetReward()) || IsUntouched(allDay7ShopList, day) || IsUntouched(allDay7ChargeList, day)) days.Add(day);
+            if (
+                quests.Any(q => q.canGetReward())
+                || IsUntouched(allDay7ShopList, day)
+                || IsUntouched(allDay7ChargeList, day)
+            )
+                days.Add(day);
         }
         return days;
     }
@@ -65,7 +76,11 @@ public partial class Day7QuestListObj
         int score = MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true);
         for (int i = 0; i < allDay7ScoreGetList.Count; i++)
         {
-            if (allDay7ScoreGetList[i] != 1 && int.Parse(allDay7ScoreRewardList[i].sell_info, CultureInfo.InvariantCulture) <= score) return true;
+            if (
+                allDay7ScoreGetList[i] != 1
+                && int.Parse(allDay7ScoreRewardList[i].sell_info, CultureInfo.InvariantCulture) <= score
+            )
+                return true;
         }
         return false;
     }

@@ -3,16 +3,19 @@ namespace EmberWilds;
 // Shop, gifts for purchases and rewards for the score
 public partial class Day7QuestListObj
 {
-    private const int MostOffersOfDay = 20, ScoreRewards = 18;
+    private const int MostOffersOfDay = 20,
+        ScoreRewards = 18;
 
     /// <summary>By day, 1 to 7. Paid gifts belong to the first week only, and the first one of a day is free.</summary>
-    public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [], allDay7ChargeList = [];
+    public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],
+        allDay7ChargeList = [];
     public List<GDESellRootData> allDay7ScoreRewardList = [];
 
     /// <summary>1 where the reward was taken.</summary>
     public List<int> allDay7ScoreGetList = [];
 
     public void loadShopData() => Load(allDay7ShopList, Family + "sell_", SaveUtil.loadDay7ShopAbout());
+
     public void loadChargeData() => Load(allDay7ChargeList, "day7_charge_", SaveUtil.loadDay7ChargeAbout());
 
     /// <summary>A day that was saved keeps its number of offers, even when there are more by now.</summary>
@@ -24,7 +27,12 @@ public partial class Day7QuestListObj
             string savedDay = saved.Text(day - 1);
             var counts = saved.Group(day - 1, '@');
             int most = savedDay.Length == 0 ? MostOffersOfDay : counts.Count;
-            offers[day] = [.. GdeRootUtil.Series<GDESellRootData>($"{family}{day}_", most).Select((row, place) => Offer(row, place, counts.Group(place, '_'), day))];
+            offers[day] =
+            [
+                .. GdeRootUtil
+                    .Series<GDESellRootData>($"{family}{day}_", most)
+                    .Select((row, place) => Offer(row, place, counts.Group(place, '_'), day)),
+            ];
         }
     }
 
@@ -36,7 +44,12 @@ public partial class Day7QuestListObj
     {
         var saved = new SavedRecord("score rewards", SaveUtil.loadDay7ScoreRewardAbout());
         allDay7ScoreGetList = [.. Enumerable.Range(0, ScoreRewards).Select(place => saved.Amount(place))];
-        allDay7ScoreRewardList = [.. allDay7ScoreGetList.Select((_, place) => GdeRootUtil.Needed<GDESellRootData>($"{Family}score_{place + 1}"))];
+        allDay7ScoreRewardList =
+        [
+            .. allDay7ScoreGetList.Select(
+                (_, place) => GdeRootUtil.Needed<GDESellRootData>($"{Family}score_{place + 1}")
+            ),
+        ];
     }
 
     public Day7ShopObj? getChargeObjByKey(string data_key) =>

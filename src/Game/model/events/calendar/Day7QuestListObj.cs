@@ -4,14 +4,17 @@ namespace EmberWilds;
 /// <remarks>Both weeks share one record in the save; the second begins with an empty one.</remarks>
 public partial class Day7QuestListObj
 {
-    private const int DaysOfWeek = 7, QuestsOfGroup = 10;
-    private const int BodyTools = 40, FriendCount = 505;
+    private const int DaysOfWeek = 7,
+        QuestsOfGroup = 10;
+    private const int BodyTools = 40,
+        FriendCount = 505;
 
     /// <summary>By day, group and number.</summary>
     public List<Day7QuestObj> allDay7QuestList = [];
 
     /// <summary>1 once the reward of a week's ranking was mailed.</summary>
-    public int day7_rank_reward_has_get, day14_rank_reward_has_get;
+    public int day7_rank_reward_has_get,
+        day14_rank_reward_has_get;
 
     /// <summary>1 once the second week has taken over.</summary>
     public int day7_over_to_day14;
@@ -51,7 +54,12 @@ public partial class Day7QuestListObj
     }
 
     private void SaveStatus() =>
-        SaveUtil.saveDay7StatusInfo(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, day7RankLikeCount);
+        SaveUtil.saveDay7StatusInfo(
+            day7_rank_reward_has_get,
+            day7_over_to_day14,
+            day14_rank_reward_has_get,
+            day7RankLikeCount
+        );
 
     public void loadAllData()
     {
@@ -61,7 +69,8 @@ public partial class Day7QuestListObj
             return;
         }
         isFirst7Day = MyGameGolbal.server_open_days <= DaysOfWeek ? 1 : 2;
-        if (isFirst7Day == 1) loadChargeData();
+        if (isFirst7Day == 1)
+            loadChargeData();
         loadQuestData();
         loadShopData();
         loadScoreRewardData();
@@ -89,27 +98,37 @@ public partial class Day7QuestListObj
 
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
     public List<Day7QuestObj> getQuestListByType(int type) =>
-        allDay7QuestList.FindAll(q => q.baseData.type == type && !q.isOver && q.baseData.day <= MyGameGolbal.server_open_days);
+        allDay7QuestList.FindAll(q =>
+            q.baseData.type == type && !q.isOver && q.baseData.day <= MyGameGolbal.server_open_days
+        );
 
     public void check_one_quest_progress_for_day7(int type, int num, int value_ps)
     {
-        if (hasOver) return;
+        if (hasOver)
+            return;
         bool isBest = ServerDayQuest.IsBestOf(type) || type == FriendCount;
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(type))
         {
-            if (type == BodyTools) checkType40Quest(quest);
-            else isAnyChanged |= quest.Take(num, value_ps, isBest);
+            if (type == BodyTools)
+                checkType40Quest(quest);
+            else
+                isAnyChanged |= quest.Take(num, value_ps, isBest);
             quest.checkHasOver();
         }
-        if (isAnyChanged) SaveUtil.saveDay7QuestAbout();
+        if (isAnyChanged)
+            SaveUtil.saveDay7QuestAbout();
     }
 
     /// <summary>Asks for so many red body tools that have broken through once, twice or three times.</summary>
     public void checkType40Quest(Day7QuestObj day7QuestObj)
     {
-        if (day7QuestObj.value2 is < 1 or > 3) return;
-        int tools = MyGameGolbal.playerObj!.bodyToolListObj.bodyToolArr.Count(t => t?.baseData.rarity == 7 && t.body_tool_step >= day7QuestObj.value2);
-        if (tools >= day7QuestObj.value1) day7QuestObj.curProgress = day7QuestObj.value1;
+        if (day7QuestObj.value2 is < 1 or > 3)
+            return;
+        int tools = MyGameGolbal.playerObj!.bodyToolListObj.bodyToolArr.Count(t =>
+            t?.baseData.rarity == 7 && t.body_tool_step >= day7QuestObj.value2
+        );
+        if (tools >= day7QuestObj.value1)
+            day7QuestObj.curProgress = day7QuestObj.value1;
     }
 }

@@ -5,7 +5,8 @@ public partial class Day7QuestObj : ServerDayQuest
 {
     public string name;
 
-    public Day7QuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet)
+    public Day7QuestObj(GDEQuestRootData row, int curProgress, int hasGet)
+        : base(row, curProgress, hasGet)
     {
         checkHasOver();
         name = QuestKinds.Name(row.type, row.name, value1, value2);
@@ -14,14 +15,16 @@ public partial class Day7QuestObj : ServerDayQuest
     public bool checkHasOver()
     {
         curProgress = QuestKinds.LevelAsked(baseData.type) ?? curProgress;
-        if (Reach(value1) && hasGet == 0) checkShowDayOnePoint();
+        if (Reach(value1) && hasGet == 0)
+            checkShowDayOnePoint();
         return isOver;
     }
 
     /// <summary>Marks the quest's day in the window.</summary>
     public void checkShowDayOnePoint()
     {
-        if (!canGetReward() || MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is not { } window) return;
+        if (!canGetReward() || MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is not { } window)
+            return;
         int day = baseData.day;
         Announce.To(() => window.showPointForQuest(day <= 7 ? day : day - 7));
     }

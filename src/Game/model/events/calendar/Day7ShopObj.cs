@@ -16,10 +16,13 @@ public partial class Day7ShopObj : EventOffer
     /// <summary>Day of the event, 1 to 7.</summary>
     public int day;
 
-    public Day7ShopObj(GDESellRootData row, int hasBuyCount, int day, int reset_day) : base(row)
+    public Day7ShopObj(GDESellRootData row, int hasBuyCount, int day, int reset_day)
+        : base(row)
     {
         (this.hasBuyCount, this.day, this.reset_day) = (hasBuyCount, day, reset_day);
-        if (type == OneThing) collectObj = EventRewards.Item(row.item_key, row.item_str);
-        else chargeRewardList.AddRange(EventRewards.Of(row));
+        if (type == OneThing)
+            collectObj = EventRewards.Item(row.item_key, row.item_str);
+        else
+            chargeRewardList.AddRange(EventRewards.Of(row));
     }
 }

@@ -3,12 +3,14 @@ namespace EmberWilds;
 /// <summary>Gifts that come with purchases for some hours, on certain days of the server; the coins spent meanwhile are counted.</summary>
 public partial class GiftForChargeListObj
 {
-    private const int Hours = 17, CoinsCounted = 6000;
+    private const int Hours = 17,
+        CoinsCounted = 6000;
 
     /// <summary>Two levels before crystals and cores open their gifts join in.</summary>
     private const int LevelsAhead = 2;
     private const string SmallPrice = "6";
-    private static readonly string[] OddDays = ["60", "198", "648"], EvenDays = ["30", "98", "328"];
+    private static readonly string[] OddDays = ["60", "198", "648"],
+        EvenDays = ["30", "98", "328"];
 
     /// <summary>They stay after the end, until the next ones come.</summary>
     public List<GiftForChargeObj> allGiftForChargeList = [];
@@ -18,7 +20,8 @@ public partial class GiftForChargeListObj
     public int lastDay;
 
     /// <summary>1 once the first and the second gift of coins were taken.</summary>
-    public int hasBuyOne, hasBuyTwo;
+    public int hasBuyOne,
+        hasBuyTwo;
     public int coinUseCount;
     public bool isFireIng;
 
@@ -34,10 +37,17 @@ public partial class GiftForChargeListObj
         var saved = new SavedRecord("gifts for charging", SaveUtil.loadGiftForChargeAbout(), '#');
         var head = saved.Group(0);
         isFireIng = false;
-        if (head.Text(0).Length == 0) return;
+        if (head.Text(0).Length == 0)
+            return;
         endTime = head.Time(0);
-        (hasBuyOne, hasBuyTwo, coinUseCount, lastDay) = (head.Amount(1), head.Amount(2), head.Amount(3), head.Amount(4));
-        foreach (string gift in saved.Text(1).Split('|', StringSplitOptions.RemoveEmptyEntries)) LoadGift(gift);
+        (hasBuyOne, hasBuyTwo, coinUseCount, lastDay) = (
+            head.Amount(1),
+            head.Amount(2),
+            head.Amount(3),
+            head.Amount(4)
+        );
+        foreach (string gift in saved.Text(1).Split('|', StringSplitOptions.RemoveEmptyEntries))
+            LoadGift(gift);
     }
 
     private void LoadGift(string text)
@@ -45,7 +55,8 @@ public partial class GiftForChargeListObj
         var saved = new SavedRecord("gift for charging", text, '@');
         if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
             allGiftForChargeList.Add(new GiftForChargeObj(row, saved.Amount(1), saved.Amount(2)));
-        else Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
+        else
+            Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }
 
     /// <summary>Begins a new offer when its day has come and the last one is over.</summary>
@@ -54,10 +65,13 @@ public partial class GiftForChargeListObj
     {
         isFireIng = MyGameGolbal.gb_server_time < endTime;
         int day = MyGameGolbal.server_open_days;
-        if (isFireIng || day == lastDay || day % 5 is not (0 or 3)) return;
+        if (isFireIng || day == lastDay || day % 5 is not (0 or 3))
+            return;
         fireNow(day % 5);
-        if (isInit) Timeline.Plan(5, SaveUtil.saveGiftForChargeAbout);
-        else SaveUtil.saveGiftForChargeAbout();
+        if (isInit)
+            Timeline.Plan(5, SaveUtil.saveGiftForChargeAbout);
+        else
+            SaveUtil.saveGiftForChargeAbout();
     }
 
     /// <summary><paramref name="tipDay"/> changes nothing.</summary>
@@ -68,19 +82,26 @@ public partial class GiftForChargeListObj
         hasBuyOne = hasBuyTwo = coinUseCount = 0;
 
         int gifts = GiftsFor(MyGameGolbal.playerObj!.curLevel);
-        allGiftForChargeList = [Draw(SmallPrice, gifts + 1), .. (now.Day % 2 == 1 ? OddDays : EvenDays).Select(price => Draw(price, gifts))];
+        allGiftForChargeList =
+        [
+            Draw(SmallPrice, gifts + 1),
+            .. (now.Day % 2 == 1 ? OddDays : EvenDays).Select(price => Draw(price, gifts)),
+        ];
     }
 
     /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>
     public static int GiftsFor(int level) =>
-        level < Consts.rock_open_level - LevelsAhead ? 3 : level < Consts.const_core_open_level - LevelsAhead ? 4 : 5;
+        level < Consts.rock_open_level - LevelsAhead ? 3
+        : level < Consts.const_core_open_level - LevelsAhead ? 4
+        : 5;
 
     private static GiftForChargeObj Draw(string price, int gifts) =>
         new(GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"), 0, 0);
 
     public void addCostCoint(int addCoin)
     {
-        if (!isFireIng || coinUseCount >= CoinsCounted) return;
+        if (!isFireIng || coinUseCount >= CoinsCounted)
+            return;
         coinUseCount += addCoin;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         SaveUtil.saveGiftForChargeAbout();
@@ -89,9 +110,13 @@ public partial class GiftForChargeListObj
     /// <summary>A purchase of this price was made.</summary>
     public void check_gift_for_charge_quest_pro(string charge_key)
     {
-        if (!isFireIng) return;
-        var bought = allGiftForChargeList.FindAll(g => g.hasFire == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key);
-        if (bought.Count == 0) return;
+        if (!isFireIng)
+            return;
+        var bought = allGiftForChargeList.FindAll(g =>
+            g.hasFire == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key
+        );
+        if (bought.Count == 0)
+            return;
         bought.ForEach(g => g.hasFire = 1);
         SaveUtil.saveGiftForChargeAbout();
     }

@@ -7,7 +7,8 @@ public partial class GiftForChargeObj : EventOffer
     public int hasFire;
     public int hasBuyCount;
 
-    public GiftForChargeObj(GDESellRootData baseData_, int hasBuyCount_, int hasFire_) : base(baseData_)
+    public GiftForChargeObj(GDESellRootData baseData_, int hasBuyCount_, int hasFire_)
+        : base(baseData_)
     {
         (hasBuyCount, hasFire) = (hasBuyCount_, hasFire_);
         // "c30" is the purchase for 30 yuan

@@ -6,7 +6,8 @@ public partial class NewYearChargeObj : EventOffer
     /// <summary>Purchases left today.</summary>
     public int lastBuyCount;
 
-    public NewYearChargeObj(GDESellRootData row, int lastBuyCount_) : base(row)
+    public NewYearChargeObj(GDESellRootData row, int lastBuyCount_)
+        : base(row)
     {
         lastBuyCount = lastBuyCount_;
         chargeRewardList.AddRange(EventRewards.Of(row));

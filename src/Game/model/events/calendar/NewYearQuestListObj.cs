@@ -4,8 +4,11 @@ namespace EmberWilds;
 /// <remarks>Whether it runs is decided when the player is loaded.</remarks>
 public partial class NewYearQuestListObj
 {
-    private const int Lists = 7, DayList = 2, MostQuests = 15;
-    private const int GiftDays = 9, GiftsOfDay = 5;
+    private const int Lists = 7,
+        DayList = 2,
+        MostQuests = 15;
+    private const int GiftDays = 9,
+        GiftsOfDay = 5;
     private const string FreshGifts = "1#1#1#2#2";
 
     /// <summary>The kind that shows the day, not a sum.</summary>
@@ -19,14 +22,23 @@ public partial class NewYearQuestListObj
     public int curDay;
 
     /// <summary>What the quests of the first list have unlocked.</summary>
-    public bool isOpenBaseCityShow, isRedFireWorksOpen, isYellowFireWorksOpen, isGreenFireWorksOpen, isPurpleFireWorksOpen,
-        isBlueFireWorksOpen, isFlowerFireWorksOpen, isPetChangeOpen;
+    public bool isOpenBaseCityShow,
+        isRedFireWorksOpen,
+        isYellowFireWorksOpen,
+        isGreenFireWorksOpen,
+        isPurpleFireWorksOpen,
+        isBlueFireWorksOpen,
+        isFlowerFireWorksOpen,
+        isPetChangeOpen;
     public bool isFire;
 
     public NewYearQuestListObj()
     {
-        isFire = MyGameGolbal.gb_server_time >= MyGameGolbal.newYearActiveStart && MyGameGolbal.gb_server_time <= MyGameGolbal.newYearActiveEnd;
-        if (!isFire) return;
+        isFire =
+            MyGameGolbal.gb_server_time >= MyGameGolbal.newYearActiveStart
+            && MyGameGolbal.gb_server_time <= MyGameGolbal.newYearActiveEnd;
+        if (!isFire)
+            return;
         loadAllData();
         checkSFire();
     }
@@ -40,7 +52,8 @@ public partial class NewYearQuestListObj
             SaveUtil.clearNewYearAbout();
             saved = new SavedRecord("new-year quests", "");
         }
-        for (int list = 1; list <= Lists; list++) allNewYearQuestList[list] = Load(list, saved.Text(list - 1));
+        for (int list = 1; list <= Lists; list++)
+            allNewYearQuestList[list] = Load(list, saved.Text(list - 1));
         curDay = saved.Amount(Lists + 1, 1);
         loadChargeAbout();
     }
@@ -50,31 +63,55 @@ public partial class NewYearQuestListObj
         var saved = new SavedRecord("new-year quests", text);
         // The first day counts from the beginning
         int fresh = text.Length == 0 && list == DayList ? 1 : 0;
-        return [.. GdeRootUtil.Series<GDEQuestRootData>($"new_year_quest_{list}_", MostQuests).Select((row, i) =>
-        {
-            var entry = saved.Group(i, '_');
-            return new NewYearQuestObj(row, entry.Amount(0, fresh), entry.Amount(1));
-        })];
+        return
+        [
+            .. GdeRootUtil
+                .Series<GDEQuestRootData>($"new_year_quest_{list}_", MostQuests)
+                .Select(
+                    (row, i) =>
+                    {
+                        var entry = saved.Group(i, '_');
+                        return new NewYearQuestObj(row, entry.Amount(0, fresh), entry.Amount(1));
+                    }
+                ),
+        ];
     }
 
     /// <summary>While the quests were loaded, the player had no list yet to unlock things in.</summary>
     public void checkSFire()
     {
-        foreach (var quest in allNewYearQuestList[1].Where(q => q.isOver)) Unlock(quest.baseData.day);
+        foreach (var quest in allNewYearQuestList[1].Where(q => q.isOver))
+            Unlock(quest.baseData.day);
     }
 
     public void Unlock(int decoration)
     {
         switch (decoration)
         {
-            case 1: isOpenBaseCityShow = true; break;
-            case 2: isPetChangeOpen = true; break;
-            case 3: isRedFireWorksOpen = true; break;
-            case 4: isYellowFireWorksOpen = true; break;
-            case 5: isGreenFireWorksOpen = true; break;
-            case 6: isPurpleFireWorksOpen = true; break;
-            case 7: isBlueFireWorksOpen = true; break;
-            case 8: isFlowerFireWorksOpen = true; break;
+            case 1:
+                isOpenBaseCityShow = true;
+                break;
+            case 2:
+                isPetChangeOpen = true;
+                break;
+            case 3:
+                isRedFireWorksOpen = true;
+                break;
+            case 4:
+                isYellowFireWorksOpen = true;
+                break;
+            case 5:
+                isGreenFireWorksOpen = true;
+                break;
+            case 6:
+                isPurpleFireWorksOpen = true;
+                break;
+            case 7:
+                isBlueFireWorksOpen = true;
+                break;
+            case 8:
+                isFlowerFireWorksOpen = true;
+                break;
         }
     }
 
@@ -87,20 +124,24 @@ public partial class NewYearQuestListObj
 
     public void check_one_quest_progress_for_new_year(int type, int sub_type, int num)
     {
-        if (!isFire || getQuestListByType(type, sub_type) is not { } quests) return;
+        if (!isFire || getQuestListByType(type, sub_type) is not { } quests)
+            return;
         bool isAnyChanged = false;
         foreach (var quest in quests)
         {
-            if (quest.isOver) continue;
+            if (quest.isOver)
+                continue;
             quest.curProgress = quest.baseData.type == ShowsDay ? num : quest.curProgress + num;
             quest.checkHasOver();
             isAnyChanged = true;
         }
-        if (isAnyChanged) SaveUtil.saveNewYearQuestAbout();
+        if (isAnyChanged)
+            SaveUtil.saveNewYearQuestAbout();
     }
 
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
-    public int getCurDayForNewYear() => ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time, MyGameGolbal.newYearActiveStart) + 1;
+    public int getCurDayForNewYear() =>
+        ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time, MyGameGolbal.newYearActiveStart) + 1;
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
 
@@ -108,16 +149,22 @@ public partial class NewYearQuestListObj
     {
         var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? FreshGifts : loadStr, '#');
         int giftDay = (getCurDayForNewYear() - 1) % GiftDays + 1;
-        newYearChargeList = [.. GdeRootUtil.Series<GDESellRootData>($"new_year_charge_{giftDay}_", GiftsOfDay)
-            .Select((row, i) => new NewYearChargeObj(row, saved.Amount(i)))];
+        newYearChargeList =
+        [
+            .. GdeRootUtil
+                .Series<GDESellRootData>($"new_year_charge_{giftDay}_", GiftsOfDay)
+                .Select((row, i) => new NewYearChargeObj(row, saved.Amount(i))),
+        ];
     }
 
-    public NewYearChargeObj? getChargeObjByKey(string data_key) => newYearChargeList.Find(g => g.baseData.Key == data_key);
+    public NewYearChargeObj? getChargeObjByKey(string data_key) =>
+        newYearChargeList.Find(g => g.baseData.Key == data_key);
 
     /// <summary>A new day brings new gifts.</summary>
     public void checkRefreshChargeAbout()
     {
-        if (!isFire || getCurDayForNewYear() == curDay) return;
+        if (!isFire || getCurDayForNewYear() == curDay)
+            return;
         initChargeList("");
         curDay = getCurDayForNewYear();
         SaveUtil.saveNewYearQuestAbout();

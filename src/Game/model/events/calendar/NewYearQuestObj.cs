@@ -7,9 +7,11 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     private const int Unlocks = 1;
 
     /// <summary>The goal, and which events count.</summary>
-    public int value1, value2;
+    public int value1,
+        value2;
 
-    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet)
+    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int hasGet)
+        : base(row, curProgress, hasGet)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (value1, value2) = (goal.Int(0), goal.Int(1));
@@ -18,7 +20,8 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
 
     public bool checkHasOver()
     {
-        if (Reach(value1) && baseData.type == Unlocks) MyGameGolbal.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
+        if (Reach(value1) && baseData.type == Unlocks)
+            MyGameGolbal.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
         return isOver;
     }
 }

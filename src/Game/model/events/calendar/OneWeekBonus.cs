@@ -13,12 +13,14 @@ public partial class OneWeekBonus
     public int curDay;
 
     /// <summary>"1" once the advanced and the ordinary card were bought.</summary>
-    public string hasGold, hasCoin;
+    public string hasGold,
+        hasCoin;
 
     public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
         (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);
 
     public void clacCurDay(DateTime time) => curDay = ClacUtil.twoTimeSkipDays(time, ClacUtil.strToTime(startTime)) + 1;
 
-    public string Written() => $"{group},{startTime},{hasGold},{hasCoin},{string.Join('#', rewardList.Select(day => $"{day.hasGet1}_{day.hasGet2}"))}";
+    public string Written() =>
+        $"{group},{startTime},{hasGold},{hasCoin},{string.Join('#', rewardList.Select(day => $"{day.hasGet1}_{day.hasGet2}"))}";
 }

@@ -4,9 +4,11 @@ namespace EmberWilds;
 public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
 {
     /// <summary>The goal, and which thing counts: a rarity, a box, a kind.</summary>
-    public int value1, value2;
+    public int value1,
+        value2;
 
-    protected ServerDayQuest(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet)
+    protected ServerDayQuest(GDEQuestRootData row, int curProgress, int hasGet)
+        : base(row, curProgress, hasGet)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (value1, value2) = (goal.Int(0), goal.Int(1));
@@ -16,15 +18,18 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     /// <param name="isBest">The number is a level that was reached, not an amount.</param>
     public bool Take(int num, int value_ps, bool isBest)
     {
-        if (isBest) return TakeBest(num);
-        if (AsksForThing(baseData.type) && value2 != value_ps) return false;
+        if (isBest)
+            return TakeBest(num);
+        if (AsksForThing(baseData.type) && value2 != value_ps)
+            return false;
         curProgress += num;
         return true;
     }
 
     private bool TakeBest(int num)
     {
-        if (num < value1 && num <= curProgress) return false;
+        if (num < value1 && num <= curProgress)
+            return false;
         curProgress = Math.Min(num, value1);
         return true;
     }

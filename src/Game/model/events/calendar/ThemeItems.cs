@@ -6,7 +6,8 @@ public static class ThemeItems
     /// <summary>Any other key stays as it is.</summary>
     public static string Resolve(string key, int serverDay)
     {
-        if (key.Split('_') is not [var family, ("x" or "xx") and var when, var rarity]) return key;
+        if (key.Split('_') is not [var family, ("x" or "xx") and var when, var rarity])
+            return key;
         int day = when == "x" ? serverDay : serverDay + 1;
         return family switch
         {

@@ -3,38 +3,64 @@ namespace EmberWilds;
 /// <summary>The event with a theme for each day, from a server's eighth day on. A new theme leaves nothing of the last one.</summary>
 public partial class TwoDayQuestListObj
 {
-    private const int FirstDay = 8, FirstShopDay = 15;
-    private const int LoginGifts = 2, Quests = 15, MoreQuests = 10, PaidGifts = 6, MostOffers = 20;
+    private const int FirstDay = 8,
+        FirstShopDay = 15;
+    private const int LoginGifts = 2,
+        Quests = 15,
+        MoreQuests = 10,
+        PaidGifts = 6,
+        MostOffers = 20;
 
-    public List<TwoDayQuestObj> allTwoDayLoginList = [], allTwoDayQuestList = [], allTwoDayQuestList2 = [];
-    public List<TwoDayShopObj> allTwoDayShopList = [], allTwoDayChargeList = [];
+    public List<TwoDayQuestObj> allTwoDayLoginList = [],
+        allTwoDayQuestList = [],
+        allTwoDayQuestList2 = [];
+    public List<TwoDayShopObj> allTwoDayShopList = [],
+        allTwoDayChargeList = [];
 
     /// <summary>The themes in their order, and what the log of purchases calls them.</summary>
     public int[] open_order = [1, 2, 3, 4, 5, 6, 7, 8, 9];
-    public string[] event_name = ["宠物计划", "配件计划", "外观计划", "进阶计划", "晶石计划", "套件计划", "核心计划", "机甲计划", "翅膀计划"];
+    public string[] event_name =
+    [
+        "宠物计划",
+        "配件计划",
+        "外观计划",
+        "进阶计划",
+        "晶石计划",
+        "套件计划",
+        "核心计划",
+        "机甲计划",
+        "翅膀计划",
+    ];
 
     /// <summary>How many themes take turns: each content pack brings one.</summary>
     public int cur_max_type = 6;
 
     /// <summary>The theme, and the server day that it belongs to.</summary>
-    public int cur_event_type = 1, endDay;
+    public int cur_event_type = 1,
+        endDay;
     public bool isFire;
 
     public TwoDayQuestListObj()
     {
-        if (MyGameGolbal.dlc_1_open_status) cur_max_type++;
-        if (MyGameGolbal.dlc_2_open_status) cur_max_type++;
-        if (MyGameGolbal.dlc_3_open_status) cur_max_type++;
+        if (MyGameGolbal.dlc_1_open_status)
+            cur_max_type++;
+        if (MyGameGolbal.dlc_2_open_status)
+            cur_max_type++;
+        if (MyGameGolbal.dlc_3_open_status)
+            cur_max_type++;
         isFire = MyGameGolbal.server_open_days >= FirstDay;
-        if (isFire) loadAllData();
+        if (isFire)
+            loadAllData();
     }
 
     public void loadAllData()
     {
         var saved = new SavedRecord("day's theme", SaveUtil.loadTwoDayAbout());
         (cur_event_type, endDay) = (saved.Amount(0), saved.Amount(1));
-        if (!open_order.Contains(cur_event_type)) endDay = 0;
-        if (!checkRefreshDay()) LoadTheme();
+        if (!open_order.Contains(cur_event_type))
+            endDay = 0;
+        if (!checkRefreshDay())
+            LoadTheme();
     }
 
     /// <summary>Begins the theme of today; true when it is a new one.</summary>
@@ -42,7 +68,8 @@ public partial class TwoDayQuestListObj
     {
         int today = MyGameGolbal.server_open_days;
         isFire = today >= FirstDay;
-        if (!isFire || endDay >= today) return false;
+        if (!isFire || endDay >= today)
+            return false;
         (cur_event_type, endDay) = (open_order[(today - FirstDay) % cur_max_type], today);
         SaveUtil.clearTwoDayAbout();
         LoadTheme();
@@ -61,9 +88,18 @@ public partial class TwoDayQuestListObj
     {
         var saved = new SavedRecord("quests of the day's theme", SaveUtil.loadTwoDayQuestAbout(), '#');
         var gifts = saved.Group(0);
-        allTwoDayLoginList = [.. Enumerable.Range(0, LoginGifts).Select(i => new TwoDayQuestObj(Quest($"two_day_login_{cur_event_type}_{i + 1}"), 0, gifts.Amount(i)))];
+        allTwoDayLoginList =
+        [
+            .. Enumerable
+                .Range(0, LoginGifts)
+                .Select(i => new TwoDayQuestObj(Quest($"two_day_login_{cur_event_type}_{i + 1}"), 0, gifts.Amount(i))),
+        ];
         allTwoDayQuestList = Load("", Quests, saved.Group(1));
-        allTwoDayQuestList2 = Load("2_", MoreQuests, new SavedRecord("more quests of the day's theme", SaveUtil.loadTwoDayQuestAbout2()));
+        allTwoDayQuestList2 = Load(
+            "2_",
+            MoreQuests,
+            new SavedRecord("more quests of the day's theme", SaveUtil.loadTwoDayQuestAbout2())
+        );
     }
 
     private List<TwoDayQuestObj> Load(string list, int count, SavedRecord saved)
@@ -72,7 +108,13 @@ public partial class TwoDayQuestListObj
         for (int i = 0; i < count; i++)
         {
             var entry = saved.Group(i, '_');
-            quests.Add(new TwoDayQuestObj(Quest($"two_day_quest_{cur_event_type}_{list}{i + 1}"), entry.Amount(0), entry.Amount(1)));
+            quests.Add(
+                new TwoDayQuestObj(
+                    Quest($"two_day_quest_{cur_event_type}_{list}{i + 1}"),
+                    entry.Amount(0),
+                    entry.Amount(1)
+                )
+            );
         }
         return quests;
     }
@@ -82,57 +124,81 @@ public partial class TwoDayQuestListObj
     public void loadChargeData()
     {
         var saved = new SavedRecord("paid gifts of the day's theme", SaveUtil.loadTwoDayChargeAbout());
-        allTwoDayChargeList = [.. GdeRootUtil.Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
-            .Select((row, i) => new TwoDayShopObj(row, saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid) { event_name = event_name[cur_event_type - 1] })];
+        allTwoDayChargeList =
+        [
+            .. GdeRootUtil
+                .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
+                .Select(
+                    (row, i) =>
+                        new TwoDayShopObj(row, saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
+                        {
+                            event_name = event_name[cur_event_type - 1],
+                        }
+                ),
+        ];
     }
 
     public void loadShopData()
     {
         var saved = new SavedRecord("shop of the day's theme", SaveUtil.loadTwoDayShopAbout());
-        allTwoDayShopList = [.. GdeRootUtil.Series<GDESellRootData>($"two_day_sell_{cur_event_type}_", MostOffers)
-            .Select((row, i) => new TwoDayShopObj(row, saved.Amount(i), TwoDayShopObj.ForMoneyOfTheGame))];
+        allTwoDayShopList =
+        [
+            .. GdeRootUtil
+                .Series<GDESellRootData>($"two_day_sell_{cur_event_type}_", MostOffers)
+                .Select((row, i) => new TwoDayShopObj(row, saved.Amount(i), TwoDayShopObj.ForMoneyOfTheGame)),
+        ];
     }
 
-    public TwoDayShopObj? getChargeObjByKey(string data_key) => allTwoDayChargeList.Find(g => g.baseData.Key == data_key);
+    public TwoDayShopObj? getChargeObjByKey(string data_key) =>
+        allTwoDayChargeList.Find(g => g.baseData.Key == data_key);
 
     public List<TwoDayQuestObj> getQuestListByType(int type) =>
         [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == type)];
 
     public void check_one_quest_progress_for_two_day(int type, int num, int value_ps)
     {
-        if (!isFire) return;
+        if (!isFire)
+            return;
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(type))
         {
             isAnyChanged |= quest.Take(num, value_ps, ServerDayQuest.IsBestOf(type));
             quest.checkHasOver();
         }
-        if (!isAnyChanged) return;
+        if (!isAnyChanged)
+            return;
         SaveUtil.saveTwoDayQuestAbout();
         SaveUtil.saveTwoDayQuestAbout2();
     }
 
     public void checkShowPointMain()
     {
-        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window) Announce.To(() => Mark(window));
+        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window)
+            Announce.To(() => Mark(window));
     }
 
     private void Mark(V_Two_Day_Sys window)
     {
         window.clearPoint();
-        if (MyGameGolbal.server_open_days < FirstDay) return;
+        if (MyGameGolbal.server_open_days < FirstDay)
+            return;
         window.checkLoginRewardRefresh();
         bool isAnyMarked = false;
         Show(window.tab_1_new_icon, allTwoDayLoginList.Exists(q => q.canGetReward()));
         Show(window.tab_3_new_icon, allTwoDayQuestList.Exists(q => q.canGetReward()));
         Show(window.tab_5_new_icon, allTwoDayQuestList2.Exists(q => q.canGetReward()));
-        Show(window.tab_4_new_icon, MyGameGolbal.server_open_days >= FirstShopDay && allTwoDayShopList is [{ hasBuyCount: 0 }, ..]);
+        Show(
+            window.tab_4_new_icon,
+            MyGameGolbal.server_open_days >= FirstShopDay && allTwoDayShopList is [{ hasBuyCount: 0 }, ..]
+        );
         Show(window.tab_2_new_icon, allTwoDayChargeList is [{ hasBuyCount: 0 }, ..]);
-        if (isAnyMarked) window.btnTwoDayBtnAlertPoint.Active = true;
+        if (isAnyMarked)
+            window.btnTwoDayBtnAlertPoint.Active = true;
 
         void Show(SceneObject mark, bool isNews)
         {
-            if (!isNews) return;
+            if (!isNews)
+                return;
             mark.Active = isAnyMarked = true;
         }
     }

@@ -3,21 +3,25 @@ namespace EmberWilds;
 /// <summary>A quest or login gift of the day's theme.</summary>
 public partial class TwoDayQuestObj : ServerDayQuest
 {
-    public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int hasGet) : base(row, curProgress, hasGet)
+    public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int hasGet)
+        : base(row, curProgress, hasGet)
     {
         // Login gifts wait for their hour
-        if (curProgress > 0) checkHasOver();
+        if (curProgress > 0)
+            checkHasOver();
     }
 
     public bool checkHasOver()
     {
-        if (Reach(value1) && hasGet == 0) checkShowPoint();
+        if (Reach(value1) && hasGet == 0)
+            checkShowPoint();
         return isOver;
     }
 
     /// <summary>Marks the event's button.</summary>
     public void checkShowPoint()
     {
-        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window) window.btnTwoDayBtnAlertPoint.Active = true;
+        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window)
+            window.btnTwoDayBtnAlertPoint.Active = true;
     }
 }

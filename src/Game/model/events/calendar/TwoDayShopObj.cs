@@ -3,10 +3,12 @@ namespace EmberWilds;
 /// <summary>An offer or a paid gift of the day's theme.</summary>
 public partial class TwoDayShopObj : EventOffer
 {
-    public const int ForMoneyOfTheGame = 1, Paid = 2;
+    public const int ForMoneyOfTheGame = 1,
+        Paid = 2;
 
     /// <summary>While the half-month event runs, gifts add to its score.</summary>
-    private const int FirstScoreDay = 8, LastScoreDay = 14;
+    private const int FirstScoreDay = 8,
+        LastScoreDay = 14;
     private const string Score = "other100";
 
     public int hasBuyCount;
@@ -17,12 +19,15 @@ public partial class TwoDayShopObj : EventOffer
     /// <summary>The theme, for the log of purchases.</summary>
     public string event_name = "";
 
-    public TwoDayShopObj(GDESellRootData row, int hasBuyCount, int type) : base(row)
+    public TwoDayShopObj(GDESellRootData row, int hasBuyCount, int type)
+        : base(row)
     {
         this.hasBuyCount = hasBuyCount;
         int today = MyGameGolbal.server_open_days;
-        if (type == ForMoneyOfTheGame) collectObj = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);
-        else AddGifts(row, today);
+        if (type == ForMoneyOfTheGame)
+            collectObj = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);
+        else
+            AddGifts(row, today);
     }
 
     private void AddGifts(GDESellRootData row, int today)
@@ -31,10 +36,13 @@ public partial class TwoDayShopObj : EventOffer
         row.item_key_2 = ThemeItems.Resolve(row.item_key_2, today);
         row.item_key_3 = ThemeItems.Resolve(row.item_key_3, today);
         chargeRewardList.Add(EventRewards.Item(row.item_key, row.item_str));
-        if (!EventRewards.IsNone(row.item_key_2)) chargeRewardList.Add(EventRewards.Item(row.item_key_2, row.item_str_2));
-        if (!EventRewards.IsNone(row.item_key_3)) chargeRewardList.Add(EventRewards.Item(row.item_key_3, row.item_str_3));
+        if (!EventRewards.IsNone(row.item_key_2))
+            chargeRewardList.Add(EventRewards.Item(row.item_key_2, row.item_str_2));
+        if (!EventRewards.IsNone(row.item_key_3))
+            chargeRewardList.Add(EventRewards.Item(row.item_key_3, row.item_str_3));
 
         int score = EventRewards.Count(row.item_str_4);
-        if (today is >= FirstScoreDay and <= LastScoreDay && score > 0) chargeRewardList.Add(new CollectObj(Score, score, null, false));
+        if (today is >= FirstScoreDay and <= LastScoreDay && score > 0)
+            chargeRewardList.Add(new CollectObj(Score, score, null, false));
     }
 }

@@ -4,10 +4,12 @@ namespace EmberWilds;
 public partial class WeekBonusRewardObj
 {
     public GDEWeekBonusRootData baseData;
-    public CollectObj? item1, item2;
+    public CollectObj? item1,
+        item2;
 
     /// <summary>1 once the reward was taken, in the same order.</summary>
-    public int hasGet1, hasGet2;
+    public int hasGet1,
+        hasGet2;
 
     public WeekBonusRewardObj(int group, int dayNum, int hasGet1, int hasGet2)
     {

@@ -16,7 +16,8 @@ public partial class WeekBonusService
     {
         foreach (string entry in SaveUtil.loadWeekBonusAbout().Split('|'))
         {
-            if (entry.IndexOf(',') > 0) Load(new SavedRecord("weekly card", entry, ','));
+            if (entry.IndexOf(',') > 0)
+                Load(new SavedRecord("weekly card", entry, ','));
         }
     }
 
@@ -38,7 +39,8 @@ public partial class WeekBonusService
         allWeekBonusList.Add(track);
     }
 
-    private static GDEWeekBonusRootData? RowOf(int group, int day) => GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
+    private static GDEWeekBonusRootData? RowOf(int group, int day) =>
+        GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
 
     public void setOneWeekBonusByGroup(int group, DateTime time)
     {
@@ -48,11 +50,16 @@ public partial class WeekBonusService
             curOneWeekBonus.clacCurDay(time);
             return;
         }
-        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.getDayZeroTime(time)), "0", "0") { curDay = 1 };
-        for (int day = 1; day <= Days; day++) curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, 0, 0));
+        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.getDayZeroTime(time)), "0", "0")
+        {
+            curDay = 1,
+        };
+        for (int day = 1; day <= Days; day++)
+            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, 0, 0));
         allWeekBonusList.Add(curOneWeekBonus);
         saveWeekBonusAbout();
     }
 
-    public void saveWeekBonusAbout() => SaveUtil.saveWeekBonusAbout(string.Join('|', allWeekBonusList.Select(t => t.Written())));
+    public void saveWeekBonusAbout() =>
+        SaveUtil.saveWeekBonusAbout(string.Join('|', allWeekBonusList.Select(t => t.Written())));
 }

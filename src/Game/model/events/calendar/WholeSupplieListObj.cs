@@ -13,12 +13,15 @@ public partial class WholeSupplieListObj
     public WholeSupplieListObj()
     {
         string saved = SaveUtil.loadWholeSupplieData();
-        if (saved.Length == 0) wholeSupplies.Add(createSupplieObj());
+        if (saved.Length == 0)
+            wholeSupplies.Add(createSupplieObj());
         foreach (string entry in saved.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var supplies = new WholeSupplieObj(entry);
-            if (!TryDate(supplies.key, out _)) Log.Warn($"supplies: \"{supplies.key}\" is no day");
-            else if (supplies.serverOpenDay <= LastDay) wholeSupplies.Add(supplies);
+            if (!TryDate(supplies.key, out _))
+                Log.Warn($"supplies: \"{supplies.key}\" is no day");
+            else if (supplies.serverOpenDay <= LastDay)
+                wholeSupplies.Add(supplies);
         }
     }
 
@@ -31,7 +34,8 @@ public partial class WholeSupplieListObj
             wholeSupplies.Add(today = createSupplieObj());
             SaveUtil.saveWholeSupplieData();
         }
-        if (haveNoReceiveLast(today) is { } past) sendLastReward(past);
+        if (haveNoReceiveLast(today) is { } past)
+            sendLastReward(past);
         return today;
     }
 
@@ -40,7 +44,8 @@ public partial class WholeSupplieListObj
 
     public WholeSupplieObj? GetSupplieObj(string key) => wholeSupplies.Find(s => s.key == key);
 
-    public WholeSupplieObj? haveNoReceiveLast(WholeSupplieObj obj) => wholeSupplies.Find(s => getTimeByKey(s.key) < getTimeByKey(obj.key));
+    public WholeSupplieObj? haveNoReceiveLast(WholeSupplieObj obj) =>
+        wholeSupplies.Find(s => getTimeByKey(s.key) < getTimeByKey(obj.key));
 
     public void sendLastReward(WholeSupplieObj obj)
     {
@@ -54,33 +59,49 @@ public partial class WholeSupplieListObj
         SaveUtil.Together(() =>
         {
             SaveUtil.saveWholeSupplieData();
-            foreach (var mail in mails) SaveUtil.saveOneMail(mail);
+            foreach (var mail in mails)
+                SaveUtil.saveOneMail(mail);
         });
         Announce.Toast("全民物资奖励已发送至邮箱", 4);
     }
 
     private MailInfoData Letter(WholeSupplieObj obj, string number, params ReadOnlySpan<int> rewards)
     {
-        var mail = new MailInfoData(Util.genMailLocalKey(), $"[72EEFF]全民物资奖励{number}[-]", "恭喜全民物资支援人数达到10000人，请查收！", "");
-        foreach (int index in rewards) mail.rewardList.Add(getItemByIndex(obj, index));
+        var mail = new MailInfoData(
+            Util.genMailLocalKey(),
+            $"[72EEFF]全民物资奖励{number}[-]",
+            "恭喜全民物资支援人数达到10000人，请查收！",
+            ""
+        );
+        foreach (int index in rewards)
+            mail.rewardList.Add(getItemByIndex(obj, index));
         return mail;
     }
 
     public string getKeyByTime(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
-    public DateTime getTimeByKey(string key) => TryDate(key, out var date) ? date : throw new FormatException($"supplies: \"{key}\" is no day");
+    public DateTime getTimeByKey(string key) =>
+        TryDate(key, out var date) ? date : throw new FormatException($"supplies: \"{key}\" is no day");
 
     /// <summary>The first keys had no year: they are of 2020.</summary>
     private static bool TryDate(string key, out DateTime date) =>
-        DateTime.TryParseExact(key.Length <= 4 ? "2020" + key : key, DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out date);
+        DateTime.TryParseExact(
+            key.Length <= 4 ? "2020" + key : key,
+            DateForm,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.None,
+            out date
+        );
 
     /// <summary>One row names the things and the least of them, a second one what their number stays below.</summary>
     public CollectObj getItemByIndex(WholeSupplieObj obj, int index)
     {
         var (least, bound) = (Rewards(obj, "a"), Rewards(obj, "b"));
-        if (index < 0 || index >= least.Length || EventRewards.Read(least[index]) is not { } item) return new CollectObj("food1", 5, null, false);
+        if (index < 0 || index >= least.Length || EventRewards.Read(least[index]) is not { } item)
+            return new CollectObj("food1", 5, null, false);
         int below = EventRewards.Count(bound[index]);
-        if (below > item.count) item.count = Util.rndInt(item.count, below);
+        if (below > item.count)
+            item.count = Util.rndInt(item.count, below);
         return item;
     }
 

@@ -13,7 +13,8 @@ public partial class WholeSupplieObj
     public int serverOpenDay;
 
     /// <summary>1 where the step's reward was taken, and where it can be.</summary>
-    public int[] rewardHasGet = new int[Steps], rewardCanGet = new int[Steps];
+    public int[] rewardHasGet = new int[Steps],
+        rewardCanGet = new int[Steps];
 
     public WholeSupplieObj() { }
 
@@ -22,6 +23,7 @@ public partial class WholeSupplieObj
         var saved = new SavedRecord("supplies", text, '_');
         (key, isSignUp, serverOpenDay) = (saved.Text(0), saved.Amount(1), saved.Amount(2));
         var claims = saved.Group(3, ',');
-        for (int i = 0; i < Steps; i++) rewardHasGet[i] = claims.Amount(i);
+        for (int i = 0; i < Steps; i++)
+            rewardHasGet[i] = claims.Amount(i);
     }
 }

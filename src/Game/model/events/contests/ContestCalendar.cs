@@ -19,13 +19,15 @@ public static class ContestCalendar
     /// <summary>Null on days of hunting.</summary>
     public static Contest? Fun(int regionDay)
     {
-        if (regionDay == 1) return new Contest(1, 1, 1);
+        if (regionDay == 1)
+            return new Contest(1, 1, 1);
         int round = (regionDay + 1) / Round;
         return regionDay % Round == 2 ? new Contest(round + 1, round % 4 + 1, 1) : null;
     }
 
     /// <summary>The kind of today's contest, or of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / Round);
+
     public static int NextFun(int regionDay) => (regionDay + 2) / Round % 4 + 1;
 
     private static int HuntingKind(int id) => id % 3 == 0 ? 3 : id % 3;

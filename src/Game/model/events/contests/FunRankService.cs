@@ -7,28 +7,52 @@ public partial class FunRankService : RankedContest
 {
     private const int MailKind = 6;
 
-    public int todayPickItemCount, todayHighComboCount, todayKillCount, todaySearchItemCount;
+    public int todayPickItemCount,
+        todayHighComboCount,
+        todayKillCount,
+        todaySearchItemCount;
 
     public FunRankService()
     {
         var saved = new SavedRecord("fun contest", SaveUtil.loadFunRankData());
         (cur_id, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
-        (todayKillCount, todaySearchItemCount, last_activity_type) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
+        (todayKillCount, todaySearchItemCount, last_activity_type) = (
+            saved.Amount(3),
+            saved.Amount(4),
+            saved.Amount(5)
+        );
         ReadSettled(saved.Text(6));
     }
 
     protected override ContestCalendar.Contest? Today => ContestCalendar.Fun(RegionDay);
-    protected override void ForgetResults() => todayPickItemCount = todayHighComboCount = todayKillCount = todaySearchItemCount = 0;
+
+    protected override void ForgetResults() =>
+        todayPickItemCount = todayHighComboCount = todayKillCount = todaySearchItemCount = 0;
+
     protected override void Save() => SaveUtil.saveFunRankData();
+
     protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, 1, id);
 
-    protected override string Label => last_activity_type switch { 1 => "拾取竞技-", 2 => "连击竞技-", 3 => "搜索竞技-", 4 => "击败竞技-", _ => "" };
+    protected override string Label =>
+        last_activity_type switch
+        {
+            1 => "拾取竞技-",
+            2 => "连击竞技-",
+            3 => "搜索竞技-",
+            4 => "击败竞技-",
+            _ => "",
+        };
 
     protected override bool MailRewards(JsonElement reply, int id)
     {
-        if (RankRewards.PlaceIn(reply) is not { } place || place < 1) return false;
+        if (RankRewards.PlaceIn(reply) is not { } place || place < 1)
+            return false;
         var row = RankRewards.RowFor(place, $"fun_rank_type{last_activity_type}_rank_", 11);
-        var mail = RankRewards.Mail($"[4DF8FF]{Label}排名结算![-]", $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。", row);
+        var mail = RankRewards.Mail(
+            $"[4DF8FF]{Label}排名结算![-]",
+            $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",
+            row
+        );
         (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, MailKind, last_activity_type);
         SaveUtil.saveOneMail(mail);
         return true;
@@ -37,5 +61,13 @@ public partial class FunRankService : RankedContest
     protected override void ShowButton() => MyGameGolbal.v_Fun_Rank_UI?.checkShowBtn();
 
     public int getNextType() => ContestCalendar.NextFun(RegionDay);
-    public string getNextTypeStr() => getNextType() switch { 2 => "连击", 3 => "搜索", 4 => "击败", _ => "拾取" };
+
+    public string getNextTypeStr() =>
+        getNextType() switch
+        {
+            2 => "连击",
+            3 => "搜索",
+            4 => "击败",
+            _ => "拾取",
+        };
 }

@@ -6,14 +6,19 @@ namespace EmberWilds;
 /// <summary>The hunting contest of two days: a few entries a day into its map, and three rankings.</summary>
 public partial class HuntingObj : RankedContest
 {
-    private const int FreeEntries = 1, BoughtEntries = 3;
+    private const int FreeEntries = 1,
+        BoughtEntries = 3;
 
     /// <summary>First or second day.</summary>
     public int openDayIdx;
 
     /// <summary>Entries left, free and bought.</summary>
-    public int day1LastCount, day1BuyLastCount, day2LastCount, day2BuyLastCount;
-    public int day_1_score, day_2_score;
+    public int day1LastCount,
+        day1BuyLastCount,
+        day2LastCount,
+        day2BuyLastCount;
+    public int day_1_score,
+        day_2_score;
 
     public HuntingObj()
     {
@@ -41,27 +46,47 @@ public partial class HuntingObj : RankedContest
     }
 
     protected override void Save() => SaveUtil.saveActivityHuntingData();
+
     protected override void AskServer(int id) => MyHttpUtil.getHuntingActivityData(sendRewardNow, errorCallback, id);
 
     /// <summary>The next look at the contest asks again.</summary>
     public void errorCallback() { }
 
-    protected override string Label => last_activity_type switch { 2 => "近战竞技-", 3 => "枪械竞技-", _ => "狩猎竞技-" };
+    protected override string Label =>
+        last_activity_type switch
+        {
+            2 => "近战竞技-",
+            3 => "枪械竞技-",
+            _ => "狩猎竞技-",
+        };
 
     protected override bool MailRewards(JsonElement reply, int id)
     {
         var places = reply.GetProperty("hunting");
         bool isAnyPaid = Pay(places, "lastHuntingRankNo", 1, 11, "排名结算", $"恭喜你在[4DF8FF]{Label}总榜", id);
-        isAnyPaid |= Pay(places, "lastGuildHuntingRankNo", 2, 9, "联盟排名结算", $"恭喜你的联盟在[4DF8FF]{Label}联盟赛", id);
+        isAnyPaid |= Pay(
+            places,
+            "lastGuildHuntingRankNo",
+            2,
+            9,
+            "联盟排名结算",
+            $"恭喜你的联盟在[4DF8FF]{Label}联盟赛",
+            id
+        );
         isAnyPaid |= Pay(places, "lastGroupHuntingRankNo", 3, 6, "小组赛结算", $"恭喜你在[4DF8FF]{Label}小组赛", id);
         return isAnyPaid;
     }
 
     private bool Pay(JsonElement places, string member, int ranking, int rows, string title, string praise, int id)
     {
-        if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1) return false;
+        if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1)
+            return false;
         var row = RankRewards.RowFor(place, $"hunting_type{last_activity_type}_rank{ranking}_", rows);
-        var mail = RankRewards.Mail($"[4DF8FF]{Label}{title}![-]", $"{praise}[-]中获得:\n第{place}名\n请查收奖励。", row);
+        var mail = RankRewards.Mail(
+            $"[4DF8FF]{Label}{title}![-]",
+            $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",
+            row
+        );
         mail.rank_id = id;
         SaveUtil.saveOneMail(mail);
         return true;
@@ -70,5 +95,12 @@ public partial class HuntingObj : RankedContest
     protected override void ShowButton() => MyGameGolbal.vActivityHuntingUI?.checkShowBtn();
 
     public int getNextType() => ContestCalendar.NextHunting(RegionDay);
-    public string getNextTypeStr() => getNextType() switch { 2 => "近战", 3 => "枪械", _ => "狩猎" };
+
+    public string getNextTypeStr() =>
+        getNextType() switch
+        {
+            2 => "近战",
+            3 => "枪械",
+            _ => "狩猎",
+        };
 }

@@ -15,7 +15,8 @@ public abstract class RankedContest
     public int activity_type = -1;
 
     /// <summary>The contest that the results belong to, and what it was about; 0 before the first.</summary>
-    public int cur_id, last_activity_type;
+    public int cur_id,
+        last_activity_type;
 
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
@@ -27,26 +28,33 @@ public abstract class RankedContest
     protected abstract void ForgetResults();
     protected abstract void Save();
 
-    protected void ReadSettled(string saved) => has_get_list = [.. saved.Split('#', StringSplitOptions.RemoveEmptyEntries)];
+    protected void ReadSettled(string saved) =>
+        has_get_list = [.. saved.Split('#', StringSplitOptions.RemoveEmptyEntries)];
 
     public void checkRefresh()
     {
         isOpen = false;
-        if (!MyGameGolbal.gb_is_open_hunting) return;
+        if (!MyGameGolbal.gb_is_open_hunting)
+            return;
         if (Today is { } contest)
         {
             int before = contest.Id - 1;
-            if (contest.Id != cur_id && cur_id != 0 && !IsSettled(before)) sendReward(before);
-            else Open(contest);
+            if (contest.Id != cur_id && cur_id != 0 && !IsSettled(before))
+                sendReward(before);
+            else
+                Open(contest);
         }
-        else if (cur_id != 0 && !IsSettled(cur_id)) sendReward(cur_id);
-        else activity_type = -1;
+        else if (cur_id != 0 && !IsSettled(cur_id))
+            sendReward(cur_id);
+        else
+            activity_type = -1;
     }
 
     protected virtual void Open(ContestCalendar.Contest contest)
     {
         (isOpen, activity_type) = (true, contest.Kind);
-        if (contest.Id == cur_id) return;
+        if (contest.Id == cur_id)
+            return;
         ForgetResults();
         (cur_id, last_activity_type) = (contest.Id, contest.Kind);
         Save();
@@ -60,7 +68,8 @@ public abstract class RankedContest
     public void sendRewardNow(JsonElement data1, int sendId)
     {
         // Two answers may come for one contest
-        if (IsSettled(sendId)) return;
+        if (IsSettled(sendId))
+            return;
         SaveUtil.Together(() => Settle(data1, sendId));
         Announce.To(ShowButton);
     }
@@ -69,14 +78,16 @@ public abstract class RankedContest
     {
         try
         {
-            if (MailRewards(reply, id)) Announce.Toast(LangUtil.getStr("{0}排名奖励已发送至邮箱", Label), ToastSeconds);
+            if (MailRewards(reply, id))
+                Announce.Toast(LangUtil.getStr("{0}排名奖励已发送至邮箱", Label), ToastSeconds);
         }
         catch (Exception error)
         {
             Log.Error($"{GetType().Name}: paying for contest {id} has failed", error);
         }
         has_get_list.Add($"{id}");
-        if (has_get_list.Count > SettledKept) has_get_list.RemoveAt(0);
+        if (has_get_list.Count > SettledKept)
+            has_get_list.RemoveAt(0);
         Save();
     }
 

@@ -4,7 +4,9 @@ namespace EmberWilds;
 public partial class PassChangeItemObj
 {
     /// <summary>How long an offer that was taken counts as taken: for the day, the season or ever.</summary>
-    public const int Daily = 1, Seasonal = 2, Once = 3;
+    public const int Daily = 1,
+        Seasonal = 2,
+        Once = 3;
     private const int NotForSale = 999;
 
     public GDEPassChangeRootData baseData;
@@ -28,6 +30,7 @@ public partial class PassChangeItemObj
     /// <summary>Gear follows the player's level; anything else stays what it is.</summary>
     public void refreshItem()
     {
-        if (change_item == null || change_item.baseData.type is ItemKind.Weapon or ItemKind.Equipment) change_item = EventRewards.Read(baseData.reward1);
+        if (change_item == null || change_item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+            change_item = EventRewards.Read(baseData.reward1);
     }
 }

@@ -15,8 +15,10 @@ public partial class PassQuestListObj
     public PassQuestListObj()
     {
         var weeks = new SavedRecord("week quests", SaveUtil.loadPassWeekQuestAbout());
-        for (int week = 1; week <= Consts.one_season_week_count; week++) weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, ','));
-        foreach (string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries)) LoadDaily(entry);
+        for (int week = 1; week <= Consts.one_season_week_count; week++)
+            weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, ','));
+        foreach (string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
+            LoadDaily(entry);
     }
 
     private static List<PassQuestObj> LoadWeek(int week, SavedRecord saved)
@@ -25,7 +27,13 @@ public partial class PassQuestListObj
         for (int number = 1; number <= Consts.season_one_week_quest_count; number++)
         {
             var entry = saved.Group(number - 1, '_');
-            quests.Add(new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>($"pass_week_quest_{week}_{number}"), entry.Amount(0), entry.Amount(1)));
+            quests.Add(
+                new PassQuestObj(
+                    GdeRootUtil.Needed<GDEPassQuestRootData>($"pass_week_quest_{week}_{number}"),
+                    entry.Amount(0),
+                    entry.Amount(1)
+                )
+            );
         }
         return quests;
     }
@@ -35,7 +43,8 @@ public partial class PassQuestListObj
         var entry = new SavedRecord("daily pass quest", text, '_');
         if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
             dailyQuestList.Add(new PassQuestObj(row, entry.Amount(1), entry.Amount(2)));
-        else Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
+        else
+            Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
 
     /// <summary>The first one is the same every day.</summary>
@@ -43,13 +52,16 @@ public partial class PassQuestListObj
     {
         dailyQuestList.Clear();
         foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(2, 1, LastDailyRow)])
-            dailyQuestList.Add(new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number), 0, 0));
+            dailyQuestList.Add(
+                new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number), 0, 0)
+            );
         SaveUtil.savePassDailyQuestAbout();
     }
 
     public void checkTimeToRefreshDaily(bool isSkipDay)
     {
-        if (isSkipDay) genNewDailyQuest();
+        if (isSkipDay)
+            genNewDailyQuest();
     }
 
     /// <summary>Quests of the weeks that have begun, where all parameters fit, and daily ones.</summary>
@@ -61,12 +73,18 @@ public partial class PassQuestListObj
         {
             foreach (var quest in weekPassQuestDict[week])
             {
-                if (quest.baseData.type == type && quest.baseData.value2 == param_val_1 && quest.baseData.value3 == param_val_2) found.Add(quest);
+                if (
+                    quest.baseData.type == type
+                    && quest.baseData.value2 == param_val_1
+                    && quest.baseData.value3 == param_val_2
+                )
+                    found.Add(quest);
             }
         }
         foreach (var quest in dailyQuestList)
         {
-            if (quest.baseData.type == type) found.Add(quest);
+            if (quest.baseData.type == type)
+                found.Add(quest);
         }
         return found;
     }
@@ -75,25 +93,33 @@ public partial class PassQuestListObj
     {
         MyGameGolbal.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
         MyGameGolbal.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
-        if (MyGameGolbal.sysObj!.curSeasonWeek > Consts.one_season_week_count) return;
+        if (MyGameGolbal.sysObj!.curSeasonWeek > Consts.one_season_week_count)
+            return;
 
         bool isAnyChanged = false;
         foreach (var quest in getQuestObjListByType(type, param_val_1, param_val_2))
         {
-            if (quest.isOver) continue;
+            if (quest.isOver)
+                continue;
             quest.curProgress += num;
             isAnyChanged = true;
-            if (quest.checkHasOver()) Announce.To(() => ShowFinished(quest));
+            if (quest.checkHasOver())
+                Announce.To(() => ShowFinished(quest));
         }
-        if (!isAnyChanged) return;
+        if (!isAnyChanged)
+            return;
         SaveUtil.savePassDailyQuestAbout();
         SaveUtil.savePassWeekQuestAbout();
     }
 
     private static void ShowFinished(PassQuestObj quest)
     {
-        if (MyGameGolbal.playerObj!.curLevel > LastBeginnerLevel) Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
-        bool canBeClaimed = quest.baseData.rariry == 1 || quest.baseData.rariry == PassQuestObj.Elite && MyGameGolbal.sysObj!.curPassIsElite > 0;
-        if (canBeClaimed && MyGameGolbal.vGameingUIRoot?.passBtnNewIcon is { } mark) mark.Active = true;
+        if (MyGameGolbal.playerObj!.curLevel > LastBeginnerLevel)
+            Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
+        bool canBeClaimed =
+            quest.baseData.rariry == 1
+            || quest.baseData.rariry == PassQuestObj.Elite && MyGameGolbal.sysObj!.curPassIsElite > 0;
+        if (canBeClaimed && MyGameGolbal.vGameingUIRoot?.passBtnNewIcon is { } mark)
+            mark.Active = true;
     }
 }

@@ -8,7 +8,8 @@ public partial class PassRewardListObj
 
     /// <summary>With so many lasting offers the season adds some of its own.</summary>
     private const int LastingOffers = 5;
-    private const int FirstSeasonOffer = 49, LastSeasonOffer = 56;
+    private const int FirstSeasonOffer = 49,
+        LastSeasonOffer = 56;
 
     public List<PassRewardObj> passRewardList = [];
     public List<PassChangeItemObj> passChangeItemList = [];
@@ -18,10 +19,14 @@ public partial class PassRewardListObj
     /// <summary>Makes the lists, later the items in them anew: they follow the player's level. <paramref name="isMust"/> changes nothing.</summary>
     public void refreshRewardAndChangeList(bool isMust)
     {
-        if (passRewardList.Count == 0) LoadRewards();
-        else passRewardList.ForEach(r => r.refreshItem());
-        if (passChangeItemList.Count == 0) LoadOffers();
-        else passChangeItemList.ForEach(o => o.refreshItem());
+        if (passRewardList.Count == 0)
+            LoadRewards();
+        else
+            passRewardList.ForEach(r => r.refreshItem());
+        if (passChangeItemList.Count == 0)
+            LoadOffers();
+        else
+            passChangeItemList.ForEach(o => o.refreshItem());
     }
 
     private void LoadRewards()
@@ -30,7 +35,15 @@ public partial class PassRewardListObj
         for (int level = 1; level <= Levels; level++)
         {
             var claims = saved.Group(level - 1, ',');
-            passRewardList.Add(new PassRewardObj(MyGameGolbal.sysObj!.curSeasonNo, level, claims.Amount(0), claims.Amount(1), claims.Amount(2)));
+            passRewardList.Add(
+                new PassRewardObj(
+                    MyGameGolbal.sysObj!.curSeasonNo,
+                    level,
+                    claims.Amount(0),
+                    claims.Amount(1),
+                    claims.Amount(2)
+                )
+            );
         }
     }
 
@@ -39,9 +52,11 @@ public partial class PassRewardListObj
         int season = MyGameGolbal.sysObj!.curSeasonNo;
         foreach (var row in GdeRootUtil.Series<GDEPassChangeRootData>("c_", MostOffers))
         {
-            if (row.season == 0 || row.season == season) passChangeItemList.Add(new PassChangeItemObj(row));
+            if (row.season == 0 || row.season == season)
+                passChangeItemList.Add(new PassChangeItemObj(row));
         }
-        if (passChangeItemList.Count == LastingOffers) AddOffersOfSeason(season);
+        if (passChangeItemList.Count == LastingOffers)
+            AddOffersOfSeason(season);
         passChangeItemList = [.. passChangeItemList.OrderBy(o => o.baseData.level)];
     }
 
@@ -50,7 +65,8 @@ public partial class PassRewardListObj
         for (int number = FirstSeasonOffer; number <= LastSeasonOffer; number++)
         {
             var row = GdeRootUtil.Needed<GDEPassChangeRootData>("s_c_" + number).DeepClone();
-            if (number is >= 52 and <= 54) row.reward1 = $"bodyTool{BodyToolOf(season)}_0_7*1";
+            if (number is >= 52 and <= 54)
+                row.reward1 = $"bodyTool{BodyToolOf(season)}_0_7*1";
             passChangeItemList.Add(new PassChangeItemObj(row));
         }
     }
@@ -60,10 +76,12 @@ public partial class PassRewardListObj
 
     public void checkRefreshChangeCountSkipDay(bool isSkipDay)
     {
-        if (!isSkipDay) return;
+        if (!isSkipDay)
+            return;
         foreach (var offer in passChangeItemList)
         {
-            if (offer.baseData.reset_type == PassChangeItemObj.Daily) offer.get_times = 0;
+            if (offer.baseData.reset_type == PassChangeItemObj.Daily)
+                offer.get_times = 0;
         }
         SaveUtil.savePassChangeItemList();
     }

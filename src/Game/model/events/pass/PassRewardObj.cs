@@ -6,10 +6,14 @@ public partial class PassRewardObj
     public GDEPassRewardRootData baseData;
 
     /// <summary>Null where the level has none.</summary>
-    public CollectObj? free_item, elite_1_item, elite_2_item;
+    public CollectObj? free_item,
+        elite_1_item,
+        elite_2_item;
 
     /// <summary>1 once the reward was taken, in the same order.</summary>
-    public int hasGet1, hasGet2, hasGet3;
+    public int hasGet1,
+        hasGet2,
+        hasGet3;
 
     /// <summary><paramref name="season"/> changes nothing.</summary>
     public PassRewardObj(int season, int level, int hasGet1, int hasGet2, int hasGet3)

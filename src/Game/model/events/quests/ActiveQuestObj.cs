@@ -6,7 +6,8 @@ public partial class ActiveQuestObj
     public GDEQuestRootData baseData;
 
     /// <summary>Those days.</summary>
-    public int value1, value2;
+    public int value1,
+        value2;
 
     public ActiveQuestObj(GDEQuestRootData data)
     {

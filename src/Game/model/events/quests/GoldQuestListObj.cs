@@ -6,7 +6,10 @@ public partial class GoldQuestListObj
     private const int MostQuests = 100;
 
     /// <summary>All in the order of their rows; then those under way, those paid out, and those that wait for it.</summary>
-    public List<GoldQuestObj> allGoldQuestList = [], proGoldQuestList = [], overGoldQuestList = [], rewardGoldQuestList = [];
+    public List<GoldQuestObj> allGoldQuestList = [],
+        proGoldQuestList = [],
+        overGoldQuestList = [],
+        rewardGoldQuestList = [];
 
     public GoldQuestListObj()
     {
@@ -28,7 +31,8 @@ public partial class GoldQuestListObj
 
     public void checkLoginQuest(bool isSave)
     {
-        if (proGoldQuestList.Count > 0) check_one_quest_pro(GoldQuestObj.DaysSinceRegistration, MyGameGolbal.reg_days, isSave);
+        if (proGoldQuestList.Count > 0)
+            check_one_quest_pro(GoldQuestObj.DaysSinceRegistration, MyGameGolbal.reg_days, isSave);
     }
 
     public void updateShowQuestList()
@@ -36,14 +40,18 @@ public partial class GoldQuestListObj
         proGoldQuestList.Clear();
         overGoldQuestList.Clear();
         rewardGoldQuestList.Clear();
-        foreach (var quest in allGoldQuestList) addObjToList(quest);
+        foreach (var quest in allGoldQuestList)
+            addObjToList(quest);
         MarkGroups();
     }
 
     /// <summary>True when the quest's reward waits.</summary>
     public bool addObjToList(GoldQuestObj goldQuestObj)
     {
-        var list = goldQuestObj.hasGet == 1 ? overGoldQuestList : goldQuestObj.isOver ? rewardGoldQuestList : proGoldQuestList;
+        var list =
+            goldQuestObj.hasGet == 1 ? overGoldQuestList
+            : goldQuestObj.isOver ? rewardGoldQuestList
+            : proGoldQuestList;
         list.Add(goldQuestObj);
         return list == rewardGoldQuestList;
     }
@@ -68,10 +76,13 @@ public partial class GoldQuestListObj
         bool isAnyOver = false;
         foreach (var quest in proGoldQuestList)
         {
-            if (quest.baseData.type == type && !quest.isOver && IsOpen(quest.baseData.group)) isAnyOver |= quest.Count(paramVal);
+            if (quest.baseData.type == type && !quest.isOver && IsOpen(quest.baseData.group))
+                isAnyOver |= quest.Count(paramVal);
         }
-        if (isAnyOver) updateShowQuestList();
-        if (isSave) SaveUtil.saveGoldQuestAbout();
+        if (isAnyOver)
+            updateShowQuestList();
+        if (isSave)
+            SaveUtil.saveGoldQuestAbout();
     }
 
     /// <summary>A group rests until the player has what it feeds.</summary>

@@ -6,25 +6,31 @@ namespace EmberWilds;
 public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 {
     // Kinds that don't just count
-    public const int ReachMap = 3, ReachedAlready = 20, Purchase = 21, DaysSinceRegistration = 22;
+    public const int ReachMap = 3,
+        ReachedAlready = 20,
+        Purchase = 21,
+        DaysSinceRegistration = 22;
     private const int Pets = 2;
 
     /// <summary>Null for a quest without one.</summary>
     public CollectObj? rewardItem;
 
-    public GoldQuestObj(GDEGoldQuestRootData data, int curProgress, int hasGet) : base(data, curProgress, hasGet)
+    public GoldQuestObj(GDEGoldQuestRootData data, int curProgress, int hasGet)
+        : base(data, curProgress, hasGet)
     {
         rewardItem = MakeReward();
         checkHasOver();
     }
 
-    private CollectObj? MakeReward() => int.TryParse(baseData.count_1, CultureInfo.InvariantCulture, out int count) && count > 0
-        ? new CollectObj(baseData.reward_1, count, null, false)
-        : null;
+    private CollectObj? MakeReward() =>
+        int.TryParse(baseData.count_1, CultureInfo.InvariantCulture, out int count) && count > 0
+            ? new CollectObj(baseData.reward_1, count, null, false)
+            : null;
 
     public bool checkHasOver()
     {
-        if (baseData.type == ReachedAlready) curProgress = 1;
+        if (baseData.type == ReachedAlready)
+            curProgress = 1;
         return Reach(baseData.type is ReachMap or ReachedAlready ? 1 : baseData.rule_value_1);
     }
 
@@ -33,21 +39,31 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     {
         switch (baseData.type)
         {
-            case 1 or 2 or 4 or 5 or 6 or 7 or 31 or 32 or 33 or 41: curProgress++; break;
-            case ReachMap when paramVal >= baseData.rule_value_1: curProgress = 1; break;
-            case Purchase when paramVal == baseData.rule_value_2: curProgress = 1; break;
-            case DaysSinceRegistration: curProgress = paramVal; break;
+            case 1 or 2 or 4 or 5 or 6 or 7 or 31 or 32 or 33 or 41:
+                curProgress++;
+                break;
+            case ReachMap when paramVal >= baseData.rule_value_1:
+                curProgress = 1;
+                break;
+            case Purchase when paramVal == baseData.rule_value_2:
+                curProgress = 1;
+                break;
+            case DaysSinceRegistration:
+                curProgress = paramVal;
+                break;
         }
         return checkHasOver();
     }
 
     public void getReward()
     {
-        if (hasGet == 1) return;
+        if (hasGet == 1)
+            return;
         hasGet = 1;
         SaveUtil.Together(() =>
         {
-            if (MakeReward() is { } item) Pay(item);
+            if (MakeReward() is { } item)
+                Pay(item);
             SaveUtil.saveGoldQuestAbout();
         });
     }
@@ -55,8 +71,15 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     private void Pay(CollectObj item)
     {
         bool isPaidFor = baseData.type == Purchase;
-        string board = baseData.group switch { 2 => "宠物任务", 3 => "工匠任务", 4 => "晶石任务", _ => "外观任务" };
-        if (isPaidFor) Announce.To(() => LogPaidReward(item, board));
+        string board = baseData.group switch
+        {
+            2 => "宠物任务",
+            3 => "工匠任务",
+            4 => "晶石任务",
+            _ => "外观任务",
+        };
+        if (isPaidFor)
+            Announce.To(() => LogPaidReward(item, board));
         EventRewards.Give(item, isPaidFor ? board + "领取" : "领取");
         if (baseData.group == Pets && MyGameGolbal.vGameingUIRoot2 is { uiPetListMain.Active: true } window)
             Announce.To(() => window.updatePetList(false, true));
@@ -65,6 +88,9 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     private void LogPaidReward(CollectObj item, string board)
     {
         int held = MyGameGolbal.playerObj!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
-        MyHttpUtil.updateLog("reward_by_charge", $"{held}_+{baseData.count_1}_{item.baseData.name}_{board}_{baseData.name}");
+        MyHttpUtil.updateLog(
+            "reward_by_charge",
+            $"{held}_+{baseData.count_1}_{item.baseData.name}_{board}_{baseData.name}"
+        );
     }
 }

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public sealed class MapGoal(int number)
 {
     private int _target;
-    private string _unit = "", _name = "";
+    private string _unit = "",
+        _name = "";
 
     /// <summary>1 or 2.</summary>
     public int Number { get; } = number;

@@ -20,13 +20,14 @@ public static class MapGoals
     public static (string Key, int Count, string Unit)? Of(int mapId, int number) =>
         mapId is >= 1 and <= LastMap ? Cycle[(mapId - 1) % Cycle.Length][number - 1] : null;
 
-    public static string WayOut(int mapId) => mapId switch
-    {
-        1 => "成功逃离工厂",
-        2 => "沿公路前行",
-        3 => "成功通过矿洞",
-        4 => "小镇中搜寻妻儿",
-        5 => "科技馆搜寻并前往教堂",
-        _ => "通过关卡",
-    };
+    public static string WayOut(int mapId) =>
+        mapId switch
+        {
+            1 => "成功逃离工厂",
+            2 => "沿公路前行",
+            3 => "成功通过矿洞",
+            4 => "小镇中搜寻妻儿",
+            5 => "科技馆搜寻并前往教堂",
+            _ => "通过关卡",
+        };
 }

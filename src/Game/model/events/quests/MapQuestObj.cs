@@ -5,8 +5,10 @@ public partial class MapQuestObj
 {
     /// <summary>What the pick-up counter hears when the map is passed.</summary>
     private const string Passed = "map_over";
-    private const int Reward = 680, Consolation = 480;
-    private static readonly Colour Open = new(0, 1, 0), Done = new(1, 1, 0.3764706f);
+    private const int Reward = 680,
+        Consolation = 480;
+    private static readonly Colour Open = new(0, 1, 0),
+        Done = new(1, 1, 0.3764706f);
 
     private readonly MapGoal[] _goals = [new(1), new(2)];
     private string _wayOut = "";
@@ -21,29 +23,37 @@ public partial class MapQuestObj
         _wayOut = MapGoals.WayOut(mapId);
         foreach (var goal in _goals)
         {
-            if (MapGoals.Of(mapId, goal.Number) is { } next) goal.Set(next);
+            if (MapGoals.Of(mapId, goal.Number) is { } next)
+                goal.Set(next);
             goal.Restart();
         }
-        for (int i = 1; i <= 3; i++) Paint(i, Open);
+        for (int i = 1; i <= 3; i++)
+            Paint(i, Open);
         updateProTxt();
     }
 
     public void check_map_quest_pro(string itemKey, int count)
     {
-        if (itemKey == Passed) map_over++;
-        else if (Array.Find(_goals, g => g.IsOpen && g.Key == itemKey) is { } goal) goal.Count += Math.Max(1, count);
-        else return;
+        if (itemKey == Passed)
+            map_over++;
+        else if (Array.Find(_goals, g => g.IsOpen && g.Key == itemKey) is { } goal)
+            goal.Count += Math.Max(1, count);
+        else
+            return;
         updateProTxt();
     }
 
     /// <summary>Shows how far the quests are, and pays for those that were just reached.</summary>
     public void updateProTxt()
     {
-        if (map_over >= 1) return;
+        if (map_over >= 1)
+            return;
         foreach (var goal in _goals)
         {
-            if (goal.IsOpen) Write(goal.Number, goal.Text);
-            else if (goal.IsUnpaid) Pay(goal);
+            if (goal.IsOpen)
+                Write(goal.Number, goal.Text);
+            else if (goal.IsUnpaid)
+                Pay(goal);
         }
         Write(3, $"任务3: {_wayOut}(0/1)");
     }
@@ -74,22 +84,28 @@ public partial class MapQuestObj
         GiveCoins(Reward + Consolation * left, "地图任务3");
     }
 
-    private static void GiveCoins(int count, string comeFrom) => EventRewards.Give(new CollectObj("other3", count, null, false), comeFrom);
+    private static void GiveCoins(int count, string comeFrom) =>
+        EventRewards.Give(new CollectObj("other3", count, null, false), comeFrom);
 
-    private static Label? LabelOf(int quest) => MyGameGolbal.vGameingUIRoot2 is not { } window ? null : quest switch
-    {
-        1 => window.mapQuestTxt1,
-        2 => window.mapQuestTxt2,
-        _ => window.mapQuestTxt3,
-    };
+    private static Label? LabelOf(int quest) =>
+        MyGameGolbal.vGameingUIRoot2 is not { } window
+            ? null
+            : quest switch
+            {
+                1 => window.mapQuestTxt1,
+                2 => window.mapQuestTxt2,
+                _ => window.mapQuestTxt3,
+            };
 
     private static void Write(int quest, string text)
     {
-        if (LabelOf(quest) is { } label) label.Text = text;
+        if (LabelOf(quest) is { } label)
+            label.Text = text;
     }
 
     private static void Paint(int quest, Colour colour)
     {
-        if (LabelOf(quest) is { } label) label.Tint = colour;
+        if (LabelOf(quest) is { } label)
+            label.Tint = colour;
     }
 }

@@ -6,11 +6,15 @@ public partial class QuestListObj
     private const int MostQuests = 30;
 
     /// <summary>Kinds that count finished quests.</summary>
-    private const int FinishedQuests = 13, FinishedQuestsToo = 14;
+    private const int FinishedQuests = 13,
+        FinishedQuestsToo = 14;
     private const int PassFinishedQuest = 12;
 
     /// <summary>All in the order of their rows; then those under way, those paid out, and those that wait for it.</summary>
-    public List<QuestObj> allQuestList = [], progressQuestList = [], overQuestList = [], rewardQuestList = [];
+    public List<QuestObj> allQuestList = [],
+        progressQuestList = [],
+        overQuestList = [],
+        rewardQuestList = [];
 
     public QuestListObj() => refreshList();
 
@@ -31,14 +35,18 @@ public partial class QuestListObj
         progressQuestList.Clear();
         overQuestList.Clear();
         rewardQuestList.Clear();
-        foreach (var quest in allQuestList) addObjToList(quest);
+        foreach (var quest in allQuestList)
+            addObjToList(quest);
         MyGameGolbal.Quest_has_new_over_one = rewardQuestList.Count > 0;
     }
 
     /// <summary>True when the quest's reward waits.</summary>
     public bool addObjToList(QuestObj questObj)
     {
-        var list = questObj.hasGet == 1 ? overQuestList : questObj.isOver ? rewardQuestList : progressQuestList;
+        var list =
+            questObj.hasGet == 1 ? overQuestList
+            : questObj.isOver ? rewardQuestList
+            : progressQuestList;
         list.Add(questObj);
         return list == rewardQuestList;
     }
@@ -48,19 +56,26 @@ public partial class QuestListObj
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     public void check_one_quest_progress(int type, int num, int paramVal)
     {
-        if (!MyGameGolbal.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest) return;
-        if (type != QuestObj.PassChapter) quest.curProgress += num;
-        if (quest.checkHasOver(paramVal)) Finish(quest);
+        if (!MyGameGolbal.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
+            return;
+        if (type != QuestObj.PassChapter)
+            quest.curProgress += num;
+        if (quest.checkHasOver(paramVal))
+            Finish(quest);
         SaveUtil.saveQuestAbout();
     }
 
     private void Finish(QuestObj quest)
     {
         int type = quest.baseData.type;
-        if (type == QuestObj.PassChapter) quest.curProgress++;
+        if (type == QuestObj.PassChapter)
+            quest.curProgress++;
         updateShowQuestList();
-        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassFinishedQuest, 1, 0, "0"));
-        if (type is FinishedQuests or FinishedQuestsToo) return;
+        Announce.To(() =>
+            MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassFinishedQuest, 1, 0, "0")
+        );
+        if (type is FinishedQuests or FinishedQuestsToo)
+            return;
         check_one_quest_progress(FinishedQuests, 1, 0);
         check_one_quest_progress(FinishedQuestsToo, 1, 0);
     }
@@ -68,7 +83,8 @@ public partial class QuestListObj
     /// <summary>A new day begins all quests anew.</summary>
     public void checkTimeToRefresh(bool isSkipDay)
     {
-        if (!isSkipDay) return;
+        if (!isSkipDay)
+            return;
         SaveUtil.clearQuestAbout();
         refreshList();
         SaveUtil.saveQuestAbout();

@@ -16,7 +16,8 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
-    public QuestObj(GDEQuestRootData data, int curProgress, int hasGet, int paramVal) : base(data.DeepClone(), curProgress, hasGet)
+    public QuestObj(GDEQuestRootData data, int curProgress, int hasGet, int paramVal)
+        : base(data.DeepClone(), curProgress, hasGet)
     {
         data_key = data.Key;
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
@@ -35,14 +36,17 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
     public bool checkHasOver(int paramVal)
     {
-        if (paramVal == 0 || baseData.type != PassChapter) return Reach(value1);
-        if (paramVal == this.paramVal) isOver = true;
+        if (paramVal == 0 || baseData.type != PassChapter)
+            return Reach(value1);
+        if (paramVal == this.paramVal)
+            isOver = true;
         return isOver;
     }
 
     public void getQuestReward()
     {
-        if (hasGet == 1) return;
+        if (hasGet == 1)
+            return;
         SaveUtil.Together(Pay);
         MyGameGolbal.playerObj!.questListObj.updateShowQuestList();
     }
@@ -53,7 +57,8 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
         string[] rewards = [baseData.reward_1_str, baseData.reward_2_str, baseData.reward_3_str];
         for (int i = 0; i < rewards.Length; i++)
         {
-            if (EventRewards.Read(rewards[i]) is { } item) EventRewards.Give(item, $"任务奖励{i + 1}");
+            if (EventRewards.Read(rewards[i]) is { } item)
+                EventRewards.Give(item, $"任务奖励{i + 1}");
         }
         SaveUtil.saveQuestAbout();
     }

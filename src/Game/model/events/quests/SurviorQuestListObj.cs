@@ -8,7 +8,11 @@ public partial class SurviorQuestListObj
     private const int MissionQueue = 6;
 
     /// <summary>All in the order in which they came; then by state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
-    public List<SurviorQuestObj> allSurviorQuestList = [], progressQuestList = [], unuseQuestList = [], rewardQuestList = [], overQuestList = [];
+    public List<SurviorQuestObj> allSurviorQuestList = [],
+        progressQuestList = [],
+        unuseQuestList = [],
+        rewardQuestList = [],
+        overQuestList = [];
 
     /// <summary>Missions offered at a time.</summary>
     public int refreshCount = 3;
@@ -20,7 +24,8 @@ public partial class SurviorQuestListObj
         allSurviorQuestList.Clear();
         foreach (string entry in SaveUtil.loadSurviorQuestAbout().Split('|'))
         {
-            if (entry is not ("" or "0")) Load(new SavedRecord("mission", entry, ','));
+            if (entry is not ("" or "0"))
+                Load(new SavedRecord("mission", entry, ','));
         }
         updateShowSurviorQuestList();
     }
@@ -28,14 +33,27 @@ public partial class SurviorQuestListObj
     private void Load(SavedRecord saved)
     {
         if (GdeRootUtil.getRootData<GDEQuestRootData>(saved.Text(0)) is { } row)
-            allSurviorQuestList.Add(new SurviorQuestObj(row, saved.Amount(1, SurviorQuestObj.Offered), saved.Text(2), saved.Text(3), saved.Text(4)));
-        else Log.Warn($"mission: the save names \"{saved.Text(0)}\", which there isn't");
+            allSurviorQuestList.Add(
+                new SurviorQuestObj(
+                    row,
+                    saved.Amount(1, SurviorQuestObj.Offered),
+                    saved.Text(2),
+                    saved.Text(3),
+                    saved.Text(4)
+                )
+            );
+        else
+            Log.Warn($"mission: the save names \"{saved.Text(0)}\", which there isn't");
     }
 
     public void updateShowSurviorQuestList()
     {
-        foreach (var list in (List<SurviorQuestObj>[])[unuseQuestList, progressQuestList, rewardQuestList, overQuestList]) list.Clear();
-        foreach (var mission in allSurviorQuestList) addObjToList(mission);
+        foreach (
+            var list in (List<SurviorQuestObj>[])[unuseQuestList, progressQuestList, rewardQuestList, overQuestList]
+        )
+            list.Clear();
+        foreach (var mission in allSurviorQuestList)
+            addObjToList(mission);
         MyGameGolbal.Survior_Quest_has_new_over_one = rewardQuestList.Count > 0;
     }
 
@@ -44,10 +62,18 @@ public partial class SurviorQuestListObj
     {
         switch (surviorQuestObj.doing_type)
         {
-            case SurviorQuestObj.Offered: unuseQuestList.Add(surviorQuestObj); break;
-            case SurviorQuestObj.Running: progressQuestList.Add(surviorQuestObj); break;
-            case SurviorQuestObj.Finished: rewardQuestList.Add(surviorQuestObj); return true;
-            case SurviorQuestObj.Claimed: overQuestList.Add(surviorQuestObj); break;
+            case SurviorQuestObj.Offered:
+                unuseQuestList.Add(surviorQuestObj);
+                break;
+            case SurviorQuestObj.Running:
+                progressQuestList.Add(surviorQuestObj);
+                break;
+            case SurviorQuestObj.Finished:
+                rewardQuestList.Add(surviorQuestObj);
+                return true;
+            case SurviorQuestObj.Claimed:
+                overQuestList.Add(surviorQuestObj);
+                break;
         }
         return false;
     }
@@ -60,7 +86,13 @@ public partial class SurviorQuestListObj
         for (int i = 0; i < refreshCount; i++)
         {
             string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(MissionQueue, 0, 0);
-            var mission = new SurviorQuestObj(GdeRootUtil.Needed<GDEQuestRootData>(key), SurviorQuestObj.Offered, "0", "0", "0");
+            var mission = new SurviorQuestObj(
+                GdeRootUtil.Needed<GDEQuestRootData>(key),
+                SurviorQuestObj.Offered,
+                "0",
+                "0",
+                "0"
+            );
             allSurviorQuestList.Add(mission);
             unuseQuestList.Add(mission);
         }
@@ -71,7 +103,8 @@ public partial class SurviorQuestListObj
     {
         foreach (var mission in allSurviorQuestList)
         {
-            if (mission.doing_type == SurviorQuestObj.Running) mission.checkOverTime(isUseServer, request);
+            if (mission.doing_type == SurviorQuestObj.Running)
+                mission.checkOverTime(isUseServer, request);
         }
     }
 }

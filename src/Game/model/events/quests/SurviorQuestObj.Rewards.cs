@@ -22,7 +22,8 @@ public partial class SurviorQuestObj
     {
         foreach (string reward in text.Split('#'))
         {
-            if (Util.ToItemObj(reward) is not { } item) continue;
+            if (Util.ToItemObj(reward) is not { } item)
+                continue;
             drop_list.Add(item);
             drop_dict.Add(new HolidayItem(item.data_key, Text(item.count)));
         }
@@ -35,31 +36,36 @@ public partial class SurviorQuestObj
         foreach (string reward in (string[])[baseData.reward_1_str, baseData.reward_2_str, baseData.reward_3_str])
         {
             var terms = new SavedRecord(data_key, reward, '*');
-            if (!EventRewards.IsNone(terms.Text(0))) drop_list.Add(dropOne(terms.Text(0), terms.Amount(1)));
+            if (!EventRewards.IsNone(terms.Text(0)))
+                drop_list.Add(dropOne(terms.Text(0), terms.Amount(1)));
         }
     }
 
     public CollectObj dropOne(string key, int count)
     {
-        if (genEq(key) is { Length: > 0 } gear) (key, count) = (gear, 1);
-        else if (MathF.Ceiling(count * MostMore) is var bound && bound > count) count = Util.rndInt(count, (int)bound);
+        if (genEq(key) is { Length: > 0 } gear)
+            (key, count) = (gear, 1);
+        else if (MathF.Ceiling(count * MostMore) is var bound && bound > count)
+            count = Util.rndInt(count, (int)bound);
         drop_dict.Add(new HolidayItem(key, Text(count)));
         return new CollectObj(key, count, null, false);
     }
 
     /// <summary>The next piece of a kind of gear; "" for anything that is no gear word.</summary>
-    public string genEq(string type) => type switch
-    {
-        "equip" => SaveUtil.getOneByDDD(GearQueue, 1, 0),
-        "weapon" => SaveUtil.getOneByDDD(GearQueue, 2, 0),
-        "equip2" => SaveUtil.getOneByDDD(GearQueue, 3, 0),
-        "weapon2" => SaveUtil.getOneByDDD(GearQueue, 4, 0),
-        _ => "",
-    };
+    public string genEq(string type) =>
+        type switch
+        {
+            "equip" => SaveUtil.getOneByDDD(GearQueue, 1, 0),
+            "weapon" => SaveUtil.getOneByDDD(GearQueue, 2, 0),
+            "equip2" => SaveUtil.getOneByDDD(GearQueue, 3, 0),
+            "weapon2" => SaveUtil.getOneByDDD(GearQueue, 4, 0),
+            _ => "",
+        };
 
     public void getQuestReward()
     {
-        if (doing_type == Claimed) return;
+        if (doing_type == Claimed)
+            return;
         SaveUtil.Together(Pay);
         MyHttpUtil.updateItemListLog(drop_list, "幸存者任务");
     }
@@ -71,7 +77,8 @@ public partial class SurviorQuestObj
         {
             var item = InStepWithPlayer(HolidayDataClass.GetCollect(reward));
             EventRewards.Give(item, "no_log");
-            if (item.baseData.rarity >= NotableRarity) Announce.To(() => MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得"));
+            if (item.baseData.rarity >= NotableRarity)
+                Announce.To(() => MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得"));
         }
         SaveUtil.saveSurviorQuestAbout();
     }
@@ -79,8 +86,10 @@ public partial class SurviorQuestObj
     private static CollectObj InStepWithPlayer(CollectObj item)
     {
         bool isGear = item.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
-        if (!isGear || item.hasEquipBase!.level > MyGameGolbal.playerObj!.curLevel - LevelsBehind) return item;
-        if (item.data_key.Split('_') is not [var name, _, var rarity, ..]) return item;
+        if (!isGear || item.hasEquipBase!.level > MyGameGolbal.playerObj!.curLevel - LevelsBehind)
+            return item;
+        if (item.data_key.Split('_') is not [var name, _, var rarity, ..])
+            return item;
         var newer = new CollectObj($"{name}_x_{rarity}", 1, null, false);
         return newer.baseData.type == item.baseData.type ? newer : item;
     }

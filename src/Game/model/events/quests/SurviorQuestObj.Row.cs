@@ -11,25 +11,32 @@ public partial class SurviorQuestObj
     private void ShowTimeLeft(double seconds)
     {
         string left = seconds >= 0 ? "00:00:00" : ClacUtil.getTimeStrBySecond(seconds, false);
-        if (ShownRow is { } row) row.time_txt.Text = LangUtil.getStr("剩余: {0}", left);
-        if (IsSelected && MyGameGolbal.vGameingUIRoot is { uiTimerItemMain.Active: true } hud) hud.timerShowCdTxt.Text = left;
+        if (ShownRow is { } row)
+            row.time_txt.Text = LangUtil.getStr("剩余: {0}", left);
+        if (IsSelected && MyGameGolbal.vGameingUIRoot is { uiTimerItemMain.Active: true } hud)
+            hud.timerShowCdTxt.Text = left;
     }
 
     private void ShowTimeError()
     {
-        if (ShownRow != null) Announce.To(() => MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误,重试中"), 4));
+        if (ShownRow != null)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误,重试中"), 4));
     }
 
     private void ShowFinished()
     {
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.showErrTxt("", 1));
         Announce.To(() => MyGameGolbal.vGameingUIRoot2?.updateSurviorFreePeople());
-        if (IsSelected) Announce.To(() => MyGameGolbal.vGameingUIRoot2?.showSurviorQuestInfo(MyGameGolbal.last_click_survior_quest_item_js!));
+        if (IsSelected)
+            Announce.To(() =>
+                MyGameGolbal.vGameingUIRoot2?.showSurviorQuestInfo(MyGameGolbal.last_click_survior_quest_item_js!)
+            );
         if (ShownRow is { } row)
         {
             row.hasOverTip.Active = row.new_icon.Active = true;
             row.doingTip.Active = row.speedUpBtn.Active = false;
         }
-        if (MyGameGolbal.vGameingUIRoot is { uiTimerItemMain.Active: true } hud) Announce.To(() => hud.timerItemCloseBtnClick(null));
+        if (MyGameGolbal.vGameingUIRoot is { uiTimerItemMain.Active: true } hud)
+            Announce.To(() => hud.timerItemCloseBtnClick(null));
     }
 }

@@ -4,7 +4,10 @@ namespace EmberWilds;
 public partial class SurviorQuestObj
 {
     /// <summary>States of a mission.</summary>
-    public const int Offered = 1, Running = 2, Finished = 3, Claimed = 4;
+    public const int Offered = 1,
+        Running = 2,
+        Finished = 3,
+        Claimed = 4;
 
     private const int RetrySeconds = 10;
 
@@ -22,7 +25,8 @@ public partial class SurviorQuestObj
     public bool isReadySurviorQuestRefreshNeting;
 
     /// <summary>Survivors needed, and hours.</summary>
-    public int value1, value2;
+    public int value1,
+        value2;
 
     /// <param name="reward_str">As saved; "0" rolls new ones.</param>
     /// <param name="time_str">"0" while nobody is on the way.</param>
@@ -31,9 +35,12 @@ public partial class SurviorQuestObj
         (baseData, data_key, doing_type) = (data, data.Key, doing_type_);
         var needs = new SavedRecord(data_key, data.val_str, '*');
         (value1, value2) = (needs.Int(0), needs.Int(1));
-        if (reward_str is "0" or "tmp" or "") genDropResult();
-        else ReadRewards(reward_str);
-        if (time_str != "0") overTime = new SavedRecord("end of a mission", time_str).Time(0, MyGameGolbal.gb_server_time);
+        if (reward_str is "0" or "tmp" or "")
+            genDropResult();
+        else
+            ReadRewards(reward_str);
+        if (time_str != "0")
+            overTime = new SavedRecord("end of a mission", time_str).Time(0, MyGameGolbal.gb_server_time);
         this.isViewAd = isViewAd is not ("0" or "");
     }
 
@@ -52,16 +59,20 @@ public partial class SurviorQuestObj
         if (seconds >= 0)
         {
             MyGameGolbal.Survior_Quest_has_new_over_one = true;
-            if (!isUseServer) return;
-            if (request != null) surviorQuestRefreshReadySucc(request);
-            else AskServer();
+            if (!isUseServer)
+                return;
+            if (request != null)
+                surviorQuestRefreshReadySucc(request);
+            else
+                AskServer();
         }
         Announce.To(() => ShowTimeLeft(seconds));
     }
 
     private void AskServer()
     {
-        if (isReadySurviorQuestRefreshNeting) return;
+        if (isReadySurviorQuestRefreshNeting)
+            return;
         isReadySurviorQuestRefreshNeting = true;
         Announce.To(() => MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError));
     }
@@ -70,7 +81,8 @@ public partial class SurviorQuestObj
     {
         isReadySurviorQuestRefreshNeting = false;
         // Two answers may come; the first one has settled it
-        if (doing_type != Running) return;
+        if (doing_type != Running)
+            return;
         if (request.Time < overTime)
         {
             overTime = overTime.AddSeconds(RetrySeconds);

@@ -15,45 +15,75 @@ public partial class AutoSellActivityObj
     public List<AutoSellQuestObj> AutoSellQuestListObj = [];
 
     /// <summary>For money of the event, and for that of the game.</summary>
-    public List<AutoSellExchangeObj> AutoSellExChangeListObj = [], AutoSellShopListObj = [];
+    public List<AutoSellExchangeObj> AutoSellExChangeListObj = [],
+        AutoSellShopListObj = [];
     public List<GDESellRootData> listRankReward = [];
 
     protected override void BuildLists(JsonElement config)
     {
-        curAutoSellScore = int.TryParse(SaveUtil.loadAutoSellScore(), CultureInfo.InvariantCulture, out int score) ? score : 0;
+        curAutoSellScore = int.TryParse(SaveUtil.loadAutoSellScore(), CultureInfo.InvariantCulture, out int score)
+            ? score
+            : 0;
         BuildGifts(config);
         AutoSellDrawListObj = config.List<AutoSellDrawData>("equipmentes");
-        AutoSellQuestListObj = config.Has("tasks") ? [.. QuestRows(config).Select(row => new AutoSellQuestObj(row))] : [];
+        AutoSellQuestListObj = config.Has("tasks")
+            ? [.. QuestRows(config).Select(row => new AutoSellQuestObj(row))]
+            : [];
         AutoSellExChangeListObj = Make("exchange");
         AutoSellShopListObj = Make("shop");
         RestoreQuests(SaveUtil.loadAutoSellQuestAbout());
         RestoreOffers(AutoSellExChangeListObj, SaveUtil.loadAutoSellChangeAbout(), SaveUtil.saveAutoSellChangeItemList);
         RestoreOffers(AutoSellShopListObj, SaveUtil.loadAutoSellShopAbout(), SaveUtil.saveAutoSellShopItemList);
 
-        List<AutoSellExchangeObj> Make(string list) => [.. config.List<HolidayExchangeData>(list).Select(d => new AutoSellExchangeObj { data = d })];
+        List<AutoSellExchangeObj> Make(string list) =>
+            [.. config.List<HolidayExchangeData>(list).Select(d => new AutoSellExchangeObj { data = d })];
     }
 
     private void BuildGifts(JsonElement config)
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");
-        AutoSellLoginGiftListObj = hasGifts ? [.. config.List<HolidayLoginGiftData>("gifts").Select(d => new AutoSellLoginGiftObj { data = d })] : [];
-        AutoSellRechargeGiftListObj = hasGifts ? [.. config.List<HolidayRechargeGiftData>("recharges").Select(d => new AutoSellRechargeGiftObj { data = d })] : [];
-        AutoSellFeedbackListObj = [.. config.List<AutoSellFeedBackData>("rebates").Select(d => new AutoSellFeedbackObj(d))];
+        AutoSellLoginGiftListObj = hasGifts
+            ? [.. config.List<HolidayLoginGiftData>("gifts").Select(d => new AutoSellLoginGiftObj { data = d })]
+            : [];
+        AutoSellRechargeGiftListObj = hasGifts
+            ?
+            [
+                .. config
+                    .List<HolidayRechargeGiftData>("recharges")
+                    .Select(d => new AutoSellRechargeGiftObj { data = d }),
+            ]
+            : [];
+        AutoSellFeedbackListObj =
+        [
+            .. config.List<AutoSellFeedBackData>("rebates").Select(d => new AutoSellFeedbackObj(d)),
+        ];
 
         RestoreGifts(SaveUtil.loadAutoSellLoginGiftAbout(), SaveUtil.saveAutoSellLoginGiftAbout);
         RestorePacks(SaveUtil.loadAutoSellRechargeGiftAbout());
-        Restore(AutoSellFeedbackListObj, f => f.data.key, SaveUtil.loadAutoSellFeedbackAbout(), '_',
-            (reward, record) => reward.hasGet = record.Amount(1), SaveUtil.saveAutoSellFeedbackAbout);
+        Restore(
+            AutoSellFeedbackListObj,
+            f => f.data.key,
+            SaveUtil.loadAutoSellFeedbackAbout(),
+            '_',
+            (reward, record) => reward.hasGet = record.Amount(1),
+            SaveUtil.saveAutoSellFeedbackAbout
+        );
     }
 
     protected override IReadOnlyList<LoginGift> LoginGifts => AutoSellLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => AutoSellQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => AutoSellExChangeListObj.Concat(AutoSellShopListObj);
-    protected override List<GDESellRootData> RankRows { get => listRankReward; set => listRankReward = value; }
+    protected override List<GDESellRootData> RankRows
+    {
+        get => listRankReward;
+        set => listRankReward = value;
+    }
 
     protected override void SavePacks() => SaveUtil.saveAutoSellRechargeGiftAbout();
+
     protected override void SaveQuests() => SaveUtil.saveAutoSellQuestAbout();
+
     protected override void SaveOffers()
     {
         SaveUtil.saveAutoSellChangeItemList();

@@ -3,16 +3,35 @@ namespace EmberWilds;
 // The ranking of the coupons, and the save that goes with the event
 public partial class AutoSellActivityObj
 {
-    protected override ServerEventNames Names { get; } = new(
-        Name: "贩卖机", IdWhenMissing: "", RestoredKey: "download_succ_autosell", RestoredEntry: "autosellId", LeastScore: 1,
-        RewardList: "rank", Ranking: "lottery_rank_", MailTitle: "[72EEFF]贩卖机排名结算![-]", Praise: "上期贩卖机活动", MailKind: 7, Toast: "贩卖机排名奖励已发送至邮箱");
+    protected override ServerEventNames Names { get; } =
+        new(
+            Name: "贩卖机",
+            IdWhenMissing: "",
+            RestoredKey: "download_succ_autosell",
+            RestoredEntry: "autosellId",
+            LeastScore: 1,
+            RewardList: "rank",
+            Ranking: "lottery_rank_",
+            MailTitle: "[72EEFF]贩卖机排名结算![-]",
+            Praise: "上期贩卖机活动",
+            MailKind: 7,
+            Toast: "贩卖机排名奖励已发送至邮箱"
+        );
 
-    protected override string SavedId { get => SaveUtil.loadAutoSellIdInfo(); set => SaveUtil.saveAutoSellIdInfo(value); }
+    protected override string SavedId
+    {
+        get => SaveUtil.loadAutoSellIdInfo();
+        set => SaveUtil.saveAutoSellIdInfo(value);
+    }
     protected override string SavedScore => SaveUtil.loadAutoSellScore();
+
     protected override void ForgetSave() => SaveUtil.clearAutoSellActivityData();
+
     protected override void UploadScore(int score) => MyHttpUtil.updateAutoSellScoreForRank(score, null);
+
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getAutoSellRankReward(id, next);
 
     protected override void ShowButton() => MyGameGolbal.vGameingAutoSellActivityUIRoot?.openEnterBtn();
+
     protected override void UpdatePanel(int index) => MyGameGolbal.vGameingAutoSellActivityUIRoot?.updatePanel(index);
 }

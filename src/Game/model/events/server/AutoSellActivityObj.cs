@@ -5,26 +5,36 @@ namespace EmberWilds;
 /// <summary>The lottery of the vending machine: tickets turn it, coupons are its money and its score.</summary>
 public partial class AutoSellActivityObj : ShopEvent
 {
-    private const string Ticket = "other60", AdvancedCoupon = "other62";
+    private const string Ticket = "other60",
+        AdvancedCoupon = "other62";
     private const int ScoreOfAdvancedCoupon = 100;
 
-    public bool curAutoSellActivityOpenState { get => IsOpen; set => IsOpen = value; }
+    public bool curAutoSellActivityOpenState
+    {
+        get => IsOpen;
+        set => IsOpen = value;
+    }
     public string curAutoSellActivityName => Title;
     public string curAutoSellActivityId => Id;
     public DateTime curAutoSellActivityStartTime => StartTime;
     public DateTime curAutoSellActivityEndTime => EndTime;
 
     public int curAutoSellScore;
-    public bool autoSellGiftBagRedDot, autoSellQuestRedDot, autoSellFeedBackRedDot, autoSellDrawRedDot;
+    public bool autoSellGiftBagRedDot,
+        autoSellQuestRedDot,
+        autoSellFeedBackRedDot,
+        autoSellDrawRedDot;
 
     public void check_AutoSell_one_quest_progress(int type, int num)
     {
-        if (!CountQuests(type, num)) return;
+        if (!CountQuests(type, num))
+            return;
         autoSellQuestRedDot = true;
         Announce.To(() => UpdatePanel(1));
     }
 
-    public List<AutoSellQuestObj> getQuestObjListByType(int type) => AutoSellQuestListObj.FindAll(q => q.baseData.type == type);
+    public List<AutoSellQuestObj> getQuestObjListByType(int type) =>
+        AutoSellQuestListObj.FindAll(q => q.baseData.type == type);
 
     /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
     public void checkDoCharge(string charge_key) => CountPurchase(charge_key);
@@ -39,12 +49,15 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Advanced coupons that come with gifts count as well.</summary>
     public void AddScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: AdvancedCoupon }) AddScore(collectObj.count * ScoreOfAdvancedCoupon);
+        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: AdvancedCoupon })
+            AddScore(collectObj.count * ScoreOfAdvancedCoupon);
     }
 
     public void checkAutoSellActivityRedDot()
     {
-        int draws = int.TryParse(SaveUtil.loadAutoSellDrawMachineTime(), CultureInfo.InvariantCulture, out int made) ? made : 0;
+        int draws = int.TryParse(SaveUtil.loadAutoSellDrawMachineTime(), CultureInfo.InvariantCulture, out int made)
+            ? made
+            : 0;
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
         autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(f => f.hasGet == 0 && f.data.maxCount <= draws);
@@ -54,7 +67,8 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 3 rewards for draws, 4 the machine, 0 any of them.</summary>
     public bool GetRodDotBuyType(int type, bool isReCheck)
     {
-        if (isReCheck) checkAutoSellActivityRedDot();
+        if (isReCheck)
+            checkAutoSellActivityRedDot();
         return type switch
         {
             0 => autoSellGiftBagRedDot || autoSellQuestRedDot || autoSellFeedBackRedDot || autoSellDrawRedDot,

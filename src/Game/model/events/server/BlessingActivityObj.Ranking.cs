@@ -3,16 +3,38 @@ namespace EmberWilds;
 // The ranking of the draws, and the save that goes with the event
 public partial class BlessingActivityObj
 {
-    protected override ServerEventNames Names { get; } = new(
-        Name: "祈福", IdWhenMissing: "", RestoredKey: "download_succ_blessing", RestoredEntry: "blessingId", LeastScore: 0,
-        RewardList: "rank_rewards", Ranking: "prayer_rank_", MailTitle: "祈福活动排名结算!", Praise: "祈福活动", MailKind: 3, Toast: "祈福排名奖励已发送至邮箱");
+    protected override ServerEventNames Names { get; } =
+        new(
+            Name: "祈福",
+            IdWhenMissing: "",
+            RestoredKey: "download_succ_blessing",
+            RestoredEntry: "blessingId",
+            LeastScore: 0,
+            RewardList: "rank_rewards",
+            Ranking: "prayer_rank_",
+            MailTitle: "祈福活动排名结算!",
+            Praise: "祈福活动",
+            MailKind: 3,
+            Toast: "祈福排名奖励已发送至邮箱"
+        );
 
-    protected override List<GDESellRootData> RankRows { get => listBlessingRankReward; set => listBlessingRankReward = value; }
+    protected override List<GDESellRootData> RankRows
+    {
+        get => listBlessingRankReward;
+        set => listBlessingRankReward = value;
+    }
 
-    protected override string SavedId { get => SaveUtil.loadBlessingIdInfo(); set => SaveUtil.saveBlessingIdInfo(value); }
+    protected override string SavedId
+    {
+        get => SaveUtil.loadBlessingIdInfo();
+        set => SaveUtil.saveBlessingIdInfo(value);
+    }
     protected override string SavedScore => SaveUtil.loadBlessingDrawData().Split('_')[^1];
+
     protected override void ForgetSave() => SaveUtil.clearBlessingActivityData();
+
     protected override void UploadScore(int score) => MyHttpUtil.updateBlessingScoreForRank(score, null);
+
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getPrayerRankReward(id, next);
 
     protected override void ShowButton() => MyGameGolbal.vGameingBlessingActivityUIRoot?.openEnterBtn();

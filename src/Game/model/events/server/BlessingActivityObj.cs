@@ -5,7 +5,11 @@ namespace EmberWilds;
 /// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. Its window makes the draws.</summary>
 public partial class BlessingActivityObj : ServerEvent
 {
-    public bool curBlessActivityOpenState { get => IsOpen; set => IsOpen = value; }
+    public bool curBlessActivityOpenState
+    {
+        get => IsOpen;
+        set => IsOpen = value;
+    }
     public string curBlessActivityName => Title;
     public string curBlessActivityId => Id;
     public DateTime curBlessActivityStartTime => StartTime;
@@ -19,7 +23,10 @@ public partial class BlessingActivityObj : ServerEvent
     public List<BlessingItem> listBlessingNormalItem = [];
 
     /// <summary>Free draws left, paid single draws and draws in tens made, and their score.</summary>
-    public int freeDrawCount, oneDrawCount, tenDrawCount, curDrawScore;
+    public int freeDrawCount,
+        oneDrawCount,
+        tenDrawCount,
+        curDrawScore;
 
     protected override bool CanOpen(JsonElement config) =>
         !config.Has("level") || MyGameGolbal.playerObj is not { } player || player.curLevel >= config.Number("level");
@@ -27,31 +34,55 @@ public partial class BlessingActivityObj : ServerEvent
     protected override void Build(JsonElement config)
     {
         (listBlessingScoreReward, listBlessingPoolReward, RankRows, listBlessingNormalItem) = ([], [], [], []);
-        if (config.Has("integral_rewards")) initScoreReward(config.GetProperty("integral_rewards"));
-        if (config.Has(Names.RewardList)) initRankReward(config.GetProperty(Names.RewardList));
-        if (config.Has("rare_items")) initPoolReward(config.GetProperty("rare_items"));
-        if (config.Has("normal_items")) initNormalPoolReward(config.GetProperty("normal_items"));
+        if (config.Has("integral_rewards"))
+            initScoreReward(config.GetProperty("integral_rewards"));
+        if (config.Has(Names.RewardList))
+            initRankReward(config.GetProperty(Names.RewardList));
+        if (config.Has("rare_items"))
+            initPoolReward(config.GetProperty("rare_items"));
+        if (config.Has("normal_items"))
+            initNormalPoolReward(config.GetProperty("normal_items"));
 
         var draws = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_');
-        (freeDrawCount, oneDrawCount, tenDrawCount, curDrawScore) = (draws.Amount(0), draws.Amount(1), draws.Amount(2), draws.Amount(3));
+        (freeDrawCount, oneDrawCount, tenDrawCount, curDrawScore) = (
+            draws.Amount(0),
+            draws.Amount(1),
+            draws.Amount(2),
+            draws.Amount(3)
+        );
     }
 
     public void initScoreReward(JsonElement array)
     {
-        foreach (var entry in array.EnumerateArray()) listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), 0));
-        Restore(listBlessingScoreReward, r => r.baseData.key, SaveUtil.loadBlessingScoreRewardData(), '_',
-            (reward, record) => reward.hasGet = record.Amount(1), SaveUtil.saveBlessingScoreRewardData);
+        foreach (var entry in array.EnumerateArray())
+            listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), 0));
+        Restore(
+            listBlessingScoreReward,
+            r => r.baseData.key,
+            SaveUtil.loadBlessingScoreRewardData(),
+            '_',
+            (reward, record) => reward.hasGet = record.Amount(1),
+            SaveUtil.saveBlessingScoreRewardData
+        );
     }
 
     public void initPoolReward(JsonElement array)
     {
-        foreach (var entry in array.EnumerateArray()) listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), 0));
-        Restore(listBlessingPoolReward, r => r.baseData.key, SaveUtil.loadBlessingPoolRewardData(), '_',
-            (reward, record) => reward.hasGetNumber = record.Amount(1), SaveUtil.saveBlessingPoolRewardData);
+        foreach (var entry in array.EnumerateArray())
+            listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), 0));
+        Restore(
+            listBlessingPoolReward,
+            r => r.baseData.key,
+            SaveUtil.loadBlessingPoolRewardData(),
+            '_',
+            (reward, record) => reward.hasGetNumber = record.Amount(1),
+            SaveUtil.saveBlessingPoolRewardData
+        );
     }
 
     public void initNormalPoolReward(JsonElement array)
     {
-        foreach (var entry in array.EnumerateArray()) listBlessingNormalItem.Add(entry.As<BlessingItem>());
+        foreach (var entry in array.EnumerateArray())
+            listBlessingNormalItem.Add(entry.As<BlessingItem>());
     }
 }

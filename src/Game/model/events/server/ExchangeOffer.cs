@@ -10,9 +10,11 @@ public abstract class ExchangeOffer
 
     public void ResetTimes()
     {
-        if (data.resetType == HolidayExchangeData.Daily) get_times = 0;
+        if (data.resetType == HolidayExchangeData.Daily)
+            get_times = 0;
     }
 }
 
 public class HolidayExchangeObj : ExchangeOffer;
+
 public class AutoSellExchangeObj : ExchangeOffer;

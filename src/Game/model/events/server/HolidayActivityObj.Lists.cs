@@ -12,13 +12,16 @@ public partial class HolidayActivityObj
     public List<HolidayQuestObj> holidayQuestListObj = [];
 
     /// <summary>For money of the game, and for that of the event.</summary>
-    public List<HolidayExchangeObj> holidayShopChangeListObj = [], holidayExChangeListObj = [];
+    public List<HolidayExchangeObj> holidayShopChangeListObj = [],
+        holidayExChangeListObj = [];
     public List<GDESellRootData> listRankReward = [];
 
     protected override void BuildLists(JsonElement config)
     {
         if (config.Has("charge_type"))
-            chargeType = int.TryParse(config.Text("charge_type"), CultureInfo.InvariantCulture, out int type) ? type : 0;
+            chargeType = int.TryParse(config.Text("charge_type"), CultureInfo.InvariantCulture, out int type)
+                ? type
+                : 0;
         var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), '_');
         (curHolidayCandyCount, curTotalChargeCount) = (saved.Amount(0), saved.Amount(1));
         BuildGifts(config);
@@ -31,18 +34,33 @@ public partial class HolidayActivityObj
     private void BuildGifts(JsonElement config)
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");
-        holidayLoginGiftListObj = hasGifts ? [.. config.List<HolidayLoginGiftData>("gifts").Select(d => new HolidayLoginGiftObj { data = d })] : [];
-        holidayRechargeGiftListObj = hasGifts && chargeType == PaidGifts
-            ? [.. config.List<HolidayRechargeGiftData>("recharges").Select(d => new HolidayRechargeGiftObj { data = d })]
+        holidayLoginGiftListObj = hasGifts
+            ? [.. config.List<HolidayLoginGiftData>("gifts").Select(d => new HolidayLoginGiftObj { data = d })]
             : [];
-        holidayTotalChargeObj = chargeType == TotalOfPurchases
-            ? [.. config.List<HolidayRechargeGiftData>("accumulate").Select(d => new HolidayTotalChargeObj(d))]
-            : [];
+        holidayRechargeGiftListObj =
+            hasGifts && chargeType == PaidGifts
+                ?
+                [
+                    .. config
+                        .List<HolidayRechargeGiftData>("recharges")
+                        .Select(d => new HolidayRechargeGiftObj { data = d }),
+                ]
+                : [];
+        holidayTotalChargeObj =
+            chargeType == TotalOfPurchases
+                ? [.. config.List<HolidayRechargeGiftData>("accumulate").Select(d => new HolidayTotalChargeObj(d))]
+                : [];
 
         RestoreGifts(SaveUtil.loadHolidayLoginGiftAbout(), SaveUtil.saveHolidayLoginGiftAbout);
         RestorePacks(SaveUtil.loadHolidayRechargeGiftAbout());
-        Restore(holidayTotalChargeObj, r => r.data.key, SaveUtil.loadHolidayAccumulateAbout(), '_',
-            (reward, record) => (reward.canGet, reward.hasGet) = (record.Amount(1), record.Amount(2)), SaveUtil.saveHolidayAccumulateAbout);
+        Restore(
+            holidayTotalChargeObj,
+            r => r.data.key,
+            SaveUtil.loadHolidayAccumulateAbout(),
+            '_',
+            (reward, record) => (reward.canGet, reward.hasGet) = (record.Amount(1), record.Amount(2)),
+            SaveUtil.saveHolidayAccumulateAbout
+        );
     }
 
     private void BuildOffers(JsonElement config)
@@ -54,18 +72,26 @@ public partial class HolidayActivityObj
         RestoreOffers(holidayShopChangeListObj, saved, SaveOffers);
         RestoreOffers(holidayExChangeListObj, saved, SaveOffers);
 
-        List<HolidayExchangeObj> Make(string list) => [.. config.List<HolidayExchangeData>(list).Select(d => new HolidayExchangeObj { data = d })];
+        List<HolidayExchangeObj> Make(string list) =>
+            [.. config.List<HolidayExchangeData>(list).Select(d => new HolidayExchangeObj { data = d })];
     }
 
     protected override IReadOnlyList<LoginGift> LoginGifts => holidayLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => holidayRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => holidayQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => holidayShopChangeListObj.Concat(holidayExChangeListObj);
-    protected override List<GDESellRootData> RankRows { get => listRankReward; set => listRankReward = value; }
+    protected override List<GDESellRootData> RankRows
+    {
+        get => listRankReward;
+        set => listRankReward = value;
+    }
 
     protected override void SavePacks() => SaveUtil.saveHolidayRechargeGiftAbout();
+
     protected override void SaveQuests() => SaveUtil.saveHolidayQuestAbout();
+
     protected override void SaveOffers() => SaveUtil.saveHolidayChangeItemList();
+
     protected override string OffersRenewed
     {
         get => SaveUtil.loadHolidayShopOrChangeRefreshTime();

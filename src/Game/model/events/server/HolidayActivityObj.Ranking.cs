@@ -3,16 +3,35 @@ namespace EmberWilds;
 // The ranking of the candy, and the save that goes with the event
 public partial class HolidayActivityObj
 {
-    protected override ServerEventNames Names { get; } = new(
-        Name: "节日", IdWhenMissing: "1", RestoredKey: "download_succ_holiday", RestoredEntry: "holidayId", LeastScore: 1,
-        RewardList: "rank", Ranking: "holiday_rank_", MailTitle: "[72EEFF]糖果排名结算![-]", Praise: "上期节日活动", MailKind: 4, Toast: "糖果排名奖励已发送至邮箱");
+    protected override ServerEventNames Names { get; } =
+        new(
+            Name: "节日",
+            IdWhenMissing: "1",
+            RestoredKey: "download_succ_holiday",
+            RestoredEntry: "holidayId",
+            LeastScore: 1,
+            RewardList: "rank",
+            Ranking: "holiday_rank_",
+            MailTitle: "[72EEFF]糖果排名结算![-]",
+            Praise: "上期节日活动",
+            MailKind: 4,
+            Toast: "糖果排名奖励已发送至邮箱"
+        );
 
-    protected override string SavedId { get => SaveUtil.loadHolidayIdInfo(); set => SaveUtil.saveHolidayIdInfo(value); }
+    protected override string SavedId
+    {
+        get => SaveUtil.loadHolidayIdInfo();
+        set => SaveUtil.saveHolidayIdInfo(value);
+    }
     protected override string SavedScore => SaveUtil.loadHolidayCandyChargeData().Split('_')[0];
+
     protected override void ForgetSave() => SaveUtil.clearHolidayActivityData();
+
     protected override void UploadScore(int score) => MyHttpUtil.updateHolidayCandyForRank(score, null);
+
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getHolidayRankReward(id, next);
 
     protected override void ShowButton() => MyGameGolbal.vGameingUIRoot?.v_Activity_Holiday_UI?.openEnterBtn();
+
     protected override void UpdatePanel(int index) => MyGameGolbal.vGameingHolidayActivityUIRoot?.updatePanel(index);
 }

@@ -3,11 +3,16 @@ namespace EmberWilds;
 /// <summary>The holiday event: candy is its money and its score.</summary>
 public partial class HolidayActivityObj : ShopEvent
 {
-    private const int PaidGifts = 0, TotalOfPurchases = 1;
+    private const int PaidGifts = 0,
+        TotalOfPurchases = 1;
     private const string Horn = "other57";
     private const int CandyOfHorn = 100;
 
-    public bool curHolidayActivityOpenState { get => IsOpen; set => IsOpen = value; }
+    public bool curHolidayActivityOpenState
+    {
+        get => IsOpen;
+        set => IsOpen = value;
+    }
     public string curHolidayActivityName => Title;
     public string curHolidayActivityId => Id;
     public DateTime curHolidayActivityStartTime => StartTime;
@@ -17,29 +22,34 @@ public partial class HolidayActivityObj : ShopEvent
 
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
     public int curTotalChargeCount;
-    public bool holidayGiftBagRedDot, holidayQuestRedDot;
+    public bool holidayGiftBagRedDot,
+        holidayQuestRedDot;
 
     /// <summary>0 gifts for single purchases, 1 rewards for their total, -1 neither.</summary>
     public int chargeType = -1;
 
     public void check_holiday_one_quest_progress(int type, int num)
     {
-        if (!CountQuests(type, num)) return;
+        if (!CountQuests(type, num))
+            return;
         holidayQuestRedDot = true;
         Announce.To(() => UpdatePanel(1));
     }
 
-    public List<HolidayQuestObj> getQuestObjListByType(int type) => holidayQuestListObj.FindAll(q => q.baseData.type == type);
+    public List<HolidayQuestObj> getQuestObjListByType(int type) =>
+        holidayQuestListObj.FindAll(q => q.baseData.type == type);
 
     /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
     public void checkDoCharge(string charge_key)
     {
-        if (chargeType == PaidGifts) CountPurchase(charge_key);
+        if (chargeType == PaidGifts)
+            CountPurchase(charge_key);
     }
 
     public void checkAccumulateCharge(int price_cn)
     {
-        if (!IsOpen || chargeType != TotalOfPurchases) return;
+        if (!IsOpen || chargeType != TotalOfPurchases)
+            return;
         curTotalChargeCount += price_cn;
         SaveUtil.saveHolidayCandyChargeData();
         holidayTotalChargeObj.ForEach(r => r.CheckCanReceive());
@@ -56,7 +66,8 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>Horns that come with gifts count as well.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: Horn }) AddCandyScore(collectObj.count * CandyOfHorn);
+        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: Horn })
+            AddCandyScore(collectObj.count * CandyOfHorn);
     }
 
     public void checkHolidayActivityRedDot()
@@ -68,7 +79,8 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 0 either.</summary>
     public bool GetRodDotBuyType(int type, bool isReCheck)
     {
-        if (isReCheck) checkHolidayActivityRedDot();
+        if (isReCheck)
+            checkHolidayActivityRedDot();
         return type switch
         {
             0 => holidayGiftBagRedDot || holidayQuestRedDot,

@@ -8,12 +8,26 @@ public static class HolidayDataClass
     /// <summary>First and last place of the bands that rewards of rankings belong to.</summary>
     private static readonly (int First, int Last)[] Bands =
     [
-        (0, 0), (1, 1), (2, 2), (3, 3), (4, 10), (11, 20), (21, 40), (41, 70), (71, 120), (121, 200), (201, 500), (501, 8000),
+        (0, 0),
+        (1, 1),
+        (2, 2),
+        (3, 3),
+        (4, 10),
+        (11, 20),
+        (21, 40),
+        (41, 70),
+        (71, 120),
+        (121, 200),
+        (201, 500),
+        (501, 8000),
     ];
 
     public static CollectObj GetCollect(HolidayItem item) => Make(item.name, item.count);
+
     public static CollectObj GetCollect(BlessingItem item) => Make(item.name, item.count);
-    private static CollectObj Make(string key, string count) => new(key, int.Parse(count, CultureInfo.InvariantCulture), null, false);
+
+    private static CollectObj Make(string key, string count) =>
+        new(key, int.Parse(count, CultureInfo.InvariantCulture), null, false);
 
     /// <summary>A row like those of the game's own rankings; it has room for four rewards.</summary>
     public static GDESellRootData GetRootData(BlessingRankRewardData data)
@@ -26,16 +40,23 @@ public static class HolidayDataClass
         return row;
     }
 
-    private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) => place >= data.rewards.Count
-        ? ("", "")
-        : (data.rewards[place].name, "0*" + int.Parse(data.rewards[place].count, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture));
+    private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) =>
+        place >= data.rewards.Count
+            ? ("", "")
+            : (
+                data.rewards[place].name,
+                "0*"
+                    + int.Parse(data.rewards[place].count, CultureInfo.InvariantCulture)
+                        .ToString(CultureInfo.InvariantCulture)
+            );
 
     /// <summary>The same with the places that it is for.</summary>
     public static GDESellRootData RankRow(BlessingRankRewardData data)
     {
         var row = GetRootData(data);
         int band = int.TryParse(data.rank, CultureInfo.InvariantCulture, out int number) ? number : -1;
-        if (band < 0 || band >= Bands.Length) throw new FormatException($"rank rewards {data.key}: there is no band \"{data.rank}\"");
+        if (band < 0 || band >= Bands.Length)
+            throw new FormatException($"rank rewards {data.key}: there is no band \"{data.rank}\"");
         (row.rank_1, row.rank_2) = Bands[band];
         return row;
     }

@@ -7,5 +7,6 @@ public class HolidayItem
     public string count { get; set; } = "";
 
     public HolidayItem() { }
+
     public HolidayItem(string name, string count) => (this.name, this.count) = (name, count);
 }

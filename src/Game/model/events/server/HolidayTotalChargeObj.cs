@@ -8,9 +8,12 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
     public HolidayRechargeGiftData data = data;
 
     /// <summary>1 once the total is reached; 1 once the reward was taken.</summary>
-    public int canGet, hasGet;
+    public int canGet,
+        hasGet;
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
-    public void CheckCanReceive() => canGet = MyGameGolbal.holidayActivityObj!.curTotalChargeCount >= chargeNumber ? 1 : 0;
+    public void CheckCanReceive() =>
+        canGet = MyGameGolbal.holidayActivityObj!.curTotalChargeCount >= chargeNumber ? 1 : 0;
+
     public bool CanReceive() => canGet == 1 && hasGet == 0;
 }

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The challenge of twenty stages, one after the other, with a few tries a day. Whether it runs is decided at login.</summary>
 public partial class HolidayUpdateListObj
 {
-    private const int Stages = 20, TriesOfDay = 2;
+    private const int Stages = 20,
+        TriesOfDay = 2;
 
     public List<HolidayUpdateObj> updateObjs = [];
 
@@ -17,7 +18,8 @@ public partial class HolidayUpdateListObj
     {
         MyGameGolbal.activity_update_open_status = false;
         string id = MyGameGolbal.activity_update_id;
-        if (id.Length == 0) return;
+        if (id.Length == 0)
+            return;
         if (Saved().Text(0) != id)
         {
             SaveUtil.clearActivityUpdateTimeData();
@@ -25,7 +27,8 @@ public partial class HolidayUpdateListObj
         }
         curRemainTime = Saved().Amount(1, TriesOfDay);
         MyGameGolbal.activity_update_open_status = IsTime();
-        if (MyGameGolbal.activity_update_open_status) LoadStages();
+        if (MyGameGolbal.activity_update_open_status)
+            LoadStages();
     }
 
     private static SavedRecord Saved() => new("challenge", SaveUtil.loadActivityUpdateTimeData(), '_');
@@ -33,7 +36,8 @@ public partial class HolidayUpdateListObj
     /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
     private static bool IsTime()
     {
-        long start = Seconds(MyGameGolbal.activity_update_start_time), end = Seconds(MyGameGolbal.activity_update_stop_time);
+        long start = Seconds(MyGameGolbal.activity_update_start_time),
+            end = Seconds(MyGameGolbal.activity_update_stop_time);
         end = Math.Min(end, Saved().Long(2, end));
         var now = MyGameGolbal.gb_server_time;
         return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
@@ -63,10 +67,12 @@ public partial class HolidayUpdateListObj
     public void UpdateStatus()
     {
         curChapter = MyGameGolbal.curBattleActiveChapter;
-        if (curChapter < 1 || curChapter > updateObjs.Count) return;
+        if (curChapter < 1 || curChapter > updateObjs.Count)
+            return;
         updateObjs[curChapter - 1].challengeStatus = 1;
         curChapter++;
-        if (curChapter > Stages) SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", true);
+        if (curChapter > Stages)
+            SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", true);
         SaveUtil.saveActivityUpdateData();
     }
 }

@@ -4,11 +4,14 @@ namespace EmberWilds;
 public abstract class PaidPack
 {
     public HolidayRechargeGiftData data;
-    public int validRechargeTimes, receivedTimes;
+    public int validRechargeTimes,
+        receivedTimes;
 
     public bool CanCharge() => validRechargeTimes < data.maxCount;
+
     public bool CanReceive() => receivedTimes < validRechargeTimes;
 }
 
 public class HolidayRechargeGiftObj : PaidPack;
+
 public class AutoSellRechargeGiftObj : PaidPack;

@@ -23,12 +23,14 @@ public abstract partial class ServerEvent
     public void handleSendReward(string json)
     {
         _settled = SavedId;
-        if (_settled.Length > 0) Announce.To(() => AskForRewards(_settled, json));
+        if (_settled.Length > 0)
+            Announce.To(() => AskForRewards(_settled, json));
     }
 
     public void InitRankScoreReward(string json, string newJson)
     {
-        if (json.Length == 0 || !IsSettling) return;
+        if (json.Length == 0 || !IsSettling)
+            return;
         var config = Parse(json);
         if (!config.Has(Names.RewardList))
         {
@@ -50,17 +52,20 @@ public abstract partial class ServerEvent
 
     public void initRankReward(JsonElement jsonRankReward)
     {
-        foreach (var reward in jsonRankReward.EnumerateArray()) RankRows.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
+        foreach (var reward in jsonRankReward.EnumerateArray())
+            RankRows.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
     }
 
     /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
     public void getRankSucc(JsonElement jsonData, string newJson)
     {
-        if (!IsSettling) return;
+        if (!IsSettling)
+            return;
         int? place = RankRewards.PlaceIn(jsonData);
         SaveUtil.Together(() =>
         {
-            if (place != null) MailReward(place.Value);
+            if (place != null)
+                MailReward(place.Value);
             ForgetSave();
         });
         BeginNext(newJson);

@@ -34,7 +34,8 @@ public abstract partial class ServerEvent
     {
         IsOpen = false;
         NoteRestoredSave();
-        if (json.Length == 0) return;
+        if (json.Length == 0)
+            return;
         var config = Parse(json);
         if (!config.Has("title"))
         {
@@ -42,7 +43,8 @@ public abstract partial class ServerEvent
             return;
         }
         (Title, Id) = (config.Text("title"), config.Text("id", Names.IdWhenMissing));
-        if (Id.Length == 0) throw new FormatException($"{Names.Name}: the server's event has no id");
+        if (Id.Length == 0)
+            throw new FormatException($"{Names.Name}: the server's event has no id");
         (StartTime, EndTime, curServerTime) = (Time(config, "startat"), Time(config, "endat"), Time(config, "time"));
         UploadRestoredScore();
 
@@ -56,7 +58,8 @@ public abstract partial class ServerEvent
             ForgetSave();
             SavedId = Id;
         }
-        if (!CanOpen(config)) return;
+        if (!CanOpen(config))
+            return;
         Build(config);
         IsOpen = true;
         Announce.To(ShowButton);
@@ -78,7 +81,8 @@ public abstract partial class ServerEvent
             handleSendReward(json);
             return;
         }
-        if (SavedScore.Length == 0) return;
+        if (SavedScore.Length == 0)
+            return;
         string text = $"{Names.Name}回档:当前存档活动Id:{SavedId} 积分:{Score(SavedScore) ?? 0}";
         ForgetSave();
         MyHttpUtil.updateLog("epic_item", text);
@@ -87,7 +91,8 @@ public abstract partial class ServerEvent
     /// <summary>Whoever restores a save from the cloud leaves the id of its event under a key of its own.</summary>
     private void NoteRestoredSave()
     {
-        if (SaveUtil.getLocalNow(Names.RestoredKey, true) is not { Length: > 0 } restored) return;
+        if (SaveUtil.getLocalNow(Names.RestoredKey, true) is not { Length: > 0 } restored)
+            return;
         (MyGameGolbal.downloadRrecord ??= [])[Names.RestoredEntry] = restored;
         SaveUtil.saveLocalNow(Names.RestoredKey, "", false);
     }
@@ -95,23 +100,35 @@ public abstract partial class ServerEvent
     /// <summary>An older save takes its older score into the ranking.</summary>
     private void UploadRestoredScore()
     {
-        if (MyGameGolbal.downloadRrecord?.Remove(Names.RestoredEntry, out string? restored) != true) return;
+        if (MyGameGolbal.downloadRrecord?.Remove(Names.RestoredEntry, out string? restored) != true)
+            return;
         int? score = restored == Id ? Score(SavedScore) : 0;
-        if (score >= (restored == Id ? Names.LeastScore : 0)) Announce.To(() => UploadScore(score.Value));
+        if (score >= (restored == Id ? Names.LeastScore : 0))
+            Announce.To(() => UploadScore(score.Value));
     }
 
-    private static int? Score(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int score) ? score : null;
+    private static int? Score(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out int score) ? score : null;
 
     /// <summary>Reads what was saved of a list, or saves it for the first time.</summary>
     /// <remarks>What the server doesn't name any more is left out. Two entries with one key would share their state: that is an error.</remarks>
-    protected static void Restore<T>(IEnumerable<T> entries, Func<T, string> keyOf, string saved, char separator, Action<T, SavedRecord> read, Action save)
+    protected static void Restore<T>(
+        IEnumerable<T> entries,
+        Func<T, string> keyOf,
+        string saved,
+        char separator,
+        Action<T, SavedRecord> read,
+        Action save
+    )
     {
         var byKey = entries.ToDictionary(keyOf);
         foreach (string text in saved.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var record = new SavedRecord("event of the server", text, separator);
-            if (byKey.TryGetValue(record.Text(0), out var entry)) read(entry, record);
+            if (byKey.TryGetValue(record.Text(0), out var entry))
+                read(entry, record);
         }
-        if (saved.Length == 0) save();
+        if (saved.Length == 0)
+            save();
     }
 }

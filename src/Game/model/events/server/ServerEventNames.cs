@@ -10,5 +10,15 @@ namespace EmberWilds;
 /// <param name="Praise">The event as the letter with the reward calls it.</param>
 /// <param name="MailKind">What the mail's ranking is called there.</param>
 public sealed record ServerEventNames(
-    string Name, string IdWhenMissing, string RestoredKey, string RestoredEntry, int LeastScore,
-    string RewardList, string Ranking, string MailTitle, string Praise, int MailKind, string Toast);
+    string Name,
+    string IdWhenMissing,
+    string RestoredKey,
+    string RestoredEntry,
+    int LeastScore,
+    string RewardList,
+    string Ranking,
+    string MailTitle,
+    string Praise,
+    int MailKind,
+    string Toast
+);

@@ -6,9 +6,11 @@ public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
     public string data_key;
 
     /// <summary>How much of the event's money, and how many coins.</summary>
-    public int reward_1_count, reward_2_count;
+    public int reward_1_count,
+        reward_2_count;
 
-    protected ServerEventQuest(GDEHolidayQuestRootData row) : base(row, 0, 0)
+    protected ServerEventQuest(GDEHolidayQuestRootData row)
+        : base(row, 0, 0)
     {
         data_key = row.Key;
         var rewards = new SavedRecord(data_key, row.reward_count_str, '*');
@@ -20,4 +22,5 @@ public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
 }
 
 public class HolidayQuestObj(GDEHolidayQuestRootData row) : ServerEventQuest(row);
+
 public class AutoSellQuestObj(GDEHolidayQuestRootData row) : ServerEventQuest(row);

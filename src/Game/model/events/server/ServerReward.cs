@@ -14,7 +14,8 @@ public abstract class ServerReward
     public List<CollectObj> reward => _reward ??= [.. rewards.Select(HolidayDataClass.GetCollect)];
 
     /// <summary>0 for what is no number.</summary>
-    protected static int Whole(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    protected static int Whole(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }
 
 /// <summary>A gift for logging in from a date on.</summary>
@@ -57,7 +58,8 @@ public class HolidayExchangeData : ServerReward
     /// <summary>Player level that it takes.</summary>
     public int limitLevel => Whole(level);
 
-    private static float Price(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    private static float Price(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
 }
 
 /// <summary>A slot of the vending machine.</summary>

@@ -31,32 +31,58 @@ public abstract class ShopEvent : ServerEvent
     {
         RankRows = [];
         BuildLists(config);
-        if (config.Has("rank")) initRankReward(config.GetProperty("rank"));
-        if (!MyHttpUtil.checkSkipOneDayUseTime(OffersRenewed, MyGameGolbal.gb_server_time)) return;
+        if (config.Has("rank"))
+            initRankReward(config.GetProperty("rank"));
+        if (!MyHttpUtil.checkSkipOneDayUseTime(OffersRenewed, MyGameGolbal.gb_server_time))
+            return;
         initNeedRefreshDailyChangeData();
         OffersRenewed = ClacUtil.timeToStr(MyGameGolbal.gb_server_time);
     }
 
     public void initNeedRefreshDailyChangeData()
     {
-        foreach (var offer in Offers) offer.ResetTimes();
+        foreach (var offer in Offers)
+            offer.ResetTimes();
         SaveOffers();
     }
 
     protected void RestoreGifts(string saved, Action save)
     {
-        Restore(LoginGifts, g => g.data.key, saved, '_', (gift, record) => (gift.hasGet, gift.canGet) = (record.Amount(1), record.Amount(2)), save);
-        foreach (var gift in LoginGifts) gift.CheckCanReceive();
+        Restore(
+            LoginGifts,
+            g => g.data.key,
+            saved,
+            '_',
+            (gift, record) => (gift.hasGet, gift.canGet) = (record.Amount(1), record.Amount(2)),
+            save
+        );
+        foreach (var gift in LoginGifts)
+            gift.CheckCanReceive();
     }
 
-    protected void RestorePacks(string saved) => Restore(PaidPacks, p => p.data.key, saved, '_',
-        (pack, record) => (pack.validRechargeTimes, pack.receivedTimes) = (record.Amount(1), record.Amount(2)), SavePacks);
+    protected void RestorePacks(string saved) =>
+        Restore(
+            PaidPacks,
+            p => p.data.key,
+            saved,
+            '_',
+            (pack, record) => (pack.validRechargeTimes, pack.receivedTimes) = (record.Amount(1), record.Amount(2)),
+            SavePacks
+        );
 
-    protected void RestoreQuests(string saved) => Restore(EventQuests, q => $"{q.baseData.num}", saved, '_', (quest, record) =>
-    {
-        (quest.curProgress, quest.hasGet) = (record.Amount(1), record.Amount(2));
-        quest.checkHasOver();
-    }, SaveQuests);
+    protected void RestoreQuests(string saved) =>
+        Restore(
+            EventQuests,
+            q => $"{q.baseData.num}",
+            saved,
+            '_',
+            (quest, record) =>
+            {
+                (quest.curProgress, quest.hasGet) = (record.Amount(1), record.Amount(2));
+                quest.checkHasOver();
+            },
+            SaveQuests
+        );
 
     protected static void RestoreOffers(IEnumerable<ExchangeOffer> offers, string saved, Action save) =>
         Restore(offers, o => o.data.key, saved, ',', (offer, record) => offer.get_times = record.Amount(1), save);
@@ -64,10 +90,17 @@ public abstract class ShopEvent : ServerEvent
     /// <summary>The rows of the quests that the server has chosen; it may know more of them than this version of the game.</summary>
     protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)
     {
-        foreach (string number in config.GetProperty("tasks").Text("tasks").Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        foreach (
+            string number in config
+                .GetProperty("tasks")
+                .Text("tasks")
+                .Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+        )
         {
-            if (GdeRootUtil.getRootData<GDEHolidayQuestRootData>("holiday_quest_" + number) is { } row) yield return row;
-            else Log.Warn($"{Names.Name} {Id}: there is no quest {number}");
+            if (GdeRootUtil.getRootData<GDEHolidayQuestRootData>("holiday_quest_" + number) is { } row)
+                yield return row;
+            else
+                Log.Warn($"{Names.Name} {Id}: there is no quest {number}");
         }
     }
 
@@ -75,25 +108,31 @@ public abstract class ShopEvent : ServerEvent
 
     protected bool CountQuests(int type, int num)
     {
-        if (!IsOpen) return false;
-        bool isAnyChanged = false, isAnyOver = false;
+        if (!IsOpen)
+            return false;
+        bool isAnyChanged = false,
+            isAnyOver = false;
         foreach (var quest in EventQuests)
         {
-            if (quest.baseData.type != type || quest.isOver) continue;
+            if (quest.baseData.type != type || quest.isOver)
+                continue;
             quest.curProgress += num;
             isAnyChanged = true;
             isAnyOver |= quest.checkHasOver();
         }
-        if (isAnyChanged) SaveQuests();
+        if (isAnyChanged)
+            SaveQuests();
         return isAnyOver;
     }
 
     /// <summary>All gifts of the price count the purchase.</summary>
     protected void CountPurchase(string price)
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
         var packs = PaidPacks.Where(p => p.data.charge == price && p.CanCharge()).ToList();
-        if (packs.Count == 0) return;
+        if (packs.Count == 0)
+            return;
         packs.ForEach(p => p.validRechargeTimes++);
         SavePacks();
         Announce.To(() => UpdatePanel(0));

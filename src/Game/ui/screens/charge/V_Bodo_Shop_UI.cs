@@ -4,7 +4,9 @@ namespace EmberWilds;
 public partial class V_Bodo_Shop_UI : Component
 {
     public void readyOpenBodoShop() => NotBuilt.Yet();
+
     public void updateByCharge() => NotBuilt.Yet();
+
     public void updateShopMoneyCount() => NotBuilt.Yet();
 
     /// <summary>Does nothing while the window is closed.</summary>

@@ -3,5 +3,7 @@ namespace EmberWilds;
 /// <summary>First-charge window, and the buttons of running offers.</summary>
 public partial class V_First_Charge_UI : Component
 {
-    public Button sp_sell_main_btn, sp_sell_main_btn_2, eq_group_charge_main_btn;
+    public Button sp_sell_main_btn,
+        sp_sell_main_btn_2,
+        eq_group_charge_main_btn;
 }

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Window of the seven-day event.</summary>
 public partial class V_Day_7_Sys : Component
 {
-    public SceneObject tab_2_new_icon, tab_3_new_icon, btnDay7BtnAlertPoint;
+    public SceneObject tab_2_new_icon,
+        tab_3_new_icon,
+        btnDay7BtnAlertPoint;
 
     public void clearPoint() => NotBuilt.Yet();
 

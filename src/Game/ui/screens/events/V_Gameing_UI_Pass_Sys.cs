@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
     public void getExp(int exp) => NotBuilt.Yet();
+
     public void openPassMain(bool isReset, bool isRank) => NotBuilt.Yet();
+
     public void open_new_pass_alert(bool isMust) => NotBuilt.Yet();
 }

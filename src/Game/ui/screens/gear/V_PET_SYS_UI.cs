@@ -4,7 +4,10 @@ namespace EmberWilds;
 public partial class V_PET_SYS_UI : Component
 {
     public void readyOpenPet() => NotBuilt.Yet();
+
     public void openPetMake() => NotBuilt.Yet();
+
     public void openBreakPet() => NotBuilt.Yet();
+
     public void openPetGrowUp(SceneObject? button) => NotBuilt.Yet();
 }

@@ -7,6 +7,8 @@ public partial class V_Core_Sys_UI : Component
 
     /// <summary><paramref name="isPlayer"/>: 1 the player's cores, 2 those of the followers.</summary>
     public void openCore(int isPlayer) => NotBuilt.Yet();
+
     public void readyOpenCoreGacha(SceneObject? button) => NotBuilt.Yet();
+
     public void openCoreLevelUp() => NotBuilt.Yet();
 }

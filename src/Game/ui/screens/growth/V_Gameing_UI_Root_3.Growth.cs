@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     public void openStoneLevelUp() => NotBuilt.Yet();
+
     public void openFollowerInfoClick(SceneObject? button) => NotBuilt.Yet();
+
     public void openFollowerInfoClick2(SceneObject? button) => NotBuilt.Yet();
 }

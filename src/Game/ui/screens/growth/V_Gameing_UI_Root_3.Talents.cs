@@ -4,5 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     public void openMiniN() => NotBuilt.Yet();
+
     public void openTalentNewIcon() => NotBuilt.Yet();
 }

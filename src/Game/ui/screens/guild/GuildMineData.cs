@@ -3,5 +3,8 @@ namespace EmberWilds;
 /// <summary>The player's day at the guild's ore vein.</summary>
 public partial class GuildMineData
 {
-    public int getRewardCount, commitMineralCount, commitBuffCount, commitDebuffCount;
+    public int getRewardCount,
+        commitMineralCount,
+        commitBuffCount,
+        commitDebuffCount;
 }

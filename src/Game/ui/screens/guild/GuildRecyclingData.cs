@@ -4,5 +4,6 @@ namespace EmberWilds;
 public partial class GuildRecyclingData
 {
     /// <summary>Its place in the table of trades, and 1 once it was made today.</summary>
-    public int index, hasGet;
+    public int index,
+        hasGet;
 }

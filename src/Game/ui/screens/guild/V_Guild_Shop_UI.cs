@@ -4,5 +4,6 @@ namespace EmberWilds;
 public partial class V_Guild_Shop_UI : Component
 {
     public void updateByCharge() => NotBuilt.Yet();
+
     public void updateShopMoneyCount() => NotBuilt.Yet();
 }

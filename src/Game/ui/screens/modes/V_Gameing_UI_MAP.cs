@@ -4,10 +4,16 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_MAP : Component
 {
     public void openMapMain() => NotBuilt.Yet();
+
     public void openKuanDong1000() => NotBuilt.Yet();
+
     public void openForst() => NotBuilt.Yet();
+
     public void speedBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
+
     public void mapMuDiBtnClick(SceneObject? button) => NotBuilt.Yet();
+
     public void mapCoreBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
+
     public void mapJiJiaBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
 }

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     public void openMiJing() => NotBuilt.Yet();
+
     public void openDeepHole1000() => NotBuilt.Yet();
+
     public void readyOpenJiXian() => NotBuilt.Yet();
 }

@@ -7,5 +7,6 @@ public partial class UI_HonorItem : Component
     public GDEItemRootData itemBase;
 
     /// <summary>The rarity; on rows of stars 8, with the star from 1 to 5.</summary>
-    public int rarity, star;
+    public int rarity,
+        star;
 }

@@ -5,5 +5,8 @@ public partial class UI_SurviorQuestItem : Component
 {
     public SurviorQuestObj? surviorQuestObj;
     public Label time_txt;
-    public SceneObject hasOverTip, doingTip, new_icon, speedUpBtn;
+    public SceneObject hasOverTip,
+        doingTip,
+        new_icon,
+        speedUpBtn;
 }

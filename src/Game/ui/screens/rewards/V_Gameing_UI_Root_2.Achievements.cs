@@ -3,7 +3,8 @@ namespace EmberWilds;
 // The badge of achievements
 public partial class V_Gameing_UI_Root_2
 {
-    public SceneObject achieve_info_get_reward_btn_guide, achieve_info_get_reward_btn_mini_guide;
+    public SceneObject achieve_info_get_reward_btn_guide,
+        achieve_info_get_reward_btn_mini_guide;
 
     public void showAchieveMini() => NotBuilt.Yet();
 

@@ -3,5 +3,6 @@ namespace EmberWilds;
 // Dots on buttons that lead to something new
 public partial class V_Gameing_UI_Root_2
 {
-    public SceneObject ui_honor_btn_alert_point, titleSysBtnAlertPoint;
+    public SceneObject ui_honor_btn_alert_point,
+        titleSysBtnAlertPoint;
 }

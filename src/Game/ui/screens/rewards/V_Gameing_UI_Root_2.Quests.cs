@@ -4,5 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     public void openActiveQuest() => NotBuilt.Yet();
+
     public void openSurviorQuest() => NotBuilt.Yet();
 }

@@ -9,5 +9,6 @@ public partial class V_Gameing_UI_Root_3
     public string curFollowerId = "f_1";
 
     public void updateFollowerFightBar(long addNum) => NotBuilt.Yet();
+
     public void updateFollowerFightBar2(long addNum) => NotBuilt.Yet();
 }

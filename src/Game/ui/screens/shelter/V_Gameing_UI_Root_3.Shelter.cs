@@ -8,11 +8,18 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary><paramref name="type"/>: the tab, 1 to 10.</summary>
     public void openSkin(int type) => NotBuilt.Yet();
+
     public void openMyBaseCityInfo(bool isNowOpen) => NotBuilt.Yet();
+
     public void openBaseCityLevelUp(SceneObject? button) => NotBuilt.Yet();
+
     public void openScience() => NotBuilt.Yet();
+
     public void openShop() => NotBuilt.Yet();
+
     public void openNpcMaker() => NotBuilt.Yet();
+
     public void checkOpenMake(bool isClick) => NotBuilt.Yet();
+
     public void showMakeSys(System_Name_All sys, SceneObject? repairTar, SceneObject? oldTar) => NotBuilt.Yet();
 }

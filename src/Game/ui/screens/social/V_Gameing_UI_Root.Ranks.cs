@@ -4,9 +4,12 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     // Somebody has visited or invited the player
-    public SceneObject rankInviteLitAlertIcon, rankInviteLitsAlertIconForForst, rankVisitLitAlertIcon;
+    public SceneObject rankInviteLitAlertIcon,
+        rankInviteLitsAlertIconForForst,
+        rankVisitLitAlertIcon;
     public SceneObject[] uiRankTabAlertPointArr;
 
     public void closeRename(SceneObject? button) => NotBuilt.Yet();
+
     public void openRank() => NotBuilt.Yet();
 }
