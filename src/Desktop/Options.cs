@@ -26,6 +26,9 @@ public sealed record Options
     /// <summary>The address of a game server that others use too; null = one of the game's own.</summary>
     public string? Server { get; init; }
 
+    /// <summary>A file with settings for the game's own server; null = the one beside the saves, or the defaults.</summary>
+    public string? Settings { get; init; }
+
     /// <summary>Where the player's files are; null = in the usual place.</summary>
     public string? Save { get; init; }
 
@@ -34,7 +37,7 @@ public sealed record Options
     public int Seed { get; init; } = Environment.TickCount;
 
     public const string Help = """
-        EmberWilds [--server http://127.0.0.1:5080/] [--save FOLDER]
+        EmberWilds [--server http://127.0.0.1:5080/] [--save FOLDER] [--settings FILE]
                    [--until title]                 ends as soon as the player could enter
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
@@ -59,6 +62,7 @@ public sealed record Options
                 "--hold" => options with { Hold = [.. Value().Split(',').Select(KeyNamed)] },
                 "--until" => options with { Until = MomentNamed(Value()) },
                 "--server" => options with { Server = Value().TrimEnd('/') + "/" },
+                "--settings" => options with { Settings = Path.GetFullPath(Value()) },
                 "--save" => options with { Save = Path.GetFullPath(Value()) },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),

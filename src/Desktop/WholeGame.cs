@@ -86,7 +86,7 @@ internal sealed class WholeGame : IDisposable
             var keys = FindKeys();
             if (_options.Server != null)
                 return _options.Server;
-            _server = await StartServer(keys, Path.Combine(_folder, "server"));
+            _server = await StartServer(keys, Path.Combine(_folder, "server"), FindSettings());
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
         }
@@ -97,12 +97,19 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
+    private ServerSettings FindSettings()
+    {
+        string usual = Path.Combine(_folder, ServerSettings.FileName);
+        string? file = _options.Settings ?? (File.Exists(usual) ? usual : null);
+        return file == null ? new() : ServerSettings.Load(file);
+    }
+
     /// <summary>The server holds copies only. When they are damaged they are put aside, and the player goes on with the save.</summary>
-    private static async Task<GameServer> StartServer(WireKeys keys, string folder)
+    private static async Task<GameServer> StartServer(WireKeys keys, string folder, ServerSettings settings)
     {
         var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
         {
-            Settings = new() { FirstPlayer = FirstPlayerAlone },
+            Settings = settings with { FirstPlayer = FirstPlayerAlone },
         };
         try
         {

@@ -7,7 +7,7 @@ public static class Calendar
     private const long Ahead = 8 * 60 * 60;
     private const long FirstMonday = 4; // 1970 began on a Thursday
 
-    public static long Now => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    public static long Now(TimeProvider clock) => clock.GetUtcNow().ToUnixTimeSeconds();
 
     public static long Day(long seconds) => (seconds + Ahead) / OneDay;
 

@@ -12,7 +12,7 @@ using Microsoft.AspNetCore.Http.Features;
 namespace EmberWilds.Server;
 
 /// <summary>Opens a request, finds out who asks, and closes the reply in the same way.</summary>
-internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings settings)
+internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings settings, TimeProvider clock)
 {
     /// <summary>A late account's save takes about a fifth of it.</summary>
     public const int LargestBody = 8 << 20;
@@ -42,7 +42,7 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
             );
             return;
         }
-        string reply = await Reply(name, fields, Calendar.Now);
+        string reply = await Reply(name, fields, Calendar.Now(clock));
         int key = Random.Shared.Next(WireKeys.Count);
         http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
             WireCipher.KeyHeaderLength,

@@ -16,6 +16,9 @@ namespace EmberWilds.Server;
 public sealed record ServerSetup(WireKeys Keys, string Database, string Address = "http://127.0.0.1:0")
 {
     public ServerSettings Settings { get; init; } = new();
+
+    /// <summary>Where all of the server's times come from: the machine, unless somebody wants to see another day.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
 /// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
@@ -45,7 +48,7 @@ public sealed class GameServer : IAsyncDisposable
         });
         var web = builder.Build();
         var store = await opening;
-        var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings);
+        var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings, setup.Clock);
         web.MapPost("/{name}", envelope.Answer);
         await web.StartAsync();
         return new GameServer(web, store) { Address = web.Urls.First().TrimEnd('/') + "/" };
@@ -54,7 +57,7 @@ public sealed class GameServer : IAsyncDisposable
     private static async Task<Database> OpenStore(ServerSetup setup)
     {
         var store = new Database(setup.Database);
-        await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now));
+        await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now(setup.Clock)));
         return store;
     }
 

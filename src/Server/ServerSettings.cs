@@ -7,6 +7,9 @@ namespace EmberWilds.Server;
 /// <remarks>The defaults suit a first play. A file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
+    /// <summary>The server of a game that is played alone reads this file in the folder of the saves, when it is there.</summary>
+    public const string FileName = "server.json";
+
     public Zone[] Zones { get; init; } = [new("1", "余烬一区")];
 
     /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
@@ -49,6 +52,7 @@ public sealed record ServerSettings
     public Mail[] Mails { get; init; } = [];
     public GiftCode[] Codes { get; init; } = [];
 
+    /// <exception cref="JsonException"/>
     public static ServerSettings Load(string path) =>
         JsonSerializer.Deserialize<ServerSettings>(File.ReadAllText(path), FileForm)
         ?? throw new InvalidDataException($"{path} is empty");

@@ -282,7 +282,7 @@ public class StoreTests
     {
         await using var servers = new TestServers(engine);
         using var store = servers.Open();
-        long now = Calendar.Now,
+        long now = Calendar.Now(TimeProvider.System),
             ahead = now + 400 * Calendar.OneDay;
         await store.Work(session => Zones.Open(session, new(), ahead));
         await store.Work(session => Zones.Open(session, new(), now));
