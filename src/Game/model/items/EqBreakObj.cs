@@ -9,5 +9,5 @@ public partial class EqBreakObj(int lv, int exp) : BreakRecord(lv, exp)
 
     public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
 
-    public int getEqBreakRarity() => Rarity;
+    public int getEqBreakRarity() => RarityOfLevel;
 }

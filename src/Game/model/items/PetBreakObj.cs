@@ -9,5 +9,5 @@ public partial class PetBreakObj(int lv, int exp) : BreakRecord(lv, exp)
 
     public int getPetBreakSubLvByLevel(int level) => SubLevelsBelow(level);
 
-    public int getPetBreakRarity() => Rarity;
+    public int getPetBreakRarity() => RarityOfLevel;
 }

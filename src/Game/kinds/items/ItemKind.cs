@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of items that the code treats in their own ways: the <c>type</c> of their records.</summary>
+/// <summary>What an item is: the <c>type</c> of its record.</summary>
 public static class ItemKind
 {
     public const int Healing = 1;
     public const int Food = 2;
     public const int Water = 3;
     public const int Weapon = 4;
+    public const int Material = 5;
     public const int Bullets = 6;
     public const int Equipment = 7;
     public const int Box = 8;
@@ -16,12 +17,17 @@ public static class ItemKind
     /// <summary>Not an item at all: points, experience, a survivor, stamina.</summary>
     public const int Gain = 11;
     public const int Stone = 12;
+    public const int ResetTicket = 13;
     public const int Diary = 14;
+    public const int Keepsake = 15;
     public const int Follower = 16;
+    public const int ExperienceCard = 17;
     public const int SeasonToken = 18;
     public const int BodyTool = 19;
+    public const int Stamina = 20;
     public const int LevelToken = 21;
     public const int Kit = 22;
+    public const int SeasonPass = 23;
     public const int Gem = 24;
     public const int Skin = 25;
     public const int Core = 26;

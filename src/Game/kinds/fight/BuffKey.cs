@@ -1,0 +1,72 @@
+namespace EmberWilds;
+
+/// <summary>Keys of the buffs that code gives by name. Several of them can be of one <see cref="BuffKind"/>.</summary>
+public static class BuffKey
+{
+    // Harm
+    public const string Poison = "buff9101";
+    public const string Burn = "buff9102";
+    public const string Slow = "buff9103";
+    public const string Freeze = "buff9104";
+    public const string ShortFreeze = "buff91042";
+    public const string Stun = "buff9105";
+    public const string Web = "buff9106";
+    public const string AttackDown = "buff9107";
+    public const string MonsterBleeding = "buff9108";
+    public const string Bleeding = "buff9113";
+    public const string Curse = "buff9119";
+
+    // Help
+    public const string AttackSpeedUp = "buff9109";
+    public const string GreatAttackSpeedUp = "buff91092";
+    public const string AttackUp = "buff9110";
+    public const string DefenceUp = "buff9111";
+    public const string TalentDefenceUp = "buff91112";
+    public const string GreatDefenceUp = "buff91113";
+    public const string HitUp = "buff9112";
+    public const string GreatHitUp = "buff91121";
+    public const string MoveSpeedUp = "buff9114";
+    public const string Invincible = "buff9115";
+    public const string DodgeUp = "buff9116";
+    public const string GreatDodgeUp = "buff91161";
+    public const string TalentAttackUp = "buff9117";
+    public const string Regeneration = "buff9118";
+    public const string DoubleExperience = "buff9127";
+    public const string BlockUp = "buff9128";
+
+    // Followers
+    public const string FollowersMeal = "buff91182";
+    public const string GreatCriticalUp = "buff9120";
+    public const string Taunt = "buff9121";
+    public const string SureStun = "buff9122";
+    public const string SureFreeze = "buff9123";
+    public const string HalfDamage = "buff9124";
+    public const string SureCritical = "buff9125";
+    public const string SureDodge = "buff9126";
+
+    // Found in the secret realm and in rescue tents
+    public const string FoundAttackUp = "buff9301";
+    public const string FoundDefenceUp = "buff9302";
+    public const string FoundHealthUp = "buff9303";
+    public const string FoundCriticalUp = "buff9304";
+    public const string FoundMoveSpeedUp = "buff9305";
+    public const string FoundHitUp = "buff9306";
+    public const string FoundDodgeUp = "buff9307";
+    public const string FoundRegeneration = "buff9308";
+
+    // Kits
+    public const string Giant = "buff9401";
+    public const string GiantAttackUp = "buff9402";
+    public const string GiantCriticalUp = "buff9403";
+    public const string KitDefence = "buff9404";
+    public const string KitLightning = "buff9405";
+    public const string PoisonAndBurnProof = "buff9406";
+    public const string SlowAndWebProof = "buff9407";
+
+    // Gear sets
+    public const string LightField = "buff9408";
+    public const string GreatLightField = "buff9409";
+    public const string SetCriticalDamageUp = "buff9410";
+    public const string SetCriticalUp = "buff9411";
+    public const string SetHealthUp = "buff9412";
+}

@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+/// <summary>What a buff does: the <c>sub_type</c> of its record. A fighter holds at most one buff of a kind.</summary>
+public static class BuffKind
+{
+    // Harm
+    public const int Poison = 9101;
+    public const int Burn = 9102;
+    public const int Slow = 9103;
+    public const int Freeze = 9104;
+    public const int Stun = 9105;
+    public const int Web = 9106;
+    public const int AttackDown = 9107;
+    public const int MonsterBleeding = 9108;
+    public const int Bleeding = 9113;
+    public const int Curse = 9119;
+
+    // Help
+    public const int AttackSpeedUp = 9109;
+    public const int AttackUp = 9110;
+    public const int DefenceUp = 9111;
+    public const int HitUp = 9112;
+    public const int MoveSpeedUp = 9114;
+    public const int Invincible = 9115;
+    public const int DodgeUp = 9116;
+    public const int TalentAttackUp = 9117;
+    public const int Regeneration = 9118;
+    public const int CriticalUp = 9120;
+    public const int DoubleExperience = 9127;
+    public const int BlockUp = 9128;
+    public const int HealthUp = 9129;
+
+    // What followers do to themselves
+    public const int Taunt = 9121;
+    public const int SureStun = 9122;
+    public const int SureFreeze = 9123;
+    public const int HalfDamage = 9124;
+    public const int SureCritical = 9125;
+    public const int SureDodge = 9126;
+
+    // Kits
+    public const int Giant = 9130;
+    public const int GiantAttackUp = 9131;
+    public const int GiantCriticalUp = 9132;
+    public const int KitDefence = 9133;
+    public const int KitLightning = 9134;
+    public const int PoisonAndBurnProof = 9135;
+    public const int SlowAndWebProof = 9136;
+
+    // Gear sets
+    public const int LightField = 9137;
+    public const int CriticalDamageUp = 9138;
+    public const int SetHealthUp = 9139;
+}

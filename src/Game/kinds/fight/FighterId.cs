@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>Who on the player's side shoots, holds a weapon or is hurt: the value of parameters such as <c>isFollowFight</c>.</summary>
+public static class FighterId
+{
+    public const int Player = 1;
+    public const int Follower = 2;
+    public const int OtherPlayer = 3;
+    public const int SecondFollower = 22;
+
+    /// <summary>The player in the survival mode, as the owner of a weapon.</summary>
+    public const int SurvivalPlayer = 31;
+}

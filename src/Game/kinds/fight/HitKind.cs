@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+/// <summary>What a hit, heal or gain came to: the <c>damageType</c> of a <see cref="DamageObj"/>.</summary>
+public static class HitKind
+{
+    /// <summary>Does no damage and shows nothing; it only carries buffs.</summary>
+    public const int BuffsOnly = -1;
+
+    public const int Plain = 1;
+    public const int Critical = 2;
+    public const int Miss = 3;
+    public const int Skill = 4;
+
+    /// <summary>By the player or a follower.</summary>
+    public const int Blocked = 5;
+
+    public const int MonsterMine = 7;
+
+    /// <summary>Of the player or a follower.</summary>
+    public const int Heal = 9;
+
+    /// <summary>Kills at once, whatever the amount.</summary>
+    public const int Finishing = 10;
+
+    /// <summary>Stopped by a monster's guard or a boss's shield.</summary>
+    public const int Guarded = 11;
+
+    /// <summary>A harmful buff has not landed, or a monster has split instead of being hurt.</summary>
+    public const int Resisted = 12;
+
+    /// <summary>By the energy shield.</summary>
+    public const int Absorbed = 13;
+
+    public const int Invincible = 14;
+
+    /// <summary>A super affix of the gear has fired.</summary>
+    public const int ByAffix = 15;
+
+    public const int Experience = 16;
+    public const int MonsterHeal = 19;
+
+    /// <summary>Leaves the monster one point of health.</summary>
+    public const int LeavesOne = 21;
+
+    public const int Food = 31;
+    public const int Water = 32;
+}

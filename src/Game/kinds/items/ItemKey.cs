@@ -1,0 +1,106 @@
+namespace EmberWilds;
+
+/// <summary>Keys of the items that code asks for by name.</summary>
+public static class ItemKey
+{
+    // Money and tickets
+    public const string Gold = "other2";
+    public const string Coins = "other3";
+    public const string AdvertTicket = "other93";
+    public const string ChargeVoucher = "other105";
+    public const string PetTicket = "other95";
+    public const string StoneTicket = "other96";
+    public const string CoreTicket = "other101";
+    public const string TalentReset = "other37";
+    public const string FollowerTalentReset = "other41";
+    public const string GreenSkinTicket = "other51";
+    public const string PurpleSkinTicket = "other52";
+    public const string GoldSkinTicket = "other53";
+    public const string OrangeSkinTicket = "other54";
+
+    // Counted at once; they never lie in the bag
+    public const string Experience = "player_exp";
+    public const string TalentPoint = "talent_point";
+    public const string Stamina = "heal_point";
+    public const string Survivor = "survivor_man";
+    public const string PassExperience = "pass_exp";
+    public const string PassPoints = "pass_point";
+
+    // Events
+    public const string FirstWeekScore = "other97";
+    public const string HalfMonthScore = "other100";
+    public const string Candy = "other56";
+    public const string Horn = "other57";
+    public const string BlessingPoints = "other59";
+    public const string LotteryTicket = "other60";
+    public const string Coupon = "other61";
+    public const string AdvancedCoupon = "other62";
+
+    // Supplies
+    public const string Bandage = "hp1";
+    public const string Painkiller = "hp2";
+    public const string FirstAidKit = "hp3";
+    public const string Biscuit = "food1";
+    public const string MineralWater = "water1";
+    public const string MonsterTin = "other999";
+    public const string HotMeal = "other45";
+    public const string Toolbox = "other1";
+    public const string Wood = "material1";
+    public const string HandgunBullets = "bullet1";
+    public const string RifleBullets = "bullet2";
+    public const string Arrows = "bullet3";
+    public const string Fuel = "bullet4";
+    public const string DoubleExperienceCard = "other43";
+    public const string MeetingNotes = "other44";
+    public const string HeadquartersMap = "other42";
+
+    // Boxes
+    public const string GreenGearBox = "other4";
+    public const string BlueGearBox = "other6";
+    public const string PurpleGearBox = "other17";
+    public const string OrangeGearBox = "other39";
+    public const string RedGearBox = "other99";
+    public const string GreenWeaponBox = "other5";
+    public const string BlueWeaponBox = "other7";
+    public const string PurpleWeaponBox = "other18";
+    public const string OrangeWeaponBox = "other38";
+    public const string RedWeaponBox = "other98";
+    public const string GreenPetBox = "other19";
+    public const string BluePetBox = "other20";
+    public const string PurplePetBox = "other21";
+    public const string GoldPetBox = "other22";
+    public const string OrangePetBox = "other23";
+    public const string RedPetBox = "other24";
+    public const string WhiteStoneBox = "other31";
+    public const string GreenStoneBox = "other32";
+    public const string BlueStoneBox = "other33";
+    public const string PurpleStoneBox = "other34";
+    public const string GoldStoneBox = "other35";
+    public const string OrangeStoneBox = "other36";
+    public const string RedStoneBox = "other55";
+    public const string WhiteCoreBox = "other63";
+    public const string GreenCoreBox = "other64";
+    public const string BlueCoreBox = "other65";
+    public const string PurpleCoreBox = "other66";
+    public const string GoldCoreBox = "other67";
+    public const string OrangeCoreBox = "other68";
+    public const string RedCoreBox = "other69";
+
+    // What growth uses up
+    public const string GearAdvance = "other81";
+    public const string GearBreak = "other82";
+    public const string PetFood = "other90";
+    public const string PetAdvance = "other91";
+    public const string PetBreak = "other92";
+    public const string FollowerAdvance = "other106";
+    public const string FollowerBreak = "other107";
+    public const string BodyToolFood = "other85";
+    public const string KitFood = "other86";
+    public const string WingCraft = "other83";
+    public const string WingFood = "other84";
+    public const string WingBreak = "other104";
+    public const string LowMechCraft = "other71";
+    public const string MiddleMechCraft = "other72";
+    public const string HighMechCraft = "other73";
+    public const string MechBreak = "other80";
+}

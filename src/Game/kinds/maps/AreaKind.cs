@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>Which record of monsters and drops an area uses; see <see cref="PlayerObj.updateCurAreaBaseSet"/>.</summary>
+public static class AreaKind
+{
+    public const int Chapter = 1;
+    public const int DeepHole = 2;
+    public const int Shelter = 3;
+    public const int Camp = 4;
+    public const int SpecialQuest = 5;
+    public const int SecretRealmA = 6;
+    public const int SecretRealmB = 7;
+    public const int LimitChallenge = 8;
+    public const int Mine = 9;
+    public const int NoDrops = 10;
+    public const int NoDropsToo = 11;
+    public const int Rescue = 12;
+    public const int Graveyard = 13;
+    public const int FirstArena = 5001;
+    public const int SecondArena = 5002;
+    public const int ThirdArena = 5003;
+}

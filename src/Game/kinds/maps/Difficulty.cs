@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>The difficulties of the chapters. Their shown names are <c>Consts.const_difficult_name_all</c>.</summary>
+public static class Difficulty
+{
+    public const int Normal = 1;
+    public const int Hard = 2;
+    public const int Nightmare = 3;
+    public const int Cruel = 4;
+    public const int Hell = 5;
+    public const int Merciless = 6;
+    public const int Purgatory = 7;
+    public const int Legend = 8;
+    public const int Peak = 9;
+    public const int Torment = 10;
+    public const int Devil = 11;
+    public const int Annihilation = 12;
+    public const int Fading = 13;
+    public const int Silence = 14;
+
+    /// <summary>The last.</summary>
+    public const int Ruin = 15;
+}

@@ -1,0 +1,64 @@
+namespace EmberWilds;
+
+/// <summary>The numbers of the maps. A chapter's map has the number of the chapter.</summary>
+public static class MapId
+{
+    /// <summary>Not a map: asks for the one on which the player left the game.</summary>
+    public const int Resume = -1;
+
+    public const int FirstChapter = 1;
+
+    // Where the player is at home
+    public const int Camp = 998;
+    public const int Shelter = 999;
+    public const int LumberCamp = 1601;
+    public const int MineEntrance = 1701;
+    public const int NewYear = 6001;
+
+    // Modes of one map
+    public const int DeepHole = 1000;
+    public const int Rescue = 1300;
+    public const int Rainbow = 1401;
+    public const int WorldBoss = 1501;
+    public const int MineFloor = 1702;
+    public const int CoreBattle = 2100;
+    public const int GuildChapter = 2200;
+    public const int Maze = 3100;
+    public const int GuildMine = 3200;
+    public const int MechBattle = 3300;
+    public const int EventChapter = 3400;
+    public const int GameRoom = 3500;
+    public const int Graveyard = 3600;
+    public const int GuildBoss = 3700;
+
+    /// <summary>The survival chapters follow it: 7001 is the first.</summary>
+    public const int SurvivalBase = 7000;
+
+    // Modes of several maps
+    public const int FirstSecretRealm = 501;
+    public const int FirstSpecialQuest = 601;
+    public const int FirstLimitChallenge = 701;
+    public const int FirstSpeedBattle = 801;
+    public const int FirstForest = 1602;
+    public const int FirstArena = 5001;
+    public const int SecondArena = 5002;
+    public const int ThirdArena = 5003;
+
+    public static bool IsChapter(int map) => map is >= FirstChapter and <= 50;
+
+    public static bool IsSecretRealm(int map) => map is >= FirstSecretRealm and <= 554;
+
+    public static bool IsSpecialQuest(int map) => map is >= FirstSpecialQuest and <= 620;
+
+    public static bool IsLimitChallenge(int map) => map is >= FirstLimitChallenge and <= 754;
+
+    public static bool IsSpeedBattle(int map) => map is >= FirstSpeedBattle and <= 854;
+
+    public static bool IsForest(int map) => map is >= FirstForest and <= 1605;
+
+    public static bool IsArena(int map) => map is >= FirstArena and <= ThirdArena;
+
+    public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
+
+    public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
+}

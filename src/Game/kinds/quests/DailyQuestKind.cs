@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>What a daily quest counts; reported to <see cref="QuestListObj"/>.</summary>
+public static class DailyQuestKind
+{
+    public const int ClearGivenChapter = 1;
+    public const int ClearAnyChapter = 2;
+    public const int KillLittleBoss = 3;
+    public const int StartResearch = 4;
+    public const int SecretRealmA = 5;
+    public const int RescueSurvivor = 6;
+    public const int PickUpItem = 7;
+    public const int KillMonster = 8;
+    public const int ShelterRaid = 9;
+    public const int CraftAtBench = 10;
+    public const int CraftAtCraftsman = 11;
+    public const int DeepHole = 12;
+    public const int FinishQuests = 13;
+    public const int FinishMoreQuests = 14;
+    public const int SendSurvivors = 15;
+}

@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>What a quest of the gold board counts; reported to <see cref="GoldQuestListObj"/>.</summary>
+public static class GoldQuestKind
+{
+    public const int MakeSkin = 1;
+    public const int ViewPlayer = 2;
+    public const int ReachChapter = 3;
+    public const int CraftAtCraftsman = 4;
+    public const int LevelDrill = 5;
+    public const int RescuePerson = 6;
+    public const int CoreBattle = 7;
+
+    /// <summary>Asks for nothing.</summary>
+    public const int Gift = 20;
+
+    public const int Charge = 21;
+    public const int DaysSinceRegistration = 22;
+    public const int OpenMechBox = 31;
+    public const int OpenHardMechBox = 32;
+    public const int OpenNightmareMechBox = 33;
+    public const int GetWing = 41;
+}

@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>What a quest of the new-year event counts; reported to <see cref="NewYearQuestListObj"/>.</summary>
+public static class NewYearQuestKind
+{
+    public const int KillMonster = 1;
+    public const int NewDay = 2;
+    public const int Spend = 3;
+    public const int SpecialQuest = 4;
+    public const int GuildBattle = 5;
+    public const int BossBattle = 6;
+    public const int Charge = 7;
+}
