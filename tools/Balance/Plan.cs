@@ -1,7 +1,5 @@
-extern alias content;
-
-using content::ContentBuild;
-using content::ContentBuild.Data;
+using ContentBuild;
+using ContentBuild.Data;
 
 namespace Balance;
 

@@ -2,8 +2,11 @@ using System.Reflection;
 
 namespace EmberWilds;
 
-/// <summary>Tells windows, actors and the server what has happened to a model. Whether they answer, fail or aren't there yet, the model lives on.</summary>
-/// <remarks>For single events such as a level-up. What happens many times a second asks the registry: <c>MyGameGolbal.vGameingUIRoot?.updateBar(…)</c>.</remarks>
+/// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails or isn't built yet.</summary>
+/// <remarks>
+/// Give each lambda one call: a stub ends the lambda, and would hide a second. Models call each other and the server plainly.
+/// What happens many times a second does without this guard: <c>MyGameGolbal.vGameingUIRoot?.updateBar(…)</c>.
+/// </remarks>
 public static class Announce
 {
     private static readonly HashSet<MethodInfo> Missing = [];

@@ -54,7 +54,7 @@ public partial class Front_Time : Component
             return;
         lastDayTime = result.Time;
         SaveUtil.saveEveryDayRefreshTime(lastDayTime);
-        Announce.To(BeginDay);
+        BeginDay();
         if (MyGameGolbal.vGameingUIRoot is { } hud)
             hud.reportAllInfoDelayTimeTip = UploadAfterNewDay;
     }
@@ -63,8 +63,8 @@ public partial class Front_Time : Component
     {
         MyGameGolbal.sysObj!.skipDayResetAll();
         int map = MyGameGolbal.playerObj!.getCurMapId();
-        if (map is 998 or 999 or 1601 or 1701 or 6001)
-            MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map);
+        if (MapId.IsHub(map))
+            Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
     }
 
     public void getTimeError(GetResultError error) => Log.Warn("跨天获取时间失败: " + error.e.Message);

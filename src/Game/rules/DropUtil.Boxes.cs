@@ -19,7 +19,7 @@ public static partial class DropUtil
     public static CollectObj openBox(int sub_type)
     {
         if (sub_type is >= 11 and <= 14)
-            Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6, 1, 0, "0"));
+            MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6, 1, 0, "0");
         string key = sub_type switch
         {
             19 => SaveUtil.getOneByDDD(4, sub_type, 0),

@@ -20,7 +20,7 @@ public static class Version_Update_Check
         SaveUtil.saveLocalNow(mark, "1", false);
         int level = SaveUtil.getPlayerLevel();
         if (level >= LeastLevelToReport)
-            Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString()));
+            MyHttpUtil.updatePlayerCol("level", level.ToString());
         SaveUtil.clearGetSunMonAbout();
     }
 }

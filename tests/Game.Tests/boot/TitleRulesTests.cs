@@ -80,9 +80,5 @@ public sealed class TitleRulesTests
         Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), MyGameGolbal.dlc_3_open_status));
     }
 
-    private static string Weapon(int digit) =>
-        (
-            (Dictionary<int, string>)
-                typeof(MyGameGolbal).Assembly.GetType("EmberWilds.Consts")!.GetField("weaponForRRR")!.GetValue(null)!
-        )[digit];
+    private static string Weapon(int digit) => Consts.weaponForRRR[digit];
 }

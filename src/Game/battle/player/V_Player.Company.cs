@@ -14,4 +14,6 @@ public partial class V_Player
     public void createFollowerFight2(string key) => NotBuilt.Yet();
 
     public void createOtherPlayer() => NotBuilt.Yet();
+
+    public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 }

@@ -56,7 +56,7 @@ public static partial class Util
     private static bool Refuse(string reason, bool isAlert)
     {
         if (isAlert)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(reason), 2, false));
+            Announce.Toast(reason, 2);
         return false;
     }
 

@@ -23,10 +23,10 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         curZuanJingJiLevel++;
-        Announce.To(() => Player.goldQuestListObj?.check_one_quest_pro(5, 0, true));
+        Player.goldQuestListObj?.check_one_quest_pro(5, 0, true);
         SaveUtil.saveKuanDongInfo();
         updateZuanJingJiBase();
-        Announce.To(() => Player.day7QuestListObj?.check_one_quest_progress_for_day7(34, curZuanJingJiLevel, 0));
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(34, curZuanJingJiLevel, 0);
     }
 
     public void faMuJiLevelLevelUp()
@@ -34,7 +34,7 @@ public partial class SysObj
         curFaMuJiLevel++;
         SaveUtil.saveFaMuChangInfo();
         updateFaMuJiBase();
-        Announce.To(() => Player.day7QuestListObj?.check_one_quest_progress_for_day7(38, curFaMuJiLevel, 0));
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(38, curFaMuJiLevel, 0);
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

@@ -50,12 +50,12 @@ public partial class SysObj
     public void baseCityLevelLevelUp()
     {
         curBaseCityLevel++;
-        Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
+        MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
         updateBaseCityBase();
-        Announce.To(() => passQuestListObj?.check_one_quest_progress(102, 1, 0, "0"));
-        Announce.To(() => Player.day7QuestListObj?.check_one_quest_progress_for_day7(10, curBaseCityLevel, 0));
-        Announce.To(() => Player.playerStepListObj?.check_step_pro_for_type(0));
+        passQuestListObj?.check_one_quest_progress(102, 1, 0, "0");
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(10, curBaseCityLevel, 0);
+        Player.playerStepListObj?.check_step_pro_for_type(0);
     }
 
     public void updateCurFreePeople()
@@ -104,8 +104,8 @@ public partial class SysObj
     /// <summary>A rescue counts for quests even when the shelter is full.</summary>
     public void addOneSurvivor()
     {
-        Announce.To(() => Player.questListObj?.check_one_quest_progress(6, 1, 0));
-        Announce.To(() => passQuestListObj?.check_one_quest_progress(44, 1, 0, "0"));
+        Player.questListObj?.check_one_quest_progress(6, 1, 0);
+        passQuestListObj?.check_one_quest_progress(44, 1, 0, "0");
         Announce.To(() =>
             MyGameGolbal.vGameingUIRoot?.showAlertTxt(
                 "[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]",
@@ -113,7 +113,7 @@ public partial class SysObj
                 false
             )
         );
-        Announce.To(() => Player.achieveListObj?.check_Achieve_safe_survivor_count());
+        Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
             return;
         curBaseCitySurvivorCount++;

@@ -38,7 +38,7 @@ public partial class SysObj
     {
         if (!Offer(_sale1, _sale2, type))
             return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.sp_sell_main_btn.Object.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleButton());
         SaveUtil.saveSpSellAbout();
         return true;
     }
@@ -47,7 +47,7 @@ public partial class SysObj
     {
         if (!Offer(_sale2, _sale1, type))
             return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.sp_sell_main_btn_2.Object.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSecondSaleButton());
         SaveUtil.saveSpSellAbout2();
         return true;
     }

@@ -36,7 +36,7 @@ public static class BuffLanding
         if (!isMustCast && subType is 9104 or 9105 or 9106 && World.Current.Chance.Next() > buff.baseData.value1)
             return;
         if (fighter.SoundOf(subType) is { } sound)
-            Announce.To(() => Audio_Util.Play(sound));
+            Audio_Util.Play(sound);
         if (ResistsByChance(fighter, subType) || fighter.IsImmune(subType))
         {
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(Resisted, 0, 0), fighter.NumberTarget));

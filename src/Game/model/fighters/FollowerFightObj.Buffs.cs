@@ -21,35 +21,15 @@ public partial class FollowerFightObj
         };
     }
 
-    public override bool IsGain(int subType) => subType is >= 9121 and <= 9126 || base.IsGain(subType);
+    public override bool IsGain(int subType) => IsTalentEffect(subType) || base.IsGain(subType);
 
     public override void ShowBuff(int subType)
     {
-        if (getVJs() is not { } actor)
-            return;
-        switch (subType)
-        {
-            case 9121:
-                actor.chao_feng_effect.Active = true;
-                break;
-            case 9122:
-                actor.must_xuan_yun_effect.Active = true;
-                break;
-            case 9123:
-                actor.must_bing_dong_effect.Active = true;
-                break;
-            case 9124:
-                actor.half_mian_shang_effect.Active = true;
-                break;
-            case 9125:
-                actor.must_bao_ji_effect.Active = true;
-                break;
-            case 9126:
-                actor.v_Player_Follower_Normal.openMustShanbiEffect();
-                break;
-            default:
-                base.ShowBuff(subType);
-                break;
-        }
+        if (IsTalentEffect(subType))
+            getVJs()?.ShowTalentEffect(subType);
+        else if (getVJs() != null)
+            base.ShowBuff(subType);
     }
+
+    private static bool IsTalentEffect(int subType) => subType is >= BuffKind.Taunt and <= BuffKind.SureDodge;
 }

@@ -80,7 +80,7 @@ public partial class FollowerFightObj : Companion
             return;
         var hud = MyGameGolbal.vGameingUIRoot3;
         hud?.followerInfoCloseClick(null);
-        Announce.To(() => Audio_Util.Play("level_up"));
+        Audio_Util.Play("level_up");
         curLevel += raise;
         ReadLevel();
         updateAllCur();

@@ -53,7 +53,7 @@ public partial class MapBuffListObj
         var player = MyGameGolbal.playerObj!;
         if (row.type == Heals)
         {
-            Announce.To(() => Audio_Util.Play("player_heal"));
+            Audio_Util.Play("player_heal");
             player.castBaseAndEffect(1, row.value_float * 100, true);
             return;
         }

@@ -97,7 +97,7 @@ public partial class PlayerObj : IBuffTarget
             hud.uiBagItemList.Find(cell => cell.collectObj == collectObj)?.updateInfo();
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
-        Announce.To(() => MyHttpUtil.updateItemLog(collectObj, origin, used));
+        MyHttpUtil.updateItemLog(collectObj, origin, used);
     }
 
     /// <summary>1 heals by per cent of the maximum, 2 and 3 feed and water, 4 gives a buff, 11 gives stamina. <paramref name="isFix"/>: no bonus on healing.</summary>

@@ -19,8 +19,6 @@ public partial class PlayerObj
         MyGameGolbal.vGameingUIRoot?.ShowLevelHints(levelBefore);
     }
 
-    private static void ShowGuildButton() => MyGameGolbal.vGameingUIRoot?.ShowGuildButton();
-
     /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
     private static void AddChapterAdvert(int level)
     {
@@ -34,7 +32,7 @@ public partial class PlayerObj
     {
         const int gems = 8;
         if (level == Consts.rock_open_level && MyGameGolbal.sysObj is { } account && account.isGenNewSpSell(gems))
-            MyGameGolbal.vGameingUIRoot?.ShowSpecialOffer();
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowSpecialOffer());
     }
 
     private static void OpenSetOffer()
@@ -44,6 +42,6 @@ public partial class PlayerObj
             && account.eqGroupSellEndTime < MyGameGolbal.gb_server_time
             && account.isGenNewEqGroupSell()
         )
-            MyGameGolbal.vGameingUIRoot?.ShowSetOffer();
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowSetOffer());
     }
 }

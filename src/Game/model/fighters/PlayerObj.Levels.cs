@@ -30,7 +30,7 @@ public partial class PlayerObj
         const int cityRankLevel = 4;
         int before = curLevel;
         if (before == cityRankLevel)
-            Announce.To(MyHttpUtil.updateBaseCityLevelForRank);
+            MyHttpUtil.updateBaseCityLevelForRank();
         if (before > Consts.const_cur_version_max_level)
             return;
         LeaveLevel(before);
@@ -46,9 +46,10 @@ public partial class PlayerObj
     private static void LeaveLevel(int level)
     {
         ShowHints(level);
-        Announce.To(CloseCraftingWindows);
-        Announce.To(() => Audio_Util.Play("level_up"));
-        FlashLevelUp(MyGameGolbal.playerViewJs?.level_up_effect);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.makeCloseBtnClick(null));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.npcMakerCloseBtnClick(null));
+        Audio_Util.Play("level_up");
+        MyGameGolbal.playerViewJs?.ShowLevelUp();
     }
 
     private void OpenFeatures(int level)
@@ -57,15 +58,15 @@ public partial class PlayerObj
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.const_guild_open_level)
-            Announce.To(ShowGuildButton);
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowGuildButton());
     }
 
     private static void ReportLevel(int level)
     {
         const int seasonQuest = 101;
-        Announce.To(() => MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture)));
-        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuest, 1, 0, "0"));
-        Announce.To(() => MyHttpUtil.updateMyData());
+        MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture));
+        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuest, 1, 0, "0");
+        MyHttpUtil.updateMyData();
     }
 
     /// <summary>A new level heals.</summary>
@@ -86,17 +87,17 @@ public partial class PlayerObj
             betaTitleLevels = 5;
         if (level >= firstTalentLevel)
             talentListObj.getOnePoint();
-        Announce.To(() => achieveListObj.check_Achieve_player_level_up());
+        achieveListObj.check_Achieve_player_level_up();
         OpenRecipes(level);
-        Announce.To(() => MyHttpUtil.sendPlayerInfo(reportKind));
+        MyHttpUtil.sendPlayerInfo(reportKind);
         AddChapterAdvert(level);
-        Announce.To(() => OpenGemOffer(level));
-        Announce.To(() => MyHttpUtil.updateAllPlayerData(null, false));
-        Announce.To(() => playerStepListObj.check_step_pro_for_type(0));
-        Announce.To(OpenSetOffer);
+        OpenGemOffer(level);
+        MyHttpUtil.updateAllPlayerData(null, false);
+        playerStepListObj.check_step_pro_for_type(0);
+        OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())
-            Announce.To(MyHttpUtil.getBetaTitle);
+            MyHttpUtil.getBetaTitle();
     }
 
     private void Raise(int testLevel)
@@ -114,21 +115,7 @@ public partial class PlayerObj
         if (follower == null)
             return;
         follower.levelUp(testLevel);
-        FlashLevelUp(follower.getVJs()?.level_up_effect);
-    }
-
-    private static void FlashLevelUp(SceneObject? effect)
-    {
-        if (effect == null)
-            return;
-        effect.Active = true;
-        Timeline.Plan(2, () => effect.Active = false);
-    }
-
-    private static void CloseCraftingWindows()
-    {
-        MyGameGolbal.vGameingUIRoot3?.makeCloseBtnClick(null);
-        MyGameGolbal.vGameingUIRoot3?.npcMakerCloseBtnClick(null);
+        follower.getVJs()?.ShowLevelUp();
     }
 
     private static void OpenForest(int level)

@@ -96,7 +96,7 @@ public partial class PlayerObj
         newYearQuestListObj = new();
         twoDayQuestListObj = new();
         questListObj = new();
-        Announce.To(SaveUtil.saveQuestAbout);
+        SaveUtil.saveQuestAbout();
         surviorQuestListObj = new();
         goldQuestListObj = new();
         scienceListObj = new();

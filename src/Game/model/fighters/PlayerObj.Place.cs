@@ -59,14 +59,14 @@ public partial class PlayerObj
             return;
         int finished = cur_chapter_process_id++;
         int difficulty = curDifficult;
-        Announce.To(() => MyHttpUtil.updateChapterRank(difficulty, finished));
-        Announce.To(() => MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1"));
+        MyHttpUtil.updateChapterRank(difficulty, finished);
+        MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1");
 
         int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
         if (cur_chapter_process_id <= open)
             return;
         cur_chapter_process_id = open;
-        Announce.To(() => MyHttpUtil.submitVornNotice(null, difficultyCleared, $"{difficulty}"));
+        MyHttpUtil.submitVornNotice(null, difficultyCleared, $"{difficulty}");
         setCurDifficultProcessId(cur_difficult_process_id + 1, true);
     }
 
@@ -79,9 +79,9 @@ public partial class PlayerObj
         if (isAlert)
         {
             MyGameGolbal.vGameingUIRoot?.clearDifficult();
-            Announce.To(() => achieveListObj.check_difficult_clear());
+            achieveListObj.check_difficult_clear();
         }
-        Announce.To(() => titleListObj.check_one_title_progress(1, 0));
+        titleListObj.check_one_title_progress(1, 0);
     }
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
@@ -96,17 +96,15 @@ public partial class PlayerObj
     {
         const int floorReached = 7;
         if (Deeper(ref cur_deep_hole_1000_process_id, addNum))
-            Announce.To(() => MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1));
-        Announce.To(() =>
-            day7QuestListObj.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0)
-        );
+            MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1);
+        day7QuestListObj.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0);
         SaveUtil.saveDifMapAreaProcesId();
     }
 
     public void setCurDeepHole1000ProcessId2(int addNum)
     {
         if (Deeper(ref cur_deep_hole_1000_process_id_2, addNum))
-            Announce.To(() => MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1));
+            MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1);
         SaveUtil.saveDifMapAreaProcesId();
     }
 

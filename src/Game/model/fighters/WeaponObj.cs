@@ -109,7 +109,7 @@ public partial class WeaponObj
         }
         if (bulletCount > 0)
             return true;
-        Announce.To(() => Audio_Util.Play("nullBullet"));
+        Audio_Util.Play("nullBullet");
         return false;
     }
 

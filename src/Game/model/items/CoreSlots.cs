@@ -205,7 +205,7 @@ public abstract class CoreSlots
 
     private static bool Refuse(string why)
     {
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(why), 1, false));
+        Announce.Toast(why, 1);
         return false;
     }
 

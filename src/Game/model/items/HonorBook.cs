@@ -70,8 +70,8 @@ public sealed class HonorBook(int kind, Action save)
         save();
         if (!isShown)
             return;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ui_honor_btn_alert_point.Active = true);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.btnBarPoint.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.MarkHonorButton());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkMenuBar());
     }
 
     /// <summary>Lights an entry that waits for it. Returns the points that this brings.</summary>

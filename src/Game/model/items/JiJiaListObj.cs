@@ -69,15 +69,14 @@ public partial class JiJiaListObj
         else
         {
             curEquipCount++;
-            if (hud != null)
-                hud.btnChangeJiJia.Active = true;
+            hud?.ShowMechKey();
         }
         item.myJiJiaHasByUse = true;
         JiJiaArr[slot] = new JiJiaObj(item.baseData.link_key, item);
         item.updateEquipAllClac(false, 0, null, null);
 
         var player = MyGameGolbal.playerObj!;
-        Announce.To(() => player.titleListObj?.check_one_title_progress(10, 0));
+        player.titleListObj?.check_one_title_progress(10, 0);
         saveToLocal();
         updateJiJiaP();
         player.updateAllCur();

@@ -29,11 +29,8 @@ public partial class KitService : ToolSlots
     private static void ShowFieldEvent()
     {
         int field = MyGameGolbal.curYingJiuAreaType;
-        if (!MyGameGolbal.isInYingJiu || field == 0 || MyGameGolbal.vGameingUIRoot is not { } hud)
-            return;
-        Announce.To(() =>
-            hud.map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, MyGameGolbal.yingJiuEventRoot!)
-        );
+        if (MyGameGolbal.isInYingJiu && field != 0)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowFieldEvent(field));
     }
 
     public void initView() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateKitSkillShow());

@@ -81,8 +81,8 @@ public partial class NormalEquipListObj : EquipSlots
         var player = MyGameGolbal.playerObj!;
         SaveUtil.saveNormalEquipList();
         player.updateAllCur();
-        Announce.To(() => player.achieveListObj?.check_Achieve_Equip_rarity_all());
-        Announce.To(() => player.titleListObj?.check_one_title_progress(2, 0));
+        player.achieveListObj?.check_Achieve_Equip_rarity_all();
+        player.titleListObj?.check_one_title_progress(2, 0);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
             player.changeHp(gainedHealth, false);
     }

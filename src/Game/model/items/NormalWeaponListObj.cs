@@ -25,8 +25,8 @@ public partial class NormalWeaponListObj : WeaponSlots
     protected override void Changed()
     {
         var player = MyGameGolbal.playerObj!;
-        Announce.To(() => player.achieveListObj?.check_Achieve_Equip_rarity_all());
-        Announce.To(() => player.titleListObj?.check_one_title_progress(2, 0));
+        player.achieveListObj?.check_Achieve_Equip_rarity_all();
+        player.titleListObj?.check_one_title_progress(2, 0);
         SaveUtil.saveNormalWeaponList();
         player.updateAllCur();
         SaveUtil.SavePlayerItemList();

@@ -24,7 +24,7 @@ public partial class PlayerItemListObj
         if (item.baseData.type == ItemKind.Pet)
             item.genPetSkill();
         if (item.baseData.type == ItemKind.Wing)
-            Announce.To(() => MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(41, 0, true));
+            MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(41, 0, true);
 
         bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
         var stack = isStacked ? getItem(item.data_key) : null;
@@ -45,7 +45,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
-            Announce.To(() => MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(999));
+            MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(999);
 
         // Pets have their own window; a stack of stones that were all socketed had no cell until now
         bool isStackShown =
@@ -101,11 +101,7 @@ public partial class PlayerItemListObj
             entry.count -= count;
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
-            if (MyGameGolbal.vGameingUIRoot is { uiBagObj.Active: true } window)
-            {
-                foreach (var cell in window.uiBagItemList.Where(c => c.collectObj.data_key == key))
-                    Announce.To(() => cell.updateInfo());
-            }
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.RefreshOpenBagCells(key));
             return true;
         }
         catch (Exception ex)
@@ -115,26 +111,25 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>The quick keys choose again when what they used has changed. Whatever happens there, the things are gone from the bag.</summary>
-    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged) =>
-        Announce.To(() =>
+    /// <summary>The quick keys choose again when what they used has changed. </summary>
+    private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
+    {
+        if (MyGameGolbal.playerObj is not { } player)
+            return;
+        if (player.Q_item is { } heal && isChanged(heal))
         {
-            if (MyGameGolbal.playerObj is not { } player)
-                return;
-            if (player.Q_item is { } heal && isChanged(heal))
-            {
-                player.updateQItem();
-                player.initQItemView();
-            }
-            if (player.FOOD_KEY_item is { } food && isChanged(food))
-            {
-                player.updateFoodItem();
-                player.initFoodItemView();
-            }
-            if (player.WATER_KEY_item is { } water && isChanged(water))
-            {
-                player.updateWaterItem();
-                player.initWaterItemView();
-            }
-        });
+            player.updateQItem();
+            Announce.To(player.initQItemView);
+        }
+        if (player.FOOD_KEY_item is { } food && isChanged(food))
+        {
+            player.updateFoodItem();
+            Announce.To(player.initFoodItemView);
+        }
+        if (player.WATER_KEY_item is { } water && isChanged(water))
+        {
+            player.updateWaterItem();
+            Announce.To(player.initWaterItemView);
+        }
+    }
 }

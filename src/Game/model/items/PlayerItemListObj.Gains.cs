@@ -49,7 +49,7 @@ public partial class PlayerItemListObj
         {
             case "talent_point":
                 player.talentListObj.getOnePoint();
-                Toast("获得1个天赋点数", 3);
+                Announce.Toast("获得1个天赋点数", 3);
                 break;
             case "pass_exp":
                 Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
@@ -60,16 +60,16 @@ public partial class PlayerItemListObj
             case "pass_point":
                 MyGameGolbal.sysObj!.curSeasonPoint += item.count;
                 SaveUtil.saveSeasonInfo();
-                Toast("赛季点数 x" + item.count, 3);
+                Announce.Toast("赛季点数 x" + item.count, 3);
                 break;
             case "survivor_man":
                 MyGameGolbal.sysObj!.addOneSurvivor();
-                Toast("获得1个幸存者", 3);
+                Announce.Toast("获得1个幸存者", 3);
                 break;
             case "heal_point":
                 MyGameGolbal.cur_player_heal += item.count;
                 SaveUtil.savePlayerHeal();
-                Toast("获得体力 x" + item.count, 3);
+                Announce.Toast("获得体力 x" + item.count, 3);
                 break;
         }
     }
@@ -103,7 +103,7 @@ public partial class PlayerItemListObj
                 break;
             case ItemKind.Weapon:
                 bool isInHand = player.normalWeaponListObj.pickWeapon(item);
-                Announce.To(() => player.achieveListObj?.check_Achieve_pick_up_weapon_count());
+                player.achieveListObj?.check_Achieve_pick_up_weapon_count();
                 GearProgress(item);
                 return isInHand;
             case ItemKind.Equipment:
@@ -122,13 +122,13 @@ public partial class PlayerItemListObj
             case ItemKind.Stone:
                 if (item.baseData.rarity == 6)
                     PassProgress(53);
-                Announce.To(() => player.honorListObj?.checkFireStone(item));
+                player.honorListObj?.checkFireStone(item);
                 break;
             case ItemKind.Core:
-                Announce.To(() => player.honorListObj?.checkFireCore(item));
+                player.honorListObj?.checkFireCore(item);
                 break;
             case ItemKind.Diary:
-                Announce.To(() => player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key));
+                player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
                 break;
         }
         return false;
@@ -161,7 +161,7 @@ public partial class PlayerItemListObj
             PassProgress(55);
         if (item.baseData.rarity == 6)
         {
-            Announce.To(() => MyGameGolbal.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count());
+            MyGameGolbal.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count();
             PassProgress(51);
         }
         PassProgress(56, item.baseData.pb_key);
@@ -171,33 +171,16 @@ public partial class PlayerItemListObj
     {
         if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet))
             SaveUtil.SetOneSysIsOpen(System_Name_All.pet, 1);
-        ShowPetButton();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowPetButton());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openPetNewIcon());
         var player = MyGameGolbal.playerObj!;
-        Announce.To(() => player.honorListObj?.checkFirePet(pet));
-        Announce.To(() => player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key));
-        Announce.To(() => player.achieveListObj?.check_Achieve_pet_rarity(pet));
+        player.honorListObj?.checkFirePet(pet);
+        player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key);
+        player.achieveListObj?.check_Achieve_pet_rarity(pet);
         if (pet.baseData.rarity == 6)
             PassProgress(54);
     }
 
-    /// <summary>The first pet makes its button appear in the menu bar.</summary>
-    private static void ShowPetButton()
-    {
-        if (MyGameGolbal.vGameingUIRoot2 is not { } window)
-            return;
-        if (window.UI_PET_BTN.Object.Parent is { Active: false } place && MyGameGolbal.vGameingUIRoot is { } hud)
-        {
-            place.Active = true;
-            window.UI_PET_BTN_NEW_ICON.Active = true;
-            hud.btnBarPoint.Active = true;
-            Announce.To(() => hud.btnBarBg.Child("UI_BTN_BAR_BG_GRID")?.Find<Grid>()?.Reposition());
-        }
-        Announce.To(() => window.openPetNewIcon());
-    }
-
     private static void PassProgress(int type, string what = "0") =>
-        Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(type, 1, 0, what));
-
-    private static void Toast(string text, float seconds) =>
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false));
+        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(type, 1, 0, what);
 }

@@ -30,7 +30,7 @@ public partial class PlayerItemListObj
         if (priceType == Gold && isOpenGoCharge)
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(17, -2, price, ""));
         else
-            Toast(
+            Announce.Toast(
                 priceType switch
                 {
                     Gold => "金币不足",
@@ -53,15 +53,13 @@ public partial class PlayerItemListObj
             case Gold:
                 if (!useGold(price, comeStr))
                     return false;
-                Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(26, price, 0, "0"));
+                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(26, price, 0, "0");
                 return true;
             case Coins:
                 if (!useSilver(price, comeStr))
                     return false;
-                Announce.To(() => MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(25, price, 0, "0"));
-                Announce.To(() =>
-                    MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(3, 0, price)
-                );
+                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(25, price, 0, "0");
+                MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(3, 0, price);
                 return true;
             default:
                 SaveUtil.saveGuildContributionValue((Held(GuildPoints) - price).ToString(CultureInfo.InvariantCulture));
@@ -99,7 +97,7 @@ public partial class PlayerItemListObj
         if (!delAnyItemByKey(CoinKey, count))
             return false;
         silverCount = getSilverCount();
-        Announce.To(() => MyGameGolbal.playerObj?.giftForChargeListObj?.addCostCoint(count));
+        MyGameGolbal.playerObj?.giftForChargeListObj?.addCostCoint(count);
         if (count >= NotableCoins)
             MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
         return true;

@@ -148,14 +148,12 @@ public partial class PlayerStepListObj
         MyGameGolbal.playerObj!.updateAllCur();
         bool isNews = curPlayerStep is 13 or 16 or > 18;
         check_step_pro_for_type(0);
-        Timeline.Plan(1, () => Announce.To(MyHttpUtil.updatePlayerStep));
+        Timeline.Plan(1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
-            Announce.To(() =>
-                MyHttpUtil.submitVornNotice(
-                    null,
-                    4,
-                    $"达到了段位:{Util.getColorByRarity(reached.rariry)}【{reached.name}】[-]"
-                )
+            MyHttpUtil.submitVornNotice(
+                null,
+                4,
+                $"达到了段位:{Util.getColorByRarity(reached.rariry)}【{reached.name}】[-]"
             );
     }
 }

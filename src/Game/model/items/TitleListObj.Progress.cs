@@ -93,7 +93,7 @@ public partial class TitleListObj
     {
         title.lock_type = title.is_check_point = 1;
         SaveUtil.saveTitleAbout(false);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.titleSysBtnAlertPoint.Active = true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.MarkTitleButton());
     }
 
     private static IEnumerable<CollectObj> WornGear()

@@ -32,18 +32,14 @@ public static partial class MyHttpUtil
 
     /// <summary>A payment with vouchers, and how many are left.</summary>
     public static void update105Log(string comeFrom) =>
-        Announce.To(() =>
-            updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount("other105", true) ?? 0}_{comeFrom}")
-        );
+        updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount("other105", true) ?? 0}_{comeFrom}");
 
     /// <summary><paramref name="hasGoldCount"/>: the line begins with the gold held, else with 0.</summary>
     public static void updateGoldLog(int changeGold, string comeFrom, bool hasGoldCount) =>
-        Announce.To(() => updateLog("gold", MoneyLine(hasGoldCount ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom)));
+        updateLog("gold", MoneyLine(hasGoldCount ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom));
 
     public static void updateCoinLog(int changeCoin, string comeFrom, bool hasCoinCount) =>
-        Announce.To(() =>
-            updateLog("silver", MoneyLine(hasCoinCount ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom))
-        );
+        updateLog("silver", MoneyLine(hasCoinCount ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom));
 
     /// <summary><paramref name="type"/>: 1 gained, 2 used or removed.</summary>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)
@@ -53,7 +49,7 @@ public static partial class MyHttpUtil
         else if (item.data_key == "other3")
             updateCoinLog(item.count, comeFrom, true);
         else
-            Announce.To(() => LogItem(item, comeFrom, type));
+            LogItem(item, comeFrom, type);
     }
 
     private static void LogItem(CollectObj item, string comeFrom, int type)
@@ -75,23 +71,22 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>
-    public static void updateItemListLog(List<CollectObj> itemList, string comeFrom) =>
-        Announce.To(() =>
-        {
-            int gold = itemList.Where(i => i.data_key == "other2").Sum(i => i.count);
-            int coins = itemList.Where(i => i.data_key == "other3").Sum(i => i.count);
-            if (gold > 0)
-                updateGoldLog(gold, comeFrom, true);
-            if (coins > 0)
-                updateCoinLog(coins, comeFrom, true);
-            var notable = itemList.FindAll(i => i.baseData.rarity >= NotableRarity);
-            if (notable.Count == 0)
-                return;
-            string list = string.Concat(
-                notable.Select(i => $"{Util.getRNameByRarity2(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
-            );
-            updateLog("epic_item", $"{MyGameGolbal.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
-        });
+    public static void updateItemListLog(List<CollectObj> itemList, string comeFrom)
+    {
+        int gold = itemList.Where(i => i.data_key == "other2").Sum(i => i.count);
+        int coins = itemList.Where(i => i.data_key == "other3").Sum(i => i.count);
+        if (gold > 0)
+            updateGoldLog(gold, comeFrom, true);
+        if (coins > 0)
+            updateCoinLog(coins, comeFrom, true);
+        var notable = itemList.FindAll(i => i.baseData.rarity >= NotableRarity);
+        if (notable.Count == 0)
+            return;
+        string list = string.Concat(
+            notable.Select(i => $"{Util.getRNameByRarity2(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
+        );
+        updateLog("epic_item", $"{MyGameGolbal.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
+    }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
     private static PlayerItemListObj? Bag => MyGameGolbal.playerObj?.itemListObj;

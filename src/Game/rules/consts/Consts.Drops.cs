@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Balance constants: item pools, supplies, names and hurt flashes.</summary>
-public static partial class Consts
+static partial class Consts
 {
     /// <summary>Item keys of the random gift added to friend-like mails.</summary>
     public static readonly string[] base_drop_key_list =

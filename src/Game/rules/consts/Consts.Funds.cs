@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Balance constants: growth funds, power quests and the core battle.</summary>
-public static partial class Consts
+static partial class Consts
 {
     // Most funds have 21 steps and pay the same.
     private static readonly int[] GoldOfLongFund =

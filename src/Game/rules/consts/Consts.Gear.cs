@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Balance constants: how gear and weapons are made, rolled and broken through.</summary>
-public static partial class Consts
+static partial class Consts
 {
     /// <summary>While powered up (rage), melee attacks speed up by this share.</summary>
     public const float const_player_power_up_near_add_speed_rate = 0.2f;

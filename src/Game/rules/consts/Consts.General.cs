@@ -4,7 +4,7 @@ using Engine;
 namespace EmberWilds;
 
 /// <summary>Balance constants: timings, cool-downs, shops and reports.</summary>
-public static partial class Consts
+static partial class Consts
 {
     /// <summary>When true, the editor-only debug lines of flying-bomb paths and of path-finding tips are drawn.</summary>
     public static readonly bool show_sort_line = true;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Balance constants: pets, stones, cores, kits, body tools, wings and mechs.</summary>
-public static partial class Consts
+static partial class Consts
 {
     /// <summary>Pet-skill drops of rarity 5 pick one of the first this-many pet skills.</summary>
     public const int pet_skill_max_5 = 5;

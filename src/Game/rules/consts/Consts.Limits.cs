@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Balance constants: what this version offers, and the levels that open things.</summary>
-public static partial class Consts
+static partial class Consts
 {
     /// <summary>Chapters open in this version on difficulty 1.</summary>
     public const int const_cur_version_dif_1_chapter_open_number = 17;

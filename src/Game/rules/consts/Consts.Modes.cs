@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Balance constants: limit-challenge floors and secret realms.</summary>
-public static partial class Consts
+static partial class Consts
 {
     /// <summary>Limit challenge: monster level offset of floor 1 to 12.</summary>
     public static readonly int[] const_JiXian_floor_level = [-10, -5, -2, 3, 6, 9, 12, 15, 18, 21, 24, 27];

@@ -25,4 +25,10 @@ public partial class V_Gameing_UI_Root
     public void useFoodKey() => NotBuilt.Yet();
 
     public void useWaterKey() => NotBuilt.Yet();
+
+    public void ShowMechKey() => btnChangeJiJia.Active = true;
+
+    /// <summary>The rescue mode's line about the field in which the player stands.</summary>
+    public void ShowFieldEvent(int field) =>
+        map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, MyGameGolbal.yingJiuEventRoot!);
 }

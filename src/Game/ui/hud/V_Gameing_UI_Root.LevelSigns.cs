@@ -39,8 +39,14 @@ public partial class V_Gameing_UI_Root
     public void ShowGuildButton()
     {
         ui_Guild_Btn.Object.Active = true;
-        btnBarBg.Child("UI_BTN_BAR_BG_GRID")?.Find<Grid>()?.Reposition();
+        ArrangeMenuBar();
     }
+
+    /// <summary>Makes room in the menu bar for a button that has just appeared.</summary>
+    public void ArrangeMenuBar() => btnBarBg.Child("UI_BTN_BAR_BG_GRID")?.Find<Grid>()?.Reposition();
+
+    /// <summary>Something new waits behind a button of the menu bar.</summary>
+    public void MarkMenuBar() => btnBarPoint.Active = true;
 
     public void ShowSpecialOffer() => ShowOffer(v_First_Charge_UI.sp_sell_main_btn);
 

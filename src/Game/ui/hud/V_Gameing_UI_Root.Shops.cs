@@ -9,4 +9,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>A red dot for a waiting reward, a blue one for something left to do today.</summary>
     public SceneObject btnFuncJumpAlertPoint,
         btnFuncJumpBlueAlertPoint;
+
+    /// <summary>The two dots on the button of the feature list; a null leaves the blue one as it is.</summary>
+    public void MarkFeatureList(bool red, bool? blue)
+    {
+        btnFuncJumpAlertPoint.Active = red;
+        if (blue is { } isShown)
+            btnFuncJumpBlueAlertPoint.Active = isShown;
+    }
 }

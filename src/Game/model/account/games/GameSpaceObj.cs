@@ -38,7 +38,7 @@ public partial class GameSpaceObj
         curHighestScore = score;
         if (isUpdate || score > lastUpdateScore + 20)
             lastUpdateScore = score;
-        Announce.To(() => MyHttpUtil.updateGameSpaceScoreForRank(score));
+        MyHttpUtil.updateGameSpaceScoreForRank(score);
         SaveUtil.saveGameSpaceData();
     }
 }

@@ -76,10 +76,10 @@ public partial class ShopItemObj
             return false;
 
         hasBuy = true;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("购买成功"), 1, false));
+        Announce.Toast("购买成功", 1);
         bag.pickItem(collectObj, true, true, false, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > 3)
-            Announce.To(() => MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind()));
+            MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind());
         ShowMoney(type);
         if (type == ShopNames.Camp)
             CountCampPurchase();
@@ -98,21 +98,20 @@ public partial class ShopItemObj
             : $"在商店以0{money}购得";
     }
 
-    private static void ShowMoney(int type) =>
-        Announce.To(() =>
-        {
-            var hud = MyGameGolbal.vGameingUIRoot;
-            if (type == ShopNames.Guild)
-                hud?.v_Guild_Shop_UI?.updateShopMoneyCount();
-            else if (type == ShopNames.Bodo)
-                hud?.v_Bodo_Shop_UI?.updateShopMoneyCount();
-            else
-                MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type);
-        });
+    private static void ShowMoney(int type)
+    {
+        var hud = MyGameGolbal.vGameingUIRoot;
+        if (type == ShopNames.Guild)
+            Announce.To(() => hud?.v_Guild_Shop_UI?.updateShopMoneyCount());
+        else if (type == ShopNames.Bodo)
+            Announce.To(() => hud?.v_Bodo_Shop_UI?.updateShopMoneyCount());
+        else
+            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type));
+    }
 
     private static void CountCampPurchase()
     {
-        Announce.To(() => MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(36, 1, 0));
-        Announce.To(() => MyGameGolbal.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(36, 1, 0));
+        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(36, 1, 0);
+        MyGameGolbal.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(36, 1, 0);
     }
 }

@@ -134,12 +134,5 @@ public partial class FuncJumpListObj
     }
 
     private static void ShowDots(bool red, bool? blue) =>
-        Announce.To(() =>
-        {
-            if (MyGameGolbal.vGameingUIRoot is not { } hud)
-                return;
-            hud.btnFuncJumpAlertPoint.Active = red;
-            if (blue is { } isShown)
-                hud.btnFuncJumpBlueAlertPoint.Active = isShown;
-        });
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkFeatureList(red, blue));
 }

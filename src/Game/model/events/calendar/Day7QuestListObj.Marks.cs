@@ -15,17 +15,7 @@ public partial class Day7QuestListObj
         CountOwnLevels();
         RenewFreeGifts();
         if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is { } window)
-            Announce.To(() => Mark(window));
-    }
-
-    private void Mark(V_Day_7_Sys window)
-    {
-        window.clearPoint();
-        DaysWithNews().ForEach(window.showPointForQuest);
-        if (HasScoreReward())
-            window.tab_2_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
-        if (day7RankLikeCount > 0)
-            window.tab_3_new_icon.Active = window.btnDay7BtnAlertPoint.Active = true;
+            Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
     }
 
     private int OpenDays => Math.Min(DaysOfWeek, MyGameGolbal.server_open_days - (isFirst7Day == 1 ? 0 : DaysOfWeek));

@@ -48,7 +48,7 @@ public partial class Day7QuestListObj
                 bag.delItem(score, true, true, "no_log");
         });
         if (Titles.TryGetValue(row.item_key, out var title))
-            Announce.To(() => MyGameGolbal.playerObj.titleListObj?.check_one_title_progress(title.Kind, 1));
+            MyGameGolbal.playerObj.titleListObj?.check_one_title_progress(title.Kind, 1);
     }
 
     private static string Letter(int place, string reward, int score)

@@ -42,7 +42,7 @@ public partial class Day7QuestListObj
             SaveStatus();
         }
         if (MyGameGolbal.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
-            Announce.To(() => MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", 1));
+            MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", 1);
         loadAllData();
     }
 

@@ -173,33 +173,21 @@ public partial class TwoDayQuestListObj
 
     public void checkShowPointMain()
     {
-        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window)
-            Announce.To(() => Mark(window));
-    }
-
-    private void Mark(V_Two_Day_Sys window)
-    {
-        window.clearPoint();
+        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is not { } window)
+            return;
+        Announce.To(window.clearPoint);
         if (MyGameGolbal.server_open_days < FirstDay)
             return;
-        window.checkLoginRewardRefresh();
-        bool isAnyMarked = false;
-        Show(window.tab_1_new_icon, allTwoDayLoginList.Exists(q => q.canGetReward()));
-        Show(window.tab_3_new_icon, allTwoDayQuestList.Exists(q => q.canGetReward()));
-        Show(window.tab_5_new_icon, allTwoDayQuestList2.Exists(q => q.canGetReward()));
-        Show(
-            window.tab_4_new_icon,
-            MyGameGolbal.server_open_days >= FirstShopDay && allTwoDayShopList is [{ hasBuyCount: 0 }, ..]
+        Announce.To(window.checkLoginRewardRefresh);
+        bool isShopOpen = MyGameGolbal.server_open_days >= FirstShopDay;
+        Announce.To(() =>
+            window.ShowMarks(
+                loginGift: allTwoDayLoginList.Exists(q => q.canGetReward()),
+                paidGift: allTwoDayChargeList is [{ hasBuyCount: 0 }, ..],
+                quest: allTwoDayQuestList.Exists(q => q.canGetReward()),
+                shop: isShopOpen && allTwoDayShopList is [{ hasBuyCount: 0 }, ..],
+                secondQuest: allTwoDayQuestList2.Exists(q => q.canGetReward())
+            )
         );
-        Show(window.tab_2_new_icon, allTwoDayChargeList is [{ hasBuyCount: 0 }, ..]);
-        if (isAnyMarked)
-            window.btnTwoDayBtnAlertPoint.Active = true;
-
-        void Show(SceneObject mark, bool isNews)
-        {
-            if (!isNews)
-                return;
-            mark.Active = isAnyMarked = true;
-        }
     }
 }

@@ -19,9 +19,5 @@ public partial class TwoDayQuestObj : ServerDayQuest
     }
 
     /// <summary>Marks the event's button.</summary>
-    public void checkShowPoint()
-    {
-        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is { } window)
-            window.btnTwoDayBtnAlertPoint.Active = true;
-    }
+    public void checkShowPoint() => MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys?.MarkButton();
 }

@@ -62,7 +62,7 @@ public abstract class RankedContest
 
     private bool IsSettled(int id) => has_get_list.Contains($"{id}");
 
-    public void sendReward(int id) => Announce.To(() => AskServer(id));
+    public void sendReward(int id) => AskServer(id);
 
     /// <summary>The server's answer settles the contest, whatever it holds.</summary>
     public void sendRewardNow(JsonElement data1, int sendId)

@@ -104,7 +104,7 @@ public partial class PassQuestListObj
             quest.curProgress += num;
             isAnyChanged = true;
             if (quest.checkHasOver())
-                Announce.To(() => ShowFinished(quest));
+                ShowFinished(quest);
         }
         if (!isAnyChanged)
             return;
@@ -117,9 +117,9 @@ public partial class PassQuestListObj
         if (MyGameGolbal.playerObj!.curLevel > LastBeginnerLevel)
             Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
         bool canBeClaimed =
-            quest.baseData.rariry == 1
+            quest.baseData.rariry == Rarity.White
             || quest.baseData.rariry == PassQuestObj.Elite && MyGameGolbal.sysObj!.curPassIsElite > 0;
-        if (canBeClaimed && MyGameGolbal.vGameingUIRoot?.passBtnNewIcon is { } mark)
-            mark.Active = true;
+        if (canBeClaimed)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkPassButton());
     }
 }

@@ -79,10 +79,10 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             _ => "外观任务",
         };
         if (isPaidFor)
-            Announce.To(() => LogPaidReward(item, board));
+            LogPaidReward(item, board);
         EventRewards.Give(item, isPaidFor ? board + "领取" : "领取");
-        if (baseData.group == Pets && MyGameGolbal.vGameingUIRoot2 is { uiPetListMain.Active: true } window)
-            Announce.To(() => window.updatePetList(false, true));
+        if (baseData.group == Pets)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.RefreshOpenPetList());
     }
 
     private void LogPaidReward(CollectObj item, string board)

@@ -7,8 +7,6 @@ public partial class MapQuestObj
     private const string Passed = "map_over";
     private const int Reward = 680,
         Consolation = 480;
-    private static readonly Colour Open = new(0, 1, 0),
-        Done = new(1, 1, 0.3764706f);
 
     private readonly MapGoal[] _goals = [new(1), new(2)];
     private string _wayOut = "";
@@ -28,7 +26,7 @@ public partial class MapQuestObj
             goal.Restart();
         }
         for (int i = 1; i <= 3; i++)
-            Paint(i, Open);
+            Paint(i, isDone: false);
         updateProTxt();
     }
 
@@ -63,7 +61,7 @@ public partial class MapQuestObj
         goal.IsPaid = true;
         GiveCoins(Reward, $"地图任务{goal.Number}");
         Announce.Toast($"任务{goal.Number}已完成，获得奖励硬币x{Reward}", 4);
-        Paint(goal.Number, Done);
+        Paint(goal.Number, isDone: true);
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
 
@@ -77,7 +75,7 @@ public partial class MapQuestObj
             left++;
             Write(goal.Number, $"任务{goal.Number}未完成，获得硬币x{Consolation}");
         }
-        Paint(3, Done);
+        Paint(3, isDone: true);
         Write(3, $"任务3已完成，获得硬币x{Reward}");
         string consolation = left == 0 ? "" : $"(未完成{left}个任务，获鼓励奖x{Consolation * left}硬币)";
         Announce.Toast($"任务3已完成，获得硬币x{Reward} {consolation}", 8);
@@ -87,25 +85,7 @@ public partial class MapQuestObj
     private static void GiveCoins(int count, string comeFrom) =>
         EventRewards.Give(new CollectObj("other3", count, null, false), comeFrom);
 
-    private static Label? LabelOf(int quest) =>
-        MyGameGolbal.vGameingUIRoot2 is not { } window
-            ? null
-            : quest switch
-            {
-                1 => window.mapQuestTxt1,
-                2 => window.mapQuestTxt2,
-                _ => window.mapQuestTxt3,
-            };
+    private static void Write(int quest, string text) => MyGameGolbal.vGameingUIRoot2?.ShowMapQuest(quest, text);
 
-    private static void Write(int quest, string text)
-    {
-        if (LabelOf(quest) is { } label)
-            label.Text = text;
-    }
-
-    private static void Paint(int quest, Colour colour)
-    {
-        if (LabelOf(quest) is { } label)
-            label.Tint = colour;
-    }
+    private static void Paint(int quest, bool isDone) => MyGameGolbal.vGameingUIRoot2?.ShowMapQuestDone(quest, isDone);
 }

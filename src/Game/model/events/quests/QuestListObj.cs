@@ -71,9 +71,7 @@ public partial class QuestListObj
         if (type == QuestObj.PassChapter)
             quest.curProgress++;
         updateShowQuestList();
-        Announce.To(() =>
-            MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassFinishedQuest, 1, 0, "0")
-        );
+        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassFinishedQuest, 1, 0, "0");
         if (type is FinishedQuests or FinishedQuestsToo)
             return;
         check_one_quest_progress(FinishedQuests, 1, 0);

@@ -78,7 +78,7 @@ public partial class SurviorQuestObj
             var item = InStepWithPlayer(HolidayDataClass.GetCollect(reward));
             EventRewards.Give(item, "no_log");
             if (item.baseData.rarity >= NotableRarity)
-                Announce.To(() => MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得"));
+                MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得");
         }
         SaveUtil.saveSurviorQuestAbout();
     }

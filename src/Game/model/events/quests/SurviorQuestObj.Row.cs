@@ -5,16 +5,15 @@ public partial class SurviorQuestObj
 {
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
-    private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { Object.ActiveInHierarchy: true } row ? row : null;
+    private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;
     private bool IsSelected => MyGameGolbal.last_click_survior_quest_item_js?.surviorQuestObj == this;
 
     private void ShowTimeLeft(double seconds)
     {
         string left = seconds >= 0 ? "00:00:00" : ClacUtil.getTimeStrBySecond(seconds, false);
-        if (ShownRow is { } row)
-            row.time_txt.Text = LangUtil.getStr("剩余: {0}", left);
-        if (IsSelected && MyGameGolbal.vGameingUIRoot is { uiTimerItemMain.Active: true } hud)
-            hud.timerShowCdTxt.Text = left;
+        Announce.To(() => ShownRow?.ShowTimeLeft(left));
+        if (IsSelected)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowWaitLeft(left));
     }
 
     private void ShowTimeError()
@@ -31,12 +30,7 @@ public partial class SurviorQuestObj
             Announce.To(() =>
                 MyGameGolbal.vGameingUIRoot2?.showSurviorQuestInfo(MyGameGolbal.last_click_survior_quest_item_js!)
             );
-        if (ShownRow is { } row)
-        {
-            row.hasOverTip.Active = row.new_icon.Active = true;
-            row.doingTip.Active = row.speedUpBtn.Active = false;
-        }
-        if (MyGameGolbal.vGameingUIRoot is { uiTimerItemMain.Active: true } hud)
-            Announce.To(() => hud.timerItemCloseBtnClick(null));
+        Announce.To(() => ShownRow?.ShowFinished());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.CloseSpeedUps());
     }
 }

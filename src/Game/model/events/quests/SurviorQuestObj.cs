@@ -66,7 +66,7 @@ public partial class SurviorQuestObj
             else
                 AskServer();
         }
-        Announce.To(() => ShowTimeLeft(seconds));
+        ShowTimeLeft(seconds);
     }
 
     private void AskServer()
@@ -74,7 +74,7 @@ public partial class SurviorQuestObj
         if (isReadySurviorQuestRefreshNeting)
             return;
         isReadySurviorQuestRefreshNeting = true;
-        Announce.To(() => MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError));
+        MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
     }
 
     public void surviorQuestRefreshReadySucc(GetTimeResultData request)

@@ -43,7 +43,7 @@ public partial class AutoSellActivityObj : ShopEvent
     {
         curAutoSellScore += score;
         SaveUtil.saveAutoSellScore();
-        Announce.To(() => UploadScore(curAutoSellScore));
+        UploadScore(curAutoSellScore);
     }
 
     /// <summary>Advanced coupons that come with gifts count as well.</summary>

@@ -60,7 +60,7 @@ public partial class HolidayActivityObj : ShopEvent
     {
         curHolidayCandyCount += score;
         SaveUtil.saveHolidayCandyChargeData();
-        Announce.To(() => UploadScore(curHolidayCandyCount));
+        UploadScore(curHolidayCandyCount);
     }
 
     /// <summary>Horns that come with gifts count as well.</summary>

@@ -24,7 +24,7 @@ public abstract partial class ServerEvent
     {
         _settled = SavedId;
         if (_settled.Length > 0)
-            Announce.To(() => AskForRewards(_settled, json));
+            AskForRewards(_settled, json);
     }
 
     public void InitRankScoreReward(string json, string newJson)
@@ -47,7 +47,7 @@ public abstract partial class ServerEvent
         {
             Log.Error($"{Names.Name} {_settled}: rewards for ranks after the {RankRows.Count}. are damaged", error);
         }
-        Announce.To(() => MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, newJson));
+        MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, newJson);
     }
 
     public void initRankReward(JsonElement jsonRankReward)

@@ -104,7 +104,7 @@ public abstract partial class ServerEvent
             return;
         int? score = restored == Id ? Score(SavedScore) : 0;
         if (score >= (restored == Id ? Names.LeastScore : 0))
-            Announce.To(() => UploadScore(score.Value));
+            UploadScore(score.Value);
     }
 
     private static int? Score(string text) =>

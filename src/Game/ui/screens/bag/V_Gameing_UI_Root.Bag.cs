@@ -30,4 +30,12 @@ public partial class V_Gameing_UI_Root
     public void updatePlayerInfo() => NotBuilt.Yet();
 
     public void showEquipNewIcon(int equipType) => NotBuilt.Yet();
+
+    public void RefreshOpenBagCells(string itemKey)
+    {
+        if (!uiBagObj.Active)
+            return;
+        foreach (var cell in uiBagItemList.Where(c => c.collectObj.data_key == itemKey))
+            cell.updateInfo();
+    }
 }

@@ -13,4 +13,21 @@ public partial class V_Gameing_UI_Root_2
     public void updatePetList(bool isShowFirst, bool isReloadGrid) => NotBuilt.Yet();
 
     public void openStoreRoomClick() => NotBuilt.Yet();
+
+    public void RefreshOpenPetList()
+    {
+        if (uiPetListMain.Active)
+            updatePetList(false, true);
+    }
+
+    /// <summary>The first pet makes its button appear in the menu bar.</summary>
+    public void ShowPetButton()
+    {
+        if (UI_PET_BTN.Object.Parent is not { Active: false } place || MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        place.Active = true;
+        UI_PET_BTN_NEW_ICON.Active = true;
+        hud.MarkMenuBar();
+        hud.ArrangeMenuBar();
+    }
 }

@@ -6,4 +6,8 @@ public partial class V_First_Charge_UI : Component
     public Button sp_sell_main_btn,
         sp_sell_main_btn_2,
         eq_group_charge_main_btn;
+
+    public void ShowSaleButton() => sp_sell_main_btn.Object.Active = true;
+
+    public void ShowSecondSaleButton() => sp_sell_main_btn_2.Object.Active = true;
 }

@@ -11,4 +11,15 @@ public partial class V_Day_7_Sys : Component
 
     /// <summary>Marks a day, 1 to 7.</summary>
     public void showPointForQuest(int day) => NotBuilt.Yet();
+
+    /// <summary>Marks the days and tabs with something to fetch, and the event's button with them.</summary>
+    public void ShowMarks(List<int> days, bool hasScoreReward, bool canLike)
+    {
+        clearPoint();
+        days.ForEach(showPointForQuest);
+        if (hasScoreReward)
+            tab_2_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
+        if (canLike)
+            tab_3_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
+    }
 }

@@ -7,4 +7,6 @@ public partial class V_Gameing_UI_Root
     public V_Two_Day_Sys v_Two_Day_Sys;
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;
     public SceneObject passBtnNewIcon;
+
+    public void MarkPassButton() => passBtnNewIcon.Active = true;
 }

@@ -9,4 +9,14 @@ public partial class UI_SurviorQuestItem : Component
         doingTip,
         new_icon,
         speedUpBtn;
+
+    public bool IsShown => Object.ActiveInHierarchy;
+
+    public void ShowTimeLeft(string left) => time_txt.Text = LangUtil.getStr("剩余: {0}", left);
+
+    public void ShowFinished()
+    {
+        hasOverTip.Active = new_icon.Active = true;
+        doingTip.Active = speedUpBtn.Active = false;
+    }
 }

@@ -5,4 +5,8 @@ public partial class V_Gameing_UI_Root_2
 {
     public SceneObject ui_honor_btn_alert_point,
         titleSysBtnAlertPoint;
+
+    public void MarkHonorButton() => ui_honor_btn_alert_point.Active = true;
+
+    public void MarkTitleButton() => titleSysBtnAlertPoint.Active = true;
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The numbers that the rules and screens share. Nothing changes them while the game runs but those declared without readonly.</summary>
-public static partial class Consts
+// Short ways to write long rows of numbers
+static partial class Consts
 {
     private static int[] Times(int count, int value) => [.. Enumerable.Repeat(value, count)];
 

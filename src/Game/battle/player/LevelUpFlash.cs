@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>The glow around the player or a follower who has reached a new level.</summary>
+public static class LevelUpFlash
+{
+    private const float Seconds = 2;
+
+    public static void Show(SceneObject? effect)
+    {
+        if (effect == null)
+            return;
+        effect.Active = true;
+        Timeline.Plan(Seconds, () => effect.Active = false);
+    }
+}
