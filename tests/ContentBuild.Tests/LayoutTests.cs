@@ -31,6 +31,9 @@ public sealed class LayoutTests : IDisposable
             <Parts>
               <Part name="Slot" size="60 60" text="-"><Sprite id="{}_icon_arr"/><Label id="{}_name_arr" text="{text}"/></Part>
               <Part name="Key" text="" note=""><Button style="Claim" text="{text}"/></Part>
+              <Part name="Ask" size="9 9" prefix="ask"><Label id="{}Txt"/><Button id="{}_ok" caption="plain"/></Part>
+              <Part name="Face" size="9 9" id=""><Sprite id="{id}"/></Part>
+              <Part name="KeyCap" text=""><Label text="{text}"/></Part>
             </Parts>
             """
         );
@@ -78,6 +81,35 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(["test main Owner Other"], ResolveIndex("<Label id='Other:name'/>"));
     }
 
+    [Theory]
+    [InlineData("<Ask id='rowPb'/>", "rowPb|askTxt|ask_ok|plain")]
+    [InlineData("<Ask names='Txt=a ask_ok=b,c plain='/>", "a|b c")]
+    [InlineData("<Ask prefix='p' names='plain=a'/>\n<Ask names='ok=b'/>", "pTxt|p_ok|a|askTxt|b|plain")]
+    [InlineData("<Face id='face'/>", "face")]
+    public void Any_id_of_a_part_can_be_renamed_and_its_own_names_one_widget(string content, string ids)
+    {
+        var words = Resolve(content).Descendants().Attributes().Where(a => a.Name == "id" || a.Name == "caption");
+        Assert.Equal(ids, string.Join('|', words.Select(a => a.Value)));
+        Assert.Empty(_content.Build.Faults.Lines);
+    }
+
+    [Theory]
+    [InlineData("<Part name='P' right=''><Label text='{right}'/></Part>", "declares \"right\"")]
+    [InlineData("<Part name='P' id=''><Label id='{id}_name'/></Part>", "makes \"{id}_name\" of its id")]
+    public void A_part_may_not_take_a_common_word_for_something_else(string part, string what)
+    {
+        _content.Write("ui/parts.xml", $"<Parts>{part}</Parts>");
+        Resolve("");
+        Assert.Contains(what, Assert.Single(_content.Build.Faults.Lines));
+    }
+
+    [Fact]
+    public void A_button_shows_its_first_key_in_a_corner()
+    {
+        var cap = Resolve("<Key key='4 space' showkey='top-left'/>").Element("Button")!.Element("Label")!;
+        Assert.Equal(("4", "top-left"), (cap.Attribute("text")!.Value, cap.Attribute("corner")!.Value));
+    }
+
     private string[] ResolveIndex(string content)
     {
         Resolve(content);
@@ -97,6 +129,10 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<Key txt='x'/>", "did you mean \"text\"?")]
     [InlineData("<Label text='{titel}'/>", "nothing is given for {titel}")]
     [InlineData("<Label id='a'/>\n<Label id='a'/>", "id \"a\" is already used in line 2")]
+    [InlineData("<Label id='a b'/>\n<Button caption='b'/>", "id \"b\" is already used in line 2")]
+    [InlineData("<Ask names='plan=a'/>", "did you mean \"plain\"?")]
+    [InlineData("<Button key='space mouse'/>", "must be some of")]
+    [InlineData("<Panel veilid='a'/>", "needs a veil")]
     public void Faults_name_the_line_and_what_would_be_right(string content, string what)
     {
         Resolve(content);

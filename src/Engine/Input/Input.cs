@@ -17,6 +17,12 @@ public sealed class Input
     /// <summary>Where the mouse is, button held or not.</summary>
     public Vector2 Pointer { get; private set; }
 
+    /// <summary>Reads the text that the player has copied, in this program or another.</summary>
+    public Func<string> Clipboard { get; set; } = () => "";
+
+    /// <summary>No key is held, and none went down in this frame.</summary>
+    internal bool KeysRest => _down.Count == 0 && _pressed.Count == 0;
+
     public bool IsDown(Key key) => _down.Contains(key);
 
     /// <summary>True in the one frame in which the key goes down.</summary>

@@ -66,4 +66,7 @@ public enum Key
     F10,
     F11,
     F12,
+
+    /// <summary>The right mouse button works like a key; the left one is a finger.</summary>
+    MouseRight,
 }

@@ -32,6 +32,7 @@ internal static class Arranger
             width = stretches ? room.X : natural.X;
         if (height <= 0)
             height = stretches ? room.Y : natural.Y;
+        height = Math.Max(height, HeightForText(widget, width));
         widget.Resize(new(width, height), fixedWidth);
 
         Vector2 size = widget.Size * scale,
@@ -53,6 +54,20 @@ internal static class Arranger
         widget.Object.LocalPosition = at + place.Shift;
         widget.Placed();
         Inside(widget);
+    }
+
+    /// <summary>The least height in which the growing labels of a widget have room for their texts.</summary>
+    private static float HeightForText(Widget widget, float width)
+    {
+        float height = 0;
+        foreach (var child in widget.Object.Children)
+        {
+            if (child.Find<Label>() is not { Grows: true, Place: { } place } label)
+                continue;
+            float textWidth = place.Width ?? width - (place.Left ?? 0) - (place.Right ?? 0);
+            height = Math.Max(height, (place.Top ?? 0) + label.Natural(textWidth).Y + (place.Bottom ?? 0));
+        }
+        return height;
     }
 
     /// <summary>Gives a widget its size, and everything below it a place in it.</summary>
@@ -107,7 +122,8 @@ internal static class Arranger
     {
         var place = child.Place ?? Placement.Nothing;
         var size = place.Width is { } w && place.Height is { } h ? new(w, h) : child.Natural(place.Width ?? width);
-        return new Vector2(place.Width ?? size.X, place.Height ?? size.Y) * Vector2.Abs(child.Object.LocalScale);
+        float height = Math.Max(place.Height ?? size.Y, HeightForText(child, place.Width ?? width));
+        return new Vector2(place.Width ?? size.X, height) * Vector2.Abs(child.Object.LocalScale);
     }
 
     private static void Line(Flow flow)

@@ -25,6 +25,8 @@ public sealed class Bar : TouchArea
     [Kept]
     private float _value = 1;
 
+    internal override bool Invites => Handle != null;
+
     internal override bool Meets(Vector2 at) => Handle != null && base.Meets(at);
 
     internal override bool Keeps(bool vertical) => !vertical;

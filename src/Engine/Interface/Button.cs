@@ -12,7 +12,6 @@ public interface ITouched
 public sealed class Button : TouchArea
 {
     private const float LongPressSeconds = 0.3f;
-    private static readonly Colour OffText = Colour.Parse("9A91AC");
 
     /// <summary>Called with the touched object. Binding again replaces what was bound before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
@@ -26,6 +25,12 @@ public sealed class Button : TouchArea
     /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
     public string DownArt { get; set; } = "";
     public string OffArt { get; set; } = "";
+
+    /// <summary>Each of these presses the button, and clicks it on the way down.</summary>
+    public Key[] Keys { get; set; } = [];
+
+    /// <summary>The panel whose veil this button is: it is met wherever that panel shows nothing.</summary>
+    public Panel? VeilOf { get; set; }
 
     public Label? Caption { get; set; }
     public string Text
@@ -54,17 +59,30 @@ public sealed class Button : TouchArea
     [Kept]
     private bool _usable = true;
 
+    /// <summary>The picture at rest, and the one that the button put there last: any other was set by code.</summary>
     [Kept]
-    private string? _art;
-
-    [Kept]
-    private TextStyle _textStyle;
-
-    [Kept]
-    private Colour _textTint;
+    private string? _art,
+        _shownArt;
     private bool _down,
         _long;
     private float _heldFor;
+
+    internal override bool Invites =>
+        _usable && VeilOf == null && (Clicked != null || Pressed != null || LongPressed != null || HasListener());
+
+    private bool HasListener()
+    {
+        for (int i = 0; i < Object.Components.Count; i++)
+            if (Object.Components[i] is ITouched)
+                return true;
+        return false;
+    }
+
+    /// <summary>A key that holds the button lets go and presses it anew in the next frame, without a click.</summary>
+    public void PressAgain() => World.Interface.Touches.Keys.LetGo(this);
+
+    internal override bool Meets(Vector2 at) =>
+        VeilOf == null ? base.Meets(at) : World.Interface.Touches.IsBeside(VeilOf, at);
 
     internal override void Down(Vector2 at)
     {
@@ -86,7 +104,13 @@ public sealed class Button : TouchArea
     {
         Look(down: false);
         Tell(false);
-        if (!over || _long || !_usable || !IsRunning)
+        if (over && !_long)
+            Click();
+    }
+
+    internal void Click()
+    {
+        if (!_usable || !IsRunning)
             return;
         if (Clicked is { } clicked)
             Run(() => clicked(Object));
@@ -121,18 +145,16 @@ public sealed class Button : TouchArea
     {
         if (Object.Find<Image>() is { } image && (DownArt.Length > 0 || OffArt.Length > 0))
         {
-            _art ??= image.Art;
-            image.Art =
+            if (image.Art != _shownArt)
+                _art = image.Art;
+            image.Art = _shownArt =
                 !_usable && OffArt.Length > 0 ? OffArt
                 : _down && DownArt.Length > 0 ? DownArt
-                : _art;
+                : _art!;
         }
         if (Caption is not { } caption)
             return;
-        if (_textStyle == default)
-            (_textStyle, _textTint) = (caption.Style, caption.Tint);
-        caption.Style = _usable ? _textStyle : _textStyle with { Ink = 0 };
-        caption.Tint = _usable ? _textTint : OffText;
+        caption.Greyed = !_usable;
         caption.Motion = _down && _usable ? Motion.None with { Shift = new(0, -2) } : Motion.None;
     }
 }

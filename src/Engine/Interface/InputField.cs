@@ -3,6 +3,10 @@ namespace Engine;
 /// <summary>A field to type into. It is read out when the player presses Enter or touches something else.</summary>
 public sealed class InputField : TouchArea
 {
+    /// <summary>A held Backspace waits this long, then deletes a character with each step.</summary>
+    private const float RepeatAfterSeconds = 0.4f,
+        RepeatStepSeconds = 0.04f;
+
     private static readonly Colour HintTint = new(1, 1, 1, 0.45f);
 
     public Label? Label { get; set; }
@@ -22,7 +26,9 @@ public sealed class InputField : TouchArea
         get => _value;
         set
         {
-            _value = value.Length > MostCharacters ? value[..MostCharacters] : value;
+            _value = value;
+            if (value.Length > MostCharacters)
+                _value = value[..(char.IsLowSurrogate(value[MostCharacters]) ? MostCharacters - 1 : MostCharacters)];
             Show();
         }
     }
@@ -32,6 +38,9 @@ public sealed class InputField : TouchArea
     [Kept]
     private string _value = "";
     private bool _caret;
+    private float _repeatsIn = RepeatAfterSeconds;
+
+    internal override bool Invites => Usable;
 
     internal override void Up(Vector2 at, bool over)
     {
@@ -47,8 +56,7 @@ public sealed class InputField : TouchArea
         foreach (char letter in typed)
         {
             if (letter == '\b')
-                value =
-                    value.Length > 0 ? value[..^(value.Length > 1 && char.IsLowSurrogate(value[^1]) ? 2 : 1)] : value;
+                value = WithoutLast(value);
             else if (letter is '\r' or '\n')
             {
                 if (ManyLines)
@@ -59,10 +67,38 @@ public sealed class InputField : TouchArea
             else if (!char.IsControl(letter))
                 value += letter;
         }
+        if (RepeatsDelete(input))
+            value = WithoutLast(value);
+        if (input.Pressed(Key.V) && (input.IsDown(Key.Control) || input.Released(Key.Control)))
+            value += Pasted(input.Clipboard());
         if (value != _value)
             Value = value;
         if (ends || input.Pressed(Key.Escape))
             World.Interface.Focus = null;
+    }
+
+    private static string WithoutLast(string text) =>
+        text.Length == 0 ? text : text[..^(text.Length > 1 && char.IsLowSurrogate(text[^1]) ? 2 : 1)];
+
+    private bool RepeatsDelete(Input input)
+    {
+        if (!input.IsDown(Key.Backspace) || input.Pressed(Key.Backspace))
+        {
+            _repeatsIn = RepeatAfterSeconds;
+            return false;
+        }
+        _repeatsIn -= Clock.RealDelta;
+        if (_repeatsIn > 0)
+            return false;
+        _repeatsIn = RepeatStepSeconds;
+        return true;
+    }
+
+    /// <summary>A code copied from a page brings blanks and a line end with it; they neither count nor end the input.</summary>
+    private string Pasted(string copied)
+    {
+        string text = ManyLines ? copied.ReplaceLineEndings("\n") : copied.Trim().ReplaceLineEndings(" ");
+        return string.Concat(text.Where(letter => letter == '\n' || !char.IsControl(letter)));
     }
 
     internal void Leave()

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class Label : Widget
 {
+    private static readonly Colour Grey = Colour.Parse("9A91AC");
+
     public string Text
     {
         get => _text;
@@ -15,8 +17,7 @@ public sealed class Label : Widget
                 return;
             _text = value;
             _stale = true;
-            if (!_fixed)
-                Size = TextSize;
+            FollowText();
         }
     }
 
@@ -56,6 +57,25 @@ public sealed class Label : Widget
     /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
     public int MostLines { get; set; } = 1;
 
+    /// <summary>The text needs more lines than the label may have and ends in dots: a fault of the layout or the text.</summary>
+    public bool IsCutShort => Block.IsCutShort;
+
+    /// <summary>Makes its parent higher when the text has no room between the label's top and bottom.</summary>
+    public bool Grows { get; set; }
+
+    /// <summary>On a disabled button: drawn grey and flat, while colour and style stay what they were set to.</summary>
+    internal bool Greyed
+    {
+        set
+        {
+            _stale |= _greyed != value;
+            _greyed = value;
+        }
+    }
+
+    [Kept]
+    private bool _greyed;
+
     [Kept]
     private string _text = "";
 
@@ -83,16 +103,49 @@ public sealed class Label : Widget
                 return _block;
             _stale = false;
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
-            _block.Set(World.Fonts, _text, style, _align, _fixed && MostLines != 1 ? Size.X : 0);
+            if (_greyed)
+                style = style with { Ink = 0 };
+            _block.Set(World.Fonts, _text, style, _align, Wraps ? Size.X : 0, Wraps ? MostLines : 0);
             return _block;
         }
+    }
+
+    private bool Wraps => _fixed && MostLines != 1;
+
+    /// <summary>Takes the size of a new text, and stays with the edges by which the layout placed it.</summary>
+    private void FollowText()
+    {
+        var place = Place ?? Placement.Nothing;
+        if (Grows && Place != null)
+            Object.Parent?.Find<Widget>()?.Arrange();
+        else if (!_fixed)
+            GrowTo(TextSize, place);
+        else if (Wraps && !place.SetsHeight)
+            GrowTo(Size with { Y = TextSize.Y }, place);
+    }
+
+    private void GrowTo(Vector2 size, Placement place)
+    {
+        var more = (size - Size) * Vector2.Abs(Object.LocalScale);
+        Size = size;
+        Vector2 shift = default;
+        if (place.Left != null)
+            shift.X = more.X * Pivot.X;
+        else if (place.Right != null)
+            shift.X = -more.X * (1 - Pivot.X);
+        if (place.Bottom != null)
+            shift.Y = more.Y * Pivot.Y;
+        else if (place.Top != null)
+            shift.Y = -more.Y * (1 - Pivot.Y);
+        if (shift != default)
+            Object.LocalPosition += shift;
     }
 
     internal override Vector2 Natural(float width)
     {
         if (width <= 0 || MostLines == 1)
             return _fixed && MostLines != 1 ? World.Fonts.Measure(_text, _style) : TextSize;
-        return World.Fonts.Measure(_text, _style, width);
+        return World.Fonts.Measure(_text, _style, width, MostLines);
     }
 
     internal override bool Stretches(bool inColumn) => inColumn;
@@ -131,7 +184,7 @@ public sealed class Label : Widget
                     _ => tooLong / 2,
                 };
         }
-        canvas.Text(block, at, Tint, MadeFor(canvas));
+        canvas.Text(block, at, _greyed ? Grey with { A = Tint.A } : Tint, MadeFor(canvas));
     }
 
     /// <summary>Shows the start, runs to the end, rests there and comes back.</summary>

@@ -34,15 +34,14 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
         var words = new Words(element, path);
         if (words.Yes("template"))
             parent = Hidden(parent);
-        string? id = words["id"];
-        var o = new SceneObject(world, words["name"] ?? id ?? element.Name.LocalName, parent);
-        if (id?.IndexOf(':') is > 0 and var cut)
-            namesOf(id[..cut]).Add(o.Name = id[(cut + 1)..], o);
-        else if (id != null)
-            scope.Names.Add(id, o);
-
+        var o = new SceneObject(world, words["name"] ?? FirstName(words["id"]) ?? element.Name.LocalName, parent);
         var widget = Widgets.Make(element.Name.LocalName, o, words);
         Widgets.Dress(widget, words);
+        Name(o, words["id"], scope);
+        if (words["caption"] is { } caption)
+            Name(o.Get<Button>().Caption!.Object, caption, scope);
+        if (words["veilid"] is { } veil)
+            Name(Widgets.Veil(o), veil, scope);
         if (words["component"] is { } name)
         {
             var type = ComponentTypes.Find(name) ?? throw words.Fault("component", "is no component of the game");
@@ -61,6 +60,20 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
             _templates.Add(widget);
         o.Active = !words.Yes("hidden");
         return o;
+    }
+
+    private static string? FirstName(string? ids) => ids?.Split(' ')[0].Split(':')[^1];
+
+    /// <summary>Gives an object each of its ids; "Owner:name" is one of another owner.</summary>
+    private void Name(SceneObject o, string? ids, Scope scope)
+    {
+        foreach (string id in ids?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
+        {
+            if (id.Split(':') is [var owner, var name])
+                namesOf(owner).Add(name, o);
+            else
+                scope.Names.Add(id, o);
+        }
     }
 
     /// <summary>Templates wait below an object that is never shown; a copy put elsewhere is alive at once.</summary>

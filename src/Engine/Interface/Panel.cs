@@ -6,6 +6,12 @@ namespace Engine;
 /// </summary>
 public sealed class Panel : Component
 {
+    /// <summary>From this depth on a panel is a window, even without a veil; the head-up display stays below.</summary>
+    private const int LowestWindow = 200;
+
+    /// <summary>The second click of a double click must not meet what the first has opened.</summary>
+    public const float DeafSeconds = 0.15f;
+
     public int Depth { get; set; }
 
     /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>
@@ -14,8 +20,36 @@ public sealed class Panel : Component
     /// <summary>Comes up with a small pop and goes with a short fade.</summary>
     public bool Pops { get; set; }
 
-    /// <summary>Seconds since it was shown, for the veil.</summary>
+    /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
+    public bool ManyFingers { get; set; }
+
+    /// <summary>Seconds since it was shown.</summary>
     internal float ShownFor;
+
+    private bool IsWindow => Veil > 0 || Pops || Depth >= LowestWindow;
+
+    /// <summary>Whether an object lies in a window that has just come up and takes no click yet.</summary>
+    public static bool HasJustOpened(SceneObject o)
+    {
+        for (var at = o; at != null; at = at.Parent)
+            if (at.Find<Panel>() is { IsWindow: true, ShownFor: < DeafSeconds })
+                return true;
+        return false;
+    }
+
+    internal static bool TakesOneFinger(SceneObject o)
+    {
+        bool inWindow = false;
+        for (var at = o; at != null; at = at.Parent)
+        {
+            if (at.Find<Panel>() is not { } panel)
+                continue;
+            if (panel.ManyFingers)
+                return false;
+            inWindow |= panel.IsWindow;
+        }
+        return inWindow;
+    }
 
     protected internal override void OnEnable()
     {

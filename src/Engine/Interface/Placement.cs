@@ -30,5 +30,8 @@ public sealed record Placement
     public bool IsFree =>
         At != null || Corner != null || Left != null || Right != null || Top != null || Bottom != null;
 
+    /// <summary>The height is given, or follows from the parent: the content has no say in it.</summary>
+    public bool SetsHeight => Height != null || Fill || (Top != null && Bottom != null);
+
     public static readonly Placement Nothing = new();
 }

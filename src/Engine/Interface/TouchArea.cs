@@ -12,11 +12,11 @@ public abstract class TouchArea : Component
     /// <summary>Smallest area that a finger meets, in the widget's units.</summary>
     public Vector2 Least { get; set; } = new(40);
 
-    /// <summary>Presses it as a finger would.</summary>
-    public Key Key { get; set; }
-
     /// <summary>The finger holding it; null when there is none.</summary>
     public Finger? Finger { get; internal set; }
+
+    /// <summary>Whether a click here would do something; the mouse shows a hand then.</summary>
+    internal virtual bool Invites => false;
 
     internal virtual bool Meets(Vector2 at)
     {

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Leads each finger to the foremost widget under it and keeps it there, several fingers at a time.</summary>
+/// <summary>Leads each finger to the foremost widget under it and keeps it there: one at a time in windows, several elsewhere.</summary>
 public sealed class Touches
 {
     /// <summary>A finger that goes further than this, in layout units, scrolls instead of pressing.</summary>
     private const float ScrollsAfter = 8;
 
-    /// <summary>Stands for a key of the keyboard that presses a button.</summary>
-    private const int KeyFinger = -1;
+    /// <summary>What lies foremost at a point: an area, the scroll view around it, or with neither a veil.</summary>
+    private readonly record struct Met(SceneObject Object, TouchArea? Area = null, ScrollView? View = null);
 
     private sealed class Hold(Finger finger)
     {
@@ -15,6 +15,7 @@ public sealed class Touches
         public TouchArea? Area;
         public ScrollView? View;
         public bool Scrolls,
+            InWindow,
             Over;
         public Vector2 Start,
             Last;
@@ -24,7 +25,9 @@ public sealed class Touches
     private readonly WidgetList _shown;
     private readonly List<Hold> _holds = [];
 
-    internal Touches(World world, WidgetList shown) => (_world, _shown) = (world, shown);
+    internal Touches(World world, WidgetList shown) => (_world, _shown, Keys) = (world, shown, new(world, shown));
+
+    internal KeyPresses Keys { get; }
 
     internal List<Joystick> Sticks { get; } = [];
 
@@ -36,6 +39,9 @@ public sealed class Touches
 
     /// <summary>Whether a finger belongs to the interface, so that the world should leave it alone.</summary>
     public bool Took(Finger finger) => Find(finger) != null;
+
+    /// <summary>Whether the mouse rests on something that a click would use.</summary>
+    public bool PointsAtUsable => At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.Invites: true };
 
     private Hold? Find(Finger finger)
     {
@@ -57,35 +63,59 @@ public sealed class Touches
             if (Find(fingers[i]) is { } hold)
                 Follow(hold, at);
         }
-        PressKeys();
+        Keys.Frame();
         for (int i = Sticks.Count - 1; i >= 0; i--)
             Sticks[i].Steer();
         if (_world.Input.Wheel != 0)
             Turn(_world.Input.Wheel);
     }
 
-    private void Begin(Finger finger, Vector2 at)
+    private Met? At(Vector2 at)
     {
         var entries = _shown.Entries;
-        Hold? hold = null;
-        for (int i = entries.Length - 1; i >= 0 && hold == null; i--)
+        for (int i = entries.Length - 1; i >= 0; i--)
         {
             ref readonly var entry = ref entries[i];
-            if (entry.Veil != null)
-                hold = new(finger);
-            else if (entry.Clip is { } clip && !clip.Contains(at))
+            if (entry.Veil is { } veil)
+                return new(veil.Object);
+            if (entry.Clip is { } clip && !clip.Contains(at))
                 continue;
-            else if (entry.Touch is { Touchable: true, Finger: null } touch && touch.Meets(at))
-                hold = new(finger) { Area = touch, View = touch.Object.FindInParents<ScrollView>() };
-            else if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at)))
-                hold = new(finger) { View = view };
+            if (entry.Touch is { Touchable: true, IsRunning: true } touch && touch.Meets(at))
+                return new(touch.Object, touch, touch.Object.FindInParents<ScrollView>());
+            if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at)))
+                return new(view.Object, View: view);
         }
-        if (_world.Interface.Focus is { } focus && hold?.Area != focus)
+        return null;
+    }
+
+    /// <summary>Whether no picture lies between a point and a panel's veil.</summary>
+    internal bool IsBeside(Panel panel, Vector2 at)
+    {
+        var entries = _shown.Entries;
+        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil != panel; i--)
+        {
+            if (entries[i].Widget is not Image image || (image.Art.Length == 0 && image.Paint == null))
+                continue;
+            if (entries[i].Clip?.Contains(at) != false && image.Area.Contains(image.Object.ToLocal(at)))
+                return false;
+        }
+        return true;
+    }
+
+    private void Begin(Finger finger, Vector2 at)
+    {
+        var found = At(at);
+        if (_world.Interface.Focus is { } focus && found?.Area != focus)
             _world.Interface.Focus = null;
-        if (hold == null)
+        if (found is not { } met)
             return;
-        hold.Start = hold.Last = at;
-        _holds.Add(hold);
+        var hold = new Hold(finger) { Start = at, Last = at };
+        bool inWindow = Panel.TakesOneFinger(met.Object);
+        bool isTaken = met.Area?.Finger != null || (inWindow && _holds.Exists(static other => other.InWindow));
+        _holds.Add(hold); // a finger that does nothing is still kept from the world
+        if (isTaken || Panel.HasJustOpened(met.Object))
+            return;
+        (hold.Area, hold.View, hold.InWindow) = (met.Area, met.View, inWindow);
         hold.View?.Hold();
         if (hold.Area is not { } area)
             return;
@@ -135,6 +165,8 @@ public sealed class Touches
     /// <summary>Takes the finger from an area that is hidden or destroyed.</summary>
     internal void Cancel(TouchArea area)
     {
+        if (area is Button button)
+            Keys.LetGo(button);
         foreach (var hold in _holds)
             if (hold.Area == area)
             {
@@ -142,36 +174,6 @@ public sealed class Touches
                 return;
             }
         area.Finger = null;
-    }
-
-    /// <summary>Buttons with a key of their own: the foremost one answers.</summary>
-    private void PressKeys()
-    {
-        foreach (var hold in _holds)
-            if (hold.Finger.Id == KeyFinger && hold.Area is { } held && !_world.Input.IsDown(held.Key))
-            {
-                hold.Over = true;
-                End(hold, hold.Last, over: true);
-                break;
-            }
-            else if (hold.Finger.Id == KeyFinger)
-                hold.Area?.Moved(hold.Last);
-        if (_world.Interface.Focus != null)
-            return;
-        var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
-        {
-            if (
-                entries[i].Touch is not { Key: not Key.None, Touchable: true, Finger: null } area
-                || !_world.Input.Pressed(area.Key)
-            )
-                continue;
-            var hold = new Hold(new Finger(KeyFinger)) { Area = area, Last = area.Object.Position };
-            _holds.Add(hold);
-            area.Finger = hold.Finger;
-            area.Down(hold.Last);
-            break;
-        }
     }
 
     private void Turn(float wheel)

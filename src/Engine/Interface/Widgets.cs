@@ -90,6 +90,7 @@ internal static class Widgets
     {
         var label = Attach(o, new Label());
         Write(label, words);
+        label.Grows = words.Yes("grows");
         return label;
     }
 
@@ -128,12 +129,12 @@ internal static class Widgets
                     },
                 }
             );
-        if (words["text"] == null)
-            return image;
-        var caption = new SceneObject(o.World, "txt", o);
-        button.Caption = Attach(caption, new Label());
-        Write(button.Caption, words);
-        button.Caption.Place = new() { Shift = words.Pair("textshift") ?? default };
+        if (words["text"] != null || words["caption"] != null)
+        {
+            button.Caption = Attach(new SceneObject(o.World, "txt", o), new Label());
+            Write(button.Caption, words);
+            button.Caption.Place = new() { Shift = words.Pair("textshift") ?? default };
+        }
         button.Usable = words["usable"] != "no";
         return image;
     }
@@ -207,6 +208,8 @@ internal static class Widgets
             var by = words.Four("fill");
             widget.Place = widget.Place with { Left = by.X, Top = by.Y, Right = by.Z, Bottom = by.W };
         }
+        if (widget is Label or Flow { Vertical: true } && o.Parent?.Find<ScrollView>() is { Vertical: true })
+            widget.Place = FromTheStart(widget.Place);
         if (widget is not Label && words["tint"] != null)
             widget.Tint = words.Colour("tint", Colour.White);
         if (words.Yes("clip"))
@@ -216,12 +219,11 @@ internal static class Widgets
         if (words.Pair("scale") is { } scale)
             o.LocalScale = scale;
         o.LocalAngle = -words.Number("turn", 0);
-        if (words["depth"] is { } depth)
-            Lift(widget, depth, words);
+        Lift(widget, words);
         if (words["touch"] is { } touch)
             Touch(o, touch, words);
-        if (o.Find<TouchArea>() is { } area)
-            area.Key = words.Choice("key", Engine.Key.None);
+        if (words["key"] is { } keys)
+            ButtonOf(o).Keys = KeyNames.Read(keys) ?? throw words.Fault("key", "is no key");
         if (words.Number("spin") is { } speed)
             Attach(
                 o,
@@ -236,26 +238,54 @@ internal static class Widgets
             );
     }
 
-    /// <summary>A window, or anything with a plus in front of its depth, gets a panel; elsewhere the depth orders widgets inside theirs.</summary>
-    private static void Lift(Widget widget, string depth, Words words)
+    private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? Attach(o, new Button());
+
+    /// <summary>What grows in a scroll view hangs from its top: nothing above the start could be reached.</summary>
+    private static Placement FromTheStart(Placement place)
     {
-        int value = (int)words.Number("depth", 0);
-        if (depth[0] == '+')
-            value += widget.Object.Parent?.FindInParents<Panel>()?.Depth ?? 0;
-        else if (words.Element != "Window")
+        if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))
+            return place;
+        if (place is { Width: null, Left: null, Right: null })
+            place = place with { Left = 0, Right = 0 };
+        return place with { Top = place.Top ?? 0, Bottom = null, Fill = false };
+    }
+
+    /// <summary>
+    /// A window with a depth gets a panel, and so does anything with a veil or a plus in front of its depth;
+    /// elsewhere the depth orders widgets inside theirs.
+    /// </summary>
+    private static void Lift(Widget widget, Words words)
+    {
+        string? written = words["depth"];
+        int depth = (int)words.Number("depth", 0);
+        bool isRelative = written?[0] == '+';
+        bool hasVeil = words["veil"] != null;
+        if (!isRelative && !hasVeil && (written == null || words.Element != "Window"))
         {
-            widget.Depth = value;
+            widget.Depth = depth;
             return;
         }
+        if (isRelative || written == null)
+            depth += widget.Object.Parent?.FindInParents<Panel>()?.Depth ?? 0;
         Attach(
             widget.Object,
             new Panel
             {
-                Depth = value,
+                Depth = depth,
                 Veil = words.Number("veil", 0),
                 Pops = words.Yes("pops"),
+                ManyFingers = words.Yes("manyfingers"),
             }
         );
+    }
+
+    /// <summary>Makes the veil of a panel an object that can be clicked, behind all else in the panel.</summary>
+    public static SceneObject Veil(SceneObject panel)
+    {
+        var o = new SceneObject(panel.World, "veil", panel);
+        Attach(o, new Widget { Depth = -short.MaxValue });
+        Attach(o, new Button { VeilOf = panel.Get<Panel>() });
+        return o;
     }
 
     private static void Touch(SceneObject o, string touch, Words words)

@@ -2,11 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Hears every press of the left mouse button from the window system, also one that is over before the next frame looks at the mouse.</summary>
+/// <summary>Hears every press of the left and the right mouse button from the window system, also one that is over before the next frame looks at the mouse.</summary>
 internal sealed class MousePresses : IDisposable
 {
     private const int ButtonDown = 0x401,
-        LeftButton = 1;
+        LeftButton = 1,
+        RightButton = 3;
 
     /// <summary>The head of the event that the window system reports.</summary>
     [StructLayout(LayoutKind.Sequential)]
@@ -31,37 +32,27 @@ internal sealed class MousePresses : IDisposable
     private delegate void Change(nint listener, nint data);
 
     private readonly Listener _listener; // held here: the window system knows only its address
-    private readonly nint _library;
     private Vector2? _last;
+    private bool _right;
 
     public MousePresses()
     {
         _listener = Hear;
-        // the library that has opened the window; should it have another name some day, only the shortest clicks are lost
-        string name =
-            OperatingSystem.IsWindows() ? "SDL2.dll"
-            : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
-            : "libSDL2-2.0.so.0";
-        if (NativeLibrary.TryLoad(name, typeof(MousePresses).Assembly, null, out _library))
-            Call("SDL_AddEventWatch");
-        else
-            Log.Warn($"no {name}: clicks shorter than a frame go unnoticed");
+        Call("SDL_AddEventWatch");
     }
 
     private void Call(string function) =>
-        Marshal.GetDelegateForFunctionPointer<Change>(NativeLibrary.GetExport(_library, function))(
-            Marshal.GetFunctionPointerForDelegate(_listener),
-            0
-        );
+        WindowSystem.Function<Change>(function)?.Invoke(Marshal.GetFunctionPointerForDelegate(_listener), 0);
 
     private int Hear(nint data, in ButtonEvent what)
     {
         if (what is { Type: ButtonDown, Button: LeftButton })
             _last = new(what.X, what.Y);
+        _right |= what is { Type: ButtonDown, Button: RightButton };
         return 1;
     }
 
-    /// <summary>Where the button went down since the last call; null when it didn't.</summary>
+    /// <summary>Where the left button went down since the last call; null when it didn't.</summary>
     public Vector2? Take()
     {
         var last = _last;
@@ -69,9 +60,13 @@ internal sealed class MousePresses : IDisposable
         return last;
     }
 
-    public void Dispose()
+    /// <summary>Whether the right button went down since the last call.</summary>
+    public bool TakeRight()
     {
-        if (_library != 0)
-            Call("SDL_DelEventWatch");
+        bool pressed = _right;
+        _right = false;
+        return pressed;
     }
+
+    public void Dispose() => Call("SDL_DelEventWatch");
 }

@@ -29,6 +29,9 @@ public sealed class Window : Xna.Game
     private MousePresses? _presses;
     private MouseState _mouse;
     private bool _mouseIsDown;
+    private bool _rightIsDown;
+    private bool _backspaceIsDown;
+    private bool _showsHand;
     private bool _first = true;
     private int _cap;
 
@@ -65,9 +68,38 @@ public sealed class Window : Xna.Game
             _world.Sounds.OpenDevice();
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();
-        base.Window.KeyDown += (_, e) => _world.Input.Press(Translate(e.Key));
-        base.Window.KeyUp += (_, e) => _world.Input.Release(Translate(e.Key));
-        base.Window.TextInput += (_, e) => _world.Input.Type(e.Character);
+        base.Window.KeyDown += (_, e) => KeyMoved(Translate(e.Key), down: true);
+        base.Window.KeyUp += (_, e) => KeyMoved(Translate(e.Key), down: false);
+        base.Window.TextInput += (_, e) => Type(e.Character);
+        _world.Input.Clipboard = WindowSystem.ReadClipboard;
+    }
+
+    private void KeyMoved(Key key, bool down)
+    {
+        if (down)
+            _world.Input.Press(key);
+        else
+            _world.Input.Release(key);
+        if (key != Key.Backspace)
+            return;
+        if (down && !_backspaceIsDown)
+            _world.Input.Type('\b');
+        _backspaceIsDown = down;
+    }
+
+    /// <summary>Some systems repeat a held Backspace and some don't, so it is typed once and the field repeats it.</summary>
+    private void Type(char letter)
+    {
+        if (letter != '\b')
+            _world.Input.Type(letter);
+    }
+
+    private void ShowCursor()
+    {
+        bool hand = _world.Interface.Touches.PointsAtUsable;
+        if (hand != _showsHand)
+            Mouse.SetCursor(hand ? MouseCursor.Hand : MouseCursor.Arrow);
+        _showsHand = hand;
     }
 
     protected override void Update(Xna.GameTime time)
@@ -81,6 +113,7 @@ public sealed class Window : Xna.Game
         }
         Feed();
         _world.Frame((float)time.ElapsedGameTime.TotalSeconds);
+        ShowCursor();
         if (_world.IsOver)
             Exit();
         if (_cap != _world.FrameCap)
@@ -135,6 +168,9 @@ public sealed class Window : Xna.Game
         bool isDown = press != null || mouse.LeftButton == ButtonState.Pressed;
         Finger(MouseFinger, press ?? at, isDown, _mouseIsDown);
         (_mouse, _mouseIsDown) = (mouse, isDown);
+        bool rightIsDown = _presses?.TakeRight() == true || mouse.RightButton == ButtonState.Pressed;
+        if (rightIsDown != _rightIsDown)
+            KeyMoved(Key.MouseRight, _rightIsDown = rightIsDown);
 
         foreach (var touch in TouchPanel.GetState())
             Finger(
@@ -163,6 +199,7 @@ public sealed class Window : Xna.Game
             Keys.Back => Key.Backspace,
             Keys.LeftShift or Keys.RightShift => Key.Shift,
             Keys.LeftControl or Keys.RightControl => Key.Control,
+            Keys.LeftWindows or Keys.RightWindows when OperatingSystem.IsMacOS() => Key.Control,
             _ => Enum.TryParse<Key>(key.ToString(), out var found) ? found : Key.None,
         };
 

@@ -13,9 +13,9 @@ public sealed class Fonts(string contentFolder)
         _fonts[(int)face] ??= new Font(File.ReadAllBytes(Path.Combine(contentFolder, "fonts", Files[(int)face])));
 
     /// <summary>Width and height of a text; its markup takes no room.</summary>
-    public Vector2 Measure(string text, TextStyle style, float width = 0)
+    public Vector2 Measure(string text, TextStyle style, float width = 0, int mostLines = 0)
     {
-        _scratch.Set(this, text, style, width: width);
+        _scratch.Set(this, text, style, width: width, mostLines: mostLines);
         return _scratch.Size;
     }
 

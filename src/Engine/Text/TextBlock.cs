@@ -19,6 +19,8 @@ public sealed class TextBlock
     /// <summary>The base line lies this far below the middle of a line, in parts of the size.</summary>
     private const float BaseLine = 0.372f;
 
+    private const char Dots = '…';
+
     /// <summary>Never begin a line.</summary>
     private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%";
 
@@ -33,8 +35,19 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     public Vector2 Size { get; private set; }
 
+    /// <summary>The text had more lines than it may have; the last of those that are left ends in dots.</summary>
+    public bool IsCutShort { get; private set; }
+
     /// <summary>Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.</summary>
-    public void Set(Fonts fonts, string text, TextStyle style, Align align = Align.Middle, float width = 0)
+    /// <param name="mostLines">0 = as many as it takes.</param>
+    public void Set(
+        Fonts fonts,
+        string text,
+        TextStyle style,
+        Align align = Align.Middle,
+        float width = 0,
+        int mostLines = 0
+    )
     {
         Style = style;
         _characters.Clear();
@@ -58,6 +71,11 @@ public sealed class TextBlock
             x += advance + style.Spacing;
         }
         EndLine(_characters.Count);
+        IsCutShort = mostLines > 0 && _characters.Count > 0 && _characters[^1].Y >= mostLines;
+        if (IsCutShort)
+            CutAfter(mostLines, font.Advance(Dots) * style.Size);
+        if (mostLines > 0)
+            lines = Math.Min(lines, mostLines);
         Lines = lines;
         Size = new(widest, lines * style.Size * style.Lead);
         float top = (1 - lines) / 2f * style.Size * style.Lead + BaseLine * style.Size;
@@ -102,6 +120,15 @@ public sealed class TextBlock
             (lineStart, x) = (end, 0);
             lines++;
         }
+    }
+
+    /// <summary>Called while each character's Y is still the number of its line.</summary>
+    private void CutAfter(int lines, float dotsWidth)
+    {
+        int kept = _characters.FindLastIndex(c => c.Y < lines) + 1;
+        _characters.RemoveRange(kept, _characters.Count - kept);
+        if (kept > 0)
+            _characters[^1] = _characters[^1] with { Character = Dots, Width = dotsWidth };
     }
 
     /// <summary>The link under a place of the block, if there is one.</summary>

@@ -28,6 +28,27 @@ public class BindingTests : InterfaceTest
         public Label also;
     }
 
+    public sealed class Twins : Component
+    {
+        public Grid grid;
+        public SceneObject uiGrid,
+            beside;
+        public Button ok;
+        public Label ok_txt;
+    }
+
+    [Fact]
+    public void A_widget_takes_several_ids_and_captions_and_veils_have_their_own()
+    {
+        Build(
+            "<Window owner='Twins' veil='.5' veilid='beside'><Grid id='grid uiGrid'/><Button id='ok' caption='ok_txt'/></Window>"
+        );
+        var owner = World.Interface.Layouts.Owner<Twins>();
+        Assert.Same(owner.grid.Object, owner.uiGrid);
+        Assert.Same(owner.ok.Caption, owner.ok_txt);
+        Assert.NotNull(owner.beside.Get<Button>().VeilOf);
+    }
+
     private const string Layout = """
         <Window id="window" owner="Owner">
           <Button id="tabs" size="40 40"/><Button id="tabs" size="40 40"/>

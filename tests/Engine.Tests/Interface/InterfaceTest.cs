@@ -38,7 +38,13 @@ public abstract class InterfaceTest : IDisposable
         Test.Frame();
     }
 
-    private Vector2 Pixel(float x, float y) => World.Interface.ToPixel(new(x, y));
+    protected void Tap(float x, float y)
+    {
+        Touch(1, x, y);
+        Lift(1);
+    }
+
+    protected Vector2 Pixel(float x, float y) => World.Interface.ToPixel(new(x, y));
 
     public void Dispose()
     {

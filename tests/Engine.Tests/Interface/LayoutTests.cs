@@ -49,17 +49,70 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(new Vector2(-10, 0), copy.Children[0].LocalPosition);
     }
 
-    [Fact]
-    public void A_grid_gives_hidden_children_no_cell()
+    [Theory]
+    [InlineData("", 30, 30)]
+    [InlineData("skip='no'", -30, 0)]
+    public void A_grid_gives_hidden_children_no_cell_unless_it_is_told_to(string words, float x, float y)
     {
         var grid = Build(
-                "<Window size='90 90'><Grid columns='3' cell='30 30' fill='yes'><Panel/><Panel/><Panel/><Panel/></Grid></Window>"
+                $"<Window size='90 90'><Grid columns='3' cell='30 30' fill='yes' {words}><Panel/><Panel/><Panel/><Panel/></Grid></Window>"
             )
             .Child("Grid")!;
         Assert.Equal(new Vector2(-30, 0), grid.Children[3].LocalPosition);
         grid.Children[0].Active = false;
         grid.Get<Grid>().Reposition();
-        Assert.Equal(new Vector2(30, 30), grid.Children[3].LocalPosition);
+        Assert.Equal(new Vector2(x, y), grid.Children[3].LocalPosition);
+    }
+
+    // in a parent of 200 x 200; the text is 200 long and a line 30 high
+    [Theory]
+    [InlineData("width='100' lines='0' top='10'", -50, 30, 50, 90)]
+    [InlineData("width='100' lines='0' bottom='10'", -50, -90, 50, -30)]
+    [InlineData("width='100' lines='0'", -50, -30, 50, 30)]
+    [InlineData("left='10'", -90, -15, 110, 15)]
+    [InlineData("right='10' align='left'", -110, -15, 90, 15)]
+    public void A_label_that_code_fills_keeps_its_edge(string words, float left, float bottom, float right, float top)
+    {
+        var label = Build($"<Window size='200 200'><Label font='Bold 20' {words}/></Window>")
+            .AllBelow<Label>()
+            .Single();
+        label.Text = new('火', 10);
+        var area = label.Area.Through(label.Object.ToWorld);
+        Assert.Equal([new(left, bottom), new(right, top)], new[] { area.Low, area.High }, new Near(0.1f));
+    }
+
+    [Theory]
+    [InlineData("<Label font='Bold 20' lines='0' left='0' right='0' top='0'/>")]
+    [InlineData("<Label font='Bold 20' lines='0' fill='yes'/>")]
+    [InlineData("<Column><Label font='Bold 20' lines='0'/></Column>")]
+    public void A_long_letter_begins_at_the_start_of_its_scroll_view(string content)
+    {
+        var window = Build($"<Window size='100 100'><Scroll fill='yes'>{content}</Scroll></Window>");
+        var label = window.AllBelow<Label>().Single();
+        label.Text = new('火', 50);
+        Test.Frame();
+        Assert.Equal(50, label.Object.Position.Y + label.TextSize.Y / 2, 0.1f);
+        Assert.Equal(200, window.Child("Scroll")!.Get<ScrollView>().Longest, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(5, 100, false)]
+    [InlineData(15, 140, false)]
+    [InlineData(16, 140, true)]
+    public void A_question_grows_with_its_text_up_to_its_lines(int letters, float height, bool isCut)
+    {
+        var window = Build(
+            """
+            <Window size="120 100">
+              <Label id="text" font="Bold 20" lines="3" fill="10 10 10 40" grows="yes"/><Panel id="ok" size="40 20" bottom="0"/>
+            </Window>
+            """
+        );
+        var label = window.Child("text")!.Get<Label>();
+        label.Text = new('炉', 12); // the question before
+        label.Text = new('火', letters);
+        Assert.Equal((height, isCut), (window.Get<Widget>().Height, label.IsCutShort));
+        Assert.Equal(10 - height / 2, window.Child("ok")!.Position.Y);
     }
 
     [Fact]

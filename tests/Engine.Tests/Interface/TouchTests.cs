@@ -154,4 +154,115 @@ public class TouchTests : InterfaceTest
         Lift(1);
         Assert.Equal(1, clicks);
     }
+
+    [Theory]
+    [InlineData("depth='300'", 1)]
+    [InlineData("depth='300' manyfingers='yes'", 2)]
+    [InlineData("", 2)] // the head-up display
+    public void A_window_takes_one_finger_at_a_time(string words, int expected)
+    {
+        var window = Build($"<Window size='300 100' {words}><Button at='-50 0'/><Button at='50 0'/></Window>");
+        int clicks = 0;
+        foreach (var key in window.Children)
+            key.OnClick(_ => clicks++);
+        Test.Run(0.2f);
+        Touch(1, -50, 0);
+        Touch(2, 50, 0);
+        Lift(2);
+        Lift(1);
+        Assert.Equal(expected, clicks);
+    }
+
+    [Fact]
+    public void A_window_that_has_just_come_up_takes_no_click()
+    {
+        var window = Build("<Window size='300 100' depth='300'><Button id='ok' key='enter'/></Window>");
+        int clicks = 0;
+        window.Child("ok")!.OnClick(_ => clicks++);
+        World.Input.Press(Key.Enter);
+        World.Input.Release(Key.Enter);
+        Test.Frame();
+        Test.Frame();
+        Touch(1, 0, 0);
+        Test.Run(0.2f);
+        Lift(1);
+        Assert.Equal(0, clicks);
+        Tap(0, 0);
+        Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData(200, 0, "veil")]
+    [InlineData(40, 40, "")] // on the frame
+    [InlineData(0, 0, "ok")]
+    public void A_veil_with_an_id_is_clicked_beside_its_window(float x, float y, string expected)
+    {
+        var window = Build(
+            """
+            <Window fill="yes"><Panel size="100 100" paint="000000" veil=".5" veilid="beside"><Button id="ok"/></Panel></Window>
+            """
+        );
+        string clicked = "";
+        foreach (var key in window.AllBelow<Button>())
+            key.OnClick(o => clicked += o!.Name);
+        Test.Run(0.2f);
+        Tap(x, y);
+        Assert.Equal(expected, clicked);
+    }
+
+    [Fact]
+    public void A_button_keeps_the_colour_and_the_picture_that_code_has_set()
+    {
+        var key = Build("<Window><Button id='ok' size='60 40' down='down' off='off' text='领取'/></Window>")
+            .Child("ok")!
+            .Get<Button>();
+        var (image, green) = (key.Object.Get<Image>(), Colour.Parse("00FF00"));
+        Tap(0, 0);
+        (key.Caption!.Tint, image.Art) = (green, "gold");
+        key.Usable = false;
+        Assert.Equal("off", image.Art);
+        key.Usable = true;
+        Assert.Equal("gold", image.Art);
+        Tap(0, 0);
+        Assert.Equal((green, "gold"), (key.Caption.Tint, image.Art));
+    }
+
+    [Fact]
+    public void A_field_takes_what_is_pasted_and_a_held_key_goes_on_deleting()
+    {
+        var field = Build("<Window><Input id='code' size='200 40' most='8'/></Window>")
+            .Child("code")!
+            .Get<InputField>();
+        Tap(0, 0);
+        World.Input.Clipboard = () => " EMBER\r\n";
+        World.Input.Press(Key.Control);
+        foreach (string expected in (string[])["EMBER", "EMBEREMB"])
+        {
+            World.Input.Press(Key.V);
+            World.Input.Release(Key.V);
+            Test.Frame();
+            Assert.Equal((expected, true), (field.Value, field.HasFocus));
+        }
+        World.Input.Press(Key.Backspace);
+        World.Input.Type('\b');
+        Test.Run(0.3f);
+        Assert.Equal("EMBEREM", field.Value);
+        Test.Run(0.7f);
+        Assert.Equal("", field.Value);
+    }
+
+    [Theory]
+    [InlineData(-100, true)]
+    [InlineData(0, false)] // disabled
+    [InlineData(100, false)] // nothing is bound
+    [InlineData(200, false)]
+    public void The_mouse_knows_when_it_points_at_something_usable(float x, bool expected)
+    {
+        var window = Build("<Window><Button at='-100 0'/><Button usable='no'/><Button at='100 0'/></Window>");
+        window.Children[0].OnClick(_ => { });
+        window.Children[1].OnClick(_ => { });
+        World.Input.Point(Pixel(x, 0));
+        Test.Frame();
+        Assert.Equal(expected, World.Interface.Touches.PointsAtUsable);
+    }
 }

@@ -9,7 +9,7 @@ public sealed class SecondGameTests
     {
         using var game = new TestGame();
         game.World.Scenes.Load(SecondGame.Scene);
-        game.Run(seconds: 0.1f);
+        game.Run(seconds: 0.3f);
         var screen = V_CheckResourceUpdate.Instance!;
         Assert.Equal(
             (SecondGame.RunsAlready, true, false),

@@ -63,7 +63,8 @@ public sealed class StartTests : IAsyncLifetime
     /// <summary>A finger on the middle of the key: whatever lies over it gets the touch.</summary>
     private void Tap(Button key)
     {
-        _game.World.Frame(Clock.Step);
+        do _game.World.Frame(Clock.Step);
+        while (key.IsRunning && Panel.HasJustOpened(key.Object));
         var area = _game.World.Interface.PixelsOf(key.Object.Find<Widget>()!);
         _game.World.Input.Touch(1, area.Middle);
         _game.World.Frame(Clock.Step);

@@ -46,7 +46,7 @@ public sealed class WindowTests : IDisposable
                 _faults.Add($"{name} shows nothing");
             _faults.AddRange(
                 open.SelectMany(o => o.AllBelow<Label>())
-                    .Where(l => l.Object.ActiveInHierarchy && !Fits(world, l))
+                    .Where(l => l.Object.ActiveInHierarchy && (l.IsCutShort || !Fits(world, l)))
                     .Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long")
             );
             if (V_Close_Win_Manager.closeTopWin() && V_Close_Win_Manager.curOpenWinList.Count > 0)

@@ -41,7 +41,7 @@ public sealed class InterfaceStep : IBuildStep
             if (
                 !index.TryAdd(
                     name,
-                    $"{name} {window.Attribute("id")?.Value ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()
+                    $"{name} {window.Attribute("id")?.Value.Split(' ')[0] ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()
                 )
             )
                 build.Faults.Add(file, 1, $"a second window is called {name}");

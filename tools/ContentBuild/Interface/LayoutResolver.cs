@@ -20,6 +20,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         "if",
         "part",
         "more",
+        "showkey",
     ];
 
     /// <summary>What the words in braces stand for here, the line of the window's own file that led here, and which copy this is.</summary>
@@ -30,7 +31,11 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         bool InWindow,
         int Copy = 0,
         int Copies = 1
-    );
+    )
+    {
+        /// <summary>Of the parts that this place lies in, the innermost first.</summary>
+        public Renaming[] Renamings { get; init; } = [];
+    }
 
     /// <summary>An id, where it was written, and whether that place may write it again (copies do).</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
@@ -50,7 +55,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             _owners.Add(owner);
         var values = new Dictionary<string, string>
         {
-            [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value ?? "",
+            [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value.Split(' ')[0] ?? "",
         };
         return Resolve(source, new(values, file, 0, true), "").FirstOrDefault();
     }
@@ -67,6 +72,11 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         if (context.InWindow)
             context = context with { Line = LineOf(source) };
         var words = source.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value);
+        if (over?.ContainsKey("size") == true)
+        {
+            words.Remove("width");
+            words.Remove("height");
+        }
         foreach (var (word, value) in over ?? [])
             words[word] = value;
         int copies = 1;
@@ -179,10 +189,10 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         {
             string value = words.GetValueOrDefault(word.Name.LocalName) ?? PutIn(word.Value, part.Source, context);
             values[word.Name.LocalName] = value;
-            if (Vocabulary.IsCommon(word.Name.LocalName) && wraps)
+            if (word.Name == "size" || (word.Name == "id" && !part.HandsIdOn))
                 outer[word.Name.LocalName] = value;
         }
-        if (words.TryGetValue("prefix", out string? prefix))
+        if ((words.GetValueOrDefault("prefix") ?? part.Source.Attribute("prefix")?.Value) is { } prefix)
             values[""] = prefix;
         foreach (var (word, value) in words)
         {
@@ -199,23 +209,71 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
                     part.Source.Attributes().Select(a => a.Name.LocalName)
                 );
         }
-        var inner = new Context(values, part.File, context.Line, false, context.Copy, context.Copies);
+        var renaming = new Renaming(words.GetValueOrDefault("names", ""), values[""]);
+        var inner = context with
+        {
+            Values = values,
+            File = part.File,
+            InWindow = false,
+            Renamings = [renaming, .. context.Renamings],
+        };
         List<XElement> made =
             wraps && outer.Count > 0
                 ? [Element("Panel", part.Source, outer, inner, scope, 0)]
                 : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
-        if (words.TryGetValue("names", out string? names))
-            Rename(made, names, values.GetValueOrDefault("", ""));
+        foreach (string name in renaming.Unmatched)
+            build.Faults.Add(context.File, LineOf(use), $"the part has no id \"{name}\"", name, renaming.Possible);
         return made;
     }
 
-    /// <summary>names="close_btn=coreCloseBtn": widgets whose given name doesn't follow from the prefix.</summary>
-    private static void Rename(List<XElement> made, string names, string prefix)
+    /// <summary>Renames and checks the ids of an element. A word that is left without any goes.</summary>
+    private void SettleIds(Dictionary<string, string> words, string scope, Context context, int line)
     {
-        foreach (string[] pair in names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(n => n.Split('=')))
-        foreach (var element in made.SelectMany(m => m.DescendantsAndSelf()))
-            if (element.Attribute("id") is { } id && id.Value == $"{prefix}_{pair[0]}")
-                id.Value = pair[^1];
+        foreach (string word in Vocabulary.IdWords)
+        {
+            if (!words.TryGetValue(word, out string? written))
+                continue;
+            string[] ids = written.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            foreach (var renaming in context.Renamings)
+                ids = [.. ids.SelectMany(renaming.Of)];
+            // more="yes" goes on with an array that an element above has begun
+            foreach (string id in ids)
+                CheckId(id, scope, context, line, words.ContainsKey("more"));
+            if (ids.Length == 0)
+                words.Remove(word);
+            else
+                words[word] = string.Join(' ', ids);
+        }
+        if (words.ContainsKey("veilid") && !words.ContainsKey("veil"))
+            build.Faults.Add(context.File, line, "veilid needs a veil");
+    }
+
+    /// <summary>The part KeyCap with the name of the element's first key, on the corner that showkey names.</summary>
+    private IEnumerable<XElement> KeyCap(Dictionary<string, string> words, Context context, string scope, int line)
+    {
+        const int LetterWidth = 7,
+            Margin = 11,
+            Inset = 6;
+        if (words.GetValueOrDefault("showkey", "no") is var corner && corner == "no")
+            return [];
+        if (!CornerPattern().IsMatch(corner))
+            build.Faults.Add(context.File, line, $"showkey=\"{corner}\" must be a corner like top-left, or no");
+        if (Engine.KeyNames.Read(words.GetValueOrDefault("key", "")) is not [var key, ..])
+            return [];
+        string text = Engine.KeyNames.Shown(key);
+        var cap = new XElement(
+            "KeyCap",
+            new XAttribute("text", text),
+            new XAttribute("corner", corner),
+            new XAttribute("shift", $"{Inwards("left", "right")} {Inwards("bottom", "top")}"),
+            new XAttribute("width", Margin + LetterWidth * text.Length)
+        );
+        return Resolve(cap, context with { InWindow = false }, scope);
+
+        int Inwards(string low, string high) =>
+            corner.Contains(low) ? Inset
+            : corner.Contains(high) ? -Inset
+            : 0;
     }
 
     private XElement Element(
@@ -234,11 +292,8 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             foreach (var (word, value) in styled)
                 if (!hasSize || word is not ("width" or "height"))
                     words.TryAdd(word, value);
-        if (words.GetValueOrDefault("id") == "")
-            words.Remove("id"); // a part whose window has no need of it
-        // more="yes" goes on with an array that an element above has begun
-        if (words.TryGetValue("id", out string? id))
-            CheckId(id, scope, context, line, words.ContainsKey("more"));
+        SettleIds(words, scope, context, line);
+        string? id = words.GetValueOrDefault("id");
         CheckClass("owner", words, context, line);
         CheckClass("component", words, context, line);
 
@@ -270,6 +325,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         foreach (var child in source.Elements())
         foreach (var below in Resolve(child, context, inner))
             made.Add(below);
+        made.Add(KeyCap(words, context, inner, line));
         if (name == "Template")
             made.SetAttributeValue("template", "yes");
         return made;
@@ -318,6 +374,9 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         if (components != null && words.TryGetValue(word, out string? name) && !components.Contains(name))
             build.Faults.Add(context.File, line, $"no component class \"{name}\"", name, components);
     }
+
+    [GeneratedRegex("^((top|bottom)(-left|-right)?|left|right)$")]
+    private static partial Regex CornerPattern();
 
     [GeneratedRegex(@"\{(\w*)\}")]
     private static partial Regex BracesPattern();

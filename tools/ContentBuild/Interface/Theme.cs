@@ -12,7 +12,11 @@ internal sealed class Theme(Build build)
     private readonly Dictionary<string, Dictionary<string, string>> _styles = [];
 
     /// <summary>A piece of a layout that windows use like an element of its own.</summary>
-    public sealed record Part(XElement Source, string File);
+    public sealed record Part(XElement Source, string File)
+    {
+        /// <summary>One of its widgets takes the id that a window gives; otherwise the part as a whole does.</summary>
+        public bool HandsIdOn => Source.Descendants().Attributes("id").Any(id => id.Value == "{id}");
+    }
 
     public void Read(XElement root, string file)
     {
@@ -30,12 +34,28 @@ internal sealed class Theme(Build build)
                 "Colour" => Colours.TryAdd(name, words.GetValueOrDefault("value", "")),
                 "Ramp" => Ramps.TryAdd(name, words),
                 "Style" => _styles.TryAdd(name, Inherit(words, file, line)),
-                "Part" => Parts.TryAdd(name, new(element, file)),
+                "Part" => Parts.TryAdd(name, Checked(new(element, file), name, line)),
                 _ => Unknown(element.Name.LocalName, file, line),
             };
             if (!isNew)
                 build.Faults.Add(file, line, $"{element.Name} \"{name}\" is written twice");
         }
+    }
+
+    /// <summary>The words that every element has mean the same on a part: it can't take them for something of its own.</summary>
+    private Part Checked(Part part, string name, int line)
+    {
+        foreach (string word in part.Source.Attributes().Select(a => a.Name.LocalName))
+            if (Vocabulary.IsCommon(word) && word is not ("name" or "size" or "id"))
+                build.Faults.Add(part.File, line, $"part {name} declares \"{word}\", which every element has");
+        foreach (var use in part.Source.Descendants().Attributes())
+        {
+            if (use.Value.Contains("{size}"))
+                build.Faults.Add(part.File, line, $"part {name} takes its size for something else");
+            if (use.Value.Contains("{id}") && use.Value != "{id}")
+                build.Faults.Add(part.File, line, $"part {name} makes \"{use.Value}\" of its id; {{}} is the prefix");
+        }
+        return part;
     }
 
     private bool Unknown(string element, string file, int line)

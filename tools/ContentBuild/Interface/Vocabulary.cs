@@ -18,13 +18,14 @@ internal static class Vocabulary
         Fill,
         Font,
         Choice,
+        Keys,
     }
 
     /// <summary>Say where a widget is and how it behaves; every element has them.</summary>
     private static readonly Dictionary<string, Kind> Common = Words(
         """
-        id name owner component corner touch depth: Text
-        key: Choice
+        id name owner component corner touch depth showkey: Text
+        key: Keys
         fill: Fill
         hidden template clip: YesNo
         left right top bottom width height alpha turn spin scale: Number
@@ -55,15 +56,23 @@ internal static class Vocabulary
         """
     );
 
+    private static readonly Dictionary<string, Kind> Lifted = Words(
+        "veil: Number\nveilid: Text\npops manyfingers: YesNo"
+    );
+
     private static readonly Dictionary<string, Dictionary<string, Kind>> Elements = new()
     {
-        ["Window"] = Join(Picture, Words("veil: Number\npops: YesNo")),
-        ["Panel"] = Join(Picture, Words("veil: Number\npops: YesNo")),
+        ["Window"] = Join(Picture, Lifted),
+        ["Panel"] = Join(Picture, Lifted),
         ["Template"] = Picture,
         ["Sprite"] = Picture,
         ["Space"] = [],
-        ["Label"] = Writing,
-        ["Button"] = Join(Picture, Writing, Words("down off: Art\nusable gleam: YesNo\ntextshift: Pair")),
+        ["Label"] = Join(Writing, Words("grows: YesNo")),
+        ["Button"] = Join(
+            Picture,
+            Writing,
+            Words("down off: Art\nusable gleam: YesNo\ntextshift: Pair\ncaption: Text")
+        ),
         ["Bar"] = Join(Picture, Words("value: Number")),
         ["Input"] = Join(Picture, Writing, Words("hint: Text\nmost: Number")),
         ["Joystick"] = Words("reach: Number\nfollows: YesNo"),
@@ -76,12 +85,14 @@ internal static class Vocabulary
 
     private static readonly Dictionary<string, Type> Choices = new()
     {
-        ["key"] = typeof(Key),
         ["from"] = typeof(Side),
         ["align"] = typeof(Align),
         ["kind"] = typeof(AttachedTween.Kind),
         ["ease"] = typeof(Ease),
     };
+
+    /// <summary>The words that give names to widgets; each may hold several.</summary>
+    public static readonly string[] IdWords = ["id", "caption", "veilid"];
 
     public static IEnumerable<string> ElementNames => Elements.Keys;
 
@@ -113,6 +124,7 @@ internal static class Vocabulary
             && Numbers(size, 1)
                 ? null
                 : "must be like Black 17",
+            Kind.Keys => KeyNames.Read(value) != null ? null : $"must be some of {string.Join(", ", KeyNames.All)}",
             Kind.Choice => Enum.TryParse(Choices[word], value, ignoreCase: true, out _)
                 ? null
                 : $"must be one of {string.Join(", ", Enum.GetNames(Choices[word])).ToLowerInvariant()}",

@@ -1,0 +1,72 @@
+namespace Engine;
+
+/// <summary>
+/// Lets keys press the buttons that name them; each key goes to the foremost one that is in reach.
+/// A key clicks on its way down and holds the button while it is down. A key that is still down when its button
+/// comes back holds it again, but doesn't click: the fire goes on, and the window just closed stays closed.
+/// </summary>
+internal sealed class KeyPresses(World world, WidgetList shown)
+{
+    /// <summary>Stands for the keyboard, so that no real finger takes a button that a key holds.</summary>
+    private readonly Finger _finger = new(-1);
+    private readonly List<Button> _held = [];
+    private readonly List<Button> _wanted = [];
+    private readonly HashSet<Key> _taken = [];
+
+    public void Frame()
+    {
+        FindWanted();
+        for (int i = _held.Count - 1; i >= 0; i--)
+            if (i < _held.Count && (!_wanted.Contains(_held[i]) || WentDown(_held[i])))
+                LetGo(_held[i]);
+        foreach (var button in _wanted)
+            if (button.Finger == null && button.IsRunning)
+                Press(button);
+    }
+
+    public void LetGo(Button button)
+    {
+        if (!_held.Remove(button))
+            return;
+        button.Finger = null;
+        button.Up(default, over: false);
+    }
+
+    private void Press(Button button)
+    {
+        _held.Add(button);
+        button.Finger = _finger;
+        button.Down(button.Object.Position);
+        if (WentDown(button) && !Panel.HasJustOpened(button.Object))
+            button.Click();
+    }
+
+    private void FindWanted()
+    {
+        _wanted.Clear();
+        _taken.Clear();
+        if (world.Input.KeysRest || world.Interface.Focus != null)
+            return;
+        var entries = shown.Entries;
+        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+            if (entries[i].Touch is Button { Touchable: true, Usable: true } button && Takes(button))
+                _wanted.Add(button);
+    }
+
+    /// <summary>Gives a button those of its keys that are down and that no button in front of it has.</summary>
+    private bool Takes(Button button)
+    {
+        bool any = false;
+        foreach (var key in button.Keys)
+            any |= (world.Input.IsDown(key) || world.Input.Pressed(key)) && _taken.Add(key);
+        return any;
+    }
+
+    private bool WentDown(Button button)
+    {
+        foreach (var key in button.Keys)
+            if (world.Input.Pressed(key))
+                return true;
+        return false;
+    }
+}

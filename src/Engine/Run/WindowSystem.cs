@@ -1,0 +1,41 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The library that has opened the window, for the few things that only it can tell.</summary>
+internal static class WindowSystem
+{
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate nint GetText();
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Free(nint memory);
+
+    private static readonly nint Library = Load();
+
+    /// <summary>A function of the library; null when the library wasn't found.</summary>
+    public static T? Function<T>(string name)
+        where T : Delegate =>
+        Library == 0 ? null : Marshal.GetDelegateForFunctionPointer<T>(NativeLibrary.GetExport(Library, name));
+
+    public static string ReadClipboard()
+    {
+        if (Function<GetText>("SDL_GetClipboardText") is not { } read)
+            return "";
+        nint memory = read();
+        string text = Marshal.PtrToStringUTF8(memory) ?? "";
+        Function<Free>("SDL_free")!(memory);
+        return text;
+    }
+
+    private static nint Load()
+    {
+        string name =
+            OperatingSystem.IsWindows() ? "SDL2.dll"
+            : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
+            : "libSDL2-2.0.so.0";
+        if (!NativeLibrary.TryLoad(name, typeof(WindowSystem).Assembly, null, out nint library))
+            Log.Warn($"no {name}: nothing can be pasted, and clicks shorter than a frame go unnoticed");
+        return library;
+    }
+}

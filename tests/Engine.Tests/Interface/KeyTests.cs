@@ -1,0 +1,78 @@
+namespace Engine.Tests;
+
+public class KeyTests : InterfaceTest
+{
+    private readonly List<string> _log = [];
+    private readonly SceneObject _hud;
+
+    public KeyTests()
+    {
+        _hud = Build(
+            """
+            <Window fill="yes">
+              <Button id="fire" key="space mouseright"/><Button id="first" key="1"/>
+              <Button id="search" key="e"/><Button id="talk" key="e"/>
+            </Window>
+            """
+        );
+        foreach (var button in _hud.Children)
+        {
+            button.OnPress((o, down) => _log.Add((down ? "+" : "-") + o.Name));
+            button.OnClick(o => _log.Add(o!.Name + "!"));
+        }
+    }
+
+    /// <summary>What the buttons hear in the next frame.</summary>
+    private string Heard(Key[]? down = null, Key[]? up = null)
+    {
+        Array.ForEach(down ?? [], World.Input.Press);
+        Array.ForEach(up ?? [], World.Input.Release);
+        Test.Frame();
+        string heard = string.Join(' ', _log);
+        _log.Clear();
+        return heard;
+    }
+
+    [Fact]
+    public void Keys_pressed_together_all_click_on_the_way_down_however_short_they_are()
+    {
+        Assert.Equal("+first first! +fire fire!", Heard(down: [Key.Space, Key.D1], up: [Key.D1]));
+        Assert.Equal("-fire -first", Heard(up: [Key.Space]));
+    }
+
+    [Fact]
+    public void A_button_is_held_until_the_last_of_its_keys_goes()
+    {
+        Assert.Equal("+fire fire!", Heard(down: [Key.MouseRight]));
+        Assert.Equal("-fire +fire fire!", Heard(down: [Key.Space]));
+        Assert.Equal("", Heard(up: [Key.MouseRight]));
+        Assert.Equal("-fire", Heard(up: [Key.Space]));
+    }
+
+    [Fact]
+    public void A_shared_key_goes_to_the_foremost_button_that_can_be_used()
+    {
+        Assert.Equal("+talk talk!", Heard(down: [Key.E]));
+        Assert.Equal("", Heard());
+        Heard(up: [Key.E]);
+        _hud.Child("talk")!.Get<Button>().Usable = false;
+        Assert.Equal("+search search!", Heard(down: [Key.E]));
+    }
+
+    [Fact]
+    public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
+    {
+        var window = Build("<Window size='99 99' depth='300' veil='.5' hidden='yes'/>");
+        Heard(down: [Key.Space]);
+        _hud.Active = false;
+        Assert.Equal("-fire", Heard());
+        _hud.Active = true;
+        Assert.Equal("+fire", Heard());
+        window.Active = true;
+        Assert.Equal("-fire", Heard());
+        window.Active = false;
+        Assert.Equal("+fire", Heard());
+        _hud.Child("fire")!.Get<Button>().PressAgain();
+        Assert.Equal("-fire +fire", Heard());
+    }
+}
