@@ -51,9 +51,10 @@ public class MapTests
             "maps/words.xml",
             """
             <words>
-              <map standing="Default" lying="Default" wall="Default" zone="Default" scenery="things" solid="things/walls"/>
+              <map standing="Default" lying="Default" wall="Default" zone="Default" shot_stop="Default" shot_stop_tag="stops" scenery="things" solid="things/walls"/>
               <area><obj in="zones" name="area{id}" zone="{box}"><obj name="start" at="{land}"/></obj></area>
               <spawn reach=".25"><obj in="zones/area{area}" name="{name}"><each place="at"><obj name="{kinds.i}_{i}" at="{place}"/></each></obj></spawn>
+              <gate options="skin"><obj in="things" name="gate" at="{at}" active="no"><door/></obj></gate>
               <mark><obj in="things" name="{what}" at="{at}"/></mark>
             </words>
             """
@@ -88,6 +89,45 @@ public class MapTests
                 ground.IsWalkable(new(3, 2))
             )
         );
+    }
+
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("h=\".3\"", 0)]
+    public void Only_high_walls_stop_shots(string height, int stops)
+    {
+        using var content = Content(Map.Replace("door=", $"{height} door="));
+        using var world = new World(new WorldSetup(content.Output));
+        world.Scenes.Load("yard");
+        var boxes = world.Scenes.Find("yard")!.AllBelow<Collider>().Where(c => c.Object.Tag == "stops").ToList();
+
+        Assert.Equal(stops, boxes.Count);
+        Assert.All(boxes, box => Assert.Equal((3, false), (MathF.Round(box.Position.X + box.Offset.X, 2), box.Solid)));
+    }
+
+    [Fact]
+    public void No_way_leads_through_a_shut_gate()
+    {
+        using var content = Content(Map.Replace("<mark", "<gate at=\"3 2\" skin=\"brick\"/><mark"));
+        Assert.Empty(content.Build.Faults.Lines);
+        using var world = new World(new WorldSetup(content.Output));
+        world.Scenes.Load("yard");
+        var gate = world.Scenes.Find("yard")!.Child("things/gate")!;
+        var walker = world.Scenes.Make("walker").Add<PathAgent>();
+        walker.Position = new(1, 2);
+
+        gate.Active = true;
+        Assert.True(WalkEast() < 3);
+        gate.Active = false;
+        Assert.True(WalkEast() > 4);
+
+        float WalkEast()
+        {
+            walker.SetDestination(new(5, 2));
+            for (int i = 0; i < 400; i++)
+                world.Frame(Clock.Step);
+            return walker.Position.X;
+        }
     }
 
     [Theory]

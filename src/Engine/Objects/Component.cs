@@ -36,6 +36,10 @@ public abstract class Component
         set => Object.Position = value;
     }
 
+    /// <summary>Calls later, unless the component is destroyed by then or a pool has handed its object out once more.</summary>
+    public void After(float seconds, Action call, bool realTime = false) =>
+        World.Delays.PlanFor(this, seconds, call, realTime);
+
     /// <summary>Once, before anything else, as soon as the object is active.</summary>
     protected internal virtual void Awake() { }
 

@@ -130,7 +130,22 @@ public sealed class SceneObject
         _activeAbove = true;
 
     /// <summary>Keeps a template from ever waking up; copies of it live.</summary>
-    internal void Sleep() => _activeAbove = false;
+    internal void Sleep()
+    {
+        _activeAbove = false;
+        PresetActive(_active);
+    }
+
+    /// <summary>Sets the switch without waking anything, so that a loader can fill the fields first.</summary>
+    internal void PresetActive(bool active)
+    {
+        _active = active;
+        foreach (var child in _children)
+        {
+            child._activeAbove = ActiveInHierarchy;
+            child.PresetActive(child._active);
+        }
+    }
 
     private void SetActiveAbove(bool active)
     {
@@ -174,13 +189,24 @@ public sealed class SceneObject
         _components.Add(component);
     }
 
-    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more. Tweens and routines of its last life are over.</summary>
+    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more. Tweens, routines and waiting calls of its last life are over.</summary>
     public void Respawn()
     {
         World.Tweens.KillBelow(this);
         World.Routines.StopBelow(this);
+        BeginLife(); // first: what OnEnable plans belongs to the new life
         Active = true;
         TellSpawned();
+    }
+
+    /// <summary>How often a pool has handed the object out again.</summary>
+    internal int Life { get; private set; }
+
+    private void BeginLife()
+    {
+        Life++;
+        for (int i = 0; i < _children.Count; i++)
+            _children[i].BeginLife();
     }
 
     private void TellSpawned()

@@ -16,7 +16,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     /// <summary>
     /// Makes an object and all below it, without waking them. With like="template" it begins as a copy, and what is written here
-    /// goes on top: a component that the copy has already gets the new values.
+    /// goes on top: a component or a child that the copy has already gets the new values.
     /// </summary>
     public SceneObject Make(XElement source, SceneObject? parent, bool dormant = false)
     {
@@ -27,6 +27,23 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         made.Name = (string?)source.Attribute("name") ?? made.Name;
         if (dormant)
             made.Sleep();
+        foreach (var part in made.Subtree())
+            Note(part);
+        Change(made, source);
+        return made;
+    }
+
+    private void Note(SceneObject made)
+    {
+        _all.Add(made);
+        if (!_named.TryGetValue(made.Name, out var same))
+            _named[made.Name] = same = [];
+        same.Add(made);
+    }
+
+    /// <summary>Puts what is written on top of what the object has. The second collider written is the second that it has.</summary>
+    private void Change(SceneObject made, XElement source)
+    {
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
         made.LocalPosition = Value(source, "at", made.LocalPosition);
         made.LocalScale =
@@ -34,25 +51,41 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 ? new(Value(source, "scale", 1f))
                 : Value(source, "scale", made.LocalScale);
         made.LocalAngle = -Value(source, "turn", -made.LocalAngle);
-        made.Active = Value(source, "active", made.Active);
-        _all.Add(made);
-        if (!_named.TryGetValue(made.Name, out var same))
-            _named[made.Name] = same = [];
-        same.Add(made);
+        made.PresetActive(Value(source, "active", made.Active));
+        List<SceneObject> children = [.. made.Children];
+        List<Component> components = [.. made.Components];
         foreach (var child in source.Elements())
             if (child.Name == "obj")
-                Make(child, made);
+                MakeOrChange(child, made, children);
             else if (ComponentTypes.Find((string?)child.Attribute("is") ?? "") is { } type)
             {
-                var component =
-                    source.Attribute("like") == null ? null : made.Components.FirstOrDefault(c => c.GetType() == type);
+                var component = Take(components, c => c.GetType() == type);
                 if (component == null)
                     made.Attach(component = (Component)Activator.CreateInstance(type, nonPublic: true)!);
                 _toFill.Add((component, child));
             }
             else
                 _missing.Add($"{(string?)child.Attribute("is")}");
-        return made;
+    }
+
+    private void MakeOrChange(XElement source, SceneObject parent, List<SceneObject> copied)
+    {
+        string? name = (string?)source.Attribute("name");
+        if (Take(copied, c => c.Name == name) is not { } child)
+            Make(source, parent);
+        else if (source.Attribute("like") is { } like)
+            Fault(like, $"\"{name}\" comes with the copy and can't be like something else", $"\"{parent.Path}\"");
+        else
+            Change(child, source);
+    }
+
+    private static T? Take<T>(List<T> left, Predicate<T> fits)
+        where T : class
+    {
+        var found = left.Find(fits);
+        if (found != null)
+            left.Remove(found);
+        return found;
     }
 
     /// <summary>Fills the fields of everything made so far; a wrong one is logged and keeps its default.</summary>

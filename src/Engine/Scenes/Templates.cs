@@ -7,12 +7,15 @@ public sealed class Templates(World world)
 {
     private readonly Dictionary<string, SceneObject?> _known = [];
     private readonly Dictionary<string, XElement> _sources = [];
+    private readonly HashSet<string> _beingMade = [];
 
     /// <summary>The template, such as "props/crate", or an effect; null and one log line when there is none.</summary>
     public SceneObject? Find(string path)
     {
         if (_known.TryGetValue(path, out var known))
             return known;
+        if (_beingMade.Contains(path))
+            return Effect(path); // a template that is like its own name begins as its picture
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
         string file = Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml");
@@ -46,7 +49,9 @@ public sealed class Templates(World world)
     private SceneObject Read(string path, XElement source)
     {
         var builder = new ObjectBuilder(world, path);
+        _beingMade.Add(path);
         var made = builder.Make(source, null, dormant: true);
+        _beingMade.Remove(path);
         if (made.Name.Length == 0)
             made.Name = path[(path.LastIndexOf('/') + 1)..];
         _known[path] = made; // before its fields: templates may name each other

@@ -3,13 +3,25 @@ namespace Engine;
 /// <summary>Calls that wait: each runs once, when its time has come, never inside the call that planned it.</summary>
 public sealed class Delays(Clock clock)
 {
-    private readonly PriorityQueue<Action, (double Time, long Order)> _game = new(),
+    /// <param name="Owner">The call is void once this component is gone or has begun another life; null = it always runs.</param>
+    private readonly record struct Planned(Action Call, Component? Owner, int Life)
+    {
+        public bool IsVoid => Owner != null && (!Owner.IsAlive || Owner.Object.Life != Life);
+    }
+
+    private readonly PriorityQueue<Planned, (double Time, long Order)> _game = new(),
         _real = new();
     private long _order;
 
     public int Count => _game.Count + _real.Count;
 
-    public void Plan(float seconds, Action call, bool realTime = false)
+    public void Plan(float seconds, Action call, bool realTime = false) =>
+        Plan(seconds, new Planned(call, null, 0), realTime);
+
+    internal void PlanFor(Component owner, float seconds, Action call, bool realTime) =>
+        Plan(seconds, new Planned(call, owner, owner.Object.Life), realTime);
+
+    private void Plan(float seconds, Planned call, bool realTime)
     {
         if (realTime)
             _real.Enqueue(call, (clock.RealSeconds + Math.Max(0, seconds), _order++));
@@ -23,12 +35,15 @@ public sealed class Delays(Clock clock)
         Run(_real, clock.RealSeconds);
     }
 
-    private void Run(PriorityQueue<Action, (double Time, long Order)> queue, double now)
+    private void Run(PriorityQueue<Planned, (double Time, long Order)> queue, double now)
     {
         long planned = _order;
-        while (queue.TryPeek(out var call, out var due) && due.Time <= now && due.Order < planned)
+        while (queue.TryPeek(out var next, out var due) && due.Time <= now && due.Order < planned)
         {
             queue.Dequeue();
+            if (next.IsVoid)
+                continue;
+            var call = next.Call;
             try
             {
                 call();

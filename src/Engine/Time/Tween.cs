@@ -111,6 +111,8 @@ public sealed class Tween
         _then?.Invoke();
     }
 
+    internal bool Leads(Component component) => _target == component;
+
     internal void End() => (_then, _target, Owner) = (null, null!, null!);
 
     private Vector4 Read() =>

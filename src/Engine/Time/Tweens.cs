@@ -53,7 +53,15 @@ public sealed class Tweens(Clock clock)
                 tween.Over = true;
     }
 
-    /// <summary>The same for an object and everything below it.</summary>
+    /// <summary>Ends the tints and fades of one picture; its object moves on.</summary>
+    public void Kill(Component picture)
+    {
+        foreach (var tween in _running)
+            if (tween.Leads(picture))
+                tween.Over = true;
+    }
+
+    /// <summary>Ends all tweens of an object and everything below it.</summary>
     public void KillBelow(SceneObject top)
     {
         foreach (var tween in _running)

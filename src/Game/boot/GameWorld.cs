@@ -44,7 +44,8 @@ public static class GameWorld
             .Meet("monster_attack", "player_hurt")
             .Meet("floor_hazard", "foot_hurt")
             .Meet("aim_zone", "target")
-            .Meet("mine", "monster_hurt", "player_hurt")
+            .Meet("player_mine", "monster_hurt")
+            .Meet("monster_mine", "player_hurt")
             .Meet("smoke", "monster_box")
             .Meet("sort_strip", "monster_box", "pet_box");
 }

@@ -162,4 +162,30 @@ public sealed class SceneTests : IDisposable
         scenes.Unload(scenes.Loaded.Single(s => s.Name == "test"));
         Assert.Equal((false, true, true), (here.IsAlive, kept.IsAlive, moved.IsAlive));
     }
+
+    [Fact]
+    public void A_copy_changes_the_child_of_the_same_name_and_can_point_at_it()
+    {
+        Write(
+            "prefabs/rat.xml",
+            """
+            <obj><obj name="tail" at="1 0" active="no"><com is="Probe" count="3" text="old"/><obj name="tip"/></obj></obj>
+            """
+        );
+        using var test = Load(
+            """
+            <obj name="king" like="rat">
+              <com is="Probe" friend="#tip"/>
+              <obj name="tail" active="yes"><com is="Probe" text="new"/></obj>
+              <obj name="crown"/>
+            </obj>
+            """
+        );
+        var king = test.World.Scenes.Find("king");
+        var tail = king.Child("tail").Get<Probe>();
+
+        Assert.Equal(["tail", "crown"], king.Children.Select(c => c.Name));
+        Assert.Equal((3, "new ", 1f), (tail.count, tail.atAwake, tail.Position.X));
+        Assert.Same(king.Child("tail/tip"), king.Get<Probe>().friend);
+    }
 }

@@ -155,4 +155,41 @@ public class TimeTests
             [Easing.Apply(Ease.InQuad, 0.5f), Easing.Apply(Ease.OutQuad, 0.5f), Easing.Apply(Ease.InOutQuad, 0.25f)]
         );
     }
+
+    [Fact]
+    public void Ending_a_tint_lets_its_object_move_on()
+    {
+        using var test = new TestWorld();
+        var picture = test.Make("bull").Add<Sprite>();
+        test.World.Tweens.MoveX(picture.Object, 4, 1);
+        test.World.Tweens.Fade(picture, 0, 1);
+        test.World.Tweens.Kill(picture);
+        test.Run(1.1f);
+        Assert.Equal((4f, 1f), (picture.Position.X, picture.Tint.A));
+    }
+
+    private sealed class Fuse : Component
+    {
+        public int bangs;
+
+        protected override void OnEnable() => After(1, () => bangs++);
+    }
+
+    [Fact]
+    public void A_call_for_later_belongs_to_one_life()
+    {
+        using var test = new TestWorld();
+        var bomb = test.Make("bomb");
+        var fuse = test.Make("fuse", parent: bomb).Add<Fuse>();
+        var destroyed = test.Make("dud").Add<Fuse>();
+        test.Run(0.5f);
+        destroyed.Object.Destroy();
+        bomb.Active = false;
+        bomb.Respawn();
+
+        test.Run(0.8f);
+        Assert.Equal((0, 0), (fuse.bangs, destroyed.bangs));
+        test.Run(0.3f);
+        Assert.Equal(1, fuse.bangs);
+    }
 }

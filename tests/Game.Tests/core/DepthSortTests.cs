@@ -33,6 +33,36 @@ public sealed class DepthSortTests : IDisposable
     }
 
     [Fact]
+    public void Actors_share_the_order_of_walls_in_every_frame_without_garbage()
+    {
+        int wall = GroundLine.OrderAt(3);
+        var root = new V_GameingMainService();
+        SortLiveUtil walker = Actor(),
+            hidden = Actor(),
+            parked = Actor();
+        hidden.isInAroundHide = true;
+        parked.Object.Active = false;
+
+        walker.Position = hidden.Position = new(0, 3.05f);
+        root.sortAllLiveObj();
+        Assert.InRange(walker.sp!.Order, wall - 51, wall - 1);
+        Assert.Equal((0, false), (hidden.sp!.Order, parked.isInSort));
+
+        walker.Position = new(0, 2.95f);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        root.sortAllLiveObj();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.True(walker.sp.Order > wall);
+
+        SortLiveUtil Actor()
+        {
+            var actor = _game.World.Scenes.Make("actor");
+            actor.Add(new Figure { Kind = "normal" });
+            return actor.Add(new SortLiveUtil { m_isBuild = false });
+        }
+    }
+
+    [Fact]
     public void A_building_looks_again_and_again()
     {
         PutPlayerAt(new(100, 0));

@@ -7,6 +7,12 @@ namespace ContentBuild.Maps;
 /// <summary>Raises a map's walls and gates, hangs things on them and draws them once all are known.</summary>
 internal sealed class MapWalls(Build build, MapSite site, Words words, Things things)
 {
+    /// <summary>A wall above this height hides who stands behind it and stops shots.</summary>
+    private const float WaistHigh = 0.5f;
+
+    /// <summary>Shots fly so far above the ground that they are fired over.</summary>
+    private const float ShotHeight = 0.3f;
+
     private static readonly HashSet<string> Options = ["h", "door"];
 
     private readonly List<(Wall Wall, XElement Object)> _walls = [];
@@ -51,7 +57,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                 site.Solid.AddRange(wall.Feet);
                 foreach (var foot in wall.Feet)
                     obj.Add(things.Solid(foot, corner));
-                if (bounds.Width > 0.5f && wall.Height > 0.5f)
+                if (bounds.Width > 0.5f && wall.Height > WaistHigh)
                     obj.Add(SeeThrough(bounds.Width, 0.05f, wall.Height, 0.35f));
             }
         }
@@ -73,8 +79,24 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         if (!build.Drawings.Has($"walls#{wall.Skin}"))
             throw new FormatException($"no wall skin \"{wall.Skin}\"");
         var obj = SceneTree.Obj("wall", CornerOf(wall) - parentAt);
+        if (!wall.IsShell && wall.Height > WaistHigh)
+            obj.Add(ShotStop(wall));
         _walls.Add((wall, obj));
         return obj;
+    }
+
+    /// <summary>The wall's feet once more, as high up as shots fly: who stands before a wall can shoot along it.</summary>
+    private XElement ShotStop(Wall wall)
+    {
+        var boxes = wall.Feet.Select(foot =>
+            SceneTree.Com(
+                "Collider",
+                ("Layer", words.NameOf("shot_stop")),
+                ("Size", new Vector2(foot.Width, foot.Depth)),
+                ("Offset", foot.Middle - CornerOf(wall))
+            )
+        );
+        return SceneTree.Obj("hurt", new(0, ShotHeight), new XAttribute("tag", words.NameOf("shot_stop_tag")), boxes);
     }
 
     private void Hang(XElement room, Wall wall)
@@ -125,7 +147,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             Colours = new Dictionary<string, string>(site.Theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" }, // nobody overlooks it
         };
         wall.Feet.Add(door);
-        return [things.Solid(door, at), Add(wall, at)];
+        return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];
     }
 
     /// <summary>Draws all walls on all cores and gives their objects the pictures.</summary>

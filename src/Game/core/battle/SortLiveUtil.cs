@@ -12,7 +12,7 @@ public partial class SortLiveUtil : Component
     /// <summary>0 building or prop, 1 monster, 2 destructible, 3 the ship that blows up, 4 fighting follower, 5 another player, 11 the player.</summary>
     public int elem_type;
 
-    /// <summary>Height of the floor line above the picture's lower edge.</summary>
+    /// <summary>Height of the floor line above the picture's ground point: 0 for what stands, below 0 for what is in the air.</summary>
     public float m_floorHeight;
     public bool m_isBuild = true;
 
@@ -46,7 +46,10 @@ public partial class SortLiveUtil : Component
     public float checkWaitTime = 1;
 
     /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
-    public float SortY => sp == null ? 0 : sp.Bounds.Low.Y + m_floorHeight;
+    public float SortY => sp == null ? 0 : sp.Position.Y + m_floorHeight;
+
+    /// <summary>No building gives it its order, and it isn't hidden.</summary>
+    public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
 
     public void checkInit()
     {
@@ -69,7 +72,7 @@ public partial class SortLiveUtil : Component
     /// <summary><paramref name="isMust"/>: also when it is hidden or stands behind a building.</summary>
     public void addMyToAllList(bool isMust)
     {
-        if (!isMust && (isDontSort || isInSort || isInBackNow() || isInAroundHide || isInHideByRoomUpLevel))
+        if (!isMust && (isDontSort || isInSort || !SortsByItsFeet))
             return;
         if (MyGameGolbal.allLiveList.Contains(this))
             return;

@@ -33,10 +33,10 @@ public static partial class Util
         var sort = sortLiveUtil;
         if (!sort.Object.ActiveInHierarchy)
             return;
-        bool isNew = sort.sp != null && sort.sp.Order != sortTip;
-        if (isNew)
+        // Also when the order stays: who stands still turns round and shows another bar, and props come with their order
+        if (sort.sp != null)
         {
-            sort.sp!.Order = sortTip;
+            sort.sp.Order = sortTip;
             if (sort.elem_type == player)
                 OrderPlayer();
             if (sort.elem_type == monster && sort.vMonster is { } m)

@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+// Who is drawn in front of whom
+public partial class V_GameingMainService
+{
+    protected override void LateUpdate() => sortAllLiveObj();
+
+    /// <summary>Gives all that lives the order of its ground line, which walls and props have from their map.</summary>
+    public void sortAllLiveObj()
+    {
+        var all = MyGameGolbal.allLiveList;
+        for (int i = all.Count - 1; i >= 0; i--)
+        {
+            var live = all[i];
+            if (!live.Object.ActiveInHierarchy)
+                live.removeMyFromAllList();
+            else if (live.SortsByItsFeet)
+                Util.updateOrderBySort(live, GroundLine.OrderAt(live.SortY));
+        }
+    }
+}
