@@ -66,4 +66,29 @@ public class EffectTests
         content.Build.Run(new EffectStep(), again: true);
         Assert.Contains(content.Build.Faults.Lines, line => line.Contains(fault));
     }
+
+    [Fact]
+    public void A_template_is_seen_hurts_its_side_and_calls_with_its_own_clip()
+    {
+        using var content = new TestContent();
+        string templates = """<template effect="boom" names="mine_pb" clip="burst" art="things#box" hurts="mines"/>""";
+        content.Write(
+            "art/effects/boom.xml",
+            Boom.Replace(" clip=\"go\"", "").Replace("</effects>", templates + "</effects>")
+        );
+        content.Build.Run(new EffectStep(), again: true);
+        Assert.Empty(content.Build.Faults.Lines);
+
+        using var world = new World(new WorldSetup(content.Output));
+        world.SortingLayers.Names = ["Default", "standing"];
+        world.ContactLayers.Meet("mines", "blows");
+        (world.Effects.Layer, world.Effects.HurtLayer) = ("standing", "blows");
+        var mine = world.Templates.Make("mine_pb")!;
+        var boom = world.Templates.Make("boom_1_pb")!;
+
+        Assert.Equal(("standing", "mines"), (mine.Get<Sprite>().Layer, mine.Get<Collider>().Layer));
+        Assert.Equal(["Open", "Close", "Over"], mine.Get<Effect>().Kind!.Calls.Select(c => c.Method));
+        Assert.Equal("blows", boom.Get<Collider>().Layer);
+        Assert.Empty(boom.Get<Effect>().Kind!.Calls);
+    }
 }

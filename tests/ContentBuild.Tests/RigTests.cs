@@ -69,6 +69,24 @@ public class RigTests
     }
 
     [Theory]
+    [InlineData("imp", 1)]
+    [InlineData("imp_big", 1.5f)]
+    public void A_figure_is_as_large_as_what_it_shows_at_rest(string kind, float scale)
+    {
+        using var content = new TestContent();
+        content.Write("art/rigs/imp.xml", Imp);
+        content.Build.Run(new RigStep(), again: true);
+
+        using var world = new World(new WorldSetup(content.Output));
+        var (low, high) = world.Scenes.Make("imp").Add(new Figure { Kind = kind, UnitsInOne = scale }).Bounds;
+        // Two discs of 11 with their margin: the foot at -14 1, the head at -19 -96
+        Assert.Equal(-30, low.X, 1.5);
+        Assert.Equal(-12, low.Y, 1.5);
+        Assert.Equal(-3, high.X, 1.5);
+        Assert.Equal(106, high.Y, 1.5);
+    }
+
+    [Theory]
     [InlineData(
         "<key part=\"torso\" turn=\"~8@10\" sy",
         "<key part=\"trso\" turn=\"~8@10\" sy",

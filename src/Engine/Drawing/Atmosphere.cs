@@ -11,6 +11,9 @@ public sealed class Atmosphere
     /// <summary>Colour of the dark corners; alpha is their strength in the very corner.</summary>
     public Colour Corners { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
 
+    /// <summary>Lies over the whole world; whoever sets it lets it fade.</summary>
+    public Colour Flash { get; set; } = Colour.Clear;
+
     public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
 
     /// <summary>Sparks on a screen of 1280 x 720.</summary>
@@ -72,6 +75,7 @@ public sealed class Atmosphere
 
     /// <summary>Light from the upper left, strongest in that corner.</summary>
     private static readonly Veil SunVeil = new(16, 9, at => Math.Clamp(1.15f - 0.75f * (at.X + at.Y), 0, 1));
+    private static readonly Veil EvenVeil = new(1, 1, _ => 1);
     private static readonly Veil CornerVeil = new(
         32,
         18,
@@ -98,6 +102,8 @@ public sealed class Atmosphere
             DrawMist(batch, disc, width, height, seconds, camera);
         if (Corners.A > 0)
             CornerVeil.Draw(batch, white, width, height, Corners);
+        if (Flash.A > 0)
+            EvenVeil.Draw(batch, white, width, height, Flash);
         DrawSparks(batch, disc, width, height, seconds, camera);
     }
 

@@ -27,6 +27,9 @@ public sealed class Camera(Clock clock)
     /// <summary>Laid on top of the position, in world units.</summary>
     public Vector2 Shake { get; set; }
 
+    /// <summary>A second offset, for what must be felt even while the camera shakes already.</summary>
+    public Vector2 Rumble { get; set; }
+
     /// <summary>The object that goes with the camera, with everything that hangs before the lens; null when a scene has none.</summary>
     public SceneObject? Mount { get; internal set; }
 
@@ -41,7 +44,7 @@ public sealed class Camera(Clock clock)
         get
         {
             float k = PixelsInUnit;
-            var at = Position + Shake;
+            var at = Position + Shake + Rumble;
             return new(k, 0, 0, -k, Screen.X / 2 - at.X * k, Screen.Y / 2 + at.Y * k);
         }
     }
@@ -56,7 +59,7 @@ public sealed class Camera(Clock clock)
         if (Follows && Target is { IsAlive: true } target)
             Follow(target);
         if (Mount != null)
-            Mount.Position = Position + Shake;
+            Mount.Position = Position + Shake + Rumble;
     }
 
     private void Follow(SceneObject target)

@@ -71,8 +71,8 @@ public sealed record EffectTemplate(
     string Effect,
     string Ramp,
     float Scale,
-    string Clip,
     string Figure,
     string Art,
-    string Collider
+    string Collider,
+    string HurtLayer
 );

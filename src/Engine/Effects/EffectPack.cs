@@ -43,10 +43,10 @@ public sealed record EffectPack(
                         t.Key,
                         t.Value.Effect,
                         t.Value.Ramp,
-                        t.Value.Clip,
                         t.Value.Figure,
                         t.Value.Art,
                         t.Value.Collider,
+                        t.Value.HurtLayer,
                     }
                 )
                     to.Write(text);

@@ -35,6 +35,9 @@ public sealed class Effects
     /// <summary>Sorting layer of effects that stand among figures.</summary>
     public string Layer { get; set; } = SortingLayers.Standard;
 
+    /// <summary>Contact layer of the colliders of templates that name none.</summary>
+    public string HurtLayer { get; set; } = ContactLayers.Standard;
+
     /// <summary>Raised at the end of a frame, after the game's own shakes.</summary>
     public event Action<Impact>? Struck;
 
@@ -214,9 +217,18 @@ public sealed class Effects
         if (Template(template) is not { } shown)
             return false;
         if (shown.Figure.Length > 0)
-            o.Add(new Figure { Kind = shown.Figure });
+            o.Add(
+                new Figure
+                {
+                    Kind = shown.Figure,
+                    Layer = Layer,
+                    UnitsInOne = Units.InWorld,
+                }
+            );
         if (shown.Art.Length > 0)
-            o.Add(new Sprite { Art = shown.Art });
+            o.Add(new Sprite { Art = shown.Art, Layer = Layer });
+        if (shown.Figure.Length > 0 || shown.Art.Length > 0)
+            o.Add<GroundLine>();
         if (shown.Effect.Length > 0)
             o.Add(
                 new Effect
@@ -225,6 +237,7 @@ public sealed class Effects
                     Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null,
                     Size = shown.Scale,
                     RoundCollider = shown.Collider == "circle",
+                    HurtLayer = shown.HurtLayer.Length > 0 ? shown.HurtLayer : HurtLayer,
                 }
             );
         return true;

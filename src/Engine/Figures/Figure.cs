@@ -13,9 +13,6 @@ namespace Engine;
 /// </remarks>
 public sealed partial class Figure : Drawable, IAnimator
 {
-    /// <summary>Every figure reports the same frame around its feet, in drawing units: sorting by depth needs it constant.</summary>
-    public static readonly Vector2 Frame = new(600, 726);
-
     /// <summary>Slowest and fastest playing at which steps still look like steps.</summary>
     private const float SlowestSteps = 0.7f,
         FastestSteps = 1.6f;
@@ -109,13 +106,16 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>The frame around the feet in the world, from its lower left to its upper right corner; the same in every state.</summary>
+    /// <summary>What the kind covers at rest, in the world, from its lower left to its upper right corner; the same in every state.</summary>
     public override (Vector2 Low, Vector2 High) Bounds
     {
         get
         {
-            var half = Frame / 2 / UnitsInOne * Vector2.Abs(Object.Scale);
-            return (Position - half, Position + half);
+            Ready();
+            var (from, to) = _kind?.Extent ?? default;
+            var place = Local * Object.ToWorld;
+            (from, to) = (Vector2.Transform(from, place), Vector2.Transform(to, place));
+            return (Vector2.Min(from, to), Vector2.Max(from, to));
         }
     }
 

@@ -28,6 +28,8 @@ public sealed partial class FigureKind
         to.Write(Span);
         to.Write(FeetSpeed);
         to.WriteVector(Ahead);
+        to.WriteVector(Extent.From);
+        to.WriteVector(Extent.To);
         to.WriteAll(Parts, WritePart);
         to.WriteAll(Clips, WriteClip);
         to.WriteAll(Poses, WritePose);
@@ -51,6 +53,7 @@ public sealed partial class FigureKind
             Span = from.ReadSingle(),
             FeetSpeed = from.ReadSingle(),
             Ahead = from.ReadVector(),
+            Extent = (from.ReadVector(), from.ReadVector()),
             Parts = from.ReadAll(ReadPart),
             Clips = from.ReadAll(ReadClip),
             Poses = from.ReadAll(ReadPose),

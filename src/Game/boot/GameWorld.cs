@@ -29,6 +29,7 @@ public static class GameWorld
         world.SortingLayers.Names = Layers;
         world.SortingLayers.Hidden = new HashSet<string> { "Default" };
         world.Effects.Layer = "live_idx";
+        world.Effects.HurtLayer = "monster_attack";
         DeclareContacts(world.ContactLayers);
         world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
         return world;

@@ -40,26 +40,7 @@ public sealed class ShowcaseFight : Component
             .Select(r => r.FindBelow<ShowcaseHero>())
             .First(h => h != null)!;
         Boss = Infected.Find(i => i.isBoss);
-        World.Effects.Struck += Shake;
-    }
-
-    protected override void OnDestroy() => World.Effects.Struck -= Shake;
-
-    /// <summary>What bursts near the hero is felt: strength and length follow the effect.</summary>
-    private void Shake(Impact impact)
-    {
-        if (impact.Shake == 0)
-            return;
-        float strength = 0.004f * Math.Min(impact.Shake, 20);
-        World.Tweens.Value(
-            Object,
-            1,
-            0,
-            0.22f,
-            left =>
-                World.Camera.Shake =
-                    new Vector2(World.Chance.Range(-1f, 1), World.Chance.Range(-1f, 1)) * strength * left
-        );
+        Object.Add<ImpactFeel>();
     }
 
     protected override void Update()

@@ -181,8 +181,8 @@ public sealed class SceneTests : IDisposable
             </obj>
             """
         );
-        var king = test.World.Scenes.Find("king");
-        var tail = king.Child("tail").Get<Probe>();
+        var king = test.World.Scenes.Find("king")!;
+        var tail = king.Child("tail")!.Get<Probe>();
 
         Assert.Equal(["tail", "crown"], king.Children.Select(c => c.Name));
         Assert.Equal((3, "new ", 1f), (tail.count, tail.atAwake, tail.Position.X));

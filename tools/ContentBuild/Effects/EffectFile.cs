@@ -13,7 +13,7 @@ internal static class EffectFile
             ["effects"] = "",
             ["ramp"] = "name! a:colour! b:colour! c:colour! d:colour!",
             ["calls"] = "end! open! close!",
-            ["template"] = "names! effect ramp scale:number clip figure art collider:shape",
+            ["template"] = "names! effect ramp scale:number clip figure art collider:shape hurts",
             ["effect"] =
                 "name! title like clip time:number ramp ramps over:yes loop:yes follow:yes faces:up stay scale:number shake:number stop:number flash:flash note",
             ["pic"] =

@@ -26,6 +26,7 @@ public sealed class EffectStep : IBuildStep
             .ToList();
         var ramps = ByName(all, "ramp", faults);
         var effects = ByName(all, "effect", faults);
+        AddClippedEffects(all, effects);
         var compiler = new EffectCompiler(effects, faults);
         var kinds = effects.ToDictionary(e => e.Key, e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls")));
         var templates = Templates(build, all, kinds, ramps);
@@ -39,6 +40,23 @@ public sealed class EffectStep : IBuildStep
         new EffectPack([.. kinds.Values], tones, pictures, templates.ToDictionary(t => t.Key, t => t.Value.Shown)).Save(
             build.To("effects.pack")
         );
+    }
+
+    /// <summary>A template with a clip of its own is shown by a copy of its effect that has this clip.</summary>
+    private static void AddClippedEffects(List<Node> all, Dictionary<string, Node> effects)
+    {
+        foreach (var template in all.Where(n => n.Tag == "template"))
+        {
+            if (template["clip"] is not { } clip || template["effect"] is not { } effect)
+                continue;
+            if (!effects.ContainsKey(effect.Text))
+                continue; // reported with the template's other names
+            var name = new Word($"{effect.Text}:{clip.Text}", clip.File, clip.Line);
+            var copy = new Node("effect", template.File, template.Line);
+            (copy.Words["name"], copy.Words["like"], copy.Words["clip"]) = (name, effect, clip);
+            effects.TryAdd(name.Text, copy);
+            template.Words["effect"] = name;
+        }
     }
 
     private static Dictionary<string, Node> ByName(List<Node> all, string tag, Faults faults)
@@ -88,10 +106,10 @@ public sealed class EffectStep : IBuildStep
                                 Text("effect"),
                                 Text("ramp"),
                                 scale,
-                                Text("clip"),
                                 Text("figure"),
                                 art,
-                                Text("collider")
+                                Text("collider"),
+                                Text("hurts")
                             )
                         )
                     )

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using ContentBuild.Art;
 using Engine;
 
@@ -39,8 +40,22 @@ public sealed class RigStep : IBuildStep
                 .Select(path => RigFile.Grammar.Read(path, build.Faults)),
             build.Faults
         ).Compile(build.Drawings);
-        if (!build.Faults.Any)
-            Engine.Figures.Write(build.To("figures.pack"), shadow, kinds);
+        if (build.Faults.Any)
+            return;
+        Measure(kinds, build.Drawings);
+        Engine.Figures.Write(build.To("figures.pack"), shadow, kinds);
+    }
+
+    private static void Measure(List<FigureKind> kinds, Drawings drawings)
+    {
+        var known = new ConcurrentDictionary<string, Lazy<Picture>>();
+        Parallel.ForEach(kinds, kind => kind.Measure(name => known.GetOrAdd(name, _ => new(() => Bake(name))).Value));
+
+        Picture Bake(string name)
+        {
+            var baked = drawings.BakePacked(name);
+            return new(name, baked.Width, baked.Height, baked.Pivot);
+        }
     }
 }
 

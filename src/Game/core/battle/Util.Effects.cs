@@ -29,6 +29,9 @@ public static partial class Util
             _ => new(0, 0.2f),
         };
 
+    /// <summary>How far a preset throws the camera, in world units.</summary>
+    public static float ShakeStrength(int type) => ShakeOf(type).Strength;
+
     /// <summary>A copy of one of the scene's effects, beside an object when there is one; null when the scene has no such effect.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {

@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// <summary>What can be said of a kind without a figure that plays it. Lengths are drawing units from the ground point, y down.</summary>
+public sealed partial class FigureKind
+{
+    /// <summary>Upper left and lower right corner of what the kind shows at rest.</summary>
+    public (Vector2 From, Vector2 To) Extent { get; private set; }
+
+    public bool Knows(string state) => State(state) != null;
+
+    private FigureState? AtRest => State("idle") ?? (Clips is [var any, ..] ? State(any.Names[0]) : null);
+
+    /// <summary>Where a joint is when a state calls its first event, or at rest when the kind lacks the state; null without such a part.</summary>
+    public Vector2? PlaceOf(string part, string state)
+    {
+        int index = IndexOf(part);
+        if (index < 0 || (State(state) ?? AtRest) is not { } shown)
+            return null;
+        float moment = shown.Clip.Events is [var first, ..] ? first.At : 0;
+        return Placed(shown, moment).Places[index].Translation;
+    }
+
+    /// <summary>Works out <see cref="Extent"/>.</summary>
+    /// <param name="baked">Size and pivot of a picture by its name.</param>
+    public void Measure(Func<string, Picture> baked)
+    {
+        if (AtRest is not { } rest)
+            return;
+        var (places, alphas) = Placed(rest, 0);
+        List<Vector2> rim = [];
+        for (int i = 0; i < Parts.Length; i++)
+        {
+            if (alphas[i] > 0 && Pictures.TryGetValue(rest.Parts[i].Art, out string? picture))
+                rim.AddRange(RimOf(baked(picture), places[i]));
+        }
+        if (rim.Count > 0)
+            Extent = (rim.Aggregate(Vector2.Min), rim.Aggregate(Vector2.Max));
+    }
+
+    /// <summary>The oval within a picture: its corners are mostly empty, and would stick out of a part that is turned.</summary>
+    private static IEnumerable<Vector2> RimOf(Picture picture, Matrix3x2 place)
+    {
+        const int Points = 16;
+        var half = new Vector2(picture.Width, picture.Height) / 2;
+        for (int i = 0; i < Points; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / Points);
+            yield return Vector2.Transform(half + half * new Vector2(cos, sin) - picture.Pivot, place);
+        }
+    }
+
+    private (Matrix3x2[] Places, float[] Alphas) Placed(FigureState state, float moment)
+    {
+        var (places, alphas) = (new Matrix3x2[Parts.Length], new float[Parts.Length]);
+        state.Place(moment, [], [], places, alphas);
+        return (places, alphas);
+    }
+}

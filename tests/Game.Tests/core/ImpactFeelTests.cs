@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace EmberWilds.Tests;
+
+public sealed class ImpactFeelTests
+{
+    [Theory]
+    [InlineData("boom_big", 0, true)]
+    [InlineData("boom_big", 30, false)]
+    [InlineData("boom_small", 0, false)]
+    public void Heavy_blasts_in_sight_are_felt_and_fade(string effect, float distance, bool isFelt)
+    {
+        using var game = new TestGame();
+        var camera = game.World.Camera;
+        game.World.Scenes.Make("feel").Add<ImpactFeel>();
+        game.World.Effects.Play(effect, camera.Position + new Vector2(distance, 0));
+
+        game.Run(0.1f);
+        Assert.Equal(isFelt, camera.Rumble != Vector2.Zero);
+        game.Run(3);
+        Assert.Equal((Vector2.Zero, 0f), (camera.Rumble, game.World.Atmosphere.Flash.A));
+    }
+}
