@@ -4,10 +4,15 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Packing the whole save of a late account for the server, and putting it back in its place.</summary>
+/// <summary>The save of a late account: a frame that picks up 30 things against a frame that picks up one, and the copy for the server.</summary>
 public static class SaveBench
 {
-    private const double MostMilliseconds = 50;
+    private const double MostCopyMilliseconds = 50,
+        MostRatio = 2.0;
+    private const int ManyThings = 30;
+
+    /// <summary>What lies on the floor after a fight.</summary>
+    private static readonly string[] Loot = ["other3", "clothes_x_6", "food1", "ak1_x_6", "material1", "stone12_0_7"];
 
     /// <summary>What the account has used over the months, each with a record like a list of quests.</summary>
     private const int Features = 300,
@@ -24,16 +29,58 @@ public static class SaveBench
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
                 SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord), false);
-            string pack = CloudSave.Pack();
-            double[] times = new double[options.Get("rounds", 50)];
-            for (int i = 0; i < times.Length; i++)
-                times[i] = Measure.Time(() => CloudSave.Restore(CloudSave.Pack()));
-            Console.WriteLine($"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters");
-            return new Result("save", Measure.Median(times), 0, MostMilliseconds, Faulty: CloudSave.Pack() != pack);
+            int rounds = options.Get("rounds", 50);
+            bool isCopyGood = MeasureCopy(rounds);
+            var frames = MeasureFrames(world, rounds);
+            return frames with { Faulty = frames.Faulty || !isCopyGood };
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>Packing the whole save and putting it back in its place.</summary>
+    private static bool MeasureCopy(int rounds)
+    {
+        string pack = CloudSave.Pack();
+        double[] times = new double[rounds];
+        for (int i = 0; i < rounds; i++)
+            times[i] = Measure.Time(() => CloudSave.Restore(CloudSave.Pack()));
+        var copy = new Result("copy", Measure.Median(times), 0, MostCopyMilliseconds, Faulty: CloudSave.Pack() != pack);
+        Console.WriteLine($"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters");
+        Console.WriteLine(copy);
+        return !copy.IsOver;
+    }
+
+    private static Result MeasureFrames(World world, int rounds)
+    {
+        const int WarmUp = 200;
+        double[] many = new double[rounds],
+            one = new double[rounds];
+        int mostCommits = 0;
+        for (int i = -WarmUp; i < rounds; i++)
+        {
+            var (ofMany, commits) = PickUp(world, ManyThings);
+            var (ofOne, _) = PickUp(world, 1);
+            mostCommits = Math.Max(mostCommits, commits);
+            if (i >= 0)
+                (many[i], one[i]) = (ofMany, ofOne);
+        }
+        int things = MyGameGolbal.playerObj!.itemListObj.itemList.Count;
+        Console.WriteLine($"{ManyThings} things into a bag of {things}: {mostCommits} commit");
+        return new Result("save", Measure.Median(many), Measure.Median(one), MostRatio, Faulty: mostCommits != 1);
+    }
+
+    /// <summary>The things lie on the floor before the frame begins. Afterwards the gear goes again, so that the bag doesn't grow.</summary>
+    private static (double Milliseconds, int Commits) PickUp(World world, int things)
+    {
+        var bag = MyGameGolbal.playerObj!.itemListObj;
+        var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], 1, null, false)).ToList();
+        world.Delays.Plan(0, () => floor.ForEach(thing => bag.pickItem(thing, true, true, true, "拾取")));
+        int before = world.Preferences.Commits;
+        double milliseconds = Measure.Time(() => world.Frame(Clock.Step));
+        bag.itemList.RemoveAll(thing => !thing.IsStackable && floor.Contains(thing));
+        return (milliseconds, world.Preferences.Commits - before);
     }
 }

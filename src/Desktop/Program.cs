@@ -34,6 +34,7 @@ else
             FirstFrame = options.Until == Moment.FirstFrame ? End : null,
         }
     );
+World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
 return isSecond || game is { HasFailed: true } ? 1 : 0;
 
 World Begin()

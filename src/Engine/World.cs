@@ -83,6 +83,7 @@ public sealed class World : IDisposable
     /// <summary>Runs one frame, all but the drawing.</summary>
     public void Frame(float realSeconds)
     {
+        Preferences.BeginFrame();
         Web.Frame();
         Clock.BeginFrame(realSeconds);
         Input.Frame();
@@ -113,6 +114,7 @@ public sealed class World : IDisposable
         Snapshots.Frame(hasScreen: Pictures.Page != null);
         Loop.Destroys();
         Scenes.Frame();
+        Preferences.EndFrame(realSeconds);
     }
 
     public void Dispose()

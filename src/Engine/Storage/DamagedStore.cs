@@ -9,7 +9,7 @@ internal static class DamagedStore
     {
         var entries = new Dictionary<string, string>(StringComparer.Ordinal);
         var lost = new List<string>();
-        using var file = Preferences.Connect(path);
+        using var file = StoreFile.Connect(path);
         foreach (string key in Keys(file))
         {
             try

@@ -1,27 +1,18 @@
 using System.Globalization;
-using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
 /// <summary>
-/// What the game remembers between two starts, as text by key. Each write is on its way to the disk when the call returns:
-/// a process killed at any moment loses at most the write under way.
+/// What the game remembers between two starts, as text by key. What a frame changes is written once, at its end,
+/// whole or not at all; a change outside any frame is written before the call returns.
 /// </summary>
-/// <remarks>While a disk is full the game goes on, and what couldn't be written follows with the next write that can.</remarks>
-public sealed class Preferences : IDisposable
+public sealed partial class Preferences : IDisposable
 {
-    /// <summary>For a game that is just closing. The driver waits twice as long.</summary>
-    private const int SecondsToWait = 1;
-
     private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
-    private readonly SqliteConnection? _file;
-    private readonly SqliteCommand? _set,
-        _delete;
-    private readonly HashSet<string> _unwritten = new(StringComparer.Ordinal);
 
-    /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null = there was nothing.</summary>
-    private Dictionary<string, string?>? _before;
-    private SqliteTransaction? _together;
+    /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>
+    private readonly Dictionary<string, Func<string?>> _due = new(StringComparer.Ordinal);
+    private readonly StoreFile? _file;
 
     /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
     /// <exception cref="StoreInUseException"/>
@@ -29,116 +20,40 @@ public sealed class Preferences : IDisposable
     {
         if (path == null)
             return;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var rescued = new Dictionary<string, string>();
-        try
-        {
-            _file = Open(path);
-        }
-        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26) // damaged; not a database
-        {
-            string aside = SetAside(path);
-            Log.Error(
-                $"{path} is damaged ({error.Message}); it is kept as {aside}, and what can be read of it goes on"
-            );
-            rescued = DamagedStore.Rescue(aside);
-            _file = Open(path);
-        }
-        catch (SqliteException error) when (error.SqliteErrorCode == 5)
-        {
-            throw new StoreInUseException(path, error);
-        }
-        _set = Prepare(
-            "INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value",
-            "$key",
-            "$value"
-        );
-        _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
-        Together(() =>
-        {
-            foreach (var (key, value) in rescued)
-                Set(key, value);
-        });
+        _file = new StoreFile(path, _values);
+        if (_file.IsRescued)
+            _unwritten.UnionWith(_values.Keys);
+        Write();
     }
 
-    /// <summary>Nothing is ever overwritten. The latest changes stand in a file of their own.</summary>
-    private static string SetAside(string path)
+    public IReadOnlyCollection<string> Keys
     {
-        string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-        File.Move(path, aside, overwrite: true);
-        if (File.Exists(path + "-wal"))
-            File.Move(path + "-wal", aside + "-wal", overwrite: true);
-        File.Delete(path + "-shm");
-        return aside;
-    }
-
-    /// <summary>Reads all entries: damage shows here or never.</summary>
-    private SqliteConnection Open(string path)
-    {
-        var file = Connect(path);
-        try
+        get
         {
-            using var command = file.CreateCommand();
-            command.CommandText = """
-                PRAGMA locking_mode = EXCLUSIVE;
-                PRAGMA journal_mode = WAL;
-                PRAGMA synchronous = NORMAL;
-                CREATE TABLE IF NOT EXISTS entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
-                """;
-            command.ExecuteNonQuery();
-            command.CommandText = "SELECT key, value FROM entries";
-            using var rows = command.ExecuteReader();
-            while (rows.Read())
-                _values[rows.GetString(0)] = rows.GetString(1);
-            return file;
-        }
-        catch
-        {
-            file.Dispose();
-            _values.Clear();
-            throw;
+            MakeAllTexts();
+            return _values.Keys;
         }
     }
 
-    internal static SqliteConnection Connect(string path)
+    public bool Has(string key)
     {
-        var file = new SqliteConnection(
-            new SqliteConnectionStringBuilder
-            {
-                DataSource = path,
-                Pooling = false,
-                DefaultTimeout = SecondsToWait,
-            }.ToString()
-        );
-        file.Open();
-        return file;
+        MakeText(key);
+        return _values.ContainsKey(key);
     }
 
-    private SqliteCommand Prepare(string text, params string[] names)
+    public string Get(string key, string otherwise = "")
     {
-        var command = _file!.CreateCommand();
-        command.CommandText = text;
-        foreach (string name in names)
-            command.Parameters.Add(name, SqliteType.Text);
-        command.Prepare();
-        return command;
+        MakeText(key);
+        return _values.GetValueOrDefault(key, otherwise);
     }
-
-    public IReadOnlyCollection<string> Keys => _values.Keys;
-
-    public bool Has(string key) => _values.ContainsKey(key);
-
-    public string Get(string key, string otherwise = "") => _values.GetValueOrDefault(key, otherwise);
 
     public int GetInt(string key, int otherwise = 0) =>
-        _values.TryGetValue(key, out string? text)
-        && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int v)
+        int.TryParse(Get(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int v)
             ? v
             : otherwise;
 
     public float GetFloat(string key, float otherwise = 0) =>
-        _values.TryGetValue(key, out string? text)
-        && float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float v)
+        float.TryParse(Get(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float v)
             ? v
             : otherwise;
 
@@ -146,97 +61,75 @@ public sealed class Preferences : IDisposable
 
     public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
 
-    public void Set(string key, string value)
+    public void Set(string key, string value) => Change(key, value);
+
+    public void Delete(string key) => Change(key, null);
+
+    /// <summary>
+    /// For a long text that changes many times in a frame: <paramref name="makeText"/> runs once, when the value is
+    /// read or written. If it gives null, the value stays as it was.
+    /// </summary>
+    public void SetLater(string key, Func<string?> makeText)
     {
-        if (_values.TryGetValue(key, out string? old) && old == value)
-            return;
-        _before?.TryAdd(key, old);
-        _values[key] = value;
-        Write(key);
+        NoteForUndo(key);
+        _due[key] = makeText;
+        WriteUnlessHeld();
     }
 
-    public void Delete(string key)
+    /// <summary>The text that <see cref="SetLater"/> has promised is still to be made.</summary>
+    public bool IsDue(string key) => _due.ContainsKey(key);
+
+    private void Change(string key, string? value)
     {
-        if (!_values.Remove(key, out string? old))
-            return;
-        _before?.TryAdd(key, old);
-        Write(key);
+        NoteForUndo(key);
+        _due.Remove(key);
+        if (Put(key, value))
+            WriteUnlessHeld();
     }
 
-    private void Write(string changed)
+    /// <summary>Null takes the key out. False when that is no change.</summary>
+    private bool Put(string key, string? value)
     {
-        if (_file == null)
-            return;
-        _unwritten.Add(changed);
-        SqliteException? refusal = null;
-        foreach (string key in _unwritten)
-        {
-            try
-            {
-                WriteNow(key);
-                _unwritten.Remove(key);
-            }
-            catch (SqliteException error) when (_together == null)
-            {
-                refusal = error;
-            }
-        }
-        if (refusal != null)
-            Log.Error($"{_unwritten.Count} entries of {_file.DataSource} wait for a disk that takes them", refusal);
+        if (_values.GetValueOrDefault(key) == value)
+            return false;
+        if (value == null)
+            _values.Remove(key);
+        else
+            _values[key] = value;
+        _unwritten.Add(key);
+        return true;
     }
 
-    private void WriteNow(string key)
+    private void MakeAllTexts()
     {
-        var command = _values.TryGetValue(key, out string? value) ? _set! : _delete!;
-        command.Parameters[0].Value = key;
-        if (value != null)
-            command.Parameters[1].Value = value;
-        command.ExecuteNonQuery();
+        while (_due.Count > 0)
+            MakeText(_due.Keys.First());
     }
 
-    /// <summary>All changes inside <paramref name="change"/> reach the disk together, or none of them does.</summary>
-    public void Together(Action change)
+    private void MakeText(string key)
     {
-        if (_file == null || _together != null)
-        {
-            change();
+        if (!_due.TryGetValue(key, out var makeText))
             return;
-        }
-        _before = new(StringComparer.Ordinal);
-        string[] unwritten = [.. _unwritten];
-        using var together = _file.BeginTransaction();
-        SetTransaction(together);
+        NoteForUndo(key);
+        _due.Remove(key);
         try
         {
-            change();
-            together.Commit();
+            if (makeText() is { } text)
+                Put(key, text);
         }
-        catch
+        catch (Exception error)
         {
-            together.Rollback();
-            foreach (var (key, value) in _before)
-                if (value == null)
-                    _values.Remove(key);
-                else
-                    _values[key] = value;
-            _unwritten.Clear();
-            _unwritten.UnionWith(unwritten);
-            throw;
-        }
-        finally
-        {
-            SetTransaction(null);
-            _before = null;
+            Log.Error($"the text of {key} can't be made, so it stays as it was", error);
         }
     }
 
-    private void SetTransaction(SqliteTransaction? transaction) =>
-        _together = _set!.Transaction = _delete!.Transaction = transaction;
-
+    /// <summary>Tries once more what a full disk has refused. Of a frame that never came to its end nothing is kept.</summary>
     public void Dispose()
     {
-        _set?.Dispose();
-        _delete?.Dispose();
+        if (_isClosed)
+            return;
+        WriteUnlessHeld();
+        _isClosed = true;
         _file?.Dispose();
     }
 }

@@ -95,7 +95,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         items.SelectMany(item => new[] { item, item?.hasStone, item?.hasStone_2 });
 
     private static string Items(IEnumerable<CollectObj?> items) =>
-        string.Concat(items.OfType<CollectObj>().Select(item => item.save_str + "|")) + "end";
+        string.Concat(items.OfType<CollectObj>().Select(item => SaveUtil.RecordOf(item) + "|")) + "end";
 
     private static string OrNull(string saved) => saved.Length == 0 ? "null" : saved;
 

@@ -37,8 +37,23 @@ public static partial class Request
             fields.Add(new("token", AccessToken));
         if (Build_Set.is_open_log)
             Log.Note($"请求URL:{address}\n参数:{Secrets.Hide(WireForm.Join(fields))}");
-        Post(new Message(address, Seal(fields), promise));
+        var message = new Message(address, Seal(fields), promise);
+        if (TellsOfChange(url))
+            World.Current.Preferences.WhenWritten(() => Post(message));
+        else
+            Post(message);
         return promise;
+    }
+
+    /// <summary>
+    /// The server must never know of a change that a crash could still take back, such as an order handed out.
+    /// Questions and logins tell it nothing, and a copy of the save carries its changes itself: a full disk stops none of these.
+    /// </summary>
+    private static bool TellsOfChange(string request)
+    {
+        bool isQuestion = request.Contains(".get") || request.Contains(".pull");
+        bool isLogin = request.StartsWith("account.", StringComparison.Ordinal);
+        return !isQuestion && !isLogin && request != "user.savePlayerBigData";
     }
 
     /// <summary>A whole save takes long enough to be seen, so another thread does it; all that it needs to know of the game is read here.</summary>

@@ -13,13 +13,22 @@ public static partial class SaveUtil
     public static void SavePlayerItemList()
     {
         if (MyGameGolbal.playerObj?.itemListObj is { } bag)
-            Save(BagKey, Written(bag.itemList, ItemRecord.InBag));
+            SaveLater(BagKey, () => Written(bag.itemList, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
         if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag)
-            Save(CarriedKey, Written(bag.itemList, ItemRecord.Carried));
+            SaveLater(CarriedKey, () => Written(bag.itemList, ItemRecord.Carried));
+    }
+
+    /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
+    public static string RecordOf(CollectObj item)
+    {
+        bool isBagDue = Store.IsDue(MyGameGolbal.save_local_key + BagKey);
+        if (isBagDue && Player.itemListObj.itemList.Contains(item))
+            item.save_str = ItemRecord.InBag(item);
+        return item.save_str;
     }
 
     private static string Written(List<CollectObj> items, Func<CollectObj, string> write)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The save store: every value of the game as a text under its key, on its way to the disk when the call returns.</summary>
+/// <summary>The save store: every value of the game as a text under its key, written at the end of the frame that has changed it.</summary>
 /// <remarks>This file knows keys and texts only; the records of each feature stand in files of their own.</remarks>
 public static partial class SaveUtil
 {
@@ -22,14 +22,28 @@ public static partial class SaveUtil
     public static void saveLocalNow(string key, string val, bool isDownLoad)
     {
         string full = isDownLoad ? key : MyGameGolbal.save_local_key + key;
-        if (val.Length > MostCharacters)
-        {
-            SetAside(full, val);
-            Log.Error($"{full} has grown to {val.Length} characters: it is set aside, and the record stays as it was");
+        if (!Fits(full, val))
             return;
-        }
         checkAddNewKey(full);
         Store.Set(full, val);
+    }
+
+    /// <summary>Writes a long record of the slot, which is put together only once however often a frame saves it.</summary>
+    private static void SaveLater(string key, Func<string> makeRecord)
+    {
+        string full = MyGameGolbal.save_local_key + key;
+        checkAddNewKey(full);
+        Store.SetLater(full, () => makeRecord() is var record && Fits(full, record) ? record : null);
+    }
+
+    /// <summary>A record that doesn't fit is set aside.</summary>
+    private static bool Fits(string fullKey, string record)
+    {
+        if (record.Length <= MostCharacters)
+            return true;
+        SetAside(fullKey, record);
+        Log.Error($"{fullKey} has grown to {record.Length} characters: it is set aside, and the record stays as it was");
+        return false;
     }
 
     /// <summary>Keeps what the game can't use, for whoever wants to save it by hand.</summary>
@@ -65,7 +79,7 @@ public static partial class SaveUtil
                 Store.Set(key, "");
         });
 
-    /// <summary>All records that <paramref name="change"/> writes reach the disk together, or none of them does.</summary>
+    /// <summary>If <paramref name="change"/> throws, the records that it has written are undone. Outside a frame it also makes one commit of them.</summary>
     public static void Together(Action change)
     {
         int known = localDataKeyList.Count;

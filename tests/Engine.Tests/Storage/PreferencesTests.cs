@@ -87,22 +87,65 @@ public sealed class PreferencesTests : IDisposable
             file.Open();
             using var command = file.CreateCommand();
             command.CommandText = """
-                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN new.key <> 'disk' AND (SELECT value FROM entries WHERE key = 'disk') = 'full'
-                BEGIN SELECT RAISE(ABORT, 'disk is full'); END
+                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN length(new.value) > 100
+                BEGIN SELECT RAISE(ROLLBACK, 'disk is full'); END
                 """;
             command.ExecuteNonQuery();
         }
+        string tooLong = new('x', 101);
         using (var prefs = new Preferences(Path))
         {
-            prefs.Set("disk", "full");
-            Assert.Single(ErrorsOf(() => prefs.Set("coins", 5)));
-            Assert.Throws<SqliteException>(() => prefs.Together(() => prefs.Set("gems", 7)));
-            Assert.Equal((5, 0), (prefs.GetInt("coins"), prefs.GetInt("gems")));
-            prefs.Set("disk", "free");
-            prefs.Set("gems", 8);
+            var errors = ErrorsOf(() =>
+            {
+                prefs.Set("diary", tooLong);
+                prefs.Set("coins", 5);
+            });
+            Assert.Equal((1, 5, 0), (errors.Count, prefs.GetInt("coins"), prefs.Commits));
+            prefs.Set("diary", "short");
         }
         using var again = new Preferences(Path);
-        Assert.Equal((5, 8), (again.GetInt("coins"), again.GetInt("gems")));
+        Assert.Equal((5, "short"), (again.GetInt("coins"), again.Get("diary")));
+    }
+
+    [Fact]
+    public void A_long_text_is_made_once_a_frame_or_when_it_is_read()
+    {
+        using var world = new World(new WorldSetup(_folder) { SaveFolder = _folder });
+        var prefs = world.Preferences;
+        int made = 0;
+        string read = "";
+        world.Delays.Plan(
+            0,
+            () =>
+            {
+                prefs.SetLater("bag", () => $"text {++made}");
+                read = prefs.Get("bag");
+                for (int i = 0; i < 30; i++)
+                    prefs.SetLater("bag", () => $"text {++made}");
+                prefs.SetLater("diary", () => "old");
+                prefs.Set("diary", "replaced");
+            }
+        );
+        world.Frame(Clock.Step);
+        Assert.Equal((2, 1), (made, prefs.Commits));
+        Assert.Equal(("text 1", "text 2", "replaced"), (read, prefs.Get("bag"), prefs.Get("diary")));
+    }
+
+    [Fact]
+    public void Nobody_hears_of_a_change_that_was_undone()
+    {
+        using var prefs = new Preferences(null);
+        bool isTold = false;
+        Assert.Throws<TimeoutException>(() =>
+            prefs.Together(() =>
+            {
+                prefs.SetLater("bag", () => "sword");
+                prefs.WhenWritten(() => isTold = true);
+                throw new TimeoutException();
+            })
+        );
+        prefs.Set("coins", 5);
+        Assert.Equal((false, false), (isTold, prefs.Has("bag")));
     }
 
     private static List<string> ErrorsOf(Action action)

@@ -51,7 +51,7 @@ public class KilledSaveTests
     [DllImport("libc", EntryPoint = "kill")]
     private static extern int Signal(int process, int signal);
 
-    /// <summary>All records are whole, at most one round was under way, and a cloud copy has come in as a whole or not at all.</summary>
+    /// <summary>All records are whole, at most one round was under way, and a frame or a cloud copy has come in as a whole or not at all.</summary>
     private static void CheckStore(string folder, int saved)
     {
         using var store = new Preferences(SavingProgram.File(folder));
@@ -64,6 +64,7 @@ public class KilledSaveTests
         );
         Assert.True(copy >= saved, $"round {saved} was saved, {copy} is there");
         Assert.InRange(bag, copy, copy + 1);
-        Assert.Equal(SavingProgram.Copies + 1, store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length);
+        Assert.Equal(bag, SavingProgram.Number(store.Get(SavingProgram.ExperienceKey)));
+        Assert.Equal(SavingProgram.Copies + 2, store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length);
     }
 }

@@ -8,6 +8,7 @@ public static class SavingProgram
     public const int Copies = 20;
     public const string Prefix = "zd3_7@",
         BagKey = Prefix + "bag",
+        ExperienceKey = Prefix + "Player_cur_exp",
         CopyKey = Prefix + "copy";
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
@@ -19,7 +20,16 @@ public static class SavingProgram
         SaveUtil.initList();
         for (int round = Number(SaveUtil.getLocalNow("bag", true)) + 1; ; round++)
         {
-            SaveUtil.saveLocalNow("bag", Record(round, 50_000), false);
+            // One action changes two records
+            world.Delays.Plan(
+                0,
+                () =>
+                {
+                    SaveUtil.saveLocalNow("Player_cur_exp", Record(round, 2000), false);
+                    SaveUtil.saveLocalNow("bag", Record(round, 50_000), false);
+                }
+            );
+            world.Frame(Clock.Step);
             // A cloud copy replaces all records at once
             CloudSave.Restore(Pack(round));
             Console.WriteLine(round);
@@ -32,6 +42,7 @@ public static class SavingProgram
             Enumerable
                 .Range(0, Copies)
                 .Select(i => $"{CopyKey}{i}###{Record(round, 2000)}")
+                .Append($"{ExperienceKey}###{Record(round, 2000)}")
                 .Append($"{BagKey}###{Record(round, 50_000)}")
         );
 

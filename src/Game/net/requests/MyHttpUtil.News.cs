@@ -95,8 +95,9 @@ public static partial class MyHttpUtil
     {
         string name = MyGameGolbal.playerObj!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
+        string record = collect == null ? "0" : SaveUtil.RecordOf(collect);
         string message =
-            $"{type}|{MyGameGolbal.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{collect?.save_str ?? "0"}|{operatorStr}";
+            $"{type}|{MyGameGolbal.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{record}|{operatorStr}";
         MyGameGolbal.v_Gameing_UI_Notice?.AddLocalOneNotice(
             new VornNotice
             {

@@ -10,10 +10,15 @@ public static partial class MyHttpUtil
 
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
-    public static void updateAllPlayerData(Action? resultCallback, bool isByHand)
+    /// <summary>The copy is made at the frame's end: a level-up asks for one in the middle of an action.</summary>
+    public static void updateAllPlayerData(Action? resultCallback, bool isByHand) =>
+        World.Current.Preferences.WhenWhole(() => Upload(resultCallback, isByHand));
+
+    private static void Upload(Action? resultCallback, bool isByHand)
     {
-        string copy = CopyName(isByHand),
-            level = Text(MyGameGolbal.playerObj?.curLevel ?? 1);
+        // The server takes this for the role's level, and at the title there is no player yet
+        string level = Text(MyGameGolbal.playerObj?.curLevel ?? SaveUtil.getPlayerLevel());
+        string copy = CopyName(isByHand);
         Ask(
             "user.savePlayerBigData",
             Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)),

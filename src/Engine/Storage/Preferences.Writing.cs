@@ -1,0 +1,147 @@
+namespace Engine;
+
+// When changes reach the disk, and who waits for that
+public sealed partial class Preferences
+{
+    private const float RetrySeconds = 1;
+
+    private readonly HashSet<string> _unwritten = new(StringComparer.Ordinal);
+    private readonly List<Action> _waitingForDisk = [],
+        _waitingForEnd = [];
+
+    /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null outside it.</summary>
+    private Dictionary<string, (string? Value, Func<string?>? Due)>? _before;
+    private bool _isInFrame,
+        _isRefused,
+        _isClosed;
+    private float _secondsToRetry;
+
+    /// <summary>How often the store was written since it was opened.</summary>
+    public int Commits { get; private set; }
+
+    internal void BeginFrame() => _isInFrame = true;
+
+    /// <summary>A disk that has refused is asked once a second, not in every frame.</summary>
+    internal void EndFrame(float realSeconds)
+    {
+        MakeAllTexts();
+        _isInFrame = false;
+        _secondsToRetry -= realSeconds;
+        if (_isRefused && _secondsToRetry > 0)
+            Tell(_waitingForEnd);
+        else
+            WriteUnlessHeld();
+    }
+
+    /// <summary>
+    /// Calls <paramref name="tell"/> when all changes so far, and the rest of this frame's, are on the disk.
+    /// It is never called when they are undone, or when the game ends before the disk has taken them.
+    /// </summary>
+    public void WhenWritten(Action tell)
+    {
+        _waitingForDisk.Add(tell);
+        WriteUnlessHeld();
+    }
+
+    /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full: for whoever copies the values.</summary>
+    public void WhenWhole(Action tell)
+    {
+        _waitingForEnd.Add(tell);
+        WriteUnlessHeld();
+    }
+
+    /// <summary>Makes one change of many, outside a frame too. If <paramref name="change"/> throws, all that it has set is undone.</summary>
+    public void Together(Action change)
+    {
+        if (_before != null)
+        {
+            change();
+            return;
+        }
+        _before = new(StringComparer.Ordinal);
+        int waiting = _waitingForDisk.Count;
+        try
+        {
+            change();
+        }
+        catch
+        {
+            Undo(_before);
+            _waitingForDisk.RemoveRange(waiting, _waitingForDisk.Count - waiting);
+            throw;
+        }
+        finally
+        {
+            _before = null;
+        }
+        WriteUnlessHeld();
+    }
+
+    private void NoteForUndo(string key) =>
+        _before?.TryAdd(key, (_values.GetValueOrDefault(key), _due.GetValueOrDefault(key)));
+
+    private void Undo(Dictionary<string, (string? Value, Func<string?>? Due)> before)
+    {
+        foreach (var (key, (value, due)) in before)
+        {
+            Put(key, value);
+            if (due == null)
+                _due.Remove(key);
+            else
+                _due[key] = due;
+        }
+    }
+
+    private void WriteUnlessHeld()
+    {
+        if (!_isInFrame && _before == null && !_isClosed)
+            Write();
+    }
+
+    private void Write()
+    {
+        MakeAllTexts();
+        if (_unwritten.Count == 0 || TryCommit())
+            Tell(_waitingForDisk);
+        Tell(_waitingForEnd);
+    }
+
+    private static void Tell(List<Action> waiting)
+    {
+        if (waiting.Count == 0)
+            return;
+        Action[] all = [.. waiting];
+        waiting.Clear();
+        foreach (var tell in all)
+        {
+            try
+            {
+                tell();
+            }
+            catch (Exception error)
+            {
+                Log.Error("what has waited for the save has failed", error);
+            }
+        }
+    }
+
+    /// <summary>While a disk is full the game goes on; what it has refused follows with the next commit that it takes.</summary>
+    private bool TryCommit()
+    {
+        try
+        {
+            _file?.Commit(_unwritten, _values);
+        }
+        catch (IOException refusal)
+        {
+            if (!_isRefused)
+                Log.Error($"{_unwritten.Count} entries wait for a disk that takes them", refusal);
+            (_isRefused, _secondsToRetry) = (true, RetrySeconds);
+            return false;
+        }
+        _unwritten.Clear();
+        _isRefused = false;
+        Commits++;
+        return true;
+    }
+}

@@ -1,0 +1,125 @@
+using Engine;
+using Microsoft.Data.Sqlite;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What a frame changes is written once, at its end, and only then does the server hear of it.</summary>
+public sealed class FrameSaveTests : AccountGame
+{
+    private Preferences Store => Game.World.Preferences;
+    private PlayerItemListObj Bag => Player.itemListObj;
+
+    private void InOneFrame(Action action)
+    {
+        Game.World.Delays.Plan(0, action);
+        Game.World.Frame(Clock.Step);
+    }
+
+    private void Pick(string key, int count = 1) =>
+        Bag.pickItem(new CollectObj(key, count, null, false), true, true, true, "no_log");
+
+    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" });
+
+    [Fact]
+    public void Thirty_things_in_a_frame_are_one_commit_and_a_quiet_frame_is_none()
+    {
+        int before = Store.Commits;
+        InOneFrame(() =>
+        {
+            for (int i = 0; i < 30; i++)
+                Pick(i % 2 == 0 ? "material1" : "clothes_x_6");
+        });
+        Game.Run(1);
+        Assert.Equal(before + 1, Store.Commits);
+        Assert.Contains("material1*15", Saved("p_c_itemList"));
+    }
+
+    [Fact]
+    public void A_thing_is_shown_to_others_as_it_is_before_the_bag_is_written()
+    {
+        using var server = new FakeServer(Game);
+        Player.playerName = "阿烬";
+        var coat = new CollectObj("clothes_x_6", 1, null, false);
+        InOneFrame(() =>
+        {
+            Bag.addItem(coat, true, false);
+            MyHttpUtil.submitVornNotice(coat, 1, "");
+        });
+        server.Answer();
+        Assert.Contains($"|{ItemRecord.InBag(coat)}|", server.Sent("user.pushRollingNotification"));
+    }
+
+    [Fact]
+    public void A_copy_for_the_server_never_holds_half_an_action()
+    {
+        using var server = new FakeServer(Game);
+        InOneFrame(() =>
+        {
+            Save("price", "paid");
+            MyHttpUtil.updateAllPlayerData(null, false);
+            Pick("material1", 7);
+        });
+        server.Answer();
+        Assert.Contains("material1*7", server.Sent("user.savePlayerBigData"));
+    }
+
+    [Fact]
+    public void On_a_full_disk_the_server_gets_questions_and_a_copy_but_no_word_of_an_order()
+    {
+        RefuseRecord("too much");
+        using var server = new FakeServer(Game);
+        InOneFrame(() =>
+        {
+            TellOfOrder();
+            Pick("other2", 60);
+            Save("diary", "too much");
+        });
+        Game.ExpectError("wait for a disk");
+        InOneFrame(() =>
+        {
+            ServerService.request("game.getServerTime");
+            MyHttpUtil.updateAllPlayerData(null, false);
+        });
+        Game.Run(3);
+        Assert.Equal(["game.getServerTime", "user.savePlayerBigData"], server.Calls.Select(call => call.Name).Order());
+
+        InOneFrame(() => Save("diary", "fits"));
+        Game.Run(1.1f);
+        Assert.Equal(1, server.Count("user.pay"));
+    }
+
+    [Theory]
+    [InlineData("fits", "paid")]
+    [InlineData("too much", "")]
+    public void The_end_of_the_game_tries_a_full_disk_once_more_for_all_or_nothing(string diary, string price)
+    {
+        RefuseRecord("too much");
+        InOneFrame(() =>
+        {
+            Save("price", "paid");
+            Save("diary", "too much");
+        });
+        Game.ExpectError("wait for a disk");
+        InOneFrame(() => Save("diary", diary));
+        Restart();
+        Assert.Equal(price, Saved("price"));
+    }
+
+    /// <summary>From now on the disk is full whenever this record is to be written.</summary>
+    private void RefuseRecord(string record)
+    {
+        Store.Dispose();
+        string path = Path.Combine(Game.World.Setup.SaveFolder!, "player.db");
+        using (var file = new SqliteConnection($"Data Source={path};Pooling=False"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = $"""
+                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN new.value = '{record}'
+                BEGIN SELECT RAISE(ABORT, 'disk is full'); END
+                """;
+            command.ExecuteNonQuery();
+        }
+        Restart();
+    }
+}
