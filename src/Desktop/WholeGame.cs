@@ -45,6 +45,7 @@ internal sealed class WholeGame : IDisposable
         }
         world.Scenes.Load(FirstScene); // meanwhile the server starts: nothing asks for it before the first frame
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
+        Deployment.ReadPages(Folders.Content);
         GreetServer();
         if (_options.Until == Moment.Title)
             _watch = world.Scenes.Make("watch").Add(new StartWatch());

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 /// <summary>Addresses that belong to the place where the game is run, not to the game. Those of servers and folders end with "/"; "" = there is none.</summary>
@@ -15,6 +17,28 @@ public static class Deployment
     public static string LegalPages = "";
     public static string HelpPage = "";
     public static string ExpansionFiles = "";
+
+    public const string PagesFile = "Pages.json";
+
+    /// <summary>Takes the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>
+    public static void ReadPages(string folder)
+    {
+        string file = Path.Combine(folder, PagesFile);
+        if (!File.Exists(file))
+            return;
+        try
+        {
+            var pages = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(file)) ?? [];
+            string legal = pages.GetValueOrDefault(nameof(LegalPages)) ?? "";
+            LegalPages = legal.Length == 0 ? "" : legal.TrimEnd('/') + "/";
+            HelpPage = pages.GetValueOrDefault(nameof(HelpPage)) ?? "";
+            DataMovePage = pages.GetValueOrDefault(nameof(DataMovePage)) ?? "";
+        }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} can't be read", error);
+        }
+    }
 
     /// <summary>The game is on the server whose players are asked to move.</summary>
     public static bool IsSpecial =>

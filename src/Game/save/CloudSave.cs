@@ -19,15 +19,16 @@ public static class CloudSave
             : value;
 
     /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one.</summary>
-    /// <exception cref="InvalidDataException">The copy holds no record of this save, which stays as it was.</exception>
+    /// <exception cref="InvalidDataException">The copy lacks the player's own records; the save stays as it was.</exception>
     public static void Restore(string pack)
     {
         var records = pack.Split(BetweenEntries, StringSplitOptions.RemoveEmptyEntries)
             .Select(Read)
             .OfType<(string Key, string Value)>()
             .ToList();
-        if (records.Count == 0)
-            throw new InvalidDataException("the copy holds no record of this save");
+        string experience = MyGameGolbal.save_local_key + SaveUtil.ExperienceKey;
+        if (!records.Any(record => record.Key == experience && record.Value.Length > 0))
+            throw new InvalidDataException("the copy holds no player of this save");
         SaveUtil.Together(() =>
         {
             SaveUtil.clearAllLocalNow();

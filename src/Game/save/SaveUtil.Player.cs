@@ -7,9 +7,14 @@ public static partial class SaveUtil
 {
     private const string BaseKey = "Player_Level_TalentPoint_QKey",
         VitalsKey = "Player_Hp_Food_Water";
-    private const string ExperienceKey = "Player_cur_exp",
-        NameKey = "Player_Name_CreateTime",
+
+    /// <summary>Written when the player first enters, so every save and every copy of one holds it.</summary>
+    internal const string ExperienceKey = "Player_cur_exp";
+    private const string NameKey = "Player_Name_CreateTime",
         PlaceKey = "Player_difficult_map_area_id";
+
+    /// <summary>Somebody has played in this slot.</summary>
+    public static bool HasPlayer => Load(ExperienceKey).Length > 0;
 
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()

@@ -42,7 +42,9 @@ public static partial class SaveUtil
         if (record.Length <= MostCharacters)
             return true;
         SetAside(fullKey, record);
-        Log.Error($"{fullKey} has grown to {record.Length} characters: it is set aside, and the record stays as it was");
+        Log.Error(
+            $"{fullKey} has grown to {record.Length} characters: it is set aside, and the record stays as it was"
+        );
         return false;
     }
 

@@ -7,7 +7,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>The whole start as a player lives through it, with a real server: from the first scene to the title and into the game.</summary>
-public sealed class StartTests : IAsyncLifetime
+public sealed partial class StartTests : IAsyncLifetime
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("start-").FullName;
     private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);

@@ -152,6 +152,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
+        SaveUtil.savePlayerExp(0);
         SaveUtil.saveLocalNow("p_name", "a+b 50% 中", false);
         MyHttpUtil.updateAllPlayerData(null, true);
         _server.Answer();
@@ -181,6 +182,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_download_that_breaks_off_leaves_the_save_as_it_was()
     {
+        SaveUtil.savePlayerExp(0);
         SaveUtil.saveLocalNow("p_name", "now", false);
         string pack = CloudSave.Pack().Replace("now", "old");
         _server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{pack}\",\"totalAmount\":6");

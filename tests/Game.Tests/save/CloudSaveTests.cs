@@ -6,7 +6,14 @@ public sealed class CloudSaveTests : IDisposable
 {
     private readonly TestGame _game = new();
 
-    public CloudSaveTests() => MyGameGolbal.save_local_key = "zd3_7@";
+    /// <summary>Every copy holds this record.</summary>
+    private const string Experience = "zd3_7@Player_cur_exp###0";
+
+    public CloudSaveTests()
+    {
+        MyGameGolbal.save_local_key = "zd3_7@";
+        SaveUtil.savePlayerExp(0);
+    }
 
     public void Dispose() => _game.Dispose();
 
@@ -21,7 +28,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("b", "");
         Save("mail", "#3###null"); // empty fields side by side look like the sign behind a key
         string pack = CloudSave.Pack();
-        Assert.Equal("zd3_7@a###1|2@@@zd3_7@b###@@@zd3_7@mail####3###null", pack);
+        Assert.Equal(Experience + "@@@zd3_7@a###1|2@@@zd3_7@b###@@@zd3_7@mail####3###null", pack);
 
         Save("a", "9");
         Save("later", "x");
@@ -46,6 +53,8 @@ public sealed class CloudSaveTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("no save at all")]
+    [InlineData("zd3_7@coins###1")]
+    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")]
     [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")]
     public void What_is_no_copy_of_this_slot_changes_nothing(string pack)
     {
@@ -61,7 +70,7 @@ public sealed class CloudSaveTests : IDisposable
     [Fact]
     public void A_damaged_entry_costs_only_itself()
     {
-        CloudSave.Restore("zd3_7@a###1@@@zd3_7@b##2@@@zd3_7@c###3");
+        CloudSave.Restore(Experience + "@@@zd3_7@a###1@@@zd3_7@b##2@@@zd3_7@c###3");
         Assert.Equal(("1", "", "3"), (Load("a"), Load("b"), Load("c")));
     }
 }

@@ -10,6 +10,9 @@ public partial class MainGame_1
 
     public void enter_btn_click(SceneObject? button)
     {
+        // A copy may be on its way. The veil stops fingers, but not keys and scripts
+        if (uiLoadingAnim.Active)
+            return;
         login_server_type = ForGame;
         if (usersData.Any(IsLeftBehind))
         {

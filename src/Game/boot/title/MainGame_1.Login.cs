@@ -118,9 +118,12 @@ public partial class MainGame_1
     {
         bool isTold = loadingTxt.Text is not ("" or Connecting or Entering or LoggingIn);
         bool isWaiting = !isTold && (loadingTxt.Text.Length > 0 || uiLoadingAnim.Active);
-        _waitedSeconds = isWaiting ? _waitedSeconds + Clock.RealDelta : 0;
+        _waitedSeconds = isWaiting || uiLoadingAnim.Active ? _waitedSeconds + Clock.RealDelta : 0;
         if (_waitedSeconds > PatienceSeconds)
+        {
             loadingTxt.Text = NoAnswer;
+            hideUiLoadingAnim();
+        }
         if (isTold && !enter_btn.Object.Active)
             hideUiLoadingAnim();
         Show(

@@ -57,10 +57,14 @@ public partial class MainGame_1
 
     private void ShowPage(string page)
     {
-        if (Deployment.LegalPages.Length == 0)
+        string address = Deployment.LegalPages + page;
+        if (!WebPage.IsSafe(address))
+        {
             saveTipTxt.Text = "页面暂未开放";
-        else
-            VornSdk.Instance.ExecuteSDK("ShowURL", Deployment.LegalPages + page);
+            return;
+        }
+        saveTipTxt.Text = "请在浏览器中查看 " + address; // the browser may open behind the game, or not at all
+        VornSdk.Instance.ExecuteSDK("ShowURL", address);
     }
 
     public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper", "");

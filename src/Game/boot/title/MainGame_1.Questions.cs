@@ -82,17 +82,20 @@ public partial class MainGame_1
         test_high_btn;
     public Label input_alert_txt;
 
-    /// <summary>Logs in at the platform when the scene asks for that, else once more to the account.</summary>
+    /// <summary>Logs in once more to the account. The first use also asks the platform who plays.</summary>
     public void sdk_login_btn_click(SceneObject? button)
     {
         Show(sdk_login_btn, false);
+        isTryGuestLogin = MostRetries;
         if (isLoginSDK)
         {
             isLoginSDK = false;
+            loadingTxt.Text = LoggingIn;
             VornSdk.Instance.ExecuteSDK("Login", "");
-            return;
+            // Its answer leads on only when it brings a new account
+            if (MyGameGolbal.sdkId.Length == 0)
+                return;
         }
-        isTryGuestLogin = MostRetries;
         aLoginNow();
     }
 

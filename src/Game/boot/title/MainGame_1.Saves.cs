@@ -8,9 +8,6 @@ public partial class MainGame_1
     /// <summary>Texts of the loading line that say that no server can be asked.</summary>
     private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
-    private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1, 1),
-        ByHandColour = new(0.3019608f, 1, 0.42352942f, 1);
-
     public List<BigDataObj> saveDataArr = [];
     public int curDownloadIdx;
     public bool isByHandDownloadNow;
@@ -69,13 +66,12 @@ public partial class MainGame_1
 
     private void ShowCopy(int slot, BigDataObj copy)
     {
-        bool isAutomatic = copy.byhand != 0;
         uiDataTimeTxtArr[slot].Text = LangUtil.getStr(
             "时间:{0}",
             ClacUtil.intToTime(copy.updatedat).ToString("yyyy-MM-dd HH:mm:ss")
         );
-        uiDataNameArr[slot].Text = $"{(isAutomatic ? "自动备份存档" : "手动上传存档")}  {copy.displayName}";
-        uiDataNameArr[slot].Tint = isAutomatic ? AutomaticColour : ByHandColour;
+        uiDataNameArr[slot].Text = CopyLabel.TextOf(copy);
+        uiDataNameArr[slot].Tint = CopyLabel.ColourOf(copy);
         uiDataLevelArr[slot].Text = LangUtil.getStr("角色等级:{0}", copy.level);
     }
 
@@ -88,7 +84,7 @@ public partial class MainGame_1
     /// <summary>An empty save would take the place of the one that the player misses.</summary>
     public void update_data_btn_click(SceneObject? button)
     {
-        if (SaveUtil.getLocalNow("Player_cur_exp", true).Length == 0)
+        if (!SaveUtil.HasPlayer)
             downloadingTxt.Text = "本机没有可以上传的存档";
         else
             MyHttpUtil.updateAllPlayerData(() => MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback), false);
@@ -103,7 +99,7 @@ public partial class MainGame_1
     private void AskDownload(int slot)
     {
         curDownloadIdx = slot;
-        isByHandDownloadNow = saveDataArr[slot].byhand == 1;
+        isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[slot]);
         openTwiceOk(AskFirst);
     }
 
@@ -111,7 +107,8 @@ public partial class MainGame_1
     {
         downloadingTxt.Text = "下载中…";
         int.TryParse(saveDataArr[curDownloadIdx].level, out int level);
-        MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, null);
+        showUiLoadingAnim(true);
+        MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, hideUiLoadingAnim);
     }
 
     private void RestoreAsOrdered(bool isByHand)
@@ -125,6 +122,10 @@ public partial class MainGame_1
     /// <summary>Writes a copy back. The records that mark its events tell their models that the save comes from elsewhere.</summary>
     public void downloadAllDataSucc(JsonElement res)
     {
+        // The running game would write its own records over some of the copy's
+        if (MyGameGolbal.mainGame != this)
+            throw new InvalidOperationException("the player has entered the game meanwhile");
+        hideUiLoadingAnim();
         SaveUtil.Together(() =>
         {
             CloudSave.Restore(res.Text("bigdata"));

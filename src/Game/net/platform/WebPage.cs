@@ -6,6 +6,10 @@ namespace EmberWilds;
 /// <summary>Opens pages in the player's browser.</summary>
 public static class WebPage
 {
+    /// <summary>Shows a page whose address is safe.</summary>
+    public static Action<string> Browser = address =>
+        Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+
     /// <summary>Addresses come from the server and from news: the system would run anything else that it is given.</summary>
     public static bool IsSafe(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var page)
@@ -20,7 +24,7 @@ public static class WebPage
         }
         try
         {
-            Process.Start(new ProcessStartInfo(new Uri(address).AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            Browser(new Uri(address).AbsoluteUri);
         }
         catch (Exception error) when (error is Win32Exception or InvalidOperationException)
         {

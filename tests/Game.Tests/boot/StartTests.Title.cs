@@ -1,0 +1,136 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+// What the player can do at the title: the copies of the save, the account window, a new login
+public sealed partial class StartTests
+{
+    /// <summary>Plays to level 5 and saves by hand, to level 12 with an automatic copy, then opens the copies at the next start.</summary>
+    private void OpenTwoCopies()
+    {
+        RunUntil(IsTitleReady);
+        Tap(Title.enter_btn);
+        RunUntil(() => MyGameGolbal.mainGame == null);
+        foreach (var (level, isByHand) in new[] { (5, true), (12, false) })
+        {
+            MyGameGolbal.playerObj!.curLevel = level;
+            SaveUtil.savePlayerLevel();
+            MyHttpUtil.updateAllPlayerData(null, isByHand);
+            _game.Run(0.1f);
+        }
+        StartAgain();
+        Tap(Title.uiPauseSaveBtn);
+        RunUntil(() => Title.uiSaveMain.Active);
+    }
+
+    private void StartAgain()
+    {
+        _game.Restart();
+        MyGameGolbal.playerObj = null; // as in the real game, until the player enters
+        Begin(_server.Address);
+        RunUntil(IsTitleReady);
+    }
+
+    /// <summary>The request is on its way when this returns.</summary>
+    private void BeginDownload(string kind)
+    {
+        int slot = Array.FindIndex(Title.uiDataNameArr, name => name.Text.StartsWith(kind));
+        Tap(Title.uiDownloadBtnArr[slot]);
+        Tap(Title.twiceOkBtn);
+        Tap(Title.twiceOkBtn);
+    }
+
+    [Theory]
+    [InlineData("自动备份存档", 12)]
+    [InlineData("手动上传存档", 5)]
+    public void Each_copy_is_what_its_label_says(string kind, int level)
+    {
+        OpenTwoCopies();
+        BeginDownload(kind);
+        RunUntil(() => Title.downloadingTxt.Text.StartsWith("下载成功"));
+        Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
+    }
+
+    [Fact]
+    public void An_upload_from_the_title_keeps_the_level_of_the_role()
+    {
+        OpenTwoCopies();
+        Tap(Title.update_data_btn);
+        _game.Run(0.1f);
+        StartAgain();
+        Assert.Equal("12", Assert.Single(Title.usersData).level);
+    }
+
+    [Fact]
+    public void Nobody_enters_while_a_copy_comes_down()
+    {
+        OpenTwoCopies();
+        BeginDownload("手动上传存档");
+        Assert.Equal(("下载中…", true), (Title.downloadingTxt.Text, Title.uiLoadingAnim.Active));
+        Title.enter_btn_click(null);
+        _game.Run(0.2f);
+        Assert.Null(MyGameGolbal.playerObj);
+    }
+
+    [Fact]
+    public void A_copy_that_comes_after_the_player_has_entered_is_dropped()
+    {
+        OpenTwoCopies();
+        BeginDownload("手动上传存档");
+        Title.goToNextScene();
+        _game.Run(0.2f);
+        Assert.Equal(12, SaveUtil.getPlayerLevel());
+    }
+
+    [Fact]
+    public void A_copy_without_the_player_fails_and_leaves_the_save()
+    {
+        OpenTwoCopies();
+        using var server = new FakeServer(_game);
+        server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{MyGameGolbal.save_local_key}diary###1\"");
+        BeginDownload("自动备份存档");
+        server.Answer();
+        Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), MyGameGolbal.download_last_count));
+        Assert.False(Title.uiLoadingAnim.Active);
+    }
+
+    [Fact]
+    public void The_first_new_login_asks_the_platform_who_plays()
+    {
+        RunUntil(IsTitleReady);
+        string account = MyGameGolbal.sdkId;
+        MyGameGolbal.sdkId = "";
+        Title.enter_btn.Object.Active = false;
+        Tap(Title.sdk_login_btn);
+        RunUntil(IsTitleReady);
+        Assert.Equal((account, false), (MyGameGolbal.sdkId, Title.isLoginSDK));
+    }
+
+    [Fact]
+    public void A_legal_key_shows_its_page_or_says_why_not()
+    {
+        var opened = new List<string>();
+        WebPage.Browser = opened.Add;
+        RunUntil(IsTitleReady);
+        Tap(Title.ui_pause_btn);
+        Tap(Title.uiPausePrivacyBtn);
+        Assert.Equal("页面暂未开放", Title.saveTipTxt.Text);
+
+        string file = Path.Combine(_folder, Deployment.PagesFile);
+        File.WriteAllText(file, """{ "LegalPages": "https://example.org/legal" }""");
+        Deployment.ReadPages(_folder);
+        Button[] keys =
+        [
+            Title.uiPausePrivacyBtn,
+            Title.uiPauseLicenseBtn,
+            Title.uiPausePrivacyCollectionBtn,
+            Title.uiPauseThirdpartyCollectionBtn,
+            Title.uiPauseChildPrivacyBtn,
+        ];
+        Array.ForEach(keys, Tap);
+        string[] pages = ["yszc", "yhxy", "grxx", "sdkxx", "etbh"];
+        Assert.Equal(pages.Select(page => $"https://example.org/legal/{page}.html"), opened);
+        Assert.Contains(opened[^1], Title.saveTipTxt.Text); // for a machine without a browser
+    }
+}
