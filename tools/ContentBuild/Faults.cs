@@ -4,6 +4,8 @@ namespace ContentBuild;
 public sealed class Faults
 {
     private readonly List<string> _lines = [];
+    private readonly Dictionary<string, (string File, string Subject)> _redirected = [];
+    private readonly HashSet<(string File, int Line, string What)> _told = [];
 
     public int Count
     {
@@ -27,7 +29,22 @@ public sealed class Faults
     public void Add(string file, int line, string what)
     {
         lock (_lines)
-            _lines.Add($"{file}({line}): error : {what}");
+        {
+            if (!_redirected.TryGetValue(file, out var origin))
+                _lines.Add($"{file}({line}): error : {what}");
+            else if (_told.Add((origin.File, line, what)))
+                _lines.Add($"{origin.File}({line}): error : {origin.Subject}: {what}");
+        }
+    }
+
+    /// <summary>
+    /// The faults of a file that the build makes up are told of the file it was made from; one that several such files share is
+    /// told once. False when the file was made up before.
+    /// </summary>
+    public bool Redirect(string madeUp, string file, string subject)
+    {
+        lock (_lines)
+            return _redirected.TryAdd(madeUp, (file, subject));
     }
 
     /// <summary>A name that doesn't exist, with the nearest one that does.</summary>

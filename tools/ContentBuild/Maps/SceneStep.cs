@@ -10,7 +10,7 @@ public sealed class SceneStep : IBuildStep
     public string Name => "scenes";
 
     public IEnumerable<string> Inputs(Build build) =>
-        build.Game == null ? ["scenes", "prefabs", "maps", "art"] : ["scenes", "prefabs", "maps", "art", build.Game];
+        build.Game == null ? ["scenes", "prefabs", "maps", "art", "data"] : ["scenes", "prefabs", "maps", "art", "data", build.Game];
 
     public void Run(Build build)
     {
@@ -20,36 +20,44 @@ public sealed class SceneStep : IBuildStep
         var things = new Things(build, words, themes);
         var plain = new PlainScenes(build, words, props, things);
 
-        var made = Files(build, "scenes")
-            .Concat(Files(build, "prefabs"))
+        var made = Sources(build)
             .AsParallel()
             .WithDegreeOfParallelism(4)
-            .Select(file =>
-                (
-                    File: file,
-                    Scene: Read(
-                        build,
-                        file,
-                        source =>
-                            source.Name.LocalName switch
-                            {
-                                "map" => Map(
-                                    build,
-                                    file,
-                                    new MapBuilder(build, file, source, themes, words, props, things, plain)
-                                ),
-                                "scene" => Scene(source, file, plain),
-                                "obj" => plain.Lower(source, file, default),
-                                var other => throw new FormatException($"<{other}> is no map, scene or obj"),
-                            }
-                    )
-                )
-            )
+            .Select(s => (s.File, Scene: Try(build, s.File, () => Lower(s.File, s.Source))))
             .Where(m => m.Scene != null)
             .ToList();
+        if (Directory.Exists(build.To("prefabs")))
+            Directory.Delete(build.To("prefabs"), recursive: true); // or a row that is gone would leave its template
         SceneCheck.Run(build, made!);
         foreach (var (file, scene) in made)
             scene!.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
+
+        XElement Lower(string file, XElement source) =>
+            source.Name.LocalName switch
+            {
+                "map" => Map(build, file, new MapBuilder(build, file, source, themes, words, props, things, plain)),
+                "scene" => Scene(source, file, plain),
+                "obj" => plain.Lower(source, file, default),
+                var other => throw new FormatException($"<{other}> is no map, scene or obj"),
+            };
+    }
+
+    /// <summary>All scenes and templates as they are written; a family stands for one template for each of its rows.</summary>
+    private static List<(string File, XElement Source)> Sources(Build build)
+    {
+        var figures = new Figures(build.Output, new Pictures(build.Output));
+        var curves = new Lazy<Data.Curves>(() => Data.Curves.Read(build));
+        List<(string, XElement)> all = [];
+        foreach (string file in Files(build, "scenes").Concat(Files(build, "prefabs")))
+        {
+            if (Try(build, file, () => XElement.Load(file, LoadOptions.SetLineInfo)) is not { } source)
+                continue;
+            if (Family.IsOne(source))
+                all.AddRange(Try(build, file, new Family(build, file, source, figures, curves.Value).Make) ?? []);
+            else
+                all.Add((file, source));
+        }
+        return all;
     }
 
     private static IEnumerable<string> Files(Build build, string folder) =>
@@ -77,12 +85,13 @@ public sealed class SceneStep : IBuildStep
         return source;
     }
 
-    /// <summary>Reads a file and turns it into what the game loads; null and a fault when it is broken.</summary>
-    private static XElement? Read(Build build, string file, Func<XElement, XElement> make)
+    /// <summary>Does something with a file; null and a fault when the file is broken.</summary>
+    private static T? Try<T>(Build build, string file, Func<T> make)
+        where T : class
     {
         try
         {
-            return make(XElement.Load(file, LoadOptions.SetLineInfo));
+            return make();
         }
         catch (XmlException wrong)
         {

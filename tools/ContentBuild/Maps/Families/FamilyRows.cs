@@ -1,0 +1,148 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using ContentBuild.Data;
+using Engine;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Gathers the rows of a family: those that it derives from tables of the master data, and its own list on top.</summary>
+internal sealed class FamilyRows(Build build, string file)
+{
+    private static readonly string[] OwnWords = ["from", "match", "needs", "name"];
+
+    private readonly OrderedDictionary<string, Row> _rows = [];
+    private bool _isDerived;
+
+    public IEnumerable<Row> All => _rows.Values;
+
+    /// <summary>All names for which a row can have a value.</summary>
+    public HashSet<string> Columns { get; } = ["name"];
+
+    /// <summary>One row for each record that fits; of several with one name the first counts.</summary>
+    public void Derive(XElement rows)
+    {
+        _isDerived = true;
+        int line = SceneTree.LineOf(rows);
+        if (TableOf(rows) is not { } path)
+            return;
+        using var table = new CsvFile(path);
+        var match = KeysOf(rows);
+        var settings = rows.Attributes().Where(a => !OwnWords.Contains(a.Name.LocalName)).ToList();
+        string[] known = [.. table.Columns, .. match.GetGroupNames()];
+        foreach (string name in rows.Attributes().Where(a => a.Name != "match").SelectMany(Pattern.NamesIn).Except(known))
+            build.Faults.Add(file, line, $"{(string?)rows.Attribute("from")} has no \"{name}\"", name, known);
+        Columns.UnionWith([.. known, .. settings.Select(a => a.Name.LocalName)]);
+
+        while (table.Read())
+        {
+            if (Record(table, match) is not { } record)
+                continue;
+            var pattern = new Pattern(record.GetValueOrDefault);
+            string? name = pattern.Fill((string?)rows.Attribute("name") ?? "{key}");
+            if (name == null || !pattern.Wants(rows) || _rows.ContainsKey(name))
+                continue;
+            var row = _rows[name] = new Row(name, file, line);
+            foreach (var setting in settings)
+                if (pattern.Fill(setting.Value) is { } value)
+                    row.Values[setting.Name.LocalName] = value;
+            foreach (var (column, value) in record)
+                row.Values.TryAdd(column, value);
+        }
+    }
+
+    private static Regex KeysOf(XElement rows)
+    {
+        try
+        {
+            return new Regex($"^(?:{(string?)rows.Attribute("match") ?? ".*"})$");
+        }
+        catch (RegexParseException wrong)
+        {
+            throw new FormatException($"match: {wrong.Message}");
+        }
+    }
+
+    private string? TableOf(XElement rows)
+    {
+        string name = (string?)rows.Attribute("from") ?? "",
+            path = build.To($"data/{name}.csv");
+        if (File.Exists(path))
+            return path;
+        var tables = Directory.EnumerateFiles(Path.GetDirectoryName(path)!).Select(Path.GetFileNameWithoutExtension);
+        build.Faults.Add(file, SceneTree.LineOf(rows), $"no table \"{name}\"", name, tables!);
+        return null;
+    }
+
+    /// <summary>The cells of the table's present record and the groups of its key; null when the key doesn't fit.</summary>
+    private static Dictionary<string, string>? Record(CsvFile table, Regex match)
+    {
+        if (match.Match(table.Text(0)) is not { Success: true } key)
+            return null;
+        var record = new Dictionary<string, string>();
+        for (int i = 0; i < table.Count; i++)
+            if (table[i].Length > 0)
+                record[table.Columns[i]] = table.Text(i);
+        foreach (var group in key.Groups.Values.Where(g => g.Success))
+            record[group.Name] = group.Value;
+        return record;
+    }
+
+    /// <summary>Reads the hand-written list. Beside derived rows it changes them; "+name" adds a row and "-name" drops one.</summary>
+    /// <param name="asked">The names that the family's pattern asks for; any other column is a fault.</param>
+    public void Read(string list, IEnumerable<string> asked)
+    {
+        string[] columns = ["name", "like", .. asked.Except(["name", "like"])];
+        using (var header = new CsvFile(list))
+            Columns.UnionWith(header.Columns);
+        var seen = new HashSet<string>();
+        foreach (var written in SourceFiles.Read(build, list, columns))
+        {
+            string name = written[0].TrimStart('+', '-');
+            if (!seen.Add(name))
+                build.Faults.Add(list, written.Line, $"\"{name}\" is in the list twice");
+            else if (RowFor(written, name) is { } row)
+                for (int i = 1; i < columns.Length; i++)
+                    if (written[i].Length > 0)
+                        row.Values[columns[i]] = written[i];
+        }
+    }
+
+    private Row? RowFor(SourceRow written, string name)
+    {
+        bool isNew = !_isDerived || written[0][0] == '+';
+        if (isNew && !_rows.TryAdd(name, new Row(name, written.File, written.Line)))
+            build.Faults.Add(written.File, written.Line, $"a table has \"{name}\" already; write it without the +");
+        if (!_rows.TryGetValue(name, out var row))
+        {
+            build.Faults.Add(written.File, written.Line, $"no row \"{name}\" (a + adds one)", name, _rows.Keys);
+            return null;
+        }
+        if (written[0][0] == '-')
+            _rows.Remove(name);
+        row.Place = (written.File, written.Line);
+        return row;
+    }
+
+    /// <summary>Gives each row what the rows that it is like say, and it doesn't.</summary>
+    public void Inherit()
+    {
+        var done = new HashSet<Row>();
+        foreach (var row in All)
+            Inherit(row, done);
+    }
+
+    private void Inherit(Row row, HashSet<Row> done)
+    {
+        if (!done.Add(row) || row.Like is not { } like)
+            return;
+        if (!_rows.TryGetValue(like, out var model))
+        {
+            string what = $"\"{row.Name}\" is like \"{like}\", which there isn't";
+            build.Faults.Add(row.Place.File, row.Place.Line, what, like, _rows.Keys);
+            return;
+        }
+        Inherit(model, done);
+        foreach (var (name, value) in model.Values)
+            row.Values.TryAdd(name, value);
+    }
+}

@@ -1,0 +1,177 @@
+using System.Globalization;
+using System.IO.Enumeration;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using ContentBuild.Data;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Copies XML with {holes} and needs="conditions", filled with the values of one map word or one row of a family.</summary>
+/// <param name="valueOf">The value of a name; null or "" when it has none.</param>
+internal sealed partial class Pattern(Func<string, string?> valueOf)
+{
+    /// <summary>What formulas may call.</summary>
+    public Curves Curves { get; init; } = new();
+
+    /// <summary>The copies remember the pattern's lines, so that faults lead there.</summary>
+    public bool KeepsLines { get; init; }
+
+    /// <summary>The names that an attribute asks for.</summary>
+    public static IEnumerable<string> NamesIn(XAttribute attribute) =>
+        attribute.Name == "needs"
+            ? Conditions(attribute.Value).Select(c => NameOf(c.Groups["hole"].Value))
+            : Hole().Matches(attribute.Value).SelectMany(hole => NamesIn(hole.Groups[1].Value));
+
+    private static IEnumerable<string> NamesIn(string hole) =>
+        hole[0] == '=' ? FormulaName().Matches(Quoted().Replace(hole, "")).Select(m => m.Value) : [NameOf(hole)];
+
+    private static string NameOf(string hole)
+    {
+        hole = hole.Split('?')[0];
+        return hole[(hole.IndexOf('|') + 1)..].Split('.')[0];
+    }
+
+    public IEnumerable<XElement> Copy(XElement pattern)
+    {
+        if (!Wants(pattern))
+            return [];
+        if (pattern.Name == "each")
+            return Each(pattern);
+        var copy = new XElement(pattern.Name);
+        if (KeepsLines)
+            SceneTree.SetLine(copy, SceneTree.LineOf(pattern));
+        foreach (var attribute in pattern.Attributes())
+            if (attribute.Name != "needs" && Fill(attribute.Value) is { } text)
+                copy.SetAttributeValue(attribute.Name, text);
+        foreach (var child in pattern.Elements())
+            copy.Add(Copy(child));
+        return [copy];
+    }
+
+    private IEnumerable<XElement> Each(XElement each)
+    {
+        string[] places = Split(valueOf((string?)each.Attribute("place") ?? "") ?? "", ',');
+        for (int i = 0; i < places.Length; i++)
+        {
+            var own = new Dictionary<string, string> { ["place"] = places[i], ["i"] = $"{i + 1}" };
+            var inner = new Pattern(name => own.GetValueOrDefault(name) ?? valueOf(name))
+            {
+                Curves = Curves,
+                KeepsLines = KeepsLines,
+            };
+            foreach (var made in each.Elements().SelectMany(inner.Copy))
+                yield return made;
+        }
+    }
+
+    /// <summary>All that the element needs is so.</summary>
+    public bool Wants(XElement element) => Conditions((string?)element.Attribute("needs") ?? "").All(Holds);
+
+    private static IEnumerable<Match> Conditions(string needs) =>
+        Split(needs, ' ')
+            .Select(text =>
+                Condition().Match(text) is { Success: true } condition
+                    ? condition
+                    : throw new FormatException($"\"{text}\" must be like x, !x, x=a|b*, x!=a or x>2")
+            );
+
+    private bool Holds(Match condition)
+    {
+        string? value = Value(condition.Groups["hole"].Value);
+        string other = condition.Groups["other"].Value;
+        bool holds = condition.Groups["sign"].Value switch
+        {
+            "" => value is not (null or "no" or "0"),
+            "=" => IsOneOf(value, other),
+            "!=" => !IsOneOf(value, other),
+            ">" => value != null && Shapes.Number(value) > Shapes.Number(other),
+            _ => value != null && Shapes.Number(value) < Shapes.Number(other),
+        };
+        return holds != condition.Groups["not"].Success;
+    }
+
+    private static bool IsOneOf(string? value, string choices) =>
+        value != null
+        && choices.Split('|').Any(choice => FileSystemName.MatchesSimpleExpression(choice, value, ignoreCase: false));
+
+    /// <summary>Puts values into the holes of a text; null when one is missing.</summary>
+    public string? Fill(string text)
+    {
+        bool missing = false;
+        string filled = Hole()
+            .Replace(
+                text,
+                hole =>
+                {
+                    string? value = Filling(hole.Groups[1].Value);
+                    missing |= value == null;
+                    return value ?? "";
+                }
+            );
+        return missing ? null : filled;
+    }
+
+    /// <summary>"=a formula", or a value with "?what stands in for it".</summary>
+    private string? Filling(string hole)
+    {
+        if (hole[0] == '=')
+            return WorkOut(hole);
+        string[] choices = hole.Split('?', 2);
+        return Value(choices[0]) ?? choices.ElementAtOrDefault(1);
+    }
+
+    private string? WorkOut(string hole)
+    {
+        var names = new Dictionary<string, Value>();
+        foreach (string name in NamesIn(hole))
+        {
+            if (Value(name) is not { } value)
+                return null;
+            names[name] = Data.Value.Parse(value);
+        }
+        try
+        {
+            return Formula.Of(hole[1..]).Result(new(Curves, names)).ToString();
+        }
+        catch (FormulaException wrong)
+        {
+            throw new FormatException(wrong.Message);
+        }
+    }
+
+    /// <summary>"x", "x.2" (the second entry), "x.i" (the entries in turn) or "@monsters/*|x" (each entry put into a pattern).</summary>
+    private string? Value(string hole)
+    {
+        int bar = hole.IndexOf('|');
+        string[] name = hole[(bar + 1)..].Split('.');
+        if (valueOf(name[0]) is not { Length: > 0 } value)
+            return null;
+        string[] entries = Split(value, Shapes.ArePlaces(value) || value.Contains(',') ? ',' : ' ');
+        if (name.Length > 1)
+        {
+            int at = name[1] == "i" ? (Whole(valueOf("i") ?? "i") - 1) % entries.Length : Whole(name[1]) - 1;
+            if (at >= entries.Length)
+                return null;
+            value = entries[at];
+            entries = [value];
+        }
+        return bar < 0 ? value : string.Join(' ', entries.Select(e => hole[..bar].Replace("*", e)));
+    }
+
+    private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    private static string[] Split(string text, char at) =>
+        text.Split(at, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+
+    [GeneratedRegex(@"\{([^}]+)\}")]
+    private static partial Regex Hole();
+
+    [GeneratedRegex(@"^(?<not>!)?(?<hole>[^!=<>]+)(?:(?<sign>!=|[=<>])(?<other>.+))?$")]
+    private static partial Regex Condition();
+
+    [GeneratedRegex(@"\b[A-Za-z_]\w*\b(?!\s*\()")]
+    private static partial Regex FormulaName();
+
+    [GeneratedRegex("'[^']*'")]
+    private static partial Regex Quoted();
+}
