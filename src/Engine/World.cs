@@ -49,7 +49,7 @@ public sealed class World : IDisposable
     public Sounds Sounds { get; }
     public Web Web { get; }
 
-    /// <summary>Most frames a second; 0 = as many as the display shows.</summary>
+    /// <summary>Most frames a second, which the window rounds up to a whole share of the display's rate; 0 = as many as the display shows.</summary>
     public int FrameCap { get; set; }
 
     /// <summary>Set to end the program after this frame.</summary>

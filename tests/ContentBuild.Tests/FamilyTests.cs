@@ -51,10 +51,16 @@ public class FamilyTests
         content.Write("art/rigs/rat.xml", Rigs);
         content.Write("art/rigs/archer.xml", Archer);
         content.Write("maps/themes.xml", """<themes><lights colours="fire:FFA040"/></themes>""");
-        content.Write("maps/words.xml", """<words><map standing="Default" lying="Default" scenery="things"/></words>""");
+        content.Write(
+            "maps/words.xml",
+            """<words><map standing="Default" lying="Default" scenery="things"/></words>"""
+        );
         content.Write("prefabs/beasts.xml", family);
         content.Write("prefabs/beasts.csv", list);
-        File.WriteAllText(content.Build.To("data/Kinds.csv"), "key,speed\nrat,1\ntoad,.5\narcher,2\nghost,1\nstone,0\n");
+        File.WriteAllText(
+            content.Build.To("data/Kinds.csv"),
+            "key,speed\nrat,1\ntoad,.5\narcher,2\nghost,1\nstone,0\n"
+        );
         File.WriteAllText(content.Build.To("data/Chiefs.csv"), "key\nchief_toad_1\nchief_toad_2\nking_1\n");
         content.Build.Run(new RigStep(), again: true);
         content.Build.Run(new SceneStep(), again: true);
@@ -133,15 +139,39 @@ public class FamilyTests
     [Theory]
     [InlineData("toad,rat", "tod,rat", "beasts.csv(2): error : no row \"tod\" (a + adds one); did you mean \"toad\"?")]
     [InlineData("toad,rat", "toad,rot", "row \"toad\" of beasts.csv(2): no figure \"rot\"; did you mean \"rat\"?")]
-    [InlineData("name,figure", "name,figur", "beasts.csv(1): error : no column \"figur\" here; did you mean \"figure\"?")]
-    [InlineData("3,archer", "3,arche", "beasts.csv(4): error : \"rat_king\" is like \"arche\", which there isn't; did you mean \"archer\"?")]
+    [InlineData(
+        "name,figure",
+        "name,figur",
+        "beasts.csv(1): error : no column \"figur\" here; did you mean \"figure\"?"
+    )]
+    [InlineData(
+        "3,archer",
+        "3,arche",
+        "beasts.csv(4): error : \"rat_king\" is like \"arche\", which there isn't; did you mean \"archer\"?"
+    )]
     [InlineData("-ghost", "toad", "beasts.csv(3): error : \"toad\" is in the list twice")]
     [InlineData("{top}", "{tip}", "beasts.xml(9): error : no row has \"tip\"; did you mean \"top\"?")]
-    [InlineData("state:guard", "state:gard", "beasts.xml(11): error : no figure has \"state:gard\"; did you mean \"state:guard\"?")]
+    [InlineData(
+        "state:guard",
+        "state:gard",
+        "beasts.xml(11): error : no figure has \"state:gard\"; did you mean \"state:guard\"?"
+    )]
     [InlineData("\"Kinds\"", "\"Kind\"", "beasts.xml(2): error : no table \"Kind\"; did you mean \"Kinds\"?")]
-    [InlineData("needs=\"speed\"", "needs=\"sped\"", "beasts.xml(2): error : Kinds has no \"sped\"; did you mean \"speed\"?")]
-    [InlineData("{=speed*2}", "{attack}", "beasts.xml(8): error : row \"rat_king\" of beasts.csv(4): Lamp.Radius: \"spits\" is no Single")]
-    [InlineData("{folder?}{name}", "{figure}", "row \"toad\" of beasts.csv(2): there is a template \"beasts/rat\" already")]
+    [InlineData(
+        "needs=\"speed\"",
+        "needs=\"sped\"",
+        "beasts.xml(2): error : Kinds has no \"sped\"; did you mean \"speed\"?"
+    )]
+    [InlineData(
+        "{=speed*2}",
+        "{attack}",
+        "beasts.xml(8): error : row \"rat_king\" of beasts.csv(4): Lamp.Radius: \"spits\" is no Single"
+    )]
+    [InlineData(
+        "{folder?}{name}",
+        "{figure}",
+        "row \"toad\" of beasts.csv(2): there is a template \"beasts/rat\" already"
+    )]
     public void A_fault_names_file_row_and_what_would_be_right(string right, string wrong, string fault)
     {
         using var content = Content(Beasts.Replace(right, wrong), Exceptions.Replace(right, wrong));

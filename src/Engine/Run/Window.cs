@@ -33,7 +33,7 @@ public sealed class Window : Xna.Game
     private bool _backspaceIsDown;
     private bool _showsHand;
     private bool _first = true;
-    private int _cap;
+    private double _cap;
 
     private Window(Task<World> making, WindowSetup setup)
     {
@@ -116,8 +116,10 @@ public sealed class Window : Xna.Game
         ShowCursor();
         if (_world.IsOver)
             Exit();
-        if (_cap != _world.FrameCap)
-            Cap(_cap = _world.FrameCap);
+        // asked in every frame: the window may be moved to another display
+        double cap = Display.EvenCap(_world.FrameCap, Display.RateAt(base.Window.Handle));
+        if (_cap != cap)
+            Cap(_cap = cap);
     }
 
     /// <summary>Plays on a steady clock, as fast as it goes, and draws only at the end.</summary>
@@ -133,7 +135,7 @@ public sealed class Window : Xna.Game
         Exit();
     }
 
-    private void Cap(int framesASecond)
+    private void Cap(double framesASecond)
     {
         IsFixedTimeStep = framesASecond > 0;
         if (framesASecond > 0)

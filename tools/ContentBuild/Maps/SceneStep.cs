@@ -10,7 +10,9 @@ public sealed class SceneStep : IBuildStep
     public string Name => "scenes";
 
     public IEnumerable<string> Inputs(Build build) =>
-        build.Game == null ? ["scenes", "prefabs", "maps", "art", "data"] : ["scenes", "prefabs", "maps", "art", "data", build.Game];
+        build.Game == null
+            ? ["scenes", "prefabs", "maps", "art", "data"]
+            : ["scenes", "prefabs", "maps", "art", "data", build.Game];
 
     public void Run(Build build)
     {

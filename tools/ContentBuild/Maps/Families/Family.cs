@@ -71,7 +71,13 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
             return;
         var kinds = figures.Names.Select(kind => figures.Find(kind)!);
         if (!FigureFacts.IsFact(name))
-            build.Faults.Add(file, line, $"no row has \"{name}\"", name, [.. _rows.Columns, .. FigureFacts.Lengths, "muzzle"]);
+            build.Faults.Add(
+                file,
+                line,
+                $"no row has \"{name}\"",
+                name,
+                [.. _rows.Columns, .. FigureFacts.Lengths, "muzzle"]
+            );
         else if (!kinds.Any(kind => FigureFacts.CanAnswer(kind, name)))
             build.Faults.Add(file, line, $"no figure has \"{name}\"", name, kinds.SelectMany(FigureFacts.Of));
     }
@@ -83,7 +89,8 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         {
             if (Fill(row) is not { } template)
                 return [];
-            string path = (string?)template.Attribute("path") ?? throw new FormatException("its path has an empty hole");
+            string path =
+                (string?)template.Attribute("path") ?? throw new FormatException("its path has an empty hole");
             template.Attributes().Where(a => a.Name.LocalName is "for" or "path").Remove();
             if (template.Attribute("name") == null)
                 template.SetAttributeValue("name", Path.GetFileName(path));
@@ -103,7 +110,9 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
     private XElement? Fill(Row row)
     {
         var plain = new Pattern(name => row[name]) { Curves = curves };
-        var pattern = new Pattern(name => row.Says(name) || !FigureFacts.IsFact(name) ? row[name] : FigureOf(plain)?[name])
+        var pattern = new Pattern(name =>
+            row.Says(name) || !FigureFacts.IsFact(name) ? row[name] : FigureOf(plain)?[name]
+        )
         {
             Curves = curves,
             KeepsLines = true,

@@ -29,7 +29,9 @@ internal sealed class FamilyRows(Build build, string file)
         var match = KeysOf(rows);
         var settings = rows.Attributes().Where(a => !OwnWords.Contains(a.Name.LocalName)).ToList();
         string[] known = [.. table.Columns, .. match.GetGroupNames()];
-        foreach (string name in rows.Attributes().Where(a => a.Name != "match").SelectMany(Pattern.NamesIn).Except(known))
+        foreach (
+            string name in rows.Attributes().Where(a => a.Name != "match").SelectMany(Pattern.NamesIn).Except(known)
+        )
             build.Faults.Add(file, line, $"{(string?)rows.Attribute("from")} has no \"{name}\"", name, known);
         Columns.UnionWith([.. known, .. settings.Select(a => a.Name.LocalName)]);
 

@@ -1,0 +1,15 @@
+namespace Engine.Tests;
+
+public class DisplayTests
+{
+    [Theory]
+    [InlineData(43, 60, 0)]
+    [InlineData(30, 60, 30)]
+    [InlineData(35, 144, 36)]
+    [InlineData(43, 144, 48)]
+    [InlineData(55, 50, 0)]
+    [InlineData(0, 144, 0)]
+    [InlineData(43, 0, 43)]
+    public void A_frame_cap_is_rounded_up_to_a_whole_share_of_the_displays_rate(int cap, int display, double even) =>
+        Assert.Equal(even, Display.EvenCap(cap, display));
+}
