@@ -27,11 +27,11 @@ public static partial class Util
         );
         (string Key, int Count)[] gifts = skinEffectType switch
         {
-            1 => [("hp1", 5), ("hp2", 5), ("hp3", 2)],
-            2 => [("bullet1", 150), ("bullet2", 150), ("bullet3", 50)],
-            3 => [("other31", 10), ("other32", 5), ("other33", 1)],
-            4 => [("other3", 2500), ("bullet2", 200), ("other32", 10)],
-            5 => [("other3", 3000), ("bullet2", 250), ("other32", 12)],
+            1 => [(ItemKey.Bandage, 5), (ItemKey.Painkiller, 5), (ItemKey.FirstAidKit, 2)],
+            2 => [(ItemKey.HandgunBullets, 150), (ItemKey.RifleBullets, 150), (ItemKey.Arrows, 50)],
+            3 => [(ItemKey.WhiteStoneBox, 10), (ItemKey.GreenStoneBox, 5), (ItemKey.BlueStoneBox, 1)],
+            4 => [(ItemKey.Coins, 2500), (ItemKey.RifleBullets, 200), (ItemKey.GreenStoneBox, 10)],
+            5 => [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
             _ => [],
         };
         foreach (var (key, count) in gifts)

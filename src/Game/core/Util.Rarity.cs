@@ -31,17 +31,14 @@ public static partial class Util
         "超级粉色",
     ];
 
-    private const int White = 1,
-        Red = 7,
-        Pink = 8;
-
     /// <summary>For gear and mechs that are not raised yet.</summary>
     private const string Fresh = "[5BC6FB]";
 
-    private static int KnownRarity(int rarity) => rarity is >= 0 and <= Pink ? rarity : White;
+    private static int KnownRarity(int rarity) => rarity is >= 0 and <= Rarity.Pink ? rarity : Rarity.White;
 
     /// <summary>The colour code that begins a text of a rarity; "[-]" ends it.</summary>
-    public static string getColorByRarity(int rarity) => $"[{RarityColours[Math.Max(White, KnownRarity(rarity))]}]";
+    public static string getColorByRarity(int rarity) =>
+        $"[{RarityColours[Math.Max(Rarity.White, KnownRarity(rarity))]}]";
 
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
@@ -53,27 +50,28 @@ public static partial class Util
     public static string getColorStrByDifficult(int difficult) =>
         difficult switch
         {
-            1 => "[BBFFB6]",
-            2 => "[48ACFB]",
-            3 => "[CD1AFB]",
-            4 => "[FFE831]",
-            5 => "[FF6D0F]",
-            6 => "[FD8C8C]",
-            7 => "[FD4632]",
-            >= 13 => "[FF38BB]",
+            Difficulty.Normal => "[BBFFB6]",
+            Difficulty.Hard => "[48ACFB]",
+            Difficulty.Nightmare => "[CD1AFB]",
+            Difficulty.Cruel => "[FFE831]",
+            Difficulty.Hell => "[FF6D0F]",
+            Difficulty.Merciless => "[FD8C8C]",
+            Difficulty.Purgatory => "[FD4632]",
+            >= Difficulty.Fading => "[FF38BB]",
             _ => "[FD0000]",
         };
 
     public static Colour getColorByDifficult(int difficult) =>
         difficult switch
         {
-            < 1 => Colour.FromBytes(187, 255, 182),
-            3 => Colour.FromBytes(205, 26, 255),
+            < Difficulty.Normal => Colour.FromBytes(187, 255, 182),
+            Difficulty.Nightmare => Colour.FromBytes(205, 26, 255),
             _ => Colour.Parse(getColorStrByDifficult(difficult).AsSpan(1, 6)),
         };
 
     /// <summary>Two steps lead from one rarity to the next.</summary>
-    public static int getRarityByJiJiaStep(int step) => step < 1 ? White : Math.Min(Pink, (step + 1) / 2 + 1);
+    public static int getRarityByJiJiaStep(int step) =>
+        step < 1 ? Rarity.White : Math.Min(Rarity.Pink, (step + 1) / 2 + 1);
 
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
 
@@ -89,8 +87,8 @@ public static partial class Util
             return Fresh;
         return getColorByRarity(
             passed < 6 ? passed + 1
-            : level > Consts.ji_jia_lv_top_arr[6] ? Pink
-            : Red
+            : level > Consts.ji_jia_lv_top_arr[6] ? Rarity.Pink
+            : Rarity.Red
         );
     }
 
@@ -102,7 +100,7 @@ public static partial class Util
     {
         int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.ji_jia_step),
             picture = item.baseData.imgId;
-        return rarity == White
+        return rarity == Rarity.White
             ? $"Res_Texture/item/item_{picture}"
             : $"Res_Texture/item/ji_jia_group_1/item_{picture}_{rarity}";
     }

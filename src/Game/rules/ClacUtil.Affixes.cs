@@ -10,9 +10,9 @@ public static partial class ClacUtil
     {
         int level = equipRarity switch
         {
-            7 => Consts.const_rarity_7_epic_level_min,
-            6 => Consts.const_rarity_6_epic_level_min,
-            5 => Consts.const_rarity_5_epic_level_min,
+            Rarity.Red => Consts.const_rarity_7_epic_level_min,
+            Rarity.Orange => Consts.const_rarity_6_epic_level_min,
+            Rarity.Gold => Consts.const_rarity_5_epic_level_min,
             _ => Consts.const_rarity_4_epic_level_min,
         };
         return PickAffix(OrdinaryPool(equipType), [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)], level);
@@ -28,12 +28,14 @@ public static partial class ClacUtil
     {
         int level = equipRarity switch
         {
-            > 6 => Consts.const_rarity_7_s_epic_level,
-            6 => Consts.const_rarity_6_s_epic_level,
-            5 => Consts.const_rarity_5_s_epic_level,
+            > Rarity.Orange => Consts.const_rarity_7_s_epic_level,
+            Rarity.Orange => Consts.const_rarity_6_s_epic_level,
+            Rarity.Gold => Consts.const_rarity_5_s_epic_level,
             _ => Consts.const_rarity_4_s_epic_level,
         };
-        return PickAffix(SuperPool(equipType), [KindOf(exclude1), KindOf(exclude2), sub_type == 4 ? 1005 : 0], level);
+        // An axe makes its target bleed anyway
+        int inborn = sub_type == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
+        return PickAffix(SuperPool(equipType), [KindOf(exclude1), KindOf(exclude2), inborn], level);
     }
 
     /// <summary>0 for a free place, and for a damaged one.</summary>
@@ -58,15 +60,15 @@ public static partial class ClacUtil
         var player = MyGameGolbal.playerObj!;
         return equipType switch
         {
-            0 => player.epicRateForNear,
-            1 or 2 => player.epicRateForGun,
-            11 => player.epicRateFor11,
-            12 => player.epicRateFor12,
-            13 => player.epicRateFor13,
-            14 => player.epicRateFor14,
-            15 => player.epicRateFor15,
-            998 => player.epicRateForBodyTool,
-            999 => player.epicRateForPet,
+            EquipType.Melee => player.epicRateForNear,
+            EquipType.Handgun or EquipType.LongGun => player.epicRateForGun,
+            EquipType.Clothes => player.epicRateFor11,
+            EquipType.Shoes => player.epicRateFor12,
+            EquipType.Trousers => player.epicRateFor13,
+            EquipType.Hat => player.epicRateFor14,
+            EquipType.Armour => player.epicRateFor15,
+            AffixPool.BodyTool => player.epicRateForBodyTool,
+            AffixPool.Pet => player.epicRateForPet,
             _ => [],
         };
     }
@@ -76,15 +78,15 @@ public static partial class ClacUtil
         var player = MyGameGolbal.playerObj!;
         return equipType switch
         {
-            0 => player.s_epicRateForNear,
-            1 or 2 => player.s_epicRateForGun,
-            11 => player.s_epicRateFor11,
-            12 => player.s_epicRateFor12,
-            13 => player.s_epicRateFor13,
-            14 => player.s_epicRateFor14,
-            15 => player.s_epicRateFor15,
-            998 => player.s_epicRateForBodyTool,
-            999 => player.s_epicRateForPet,
+            EquipType.Melee => player.s_epicRateForNear,
+            EquipType.Handgun or EquipType.LongGun => player.s_epicRateForGun,
+            EquipType.Clothes => player.s_epicRateFor11,
+            EquipType.Shoes => player.s_epicRateFor12,
+            EquipType.Trousers => player.s_epicRateFor13,
+            EquipType.Hat => player.s_epicRateFor14,
+            EquipType.Armour => player.s_epicRateFor15,
+            AffixPool.BodyTool => player.s_epicRateForBodyTool,
+            AffixPool.Pet => player.s_epicRateForPet,
             _ => [],
         };
     }

@@ -24,7 +24,7 @@ public static partial class ClacUtil
         }
         Log.Error(" 怪物罐头key = " + key);
         // A copy here too: its owner may write into it
-        return GdeRootUtil.getRootData<GDEItemRootData>("other999")!.DeepClone();
+        return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
     }
 
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
@@ -91,7 +91,7 @@ public static partial class ClacUtil
             throw new KeyNotFoundException("no gear stats for " + key);
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
-        if (row.type >= 11)
+        if (row.type >= EquipType.Clothes)
             ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
         else
             ScaleWeapon(row, rarity, isOrangeBad);
@@ -118,9 +118,9 @@ public static partial class ClacUtil
         row.crticalDamageRate_float *= rates;
         if (isOrangeBad)
             return;
-        if (rarity == 1)
+        if (rarity == Rarity.White)
             row.mingzhongRate_float = 0;
-        if (rarity <= 2)
+        if (rarity <= Rarity.Green)
             row.crticalDamageRate_float = 0;
     }
 }

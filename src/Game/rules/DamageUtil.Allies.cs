@@ -11,19 +11,19 @@ public static partial class DamageUtil
     {
         var follower = followerFightObj_;
         if (MyGameGolbal.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower))
-            return new DamageObj(Miss, 0, 0);
+            return new DamageObj(HitKind.Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
-        int kind = Plain;
+        int kind = HitKind.Plain;
         if (IsCritical(follower, v_Bullet, vMonsterJs.monsterObj.curDeCrtical, ref damage))
-            kind = Critical;
+            kind = HitKind.Critical;
         else
         {
             float cores = MyGameGolbal.sysObj?.followerCoreListObj?.skill_sui_gu_damage_up_rate ?? 0;
-            if (Util.checkFireWpEpicForFollowerFight(BoneBreaker, follower) is { } breaker)
-                (damage, kind) = (Nearest(breaker.value1_ps + cores, damage), ByAffix);
+            if (Util.checkFireWpEpicForFollowerFight(SuperAffix.BoneBreaker, follower) is { } breaker)
+                (damage, kind) = (Nearest(breaker.value1_ps + cores, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
                 EatHealth(
-                    Util.checkFireWpEpicForFollowerFight(HealthEater, follower),
+                    Util.checkFireWpEpicForFollowerFight(SuperAffix.HealthEater, follower),
                     vMonsterJs.monsterObj,
                     ref damage,
                     ref kind
@@ -31,7 +31,7 @@ public static partial class DamageUtil
         }
         if (vMonsterJs.isInPlayerSmoke > 0)
             damage = Share(Util.rndFloat(1.2f, 1.6f), damage);
-        if (kind == Critical)
+        if (kind == HitKind.Critical)
             GiveCriticalBuff(follower);
         return new DamageObj(kind, damage, 0);
     }
@@ -40,22 +40,27 @@ public static partial class DamageUtil
     {
         var other = MyGameGolbal.curOtherPlayerObj!;
         if (Dodges(vMonsterJs, other))
-            return new DamageObj(Miss, 0, 0);
+            return new DamageObj(HitKind.Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
-        int kind = Plain;
+        int kind = HitKind.Plain;
         if (IsCritical(other, null, vMonsterJs.monsterObj.curDeCrtical, ref damage))
-            kind = Critical;
+            kind = HitKind.Critical;
         else
         {
-            if (Util.checkFireWpEpicForOtherPlayer(BoneBreaker) is { } breaker)
-                (damage, kind) = (Nearest(breaker.value1_ps, damage), ByAffix);
+            if (Util.checkFireWpEpicForOtherPlayer(SuperAffix.BoneBreaker) is { } breaker)
+                (damage, kind) = (Nearest(breaker.value1_ps, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
-                EatHealth(Util.checkFireWpEpicForOtherPlayer(HealthEater), vMonsterJs.monsterObj, ref damage, ref kind);
+                EatHealth(
+                    Util.checkFireWpEpicForOtherPlayer(SuperAffix.HealthEater),
+                    vMonsterJs.monsterObj,
+                    ref damage,
+                    ref kind
+                );
         }
         if (vMonsterJs.isInPlayerSmoke > 0)
             damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
         if (MyGameGolbal.isDrive)
-            (damage, kind) = (RunOver(vMonsterJs.monsterObj), Critical);
+            (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);
         // The tutorial leaves something to do
         if (MyGameGolbal.isInGuideZhuZhan1)
             damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
@@ -68,7 +73,7 @@ public static partial class DamageUtil
     /// <summary>Attack through the monster's armour, then what the ally does more to such a target.</summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
-        long damage = Raise(ally.curAtk, BuffOf(ally.buffListObj, MoreAttack));
+        long damage = Raise(ally.curAtk, BuffOf(ally.buffListObj, BuffKind.AttackUp));
         damage = Math.Max(0, oneTenRnd(Lower(damage, Math.Max(0, target.monsterObj.curDefRate))));
         var (size, nature, weapon) = TargetBonuses(ally, target, isShot);
         return Raise(Raise(Raise(damage, size), nature), weapon);
@@ -89,7 +94,7 @@ public static partial class DamageUtil
     private static void EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster, ref long damage, ref int kind)
     {
         if (affix != null && Nearest(affix.value1_ps, monster.maxHp) is var eaten && eaten > damage)
-            (damage, kind) = (eaten, ByAffix);
+            (damage, kind) = (eaten, HitKind.ByAffix);
     }
 
     private static long Nearest(float rate, long of) => (long)Math.Round((double)(rate * of));
@@ -100,9 +105,9 @@ public static partial class DamageUtil
         var talents = follower.curFollowerFightTalentListObj;
         var (buff, seconds) = talents switch
         {
-            { crticalToUpDef: > 0 } => ("buff91112", talents.crticalToUpDef),
-            { crticalToUpDamage: > 0 } => ("buff9117", talents.crticalToUpDamage),
-            { crticalToUpMingZhong: > 0 } => ("buff91121", talents.crticalToUpMingZhong),
+            { crticalToUpDef: > 0 } => (BuffKey.TalentDefenceUp, talents.crticalToUpDef),
+            { crticalToUpDamage: > 0 } => (BuffKey.TalentAttackUp, talents.crticalToUpDamage),
+            { crticalToUpMingZhong: > 0 } => (BuffKey.GreatHitUp, talents.crticalToUpMingZhong),
             _ => ("", 0),
         };
         if (seconds > 0)

@@ -44,14 +44,14 @@ public static partial class DamageUtil
         const int nearBy = 1,
             fromAfar = 2;
         var monster = attacker.monsterObj;
-        int kind = Plain;
-        long damage = monster.curAtk - Raise(defence, BuffOf(buffs, MoreDefence));
+        int kind = HitKind.Plain;
+        long damage = monster.curAtk - Raise(defence, BuffOf(buffs, BuffKind.DefenceUp));
         damage = Raise(damage, Math.Max(0, tools?.checkMiJingBOtherDamageRate() ?? 0));
         float critical = tools?.checkMiJingBCritcalDamageRate(monster.baseData.crticalRate) ?? 0;
         if (critical <= 0 && Happens(monster.baseData.crticalRate))
             critical = CriticalFactor;
         if (critical > 0)
-            (damage, kind) = (Share(critical, damage), Critical);
+            (damage, kind) = (Share(critical, damage), HitKind.Critical);
 
         if (monster.isLowAtk)
             damage = Lower(damage, 0.25f);
@@ -66,9 +66,9 @@ public static partial class DamageUtil
         if (!isByBoss)
         {
             if (Happens(defender.curShanbiRate - monster.curMingZhong))
-                kind = Miss;
+                kind = HitKind.Miss;
             if (Happens(defender.curBlockRate))
-                kind = Blocked;
+                kind = HitKind.Blocked;
         }
         if (damage < 1)
             damage = Util.rndInt(scratch.Least, scratch.Most + 1);
@@ -95,6 +95,6 @@ public static partial class DamageUtil
         long blow = clacMonsterAtkPlayer(monsterJs, true).damage;
         long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));
         damage = Lower(damage, player.curDownBySkillDamageRate);
-        return new DamageObj(Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);
+        return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);
     }
 }

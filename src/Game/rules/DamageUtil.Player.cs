@@ -16,12 +16,12 @@ public static partial class DamageUtil
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.curMingzhongRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
         if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate))
-            return new DamageObj(Miss, 1, 0);
+            return new DamageObj(HitKind.Miss, 1, 0);
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, v_Bullet != null);
         float rate =
             atkRate
-            + BuffOf(player.buffListObj, MoreAttack)
+            + BuffOf(player.buffListObj, BuffKind.AttackUp)
             + MechBonus(player)
             - Math.Max(0, monster.curDefRate)
             + size
@@ -30,15 +30,16 @@ public static partial class DamageUtil
         bool isOrdinary = !vMonsterJs.isBoss(),
             isMainShot = v_Bullet is { isFrontMainArrow: true };
         float health = (float)monster.curHp / monster.maxHp;
-        int kind = isOrdinary && IsRun ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate) : Plain;
+        int kind =
+            isOrdinary && IsRun ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate) : HitKind.Plain;
 
-        var boneBreaker = Util.checkFireWpEpic(BoneBreaker, 2);
+        var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, 2);
         if (boneBreaker != null)
-            (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, ByAffix);
+            (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, HitKind.ByAffix);
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate))
-            kind = Finishing;
-        if (kind == Finishing)
-            return new DamageObj(Finishing, 1, 0);
+            kind = HitKind.Finishing;
+        if (kind == HitKind.Finishing)
+            return new DamageObj(HitKind.Finishing, 1, 0);
 
         if (vMonsterJs.isInPlayerSmoke > 0)
             rate += Util.rndFloat(0.4f, 0.8f);
@@ -53,18 +54,18 @@ public static partial class DamageUtil
             if (isCritical)
                 (damage, kind) = (
                     RaiseCritical(player, damage, IsInMech ? player.wingListObj.wing_crtical_damage_up : 0, isForced),
-                    Critical
+                    HitKind.Critical
                 );
             if (
                 isOrdinary
                 && (v_Bullet == null || isMainShot)
-                && EatHealth(Util.checkFireWpEpic(HealthEater, 2), monster) is var eaten
+                && EatHealth(Util.checkFireWpEpic(SuperAffix.HealthEater, 2), monster) is var eaten
                 && eaten > damage
             )
-                (damage, kind) = (eaten, ByAffix);
+                (damage, kind) = (eaten, HitKind.ByAffix);
         }
         if (MyGameGolbal.isDrive)
-            (damage, kind) = (RunOver(monster), Critical);
+            (damage, kind) = (RunOver(monster), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)), 0);
     }
 
@@ -73,24 +74,24 @@ public static partial class DamageUtil
 
     private static int WithRunBuffs(MapBuffListObj buffs, float health, bool isMainShot, ref float rate)
     {
-        int kind = Plain;
+        int kind = HitKind.Plain;
         if (buffs is { tar_hp_high_atk_up: true, tar_hp_high_atk_up_root: { } healthy } && health > healthy.value_float)
         {
             rate += healthy.value_2;
-            kind = Skill;
+            kind = HitKind.Skill;
         }
         if (
             buffs is { tar_hp_low_atk_up: true, tar_hp_low_atk_up_root: { } weak }
             && health < weak.value_float
             && Happens(weak.value_2)
         )
-            kind = Finishing;
+            kind = HitKind.Finishing;
         if (
             isMainShot
             && buffs is { hand_shot: > 0, hand_shot_root: { } shot }
             && Happens(shot.value_float * buffs.hand_shot)
         )
-            kind = Finishing;
+            kind = HitKind.Finishing;
         return kind;
     }
 

@@ -11,16 +11,16 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, Destroy_All_Pb pb_name)
     {
         var player = MyGameGolbal.playerObj!;
-        long damage = Raise(Raise(player.curANew, BuffOf(player.buffListObj, MoreAttack)), MechBonus(player));
+        long damage = Raise(Raise(player.curANew, BuffOf(player.buffListObj, BuffKind.AttackUp)), MechBonus(player));
         damage = Math.Max(0, oneTenRnd(damage));
-        int kind = Plain;
+        int kind = HitKind.Plain;
         if (RollCritical(player, player.curCrticalRate, out bool isForced))
-            (damage, kind) = (RaiseCritical(player, damage, 0, isForced), Critical);
+            (damage, kind) = (RaiseCritical(player, damage, 0, isForced), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
-        if (Util.checkFireWpEpic(Wrecker, 2) != null || player.curSkinId == WreckingSkin)
-            (damage, kind) = (Ruin(destroyObj), ByAffix);
+        if (Util.checkFireWpEpic(SuperAffix.Wrecker, 2) != null || player.curSkinId == WreckingSkin)
+            (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
         if (MyGameGolbal.isDrive)
-            (damage, kind) = (Ruin(destroyObj), Plain);
+            (damage, kind) = (Ruin(destroyObj), HitKind.Plain);
         return new DamageObj(kind, damage, 0);
     }
 
@@ -31,32 +31,32 @@ public static partial class DamageUtil
     )
     {
         long damage = AllyOnProp(followerFightObj_, v_bullet, out bool isCritical);
-        if (Util.checkFireWpEpicForFollowerFight(Wrecker, followerFightObj_) != null)
-            return new DamageObj(ByAffix, Ruin(destroyObj), 0);
+        if (Util.checkFireWpEpicForFollowerFight(SuperAffix.Wrecker, followerFightObj_) != null)
+            return new DamageObj(HitKind.ByAffix, Ruin(destroyObj), 0);
         if (isCritical)
             GiveCriticalBuff(followerFightObj_);
-        return new DamageObj(isCritical ? Critical : Plain, damage, 0);
+        return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage, 0);
     }
 
     public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet)
     {
         long damage = AllyOnProp(MyGameGolbal.curOtherPlayerObj!, null, out bool isCritical);
-        return new DamageObj(isCritical ? Critical : Plain, damage, 0);
+        return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage, 0);
     }
 
     private static long AllyOnProp(Companion ally, V_Bullet? shot, out bool isCritical)
     {
-        long damage = Math.Max(0, oneTenRnd(Raise(ally.curAtk, BuffOf(ally.buffListObj, MoreAttack))));
+        long damage = Math.Max(0, oneTenRnd(Raise(ally.curAtk, BuffOf(ally.buffListObj, BuffKind.AttackUp))));
         isCritical = IsCritical(ally, shot, 0, ref damage);
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
     public static DamageObj clacPlayerSkill(float damageScale) =>
-        new(Skill, Math.Max(0, oneTenRnd(Share(damageScale, MyGameGolbal.playerObj!.curANew))), 0);
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, MyGameGolbal.playerObj!.curANew))), 0);
 
     public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) =>
-        new(Skill, Share(damageScale, followerFightObj_.curAtk), 0);
+        new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk), 0);
 
     public static DamageObj clacOtherPlayerSkill(float damageScale) =>
-        new(Skill, Share(damageScale, MyGameGolbal.curOtherPlayerObj!.curAtk), 0);
+        new(HitKind.Skill, Share(damageScale, MyGameGolbal.curOtherPlayerObj!.curAtk), 0);
 }

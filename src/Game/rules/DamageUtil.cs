@@ -4,24 +4,6 @@ namespace EmberWilds;
 /// <remarks>One file for each side that strikes. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
 public static partial class DamageUtil
 {
-    // Kinds of hits
-    private const int Plain = 1,
-        Critical = 2,
-        Miss = 3,
-        Skill = 4,
-        Blocked = 5,
-        Finishing = 10,
-        ByAffix = 15;
-
-    // Kinds of buffs
-    private const int MoreAttack = 9110,
-        MoreDefence = 9111;
-
-    // Kinds of super affixes: more damage, a share of the target's health, and sudden ruin of props
-    private const int BoneBreaker = 1006,
-        HealthEater = 1015,
-        Wrecker = 1020;
-
     /// <summary>Makes equal hits look different; small ones gain a point.</summary>
     public static long oneTenRnd(long curDamage)
     {
@@ -57,16 +39,14 @@ public static partial class DamageUtil
         bool isShot
     )
     {
-        const int human = 1,
-            animal = 2;
         return (
             target.isLittleBoss() ? fighter.curUpToLittleBossDamageRate
             : target.isBigBoss() ? fighter.curUpToBigBossDamageRate
             : 0,
             target.monsterSpRoot?.target_type switch
             {
-                human => fighter.curUpToPeopleMonsterDamageRate,
-                animal => fighter.curUpToAnimalMonsterDamageRate,
+                TargetKind.Human => fighter.curUpToPeopleMonsterDamageRate,
+                TargetKind.Animal => fighter.curUpToAnimalMonsterDamageRate,
                 _ => 0,
             },
             isShot ? fighter.curUpDamageByShootRate : fighter.curUpDamageByNearRate

@@ -88,18 +88,18 @@ public static partial class DropUtil
     {
         int box = item_key switch
         {
-            "other69" => 77,
-            "other68" => 76,
-            "other67" => 75,
-            "other66" => 74,
-            "other55" => 37,
-            "other36" => 36,
-            "other35" => 35,
-            "other34" => 34,
-            "other24" => 26,
-            "other23" => 25,
-            "other22" => 24,
-            "other21" => 23,
+            ItemKey.RedCoreBox => 77,
+            ItemKey.OrangeCoreBox => 76,
+            ItemKey.GoldCoreBox => 75,
+            ItemKey.PurpleCoreBox => 74,
+            ItemKey.RedStoneBox => 37,
+            ItemKey.OrangeStoneBox => 36,
+            ItemKey.GoldStoneBox => 35,
+            ItemKey.PurpleStoneBox => 34,
+            ItemKey.RedPetBox => 26,
+            ItemKey.OrangePetBox => 25,
+            ItemKey.GoldPetBox => 24,
+            ItemKey.PurplePetBox => 23,
             _ => 0,
         };
         return box == 0 ? item_key : openBoxKey(box);

@@ -74,8 +74,8 @@ public static partial class DropUtil
             MyGameGolbal.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
         if (cap <= 0 || cap >= player.curLevel)
             return player.curLevel;
-        if (rarity > 5)
-            rarity = 4;
+        if (rarity > Rarity.Gold)
+            rarity = Rarity.Purple;
         return cap;
     }
 

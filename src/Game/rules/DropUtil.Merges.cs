@@ -15,13 +15,13 @@ public static partial class DropUtil
         if (m_list.Count > 1)
         {
             int alike = m_list.Count(core => core.data_key == m_list[1].data_key);
-            if (alike == 5 || (alike == 3 && tarRarity == 8))
+            if (alike == 5 || (alike == 3 && tarRarity == Rarity.Pink))
                 return $"{m_list[1].baseData.pb_key}_0_{tarRarity}";
         }
         return tarRarity switch
         {
-            < 6 => RandomCore(tarRarity),
-            8 => NextNew(8, tarRarity, HasEnoughPinkCores),
+            < Rarity.Orange => RandomCore(tarRarity),
+            Rarity.Pink => NextNew(8, tarRarity, HasEnoughPinkCores),
             _ => SaveUtil.getOneByDDD(8, tarRarity, 0),
         };
     }
@@ -34,7 +34,7 @@ public static partial class DropUtil
     /// <summary><paramref name="isInit"/>: rolls at once; else a good stone is one that was rolled long ago.</summary>
     public static string levelUpOneStone(int tarRarity, bool isInit)
     {
-        if (tarRarity >= 6 && !isInit)
+        if (tarRarity >= Rarity.Orange && !isInit)
             return NextNew(1, tarRarity, IsSecondSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;

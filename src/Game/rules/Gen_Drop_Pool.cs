@@ -98,10 +98,10 @@ public static class Gen_Drop_Pool
             () =>
                 rarity switch
                 {
-                    5 => Skills(1, Consts.pet_skill_max_5),
-                    6 => Skills(1, Consts.pet_skill_max_6),
-                    7 => Skills(SkillsOfRed, Consts.pet_skill_max_7),
-                    8 => Skills(SkillsOfPink, Consts.pet_skill_max_7),
+                    Rarity.Gold => Skills(1, Consts.pet_skill_max_5),
+                    Rarity.Orange => Skills(1, Consts.pet_skill_max_6),
+                    Rarity.Red => Skills(SkillsOfRed, Consts.pet_skill_max_7),
+                    Rarity.Pink => Skills(SkillsOfPink, Consts.pet_skill_max_7),
                     _ => "",
                 }
         );

@@ -98,13 +98,13 @@ public static class ItemRecord
         Add(
             item.baseData.rarity switch
             {
-                6 => Spread(item.orange_bad_rate),
-                7 => Spread(item.red_bad_rate),
+                Rarity.Orange => Spread(item.orange_bad_rate),
+                Rarity.Red => Spread(item.red_bad_rate),
                 _ => "0",
             }
         );
         Add(GemsIn(item));
-        Add(item.baseData.rarity > 5 ? List(item.rockEpicIdArr) : "0");
+        Add(item.baseData.rarity > Rarity.Gold ? List(item.rockEpicIdArr) : "0");
         Add(item.eq_make_step);
         Add(item.eq_group_type);
     }
@@ -132,7 +132,7 @@ public static class ItemRecord
         Add(Math.Max(0, item.myStoneHasByUseCount));
         Add(item.isInStoreRoom);
         Add(item.stone_break_lv);
-        Add(item.baseData.rarity == 8 ? List(item.myStoneEpicIdArr) : "0");
+        Add(item.baseData.rarity == Rarity.Pink ? List(item.myStoneEpicIdArr) : "0");
     }
 
     private static void AddBodyTool(CollectObj item)
@@ -170,7 +170,7 @@ public static class ItemRecord
         Add(Core(item.hasCoreBase2));
         Add(Core(item.hasCoreBase3));
         Add(Core(item.hasCoreBase4));
-        Add(item.baseData.rarity == 8 ? List(item.myCoreBreakEpicIdArr) : "0");
+        Add(item.baseData.rarity == Rarity.Pink ? List(item.myCoreBreakEpicIdArr) : "0");
         Add(item.core_break_lv);
     }
 
@@ -180,10 +180,10 @@ public static class ItemRecord
         Add(AddOn(item.hasJiJiaBase1));
         Add(AddOn(item.hasJiJiaBase2));
         Add(AddOn(item.hasJiJiaBase3));
-        Add(item.baseData.rarity == 6 ? Spread(item.orange_bad_rate) : "0");
+        Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : "0");
         Add(StoneIn(item.hasStone));
         Add(GemsIn(item));
-        Add(item.baseData.rarity > 5 ? List(item.rockEpicIdArr) : "0");
+        Add(item.baseData.rarity > Rarity.Gold ? List(item.rockEpicIdArr) : "0");
         Add(item.ji_jia_level);
         Add(item.myJiJiaExp);
         Add(item.ji_jia_step);
@@ -196,7 +196,7 @@ public static class ItemRecord
         Add(item.myWingHasByUse);
         Add(StoneIn(item.hasStone));
         Add(GemsIn(item));
-        Add(item.baseData.rarity > 5 ? List(item.rockEpicIdArr) : "0");
+        Add(item.baseData.rarity > Rarity.Gold ? List(item.rockEpicIdArr) : "0");
         Add(item.isLock);
         Add(item.wing_level);
         Add(item.myWingExp);

@@ -43,7 +43,7 @@ public static partial class SaveUtil
         string saved = Load(BagKey);
         bool isAtBeginning =
             MyGameGolbal.playerObj is { } player
-            && player.getCurMapId() == 1
+            && player.getCurMapId() == MapId.FirstChapter
             && player.getCurAreaId() == Player_in_area_id.area0;
         if (saved.Length == 0 || isAtBeginning)
             saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;

@@ -14,10 +14,10 @@ public class ShopTests : AccountGame
     }
 
     [Theory]
-    [InlineData(250, ShopItemObj.Gold, 0.65f, 162)] // 162.5 goes to the even neighbour
-    [InlineData(250, ShopItemObj.Gold, 0.67f, 168)]
-    [InlineData(101, ShopItemObj.Gold, 1f, 101)]
-    [InlineData(20001, ShopItemObj.Coins, 0.73f, 14601)]
+    [InlineData(250, Currency.Gold, 0.65f, 162)] // 162.5 goes to the even neighbour
+    [InlineData(250, Currency.Gold, 0.67f, 168)]
+    [InlineData(101, Currency.Gold, 1f, 101)]
+    [InlineData(20001, Currency.Coins, 0.73f, 14601)]
     public void Dear_offers_get_cheaper(int price, int priceType, float factor, int expected)
     {
         var offer = Offer(price, priceType);
@@ -26,8 +26,8 @@ public class ShopTests : AccountGame
     }
 
     [Theory]
-    [InlineData(100, ShopItemObj.Gold)]
-    [InlineData(20000, ShopItemObj.Coins)]
+    [InlineData(100, Currency.Gold)]
+    [InlineData(20000, Currency.Coins)]
     public void Cheap_offers_keep_their_price(int price, int priceType)
     {
         var offer = Offer(price, priceType);
@@ -41,7 +41,7 @@ public class ShopTests : AccountGame
         float[] factors = Account.shopService.rate_pool;
         for (int i = 0; i < 200; i++)
         {
-            var offer = Offer(100000, ShopItemObj.Coins);
+            var offer = Offer(100000, Currency.Coins);
             Discount.Apply(offer, factors);
             Assert.True(offer.off_rate >= 0.77f);
         }
@@ -53,18 +53,18 @@ public class ShopTests : AccountGame
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
             Account.shopService.getResultItem(row, "hp1", $"2*{goldChance}*8*1750", goldOffers);
-        Assert.Equal((ShopItemObj.Gold, 8), (Camp(100, 5).priceType, Camp(100, 5).price));
+        Assert.Equal((Currency.Gold, 8), (Camp(100, 5).priceType, Camp(100, 5).price));
         Assert.All(
             Enumerable.Range(0, 200),
-            _ => Assert.Equal((ShopItemObj.Coins, 1750), (Camp(99, 2).priceType, Camp(99, 2).price))
+            _ => Assert.Equal((Currency.Coins, 1750), (Camp(99, 2).priceType, Camp(99, 2).price))
         );
         Assert.Contains(
             Enumerable.Range(0, 50),
-            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 2).priceType == ShopItemObj.Gold
+            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 2).priceType == Currency.Gold
         );
         Assert.DoesNotContain(
             Enumerable.Range(0, 50),
-            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == ShopItemObj.Gold
+            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == Currency.Gold
         );
     }
 
@@ -105,12 +105,12 @@ public class ShopTests : AccountGame
         Give("other3", 1000);
         int coins = Held("other3"),
             potions = Held("hp1");
-        var offer = Offer(300, ShopItemObj.Coins);
+        var offer = Offer(300, Currency.Coins);
         Assert.True(offer.buyThisItem(ShopNames.Camp));
         Assert.False(offer.buyThisItem(ShopNames.Camp));
         Assert.Equal((coins - 300, potions + 2), (Held("other3"), Held("hp1")));
 
-        var dear = Offer(coins, ShopItemObj.Coins);
+        var dear = Offer(coins, Currency.Coins);
         Assert.False(dear.buyThisItem(ShopNames.Camp));
         Assert.Equal((false, potions + 2), (dear.hasBuy, Held("hp1")));
     }
@@ -122,7 +122,7 @@ public class ShopTests : AccountGame
         var (first, second, other) = (
             Offer(-1, ShopItemObj.ForCharge),
             Offer(-1, ShopItemObj.ForCharge),
-            Offer(50, ShopItemObj.Gold)
+            Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
             offer.setGVal("30", MyGameGolbal.gb_server_time);
@@ -144,7 +144,7 @@ public class ShopTests : AccountGame
         var shop = Account.guild_ShopService;
         var paid = Offer(-1, ShopItemObj.ForCharge);
         paid.setGVal("60", MyGameGolbal.gb_server_time);
-        shop.curGuildShopList = [Offer(50, ShopItemObj.Gold), paid];
+        shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge("60");
         shop.genNewShopList();
         Assert.Equal((7, paid), (shop.curGuildShopList.Count, shop.curGuildShopList[0]));
@@ -178,7 +178,7 @@ public class ShopTests : AccountGame
     public void Offers_that_end_while_one_looks_stay_a_few_minutes_but_not_past_midnight()
     {
         var shop = Account.bodo_ShopService;
-        var ended = Offer(50, ShopItemObj.Gold);
+        var ended = Offer(50, Currency.Gold);
         ended.setGVal("0", new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);

@@ -27,7 +27,7 @@ internal static class TestAccount
         player.talentListObj.freeTalentPoint = 99;
         player.isOpenBaseCity = true;
         SaveUtil.savePlayerLevel();
-        player.setCurMapId(999, false);
+        player.setCurMapId(MapId.Shelter, false);
         player.setCurAreaId(0, false);
         player.setCurDifficultProcessId(12, false);
         player.setCurDifficult(1, false);

@@ -14,9 +14,9 @@ public static partial class NumberUtil
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
     public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster)
     {
-        if (!MyGameGolbal.is_open_damage_show && damage.damageType is not (11 or 12))
+        if (!MyGameGolbal.is_open_damage_show && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
             return;
-        if (damage.damageType == 19)
+        if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
         MyGameGolbal.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
     }
@@ -32,23 +32,23 @@ public static partial class NumberUtil
     public static string TextFor(DamageObj damage) =>
         damage.damageType switch
         {
-            19 => damage.damage == 0 ? "+HEAL" : $"+{damage.damage}",
-            9 => "+MAX",
-            3 => "MISS",
-            11 => "BLOCK",
-            10 => "OVER",
-            12 => "RESIST",
-            16 => $"+{damage.damage}EXP",
+            HitKind.MonsterHeal => damage.damage == 0 ? "+HEAL" : $"+{damage.damage}",
+            HitKind.Heal => "+MAX",
+            HitKind.Miss => "MISS",
+            HitKind.Guarded => "BLOCK",
+            HitKind.Finishing => "OVER",
+            HitKind.Resisted => "RESIST",
+            HitKind.Experience => $"+{damage.damage}EXP",
             _ => $"{damage.damage}",
         };
 
     public static string TextForPlayer(DamageObj damage) =>
         damage.damageType switch
         {
-            9 or 31 or 32 => $"+{damage.damage}",
-            3 => "MISS",
-            5 => "BLOCK",
-            12 => "RESIST",
+            HitKind.Heal or HitKind.Food or HitKind.Water => $"+{damage.damage}",
+            HitKind.Miss => "MISS",
+            HitKind.Blocked => "BLOCK",
+            HitKind.Resisted => "RESIST",
             _ => $"{damage.damage}",
         };
 

@@ -74,8 +74,7 @@ public static partial class Util
     /// <summary>The spent casing that jumps out of a gun.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
-        const int handgun = 1;
-        bool isSmall = MyGameGolbal.playerObj!.Weapons.curNum == handgun;
+        bool isSmall = MyGameGolbal.playerObj!.Weapons.curNum == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? MyGameGolbal.danke1_pb : MyGameGolbal.danke2_pb, "", false) is not { } casing)
             return;
         if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room)

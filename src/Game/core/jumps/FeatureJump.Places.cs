@@ -16,12 +16,12 @@ public sealed partial class FeatureJump
             12 => WorldMap(map => map.mapCoreBattleBtnClick(null)),
             13 => WorldMap(map => map.mapJiJiaBattleBtnClick(null)),
             14 => WorldMap(_ => { }),
-            2 => new(Shelter, 9900, 0, From(Consts.active_quest_open_level, () => Second.openActiveQuest())),
-            4 => new(Shelter, 9920, 20, () => Second.openDeepHole1000()),
-            5 or 403 => new(Shelter, 9901, 1, hud.openRank),
-            21 => new(Shelter, 9923, 23, hud.openMonsterWave),
+            2 => new(MapId.Shelter, 9900, 0, From(Consts.active_quest_open_level, () => Second.openActiveQuest())),
+            4 => new(MapId.Shelter, 9920, 20, () => Second.openDeepHole1000()),
+            5 or 403 => new(MapId.Shelter, 9901, 1, hud.openRank),
+            21 => new(MapId.Shelter, 9923, 23, hud.openMonsterWave),
             201 => new(
-                Shelter,
+                MapId.Shelter,
                 9912,
                 12,
                 () =>
@@ -30,63 +30,69 @@ public sealed partial class FeatureJump
                     Third.openBaseCityLevelUp(null);
                 }
             ),
-            202 => new(Shelter, 9904, 4, If(System_Name_All.science, () => Third.openScience())),
-            203 => new(Shelter, 9916, 16, () => hud.v_PET_SYS_UI.readyOpenPet()),
-            204 => new(Shelter, 9917, 17, () => hud.v_PET_SYS_UI.openPetMake()),
-            205 => new(Shelter, 9906, 6, () => hud.v_STONE_SYS_UI.readyOpenStoneGacha()),
-            206 => FromCamp(new(Shelter, 9907, 7, () => Third.openStoneLevelUp())),
+            202 => new(MapId.Shelter, 9904, 4, If(System_Name_All.science, () => Third.openScience())),
+            203 => new(MapId.Shelter, 9916, 16, () => hud.v_PET_SYS_UI.readyOpenPet()),
+            204 => new(MapId.Shelter, 9917, 17, () => hud.v_PET_SYS_UI.openPetMake()),
+            205 => new(MapId.Shelter, 9906, 6, () => hud.v_STONE_SYS_UI.readyOpenStoneGacha()),
+            206 => FromCamp(new(MapId.Shelter, 9907, 7, () => Third.openStoneLevelUp())),
             207 => FromCamp(
-                new(Shelter, 9918, 18, From(Consts.rock_open_level, () => hud.v_Rock_Sys_UI.openRockLevelUp()))
+                new(MapId.Shelter, 9918, 18, From(Consts.rock_open_level, () => hud.v_Rock_Sys_UI.openRockLevelUp()))
             ),
             211 => new(
-                Shelter,
+                MapId.Shelter,
                 9915,
                 15,
                 If(System_Name_All.motor, () => Third.showMakeSys(System_Name_All.motor_level_up, null, null))
             ),
-            301 => new(Shelter, 9909, 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
-            302 => new(Shelter, 9915, 15, If(System_Name_All.motor, () => Third.openChapter(2))),
-            303 => new(Shelter, 9910, 10, hud.changeCoinNow),
-            304 => new(Shelter, 9922, 22, () => hud.openTwiceOk(11, 0, 0, "")),
-            305 => new(Shelter, 9911, 11, () => hud.openTwiceOk(12, 0, 0, "")),
-            310 => new(Shelter, 9908, 8, () => Third.openShop()),
-            401 => new(Shelter, 9902, 2, () => Third.readyOpenQuest()),
-            402 => new(Shelter, 9913, 13, If(System_Name_All.survior_quest, () => Second.openSurviorQuest())),
-            404 => new(Shelter, 9903, 3, () => Third.openMailReady()),
-            406 => new(Shelter, 9919, 19, () => Second.openStoreRoomClick()),
-            407 => new(Shelter, 9905, 5, () => Third.openNpcMaker()),
-            410 => IsAt(Camp)
-                ? new(Camp, 0, 7, () => Third.openChapter(1))
-                : new(Shelter, 9914, 14, () => Third.openChapter(1)),
+            301 => new(MapId.Shelter, 9909, 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
+            302 => new(MapId.Shelter, 9915, 15, If(System_Name_All.motor, () => Third.openChapter(2))),
+            303 => new(MapId.Shelter, 9910, 10, hud.changeCoinNow),
+            304 => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(11, 0, 0, "")),
+            305 => new(MapId.Shelter, 9911, 11, () => hud.openTwiceOk(12, 0, 0, "")),
+            310 => new(MapId.Shelter, 9908, 8, () => Third.openShop()),
+            401 => new(MapId.Shelter, 9902, 2, () => Third.readyOpenQuest()),
+            402 => new(MapId.Shelter, 9913, 13, If(System_Name_All.survior_quest, () => Second.openSurviorQuest())),
+            404 => new(MapId.Shelter, 9903, 3, () => Third.openMailReady()),
+            406 => new(MapId.Shelter, 9919, 19, () => Second.openStoreRoomClick()),
+            407 => new(MapId.Shelter, 9905, 5, () => Third.openNpcMaker()),
+            410 => IsAt(MapId.Camp)
+                ? new(MapId.Camp, 0, 7, () => Third.openChapter(1))
+                : new(MapId.Shelter, 9914, 14, () => Third.openChapter(1)),
             414 => AnySkinSource(),
 
-            3 => new(Camp, 9980, 0, From(Consts.mi_jing_open_level, () => Second.openMiJing())),
-            6 => new(Camp, 9981, 1, From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian())),
-            306 => new(Camp, 9982, 2, Nothing),
-            307 => new(Camp, 9983, 3, () => MyGameGolbal.vGameingActivityAboutUIRoot!.openLoginReward()),
-            308 => new(Camp, 9984, 4, () => hud.v_Tv_Ad_Reward.open_tv_ad()),
-            309 => new(Camp, 9986, 6, Nothing),
-            405 => new(Camp, 9985, 5, Nothing),
+            3 => new(MapId.Camp, 9980, 0, From(Consts.mi_jing_open_level, () => Second.openMiJing())),
+            6 => new(MapId.Camp, 9981, 1, From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian())),
+            306 => new(MapId.Camp, 9982, 2, Nothing),
+            307 => new(MapId.Camp, 9983, 3, () => MyGameGolbal.vGameingActivityAboutUIRoot!.openLoginReward()),
+            308 => new(MapId.Camp, 9984, 4, () => hud.v_Tv_Ad_Reward.open_tv_ad()),
+            309 => new(MapId.Camp, 9986, 6, Nothing),
+            405 => new(MapId.Camp, 9985, 5, Nothing),
 
-            8 => new(WorldBoss, 0, -1, Nothing, Consts.const_world_boss_open_level),
-            9 => new(Mine, 1703, 1, () => hud.v_Gameing_UI_MAP.openKuanDong1000(), Consts.rock_open_level),
-            10 => new(Lumber, 1603, 1, () => hud.v_Gameing_UI_MAP.openForst(), Consts.fa_mu_open_level),
-            11 => new(Kits, 0, -1, Nothing, Consts.const_kit_open_level),
+            8 => new(MapId.WorldBoss, 0, -1, Nothing, Consts.const_world_boss_open_level),
+            9 => new(
+                MapId.MineEntrance,
+                1703,
+                1,
+                () => hud.v_Gameing_UI_MAP.openKuanDong1000(),
+                Consts.rock_open_level
+            ),
+            10 => new(MapId.LumberCamp, 1603, 1, () => hud.v_Gameing_UI_MAP.openForst(), Consts.fa_mu_open_level),
+            11 => new(MapId.Rescue, 0, -1, Nothing, Consts.const_kit_open_level),
             208 => new(
-                Mine,
+                MapId.MineEntrance,
                 1702,
                 0,
                 () => Third.showMakeSys(System_Name_All.kuang_zuan_jing_ji, null, null),
                 Consts.rock_open_level
             ),
             209 => new(
-                Lumber,
+                MapId.LumberCamp,
                 1602,
                 0,
                 () => Third.showMakeSys(System_Name_All.fa_mu_ji, null, null),
                 Consts.fa_mu_open_level
             ),
-            501 => new(Arcade, 3502, 1, OpenAdventure),
+            501 => new(MapId.GameRoom, 3502, 1, OpenAdventure),
             502 => InArcade(3504, 3, Consts.const_game_2048_open_level, () => MyGameGolbal.vGame2048UIRoot!.OpenGame()),
             503 => InArcade(
                 3501,
@@ -100,7 +106,7 @@ public sealed partial class FeatureJump
 
     private Stop WorldMap(Action<V_Gameing_UI_MAP> press) =>
         new(
-            Shelter,
+            MapId.Shelter,
             9921,
             21,
             () =>
@@ -112,12 +118,12 @@ public sealed partial class FeatureJump
         );
 
     private Stop InArcade(int landing, int point, int level, Action open) =>
-        new(Arcade, landing, point, Quietly(level, open), level);
+        new(MapId.GameRoom, landing, point, Quietly(level, open), level);
 
     /// <summary>Some benches are reached from the two hubs only.</summary>
     private Stop FromCamp(Stop stop)
     {
-        if (IsAt(Shelter) || (player.isOpenBaseCity && IsAt(Camp)))
+        if (IsAt(MapId.Shelter) || (player.isOpenBaseCity && IsAt(MapId.Camp)))
             return stop;
         string reason = LangUtil.getStr(player.isOpenBaseCity ? "需要在避难所或营地前往" : "请先抵达避难所");
         return new(player.getCurMapId(), 0, -1, () => Say(reason));
@@ -132,7 +138,7 @@ public sealed partial class FeatureJump
             (9915, 15, 2),
             (9922, 22, 8),
         ]);
-        return new(Shelter, landing, point, () => Third.openSkin(tab));
+        return new(MapId.Shelter, landing, point, () => Third.openSkin(tab));
     }
 
     private static void OpenAdventure()

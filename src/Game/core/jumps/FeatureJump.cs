@@ -3,13 +3,6 @@ namespace EmberWilds;
 /// <summary>One way to a feature: the map and point where it lives, and how its window opens.</summary>
 public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
-    private const int Shelter = 999,
-        Camp = 998,
-        WorldBoss = 1501,
-        Mine = 1701,
-        Lumber = 1601,
-        Kits = 1300,
-        Arcade = 3500;
     private const float TravelSeconds = 1,
         ToastSeconds = 2;
 
@@ -37,8 +30,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
             return;
         if (stop.Landing != 0)
             MyGameGolbal.map_exit_to_point_type = stop.Landing;
-        if (stop.Map is Shelter or Camp)
-            hud.goToBaseCity(stop.Map == Camp ? 2 : 1, false);
+        if (stop.Map is MapId.Shelter or MapId.Camp)
+            hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, false);
         else
             hud.goToMap(stop.Map, Player_in_area_id.area0);
         Timeline.Plan(TravelSeconds, stop.Open);

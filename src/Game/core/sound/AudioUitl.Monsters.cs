@@ -6,8 +6,7 @@ public static partial class AudioUitl
     private const string NearWeapon = "player_near_tag",
         Bullet = "bullet_tag";
     private const float SplashDelay = 0.12f;
-    private const int ShelterMap = 999,
-        SilentPercentInCrowds = 80;
+    private const int SilentPercentInCrowds = 80;
 
     public static void monsterCallPlay(Monster_All_Pb kind)
     {
@@ -49,7 +48,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot);
     }
 
-    private static bool IsInShelter => MyGameGolbal.playerObj?.getCurMapId() == ShelterMap;
+    private static bool IsInShelter => MyGameGolbal.playerObj?.getCurMapId() == MapId.Shelter;
 
     /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
     private static bool IsLostInCrowd()

@@ -15,6 +15,9 @@ public static class BuffKind
     public const int Bleeding = 9113;
     public const int Curse = 9119;
 
+    /// <summary>Resisted like <see cref="Freeze"/>. No record has this kind at present.</summary>
+    public const int ShortFreeze = 91042;
+
     // Help
     public const int AttackSpeedUp = 9109;
     public const int AttackUp = 9110;

@@ -99,6 +99,10 @@ public static class ItemKey
     public const string WingCraft = "other83";
     public const string WingFood = "other84";
     public const string WingBreak = "other104";
+    public const string RoughMechFood = "other76";
+    public const string MechFood = "other77";
+    public const string FineMechFood = "other78";
+    public const string EmberMechFood = "other79";
     public const string LowMechCraft = "other71";
     public const string MiddleMechCraft = "other72";
     public const string HighMechCraft = "other73";

@@ -28,7 +28,7 @@ public sealed class MonthCard(int price, int coins, string title)
             ""
         );
         for (int i = 0; i < 3; i++)
-            mail.rewardList.Add(new CollectObj("other3", coins, null, false));
+            mail.rewardList.Add(new CollectObj(ItemKey.Coins, coins, null, false));
         return mail;
     }
 }

@@ -14,14 +14,35 @@ public sealed class SpecialSale(bool hasExtraGold)
     /// <summary>By kind, from 1.</summary>
     private static readonly Pack[] Packs =
     [
-        new(98, 980, ("other90", 100), ("other90", 100), ("other91", 50), ("other92", 5)),
-        new(198, 1980, ("other54", 1), ("other54", 1), ("other54", 1), ("material30", 100)),
-        new(328, 3280, ("other55", 1), ("other36", 1), ("other35", 1), ("other35", 1)),
+        new(98, 980, (ItemKey.PetFood, 100), (ItemKey.PetFood, 100), (ItemKey.PetAdvance, 50), (ItemKey.PetBreak, 5)),
+        new(
+            198,
+            1980,
+            (ItemKey.OrangeSkinTicket, 1),
+            (ItemKey.OrangeSkinTicket, 1),
+            (ItemKey.OrangeSkinTicket, 1),
+            ("material30", 100)
+        ),
+        new(
+            328,
+            3280,
+            (ItemKey.RedStoneBox, 1),
+            (ItemKey.OrangeStoneBox, 1),
+            (ItemKey.GoldStoneBox, 1),
+            (ItemKey.GoldStoneBox, 1)
+        ),
         new(328, 3280, ("rock1_0_7", 1), ("rock1_0_6", 1), ("rock2_0_6", 1), ("rock3_0_6", 1)),
-        new(328, 3280, ("other69", 1), ("other68", 1), ("other67", 1), ("other67", 1)),
-        new(60, 600, ("ak2_x_7", 1), ("bullet3", 200), ("bullet3", 200), ("bullet3", 200)),
-        new(328, 3280, ("pet12_0_7", 1), ("pet13_0_6", 1), ("other21", 1), ("other21", 1)),
-        new(60, 500, ("rock1_0_5", 2), ("rock2_0_5", 2), ("rock3_0_5", 2), ("other2", 500)),
+        new(
+            328,
+            3280,
+            (ItemKey.RedCoreBox, 1),
+            (ItemKey.OrangeCoreBox, 1),
+            (ItemKey.GoldCoreBox, 1),
+            (ItemKey.GoldCoreBox, 1)
+        ),
+        new(60, 600, ("ak2_x_7", 1), (ItemKey.Arrows, 200), (ItemKey.Arrows, 200), (ItemKey.Arrows, 200)),
+        new(328, 3280, ("pet12_0_7", 1), ("pet13_0_6", 1), (ItemKey.PurplePetBox, 1), (ItemKey.PurplePetBox, 1)),
+        new(60, 500, ("rock1_0_5", 2), ("rock2_0_5", 2), ("rock3_0_5", 2), (ItemKey.Gold, 500)),
     ];
 
     /// <summary>0 = none.</summary>
@@ -52,7 +73,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         foreach (var (key, count) in pack.Goods)
             Goods.Add(new CollectObj(key, count, null, false));
         if (hasExtraGold)
-            Goods.Add(new CollectObj("other2", pack.ExtraGold, null, false));
+            Goods.Add(new CollectObj(ItemKey.Gold, pack.ExtraGold, null, false));
     }
 
     public void Read(SavedRecord saved, DateTime now)

@@ -22,17 +22,17 @@ public partial class SysObj
 
     public string[] day_charge_item_key_arr =
     [
-        "other90",
-        "other33",
-        "other20",
+        ItemKey.PetFood,
+        ItemKey.BlueStoneBox,
+        ItemKey.BluePetBox,
         "material12",
-        "other96",
-        "hp3",
-        "other85",
-        "other81",
-        "other82",
-        "other91",
-        "other92",
+        ItemKey.StoneTicket,
+        ItemKey.FirstAidKit,
+        ItemKey.BodyToolFood,
+        ItemKey.GearAdvance,
+        ItemKey.GearBreak,
+        ItemKey.PetAdvance,
+        ItemKey.PetBreak,
         "rock1_0_4",
     ];
     public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];

@@ -22,16 +22,23 @@ public partial class SysObj
 
     /// <summary>By counted day: "1" = claimed.</summary>
     public string[] joinCharge5RewardHasGetArr = [];
-    public string[] join_charge_5_day_reward = ["other35", "other22", "rock1_0_5", "other54", "rock3_0_5"];
+    public string[] join_charge_5_day_reward =
+    [
+        ItemKey.GoldStoneBox,
+        ItemKey.GoldPetBox,
+        "rock1_0_5",
+        ItemKey.OrangeSkinTicket,
+        "rock3_0_5",
+    ];
 
     /// <summary>For all five days; another one each week.</summary>
     public string[] join_charge_last_day_reward =
     [
         "ak2_x_7",
         "rock3_0_7",
-        "other55",
+        ItemKey.RedStoneBox,
         "rock1_0_7",
-        "other55",
+        ItemKey.RedStoneBox,
         "rock2_0_7",
     ];
 

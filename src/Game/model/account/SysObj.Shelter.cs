@@ -53,8 +53,8 @@ public partial class SysObj
         MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
         updateBaseCityBase();
-        passQuestListObj?.check_one_quest_progress(102, 1, 0, "0");
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(10, curBaseCityLevel, 0);
+        passQuestListObj?.check_one_quest_progress(PassQuestKind.ShelterLevel, 1, 0, "0");
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ShelterReaches, curBaseCityLevel, 0);
         Player.playerStepListObj?.check_step_pro_for_type(0);
     }
 
@@ -104,8 +104,8 @@ public partial class SysObj
     /// <summary>A rescue counts for quests even when the shelter is full.</summary>
     public void addOneSurvivor()
     {
-        Player.questListObj?.check_one_quest_progress(6, 1, 0);
-        passQuestListObj?.check_one_quest_progress(44, 1, 0, "0");
+        Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1, 0);
+        passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor, 1, 0, "0");
         Announce.To(() =>
             MyGameGolbal.vGameingUIRoot?.showAlertTxt(
                 "[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]",

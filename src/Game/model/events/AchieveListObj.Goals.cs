@@ -27,7 +27,7 @@ public partial class AchieveListObj
     public void check_Achieve_player_level_up() => Reach(104, goal => MyGameGolbal.playerObj!.curLevel >= goal.value1);
 
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult) =>
-        Reach(105, goal => difficult == 1 && curMapId == goal.value1);
+        Reach(105, goal => difficult == Difficulty.Normal && curMapId == goal.value1);
 
     public void check_difficult_clear() =>
         Reach(503, goal => MyGameGolbal.playerObj!.getCurDifficultProcessId() > goal.value1);

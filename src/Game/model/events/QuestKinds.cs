@@ -5,16 +5,13 @@ namespace EmberWilds;
 /// <summary>Kinds of quests that mean the same in the season pass and in the events of a new server.</summary>
 public static class QuestKinds
 {
-    private const int PlayerLevel = 101,
-        ShelterLevel = 102;
-
     /// <summary>The level that such a quest asks for, as it is now; null for quests that count.</summary>
     public static int? LevelAsked(int type) =>
         type switch
         {
-            PlayerLevel => MyGameGolbal.playerObj!.curLevel,
+            EventQuestKind.PlayerLevel => MyGameGolbal.playerObj!.curLevel,
             // The player's quests are loaded before the account
-            ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel,
+            EventQuestKind.ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel,
             _ => null,
         };
 
@@ -22,7 +19,7 @@ public static class QuestKinds
     public static string Name(int type, string name, int goal, int parameter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);
-        return type is 16 or 36
+        return type is PassQuestKind.SweepChapter or PassQuestKind.ClearChapter
             ? LangUtil.getStr(name, parameter.ToString(CultureInfo.InvariantCulture), goalText)
             : LangUtil.getStr(name, goalText);
     }

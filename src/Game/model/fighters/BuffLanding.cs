@@ -26,20 +26,23 @@ public interface IBuffTarget
 public static class BuffLanding
 {
     private const int StatBuff = 1;
-    private const int Resisted = 12;
 
     /// <summary><paramref name="isMustCast"/> skips the chance to land, never the resistance.</summary>
     public static void Land<T>(T fighter, BuffObj buff, bool isMustCast)
         where T : FighterStats, IBuffTarget
     {
         int subType = buff.baseData.sub_type;
-        if (!isMustCast && subType is 9104 or 9105 or 9106 && World.Current.Chance.Next() > buff.baseData.value1)
+        if (
+            !isMustCast
+            && subType is BuffKind.Freeze or BuffKind.Stun or BuffKind.Web
+            && World.Current.Chance.Next() > buff.baseData.value1
+        )
             return;
         if (fighter.SoundOf(subType) is { } sound)
             Audio_Util.Play(sound);
         if (ResistsByChance(fighter, subType) || fighter.IsImmune(subType))
         {
-            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(Resisted, 0, 0), fighter.NumberTarget));
+            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Resisted, 0, 0), fighter.NumberTarget));
             return;
         }
         bool isNew = fighter.Buffs.addBuff(buff);
@@ -63,10 +66,10 @@ public static class BuffLanding
     private static bool ResistsByChance(FighterStats fighter, int subType) =>
         subType switch
         {
-            9101 or 9102 => Rolls(fighter.curMissDebuffDamageRate),
-            9103 => Rolls(fighter.curMissMoveSlowRate),
-            9104 or 91042 => Rolls(fighter.curMissFreezeRate),
-            9105 => Rolls(fighter.curMissDizzyRate),
+            BuffKind.Poison or BuffKind.Burn => Rolls(fighter.curMissDebuffDamageRate),
+            BuffKind.Slow => Rolls(fighter.curMissMoveSlowRate),
+            BuffKind.Freeze or BuffKind.ShortFreeze => Rolls(fighter.curMissFreezeRate),
+            BuffKind.Stun => Rolls(fighter.curMissDizzyRate),
             _ => false,
         };
 
@@ -76,11 +79,11 @@ public static class BuffLanding
     public static string? HarmSound(int subType) =>
         subType switch
         {
-            9101 => "ice_ball",
-            9102 => "buff_burn",
-            9103 or 9105 => "black3_boom",
-            9104 => "ice_boom",
-            9106 => "buff_web",
+            BuffKind.Poison => "ice_ball",
+            BuffKind.Burn => "buff_burn",
+            BuffKind.Slow or BuffKind.Stun => "black3_boom",
+            BuffKind.Freeze => "ice_boom",
+            BuffKind.Web => "buff_web",
             _ => null,
         };
 
@@ -91,34 +94,34 @@ public static class BuffLanding
             return;
         switch (subType)
         {
-            case 9101:
+            case BuffKind.Poison:
                 body.openPosionBuffEffect();
                 break;
-            case 9102:
+            case BuffKind.Burn:
                 body.openBurnBuffEffect();
                 break;
-            case 9103:
+            case BuffKind.Slow:
                 body.openSlowDownEffect();
                 break;
-            case 9104:
+            case BuffKind.Freeze:
                 body.openFreezeEffect();
                 break;
-            case 9105:
+            case BuffKind.Stun:
                 body.openDizzyEffect();
                 break;
-            case 9106:
+            case BuffKind.Web:
                 body.openWebEffect();
                 break;
-            case 9113:
+            case BuffKind.Bleeding:
                 body.openBleedEffect();
                 break;
-            case 9114:
+            case BuffKind.MoveSpeedUp:
                 body.openMoveFastEffect();
                 break;
-            case 9115:
+            case BuffKind.Invincible:
                 body.openWuDiEffect();
                 break;
-            case 9118:
+            case BuffKind.Regeneration:
                 body.openHpHotEffect();
                 break;
         }

@@ -63,13 +63,13 @@ public abstract class Companion : FighterStats, IBuffTarget
         {
             case null:
                 break;
-            case 25:
+            case AffixKind.OwnHealth:
                 maxHp += RoundUp.Share(epicBase.value1_float, eqBase?.hp ?? 0);
                 break;
-            case 26:
+            case AffixKind.OwnAttack:
                 curAtk += RoundUp.Share(epicBase.value1_float, eqBase?.atk ?? 0);
                 break;
-            case 27:
+            case AffixKind.OwnDefence:
                 curDef += RoundUp.Share(epicBase.value1_float, eqBase?.def ?? 0);
                 break;
             default:
@@ -106,7 +106,18 @@ public abstract class Companion : FighterStats, IBuffTarget
     public virtual void ShowBuff(int subType) => BuffLanding.Show(Body, subType);
 
     public virtual bool IsGain(int subType) =>
-        subType is 9109 or 9110 or 9111 or 9112 or 9114 or 9115 or 9116 or 9118 or 9120 or 9128 or 9129;
+        subType
+            is BuffKind.AttackSpeedUp
+                or BuffKind.AttackUp
+                or BuffKind.DefenceUp
+                or BuffKind.HitUp
+                or BuffKind.MoveSpeedUp
+                or BuffKind.Invincible
+                or BuffKind.DodgeUp
+                or BuffKind.Regeneration
+                or BuffKind.CriticalUp
+                or BuffKind.BlockUp
+                or BuffKind.HealthUp;
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
@@ -123,8 +134,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     public void castBaseAndEffect(int effectType, float effectValue, bool isByItem)
     {
         const int heal = 1,
-            buff = 4,
-            healNumber = 9;
+            buff = 4;
         if (effectType == buff)
             addBuff(
                 new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
@@ -137,7 +147,7 @@ public abstract class Companion : FighterStats, IBuffTarget
             amount += RoundUp.Share(curHealUpRate, amount);
         changeHp(amount, isByItem);
         if (amount > 0)
-            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(healNumber, amount, 0), NumberTarget));
+            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount, 0), NumberTarget));
     }
 
     /// <summary>Full health, and no buff left.</summary>

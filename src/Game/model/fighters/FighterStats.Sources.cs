@@ -3,8 +3,6 @@ namespace EmberWilds;
 // What a worn thing or a buff adds to the rates
 public abstract partial class FighterStats
 {
-    private const int TopRarity = 8;
-
     protected void ClearRates()
     {
         curAtkSpeedRateAdd = curMoveSpeedUpRate = 0;
@@ -36,64 +34,64 @@ public abstract partial class FighterStats
         float value = affix.value1_float;
         switch (affix.type)
         {
-            case 13:
+            case AffixKind.MoveSpeed:
                 curMoveSpeedUpRate += value;
                 break;
-            case 14:
+            case AffixKind.Healing:
                 curHealUpRate += value;
                 break;
-            case 15:
+            case AffixKind.AttackBlockDamage:
                 curAtkBlockDamageUpRate += value;
                 break;
-            case 16:
+            case AffixKind.LessRangedDamage:
                 curDownByRemoteDamageRate += value;
                 break;
-            case 17:
+            case AffixKind.LessSkillDamage:
                 curDownBySkillDamageRate += value;
                 break;
-            case 18:
+            case AffixKind.Experience:
                 curGetExpUpRate += value;
                 break;
-            case 19:
+            case AffixKind.LessBossMeleeDamage:
                 curDownByLittleBossNearDamageRate += value;
                 break;
-            case 21:
+            case AffixKind.Critical:
                 curCrticalRate += value;
                 break;
-            case 22:
+            case AffixKind.Hit:
                 curMingzhongRate += value;
                 break;
-            case 23:
+            case AffixKind.Dodge:
                 curShanbiRate += value;
                 break;
-            case 24:
+            case AffixKind.CriticalDamage:
                 curCrticalDamageRate += value;
                 break;
-            case 28:
+            case AffixKind.ResistStun:
                 curMissDizzyRate += value;
                 break;
-            case 29:
+            case AffixKind.ResistFreeze:
                 curMissFreezeRate += value;
                 break;
-            case 30:
+            case AffixKind.ResistSlow:
                 curMissMoveSlowRate += value;
                 break;
-            case 31:
+            case AffixKind.ResistPoisonAndBurn:
                 curMissDebuffDamageRate += value;
                 break;
-            case 32:
+            case AffixKind.DamageToHumans:
                 curUpToPeopleMonsterDamageRate += value;
                 break;
-            case 33:
+            case AffixKind.DamageToAnimals:
                 curUpToAnimalMonsterDamageRate += value;
                 break;
-            case 34:
+            case AffixKind.DamageToProps:
                 curUpToDestroyDamageRate += value;
                 break;
-            case 51:
+            case AffixKind.Drops:
                 curDropItemRate += value;
                 break;
-            case 52:
+            case AffixKind.RareDrops:
                 curMagicRate += value;
                 break;
         }
@@ -107,58 +105,58 @@ public abstract partial class FighterStats
         float value = epicBase.value1;
         switch (epicBase.type)
         {
-            case 4:
+            case GemAffix.ResistFreeze:
                 curMissFreezeRate += value;
                 break;
-            case 5:
+            case GemAffix.ResistStun:
                 curMissDizzyRate += value;
                 break;
-            case 6:
+            case GemAffix.ResistSlow:
                 curMissMoveSlowRate += value;
                 break;
-            case 7:
+            case GemAffix.FireBalls:
                 AddBalls(type, (int)value, ref curCastFireBallByRockCount, ref curCastFireBallByStoneCount);
                 break;
-            case 8:
+            case GemAffix.LightningBalls:
                 AddBalls(type, (int)value, ref curCastLightBallByRockCount, ref curCastLightBallByStoneCount);
                 break;
-            case 9:
+            case GemAffix.IceBalls:
                 AddBalls(type, (int)value, ref curCastIceBallByRockCount, ref curCastIceBallByStoneCount);
                 break;
-            case 10:
+            case GemAffix.Defence:
                 tmpDefUpRate += value;
                 break;
-            case 11:
+            case GemAffix.Health:
                 tmpHpUpRate += value;
                 break;
-            case 12:
+            case GemAffix.Attack:
                 tmpAtkUpRate += value;
                 break;
-            case 13:
+            case GemAffix.DamageToHumans:
                 curUpToPeopleMonsterDamageRate += value;
                 break;
-            case 14:
+            case GemAffix.RangedDamage:
                 curUpDamageByShootRate += value;
                 break;
-            case 15:
+            case GemAffix.DamageToAnimals:
                 curUpToAnimalMonsterDamageRate += value;
                 break;
-            case 16:
+            case GemAffix.MeleeDamage:
                 curUpDamageByNearRate += value;
                 break;
-            case 17:
+            case GemAffix.AttackSpeed:
                 curAtkSpeedRateAdd += value;
                 break;
-            case 18:
+            case GemAffix.MoveSpeed:
                 curMoveSpeedUpRate += value;
                 break;
-            case 19:
+            case GemAffix.Experience:
                 curGetExpUpRate += value;
                 break;
-            case 21:
+            case GemAffix.DamageToLittleBosses:
                 curUpToLittleBossDamageRate += value;
                 break;
-            case 22:
+            case GemAffix.AllDamage:
                 curUpDamageByNearRate += value;
                 curUpDamageByShootRate += value;
                 break;
@@ -176,14 +174,14 @@ public abstract partial class FighterStats
     /// <summary>Gem affixes of good gear and of pets, gems of the top rarity, and both stones.</summary>
     protected void AddSockets(CollectObj item)
     {
-        if (item.baseData.type == ItemKind.Pet || item.baseData.rarity > 5)
+        if (item.baseData.type == ItemKind.Pet || item.baseData.rarity > Rarity.Gold)
         {
             foreach (var affix in item.rockEpicList)
                 addOneRockEpicEffect(affix, 1);
         }
         foreach (var gem in item.hasRockList)
         {
-            if (gem?.baseData.rarity == TopRarity)
+            if (gem?.baseData.rarity == Rarity.Pink)
                 AddPercentage(gem.baseData.subType - 5001, gem.baseData.value2);
         }
         AddStone(item.hasStone);
@@ -192,7 +190,7 @@ public abstract partial class FighterStats
 
     private void AddStone(CollectObj? stone)
     {
-        if (stone?.myStoneBase is not { } row || stone.baseData.rarity != TopRarity)
+        if (stone?.myStoneBase is not { } row || stone.baseData.rarity != Rarity.Pink)
             return;
         AddPercentage(row.type - 4012, row.value1_ps * (1 + BreakGain(stone.stone_break_lv)));
         foreach (var affix in stone.myStoneEpicList)
@@ -220,41 +218,41 @@ public abstract partial class FighterStats
             stacked = value * buffObj.curFloor;
         switch (buffObj.baseData.sub_type)
         {
-            case 9109:
+            case BuffKind.AttackSpeedUp:
                 curAtkSpeedRateAdd += stacked;
                 break;
-            case 9110 or 9117:
+            case BuffKind.AttackUp or BuffKind.TalentAttackUp:
                 tmpAtkUpRate += stacked;
                 break;
-            case 9111:
+            case BuffKind.DefenceUp:
                 tmpDefUpRate += stacked;
                 break;
-            case 9112:
+            case BuffKind.HitUp:
                 curMingzhongRate += stacked;
                 break;
-            case 9114:
+            case BuffKind.MoveSpeedUp:
                 curMoveSpeedUpRate += value;
                 break;
-            case 9116 or 9126:
+            case BuffKind.DodgeUp or BuffKind.SureDodge:
                 curShanbiRate += stacked;
                 break;
-            case 9120 or 9125:
+            case BuffKind.CriticalUp or BuffKind.SureCritical:
                 curCrticalRate += stacked;
                 break;
-            case 9128:
+            case BuffKind.BlockUp:
                 curBlockRate += stacked;
                 break;
-            case 9129:
+            case BuffKind.HealthUp:
                 tmpHpUpRate += stacked;
                 break;
-            case 9137:
+            case BuffKind.LightField:
                 tmpAtkUpRate += value;
                 tmpDefUpRate += value;
                 break;
-            case 9138:
+            case BuffKind.CriticalDamageUp:
                 curCrticalDamageRate += value;
                 break;
-            case 9139:
+            case BuffKind.SetHealthUp:
                 tmpHpUpRate += value;
                 break;
         }

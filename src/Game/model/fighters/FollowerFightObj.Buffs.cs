@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a follower takes buffs
 public partial class FollowerFightObj
 {
-    public override int NumberTarget => isFollower2 ? 22 : 2;
+    public override int NumberTarget => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
     protected override V_Player_Follower_Normal? Body => getVJs()?.v_Player_Follower_Normal;
     protected override float ExtraHealPercent => 25;
 
@@ -12,11 +12,11 @@ public partial class FollowerFightObj
         var talents = curFollowerFightTalentListObj;
         return subType switch
         {
-            9101 => talents.mianYiZhongDu,
-            9102 => talents.mianYiZhuoShao,
-            9103 => talents.mianYiJianSu,
-            9104 or 91042 => talents.mianYiBingDong,
-            9105 => talents.mianYiXuanYun,
+            BuffKind.Poison => talents.mianYiZhongDu,
+            BuffKind.Burn => talents.mianYiZhuoShao,
+            BuffKind.Slow => talents.mianYiJianSu,
+            BuffKind.Freeze or BuffKind.ShortFreeze => talents.mianYiBingDong,
+            BuffKind.Stun => talents.mianYiXuanYun,
             _ => false,
         };
     }

@@ -57,12 +57,14 @@ public partial class FollowerFightObj : Companion
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
     {
-        const int firstOwner = 2,
-            secondOwner = 22;
         normalEquipListObj = new(equipStr.Split(','), null, false, isFollower2);
         if (weaponStr == "0" || Carried(weaponStr.Split('*')) is not { } weapon)
             return;
-        curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, isFollower2 ? secondOwner : firstOwner);
+        curWeaponObj = new WeaponObj(
+            weapon.baseData.link_key,
+            weapon,
+            isFollower2 ? FighterId.SecondFollower : FighterId.Follower
+        );
         weapon.updateEquipType(true, false);
         SaveUtil.SavePlayerItemList();
     }

@@ -8,7 +8,6 @@ public abstract partial class GrownStats : FighterStats
         DefenceStar = 3,
         HealthStar = 4,
         MainStar = 5;
-    private const int SearchStone = 4019;
 
     public float curUpToSearchRate;
 
@@ -57,7 +56,7 @@ public abstract partial class GrownStats : FighterStats
         addEpicEffect(eq.hasSuperEpicBase1, eq.hasEquipBase, true);
         addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase, true);
         AddSockets(eq);
-        curUpToSearchRate += WornStones.Sum(eq, SearchStone);
+        curUpToSearchRate += WornStones.Sum(eq, StoneKind.Search);
         if (eq.baseData.type == ItemKind.Pet)
             AddPet(eq);
     }
@@ -101,7 +100,7 @@ public abstract partial class GrownStats : FighterStats
     /// <summary><paramref name="isNotEquip"/> lets the affixes 21 to 24 through.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase, bool isNotEquip)
     {
-        if (epicBase != null && (isNotEquip || epicBase.type is < 21 or > 24))
+        if (epicBase != null && (isNotEquip || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage))
             AddAffixRate(epicBase);
     }
 }

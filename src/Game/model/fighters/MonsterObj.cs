@@ -8,10 +8,6 @@ public partial class MonsterObj
     private const string None = "null";
     private const string UsedStep = "-9";
 
-    // Kinds of damage that don't subtract
-    private const int KillsAtOnce = 10,
-        LeavesOne = 21;
-
     public GDEMonsterRootData baseData;
     public GDEBossRootData? bossBaseData;
     public string data_key;
@@ -50,9 +46,9 @@ public partial class MonsterObj
         (data_key, dropKey, speicalDropKey) = (key, drop_key, speical_drop_key);
         (string health, curAtk) = type switch
         {
-            1 or 2 => (baseData.hp_1, baseData.atk_1),
-            8 => (baseData.hp_8, baseData.atk_8),
-            9 => (baseData.hp_9, baseData.atk_9),
+            MonsterType.Ordinary or MonsterType.Spawned => (baseData.hp_1, baseData.atk_1),
+            MonsterType.BigBoss => (baseData.hp_8, baseData.atk_8),
+            MonsterType.LittleBoss => (baseData.hp_9, baseData.atk_9),
             _ => ("0", 0),
         };
         curHp = maxHp = long.Parse(health, CultureInfo.InvariantCulture);
@@ -108,8 +104,8 @@ public partial class MonsterObj
         {
             curHp = damageType switch
             {
-                KillsAtOnce => 0,
-                LeavesOne => 1,
+                HitKind.Finishing => 0,
+                HitKind.LeavesOne => 1,
                 _ => Math.Max(0, curHp + val),
             };
         }

@@ -21,7 +21,7 @@ public partial class OtherPlayerObj : Companion
         updateAllCur();
     }
 
-    public override int NumberTarget => 3;
+    public override int NumberTarget => FighterId.OtherPlayer;
     protected override V_Player_Follower_Normal? Body => v_OtherPlayer?.v_Player_Follower_Normal;
 
     private string Told(string key) => curOtherPlayerData[key]?.ToString() ?? "";
@@ -63,9 +63,10 @@ public partial class OtherPlayerObj : Companion
     {
         if (item.hasEquipBase == null)
             return;
-        curWeaponObj = new WeaponObj(item.baseData.link_key, item, 3);
+        curWeaponObj = new WeaponObj(item.baseData.link_key, item, FighterId.OtherPlayer);
         var alike = curWeaponObj.baseData.DeepClone();
-        (alike.danjia, alike.reloadSpeed, alike.type, alike.sub_type, alike.use_bullet_type) = (20, 2, 2, 30, 3);
+        (alike.type, alike.sub_type) = (EquipType.LongGun, WeaponFamily.Rifle);
+        (alike.danjia, alike.reloadSpeed, alike.use_bullet_type) = (20, 2, 3);
         curWeaponObj.baseData = alike;
         curWeaponObj.initBullet();
     }

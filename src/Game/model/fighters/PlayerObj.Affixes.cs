@@ -60,7 +60,18 @@ public partial class PlayerObj
             (isSuper ? s_epicRateFor14 : epicRateFor14).Add(epicData);
 
         // Pets and body tools ask for the kind alone
-        if (epicData.type is >= 13 and <= 17 or 19 or >= 21 and <= 24 or >= 28 and <= 34 or 51 or 52)
+        if (
+            epicData.type
+            is >= AffixKind.MoveSpeed
+                and <= AffixKind.LessSkillDamage
+                or AffixKind.LessBossMeleeDamage
+                or >= AffixKind.Critical
+                and <= AffixKind.CriticalDamage
+                or >= AffixKind.ResistStun
+                and <= AffixKind.DamageToProps
+                or AffixKind.Drops
+                or AffixKind.RareDrops
+        )
         {
             epicRateForPet.Add(epicData);
             epicRateForBodyTool.Add(epicData);

@@ -5,18 +5,16 @@ namespace EmberWilds;
 // Buffs, rage and used items
 public partial class PlayerObj : IBuffTarget
 {
-    private const int NumbersOverPlayer = 1;
-
     BuffListObj IBuffTarget.Buffs => buffListObj;
-    int IBuffTarget.NumberTarget => NumbersOverPlayer;
+    int IBuffTarget.NumberTarget => FighterId.Player;
 
     bool IBuffTarget.IsImmune(int subType)
     {
         int immunity = subType switch
         {
-            9101 or 9102 => 9135,
-            9103 or 9106 => 9136,
-            9104 or 91042 or 9105 => 9133,
+            BuffKind.Poison or BuffKind.Burn => BuffKind.PoisonAndBurnProof,
+            BuffKind.Slow or BuffKind.Web => BuffKind.SlowAndWebProof,
+            BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun => BuffKind.KitDefence,
             _ => 0,
         };
         return immunity != 0 && buffListObj.getOneBuff(immunity) != null;
@@ -25,8 +23,8 @@ public partial class PlayerObj : IBuffTarget
     string? IBuffTarget.SoundOf(int subType) =>
         subType switch
         {
-            9114 => "skill3",
-            9119 => "black3_boom",
+            BuffKind.MoveSpeedUp => "skill3",
+            BuffKind.Curse => "black3_boom",
             _ => BuffLanding.HarmSound(subType),
         };
 
@@ -34,14 +32,27 @@ public partial class PlayerObj : IBuffTarget
 
     void IBuffTarget.ShowBuff(int subType)
     {
-        if (subType == 9119)
+        if (subType == BuffKind.Curse)
             Body?.openZuZhouEffect();
         else
             BuffLanding.Show(Body, subType);
     }
 
     bool IBuffTarget.IsGain(int subType) =>
-        subType is 9109 or 9110 or 9111 or 9112 or 9114 or 9115 or 9116 or 9118 or 9120 or 9128 or 9129 or 9131 or 9132;
+        subType
+            is BuffKind.AttackSpeedUp
+                or BuffKind.AttackUp
+                or BuffKind.DefenceUp
+                or BuffKind.HitUp
+                or BuffKind.MoveSpeedUp
+                or BuffKind.Invincible
+                or BuffKind.DodgeUp
+                or BuffKind.Regeneration
+                or BuffKind.CriticalUp
+                or BuffKind.BlockUp
+                or BuffKind.HealthUp
+                or BuffKind.GiantAttackUp
+                or BuffKind.GiantCriticalUp;
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
@@ -60,10 +71,10 @@ public partial class PlayerObj : IBuffTarget
     {
         switch (buffObj.baseData.sub_type)
         {
-            case 9131:
+            case BuffKind.GiantAttackUp:
                 tmpAtkUpRate += buffObj.refVal;
                 break;
-            case 9132:
+            case BuffKind.GiantCriticalUp:
                 curCrticalRate += buffObj.refVal;
                 break;
             default:
@@ -100,29 +111,29 @@ public partial class PlayerObj : IBuffTarget
         MyHttpUtil.updateItemLog(collectObj, origin, used);
     }
 
-    /// <summary>1 heals by per cent of the maximum, 2 and 3 feed and water, 4 gives a buff, 11 gives stamina. <paramref name="isFix"/>: no bonus on healing.</summary>
+    /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="isFix"/>: no bonus on healing.</summary>
     public void castBaseAndEffect(int effectType, float effectValue, bool isFix)
     {
         switch (effectType)
         {
-            case 1:
+            case ItemEffect.Heal:
                 Heal(effectValue, isFix);
                 break;
-            case 2:
+            case ItemEffect.Food:
                 changeFood((int)effectValue, true);
-                ShowNumber(31, (int)effectValue);
+                ShowNumber(HitKind.Food, (int)effectValue);
                 break;
-            case 3:
+            case ItemEffect.Water:
                 changeWater((int)effectValue, true);
-                ShowNumber(32, (int)effectValue);
+                ShowNumber(HitKind.Water, (int)effectValue);
                 break;
-            case 4:
+            case ItemEffect.Buff:
                 addBuff(
                     new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
                     false
                 );
                 break;
-            case 11:
+            case ItemEffect.Stamina:
                 MyGameGolbal.cur_player_heal += (int)effectValue;
                 SaveUtil.savePlayerHeal();
                 MyGameGolbal.vGameingUIRoot?.showAlertTxt(
@@ -141,9 +152,9 @@ public partial class PlayerObj : IBuffTarget
             heal += RoundUp.Share(curHealUpRate, heal);
         changeHp(heal, true);
         if (heal > 0)
-            ShowNumber(9, heal);
+            ShowNumber(HitKind.Heal, heal);
     }
 
     private static void ShowNumber(int kind, int amount) =>
-        Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(kind, amount, 0), NumbersOverPlayer));
+        Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(kind, amount, 0), FighterId.Player));
 }

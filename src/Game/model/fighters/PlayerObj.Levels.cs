@@ -5,15 +5,13 @@ namespace EmberWilds;
 // Experience and levels
 public partial class PlayerObj
 {
-    private const int DoubleExperienceBuff = 9127;
-
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
     /// <param name="getType">Where it comes from: 0 a kill or combo, 1 a quick run, 2 an item, 12 the idle reward, 99 a test.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
         if (curLevel >= Consts.const_cur_version_max_level)
             return 0;
-        bool isDoubled = getType == 0 && buffListObj.getOneBuff(DoubleExperienceBuff) != null;
+        bool isDoubled = getType == 0 && buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);
@@ -63,9 +61,8 @@ public partial class PlayerObj
 
     private static void ReportLevel(int level)
     {
-        const int seasonQuest = 101;
         MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture));
-        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(seasonQuest, 1, 0, "0");
+        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel, 1, 0, "0");
         MyHttpUtil.updateMyData();
     }
 

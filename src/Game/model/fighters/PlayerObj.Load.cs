@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Loading at login
 public partial class PlayerObj
 {
-    private const int FirstMap = 1;
     private const string TestEquipment =
         "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
     private const string TestWeapons =
@@ -45,7 +44,7 @@ public partial class PlayerObj
         Timeline.Plan(2, itemListObj.updateCount);
     }
 
-    private bool IsAtTheStart => cur_map_id == FirstMap && cur_area_id == Player_in_area_id.area0;
+    private bool IsAtTheStart => cur_map_id == MapId.FirstChapter && cur_area_id == Player_in_area_id.area0;
 
     private void ReadPlace()
     {
@@ -53,7 +52,12 @@ public partial class PlayerObj
         if (text.Length == 0)
         {
             SaveUtil.saveName();
-            (curDifficult, cur_map_id, cur_area_id, cur_area_save_point_id) = (1, FirstMap, Player_in_area_id.area0, 0);
+            (curDifficult, cur_map_id, cur_area_id, cur_area_save_point_id) = (
+                1,
+                MapId.FirstChapter,
+                Player_in_area_id.area0,
+                0
+            );
             cur_chapter_process_id =
                 cur_difficult_process_id =
                 cur_deep_hole_1000_process_id =
@@ -63,7 +67,11 @@ public partial class PlayerObj
             return;
         }
         var saved = new SavedRecord("the player's place", text);
-        (curDifficult, cur_map_id, cur_area_save_point_id) = (saved.Int(0, 1), saved.Int(1, FirstMap), saved.Int(3));
+        (curDifficult, cur_map_id, cur_area_save_point_id) = (
+            saved.Int(0, 1),
+            saved.Int(1, MapId.FirstChapter),
+            saved.Int(3)
+        );
         cur_area_id = saved.Name<Player_in_area_id>(2);
         cur_difficult_process_id = saved.Int(5, 1);
         cur_chapter_process_id = Math.Min(

@@ -94,10 +94,13 @@ public partial class PlayerObj
 
     public void setCurDeepHole1000ProcessId(int addNum)
     {
-        const int floorReached = 7;
         if (Deeper(ref cur_deep_hole_1000_process_id, addNum))
             MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1);
-        day7QuestListObj.check_one_quest_progress_for_day7(floorReached, cur_deep_hole_1000_process_id, 0);
+        day7QuestListObj.check_one_quest_progress_for_day7(
+            EventQuestKind.DeepHoleFloor,
+            cur_deep_hole_1000_process_id,
+            0
+        );
         SaveUtil.saveDifMapAreaProcesId();
     }
 
@@ -120,19 +123,19 @@ public partial class PlayerObj
     {
         string? key = type switch
         {
-            1 => $"hard1_map{cur_map_id}_{cur_area_id}_area_set",
-            2 => "deep_hole_1000_area_set",
-            3 => "hard1_map999_area0_area_set",
-            4 => "hard1_map998_area0_area_set",
-            5 => $"map{cur_map_id}_area_set",
-            6 => "map500_mi_jing_a_area_set",
-            7 => "map500_mi_jing_b_area_set",
-            8 => "map700_ji_xian_area_set",
-            9 => "kuang_dong_1000_area_set",
-            10 or 11 => "drop_null_area_set",
-            12 => "map1300_ying_jiu_area_set",
-            13 => "map3600_mu_di_area_set",
-            5001 or 5002 or 5003 => $"map{type}_area_set",
+            AreaKind.Chapter => $"hard1_map{cur_map_id}_{cur_area_id}_area_set",
+            AreaKind.DeepHole => "deep_hole_1000_area_set",
+            AreaKind.Shelter => "hard1_map999_area0_area_set",
+            AreaKind.Camp => "hard1_map998_area0_area_set",
+            AreaKind.SpecialQuest => $"map{cur_map_id}_area_set",
+            AreaKind.SecretRealmA => "map500_mi_jing_a_area_set",
+            AreaKind.SecretRealmB => "map500_mi_jing_b_area_set",
+            AreaKind.LimitChallenge => "map700_ji_xian_area_set",
+            AreaKind.Mine => "kuang_dong_1000_area_set",
+            AreaKind.NoDrops or AreaKind.NoDropsToo => "drop_null_area_set",
+            AreaKind.Rescue => "map1300_ying_jiu_area_set",
+            AreaKind.Graveyard => "map3600_mu_di_area_set",
+            AreaKind.FirstArena or AreaKind.SecondArena or AreaKind.ThirdArena => $"map{type}_area_set",
             _ => null,
         };
         if (key == null)

@@ -3,18 +3,8 @@ namespace EmberWilds;
 /// <summary>A weapon in somebody's hands, with its clip and spare rounds.</summary>
 public partial class WeaponObj
 {
-    private const int Melee = 0;
     private const int EndlessClip = 9999999;
     private const int ClipBonusOfSet = 10;
-
-    /// <summary>Guns of this kind spend two rounds a shot.</summary>
-    private const int DoubleShotKind = 23;
-
-    // Owners
-    private const int Survivor = 31,
-        Follower = 2,
-        SecondFollower = 22,
-        OtherPlayer = 3;
 
     public GDEEquipRootData baseData;
     public string data_key;
@@ -27,7 +17,7 @@ public partial class WeaponObj
     public CollectObj? bulletItemObj;
     public CollectObj itemObj;
 
-    /// <summary>1 the player, 31 the player in the survival mode, 2 and 22 the followers, 3 another player.</summary>
+    /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
 
     public WeaponObj(string key, CollectObj itemObj, int isForFollowerFight)
@@ -37,10 +27,11 @@ public partial class WeaponObj
         initBullet();
     }
 
-    private bool IsMelee => baseData.type == Melee;
+    private bool IsMelee => baseData.type == EquipType.Melee;
 
     /// <summary>Followers and other players never run dry.</summary>
-    private bool IsEndless => isForFollowerFight is Follower or SecondFollower or OtherPlayer;
+    private bool IsEndless =>
+        isForFollowerFight is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 
     public void initBullet()
     {
@@ -52,7 +43,7 @@ public partial class WeaponObj
         {
             var player = MyGameGolbal.playerObj!;
             foreach (
-                var item in isForFollowerFight == Survivor
+                var item in isForFollowerFight == FighterId.SurvivalPlayer
                     ? player.playerLiveItemListObj.itemList
                     : player.itemListObj.itemList
             )
@@ -91,9 +82,9 @@ public partial class WeaponObj
     private EquipSlots? OwnersEquipment =>
         isForFollowerFight switch
         {
-            Follower => MyGameGolbal.curFollowerFightObj?.normalEquipListObj,
-            SecondFollower => MyGameGolbal.curFollowerFightObj_2?.normalEquipListObj,
-            OtherPlayer => null,
+            FighterId.Follower => MyGameGolbal.curFollowerFightObj?.normalEquipListObj,
+            FighterId.SecondFollower => MyGameGolbal.curFollowerFightObj_2?.normalEquipListObj,
+            FighterId.OtherPlayer => null,
             _ => MyGameGolbal.playerObj?.Equipment,
         };
 
@@ -116,7 +107,7 @@ public partial class WeaponObj
     /// <summary>Spends the rounds of one shot and tells how many.</summary>
     public int shootOneBullet(int wpIdx)
     {
-        int rounds = baseData.sub_type == DoubleShotKind ? 2 : 1;
+        int rounds = baseData.sub_type == WeaponFamily.AirCannon ? 2 : 1;
         danJiaCount = Math.Max(0, danJiaCount - rounds);
         if (!IsEndless)
             Refresh(wpIdx);

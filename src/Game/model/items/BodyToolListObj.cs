@@ -61,7 +61,7 @@ public partial class BodyToolListObj : ToolSlots
     {
         if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置"))
             return false;
-        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(40, 1, 0);
+        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1, 0);
         return true;
     }
 

@@ -32,14 +32,16 @@ public partial class CollectObj
     }
 
     /// <summary>The top rarity uses every affix at level 7, whatever level was rolled.</summary>
-    public string epicKeyRuleForR8(string epic_key) => baseData.rarity < 8 ? epic_key : epic_key[..^1] + "7";
+    public string epicKeyRuleForR8(string epic_key) => baseData.rarity < Rarity.Pink ? epic_key : epic_key[..^1] + "7";
 
     public void initEpicColString(GDEEquipEpicRootData epic)
     {
         if (epic.desc == "0")
             epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
-        float second = epic.type is 1001 or 1006 or 1015 ? epic.value1_ps * 100 : epic.value1_ps;
+        float second = epic.type is SuperAffix.Lightning or SuperAffix.BoneBreaker or SuperAffix.HealthEater
+            ? epic.value1_ps * 100
+            : epic.value1_ps;
         try
         {
             epic.desc = LangUtil.getStr(epic.desc, NumberText(epic.value1_float * 100), NumberText(second));
@@ -53,7 +55,7 @@ public partial class CollectObj
     /// <summary>Full sockets wake gem affixes: the more, the better the least of the gems.</summary>
     public void updateRockEpic()
     {
-        if (baseData.type != ItemKind.Pet && baseData.rarity < 6)
+        if (baseData.type != ItemKind.Pet && baseData.rarity < Rarity.Orange)
             return;
         rockEpicList.Clear();
         int lowest = 7;
@@ -80,7 +82,7 @@ public partial class CollectObj
 
     public void updateStoneEpic()
     {
-        if (baseData.type != ItemKind.Stone || baseData.rarity != 8)
+        if (baseData.type != ItemKind.Stone || baseData.rarity != Rarity.Pink)
             return;
         myStoneEpicList.Clear();
         for (int i = 1; i <= stone_break_lv; i++)
@@ -89,7 +91,7 @@ public partial class CollectObj
 
     public void updateCoreBreakEpic()
     {
-        if (baseData.type != ItemKind.Core || baseData.rarity != 8)
+        if (baseData.type != ItemKind.Core || baseData.rarity != Rarity.Pink)
             return;
         myCoreBreakEpicList.Clear();
         for (int i = 1; i <= core_break_lv; i++)

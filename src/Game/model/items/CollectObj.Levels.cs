@@ -57,9 +57,9 @@ public partial class CollectObj
         var level = myBodyToolBase = Record<GDEBodyToolRootData>(myBodyToolBase!.Key).DeepClone();
         float share = baseData.rarity switch
         {
-            5 => 0.6f,
-            6 => 0.7f,
-            7 => 1.2f,
+            Rarity.Gold => 0.6f,
+            Rarity.Orange => 0.7f,
+            Rarity.Red => 1.2f,
             _ => 0.5f,
         };
         level.value1 *= share;
@@ -91,26 +91,26 @@ public partial class CollectObj
             level,
             baseData.rarity switch
             {
-                1 => 0.1f,
-                2 => 0.15f,
-                3 => 0.2f,
-                4 => 0.3f,
-                5 => 0.4f,
-                6 => 0.65f,
-                7 => 1,
+                Rarity.White => 0.1f,
+                Rarity.Green => 0.15f,
+                Rarity.Blue => 0.2f,
+                Rarity.Purple => 0.3f,
+                Rarity.Gold => 0.4f,
+                Rarity.Orange => 0.65f,
+                Rarity.Red => 1,
                 _ => 0.5f,
             }
         );
         TakeTextsOfFirstLevel(level);
         var (worth, charges) = baseData.rarity switch
         {
-            1 => (20, 1),
-            2 => (70, 1),
-            3 => (85, 2),
-            4 => (100, 3),
-            5 => (200, 4),
-            6 => (400, 6),
-            7 => (600, 10),
+            Rarity.White => (20, 1),
+            Rarity.Green => (70, 1),
+            Rarity.Blue => (85, 2),
+            Rarity.Purple => (100, 3),
+            Rarity.Gold => (200, 4),
+            Rarity.Orange => (400, 6),
+            Rarity.Red => (600, 10),
             _ => (0, 1),
         };
         level.value1_ps = charges;
@@ -141,7 +141,7 @@ public partial class CollectObj
     }
 
     private string WorthOfKit(int experience) =>
-        baseData.rarity >= 6 && PlayerLevel < Consts.const_kit_open_level
+        baseData.rarity >= Rarity.Orange && PlayerLevel < Consts.const_kit_open_level
             ? LangUtil.getStr("{0}级开启", Consts.const_kit_open_level.ToString(CultureInfo.InvariantCulture))
             : experience + "EXP";
 

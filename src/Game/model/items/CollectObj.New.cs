@@ -7,12 +7,12 @@ public partial class CollectObj
     {
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
         local_key = Util.genItemLocalKey();
-        if (baseData.rarity >= 4 && baseData.epic1 == "0" && !isNoEpic)
+        if (baseData.rarity >= Rarity.Purple && baseData.epic1 == "0" && !isNoEpic)
         {
             addRandomEpic();
             addSuperRandomEpic();
         }
-        if (baseData.rarity < 6)
+        if (baseData.rarity < Rarity.Orange)
             return;
         genRockEpic();
         if (baseData.type == ItemKind.Equipment)
@@ -35,7 +35,7 @@ public partial class CollectObj
     {
         local_key = Util.genItemLocalKey();
         myStoneBase = Record<GDEStoneRootData>($"stone_{baseData.subType}_{baseData.rarity}").DeepClone();
-        if (baseData.rarity == 8)
+        if (baseData.rarity == Rarity.Pink)
             genStoneEpic();
     }
 
@@ -63,7 +63,7 @@ public partial class CollectObj
     {
         local_key = Util.genItemLocalKey();
         addRandomCoreBase(baseData.rarity);
-        if (baseData.rarity == 8)
+        if (baseData.rarity == Rarity.Pink)
             genCoreBreakEpic();
     }
 
@@ -73,7 +73,7 @@ public partial class CollectObj
         local_key = Util.genItemLocalKey();
         if (!isNoEpic)
             addRandomJiJiaBase(baseData.rarity);
-        if (baseData.rarity > 5)
+        if (baseData.rarity > Rarity.Gold)
             genRockEpic();
         myJiJiaExpBase = Record<GDEBodyToolRootData>("ji_jia_0").DeepClone();
     }
@@ -81,7 +81,7 @@ public partial class CollectObj
     private void MakeWing()
     {
         local_key = Util.genItemLocalKey();
-        if (baseData.rarity > 5)
+        if (baseData.rarity > Rarity.Gold)
             genRockEpic();
         myWingExpBase = Record<GDEBodyToolRootData>("ji_jia_0").DeepClone();
     }

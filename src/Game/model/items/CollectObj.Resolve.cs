@@ -123,7 +123,7 @@ public partial class CollectObj
         }
         var items = Make(DismantleYield.Wing(myWingExp, wing_step));
         foreach (var item in items)
-            HandOut([item], true, true, item.data_key == "other84" ? "no_log" : "分解翅膀-" + baseData.name);
+            HandOut([item], true, true, item.data_key == ItemKey.WingFood ? "no_log" : "分解翅膀-" + baseData.name);
         var copies = HandOutCopies(DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step), "no_log");
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
     }
@@ -152,7 +152,7 @@ public partial class CollectObj
         int coins = DismantleYield.CoinsOfPack(baseData.imgId) * count;
         if (coins == 0)
             return;
-        HandOut([new CollectObj("other3", coins, null, false)], true, true, "分解道具-" + baseData.name);
+        HandOut([new CollectObj(ItemKey.Coins, coins, null, false)], true, true, "分解道具-" + baseData.name);
         Announce.To(() =>
             MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false)
         );

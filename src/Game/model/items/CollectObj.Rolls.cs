@@ -3,18 +3,14 @@ namespace EmberWilds;
 // What a new item rolls
 public partial class CollectObj
 {
-    // Pools of affixes that belong to no gear part
-    private const int PetPool = 999;
-    private const int BodyToolPool = 998;
-
-    public void addRandomEpic() => addEpicNow(baseData.rarity == 4 ? 2 : 3, hasEquipBase!.type);
+    public void addRandomEpic() => addEpicNow(baseData.rarity == Rarity.Purple ? 2 : 3, hasEquipBase!.type);
 
     public void addSuperRandomEpic() =>
         addSuperEpicNow(
             baseData.rarity switch
             {
-                6 => 1,
-                7 => 2,
+                Rarity.Orange => 1,
+                Rarity.Red => 2,
                 _ => 0,
             },
             hasEquipBase!.type,
@@ -25,23 +21,23 @@ public partial class CollectObj
         addEpicNow(
             baseData.rarity switch
             {
-                3 => 1,
-                >= 4 and <= 7 => 2,
-                8 => 3,
+                Rarity.Blue => 1,
+                >= Rarity.Purple and <= Rarity.Red => 2,
+                Rarity.Pink => 3,
                 _ => 0,
             },
-            PetPool
+            AffixPool.Pet
         );
 
     public void addSuperRandomEpicForPet() =>
         addSuperEpicNow(
             baseData.rarity switch
             {
-                6 => 1,
-                >= 7 => 2,
+                Rarity.Orange => 1,
+                >= Rarity.Red => 2,
                 _ => 0,
             },
-            PetPool,
+            AffixPool.Pet,
             0
         );
 
@@ -49,22 +45,22 @@ public partial class CollectObj
         addEpicNow(
             baseData.rarity switch
             {
-                4 => 1,
-                5 or 6 or 7 => 2,
+                Rarity.Purple => 1,
+                Rarity.Gold or Rarity.Orange or Rarity.Red => 2,
                 _ => 0,
             },
-            BodyToolPool
+            AffixPool.BodyTool
         );
 
     public void addSuperRandomEpicForBodyTool() =>
         addSuperEpicNow(
             baseData.rarity switch
             {
-                6 => 1,
-                7 => 2,
+                Rarity.Orange => 1,
+                Rarity.Red => 2,
                 _ => 0,
             },
-            BodyToolPool,
+            AffixPool.BodyTool,
             0
         );
 
@@ -151,10 +147,10 @@ public partial class CollectObj
         myCoreBase = Record<GDECoreRootData>($"core_{baseData.subType}_{baseData.rarity}").DeepClone();
         var (count, level) = rarity switch
         {
-            3 or 4 or 5 => (1, 1),
-            6 => (2, 2),
-            7 => (3, 2),
-            8 => (4, 2),
+            Rarity.Blue or Rarity.Purple or Rarity.Gold => (1, 1),
+            Rarity.Orange => (2, 2),
+            Rarity.Red => (3, 2),
+            Rarity.Pink => (4, 2),
             _ => (0, 0),
         };
         if (count == 0)
@@ -171,7 +167,7 @@ public partial class CollectObj
 
     public void addRandomJiJiaBase(int rarity)
     {
-        if (rarity is < 4 or > 7)
+        if (rarity is < Rarity.Purple or > Rarity.Red)
             return;
         int statAddOn = baseData.subType switch
         {
@@ -182,7 +178,7 @@ public partial class CollectObj
         };
         hasJiJiaBase1 = RandomAddOn(statAddOn, rarity - 3);
         hasJiJiaBase2 = RandomAddOn(statAddOn, rarity - 3);
-        if (rarity == 7)
+        if (rarity == Rarity.Red)
             hasJiJiaBase3 = RandomAddOn(statAddOn, rarity - 3);
     }
 
@@ -198,7 +194,7 @@ public partial class CollectObj
 
     public void genPetSkill()
     {
-        if (baseData.type != ItemKind.Pet || baseData.rarity < 5)
+        if (baseData.type != ItemKind.Pet || baseData.rarity < Rarity.Gold)
             return;
         AddPetSkills(SaveUtil.getOneByDDD(7, baseData.rarity, 0).Split('_').Select(id => "p_s_" + id));
     }

@@ -14,9 +14,9 @@ public partial class CollectObj
         isInStoreRoom = saved.Flag(5);
         ReadAffixes(saved, 6);
         hasStoneLocalKey_2 = saved.Link(11);
-        if (baseData.rarity == 6)
+        if (baseData.rarity == Rarity.Orange)
             orange_bad_rate = saved.Float(14);
-        if (baseData.rarity == 7)
+        if (baseData.rarity == Rarity.Red)
             red_bad_rate = saved.Float(14);
         saved.ReadList(15, hasRockLocalKey);
         saved.ReadList(16, rockEpicIdArr);
@@ -47,7 +47,7 @@ public partial class CollectObj
         myStoneHasByUseCount = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
         stone_break_lv = saved.Int(6);
-        if (baseData.rarity == 8)
+        if (baseData.rarity == Rarity.Pink)
             saved.ReadList(7, myStoneEpicIdArr);
     }
 
@@ -88,7 +88,7 @@ public partial class CollectObj
         hasCoreBase3 = ReadAbsorbedCore(saved, 7);
         hasCoreBase4 = ReadAbsorbedCore(saved, 8);
         core_break_lv = saved.Int(10);
-        if (baseData.rarity != 8)
+        if (baseData.rarity != Rarity.Pink)
             return;
         if (saved.Has(9))
             saved.ReadList(9, myCoreBreakEpicIdArr);
@@ -106,7 +106,7 @@ public partial class CollectObj
         hasJiJiaBase1 = ReadAddOn(saved, 4);
         hasJiJiaBase2 = ReadAddOn(saved, 5);
         hasJiJiaBase3 = ReadAddOn(saved, 6);
-        if (baseData.rarity == 6)
+        if (baseData.rarity == Rarity.Orange)
             orange_bad_rate = saved.Float(7);
         hasStoneLocalKey = saved.Link(8);
         saved.ReadList(9, hasRockLocalKey);

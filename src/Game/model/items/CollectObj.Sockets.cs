@@ -19,7 +19,7 @@ public partial class CollectObj
     {
         stone.myStoneHasByUseCount++;
         bool isOnSomebody = is_equip_ing || myWingHasByUse || myJiJiaHasByUse;
-        if (isOnSomebody && stone.myStoneBase?.type is 4012 or 4013 or 4014)
+        if (isOnSomebody && stone.myStoneBase?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
             RefreshWearer();
         SaveUtil.SavePlayerItemList();
     }

@@ -48,7 +48,7 @@ public partial class CollectObj
         // From the master text: the core's own may have its number already
         var master = Record<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
-            baseData.rarity == 8 ? master.desc2 : master.desc,
+            baseData.rarity == Rarity.Pink ? master.desc2 : master.desc,
             ClacUtil.valRatePointTxt(percent, 1) + "%"
         );
         foreach (var absorbed in (GDECoreRootData?[])[hasCoreBase1, hasCoreBase2, hasCoreBase3, hasCoreBase4])
@@ -121,7 +121,7 @@ public partial class CollectObj
     public bool isHasEqGroup() =>
         baseData.type == ItemKind.Equipment
         && eq_group_type >= 1
-        && (baseData.rarity == 7 || (baseData.rarity == 6 && orange_bad_rate == 0));
+        && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && orange_bad_rate == 0));
 
     public string valToPointTxt(float val, int point_count) =>
         point_count switch

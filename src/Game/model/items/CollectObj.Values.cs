@@ -155,7 +155,7 @@ public partial class CollectObj
         foreach (var affix in rockEpicList)
         {
             // 1 acts on the first socket, 2 on the first two, 3 on all
-            if (affix.type is 1 or 2 or 3 && socket < affix.type)
+            if (affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets && socket < affix.type)
                 raised += affix.value1;
         }
         return gem.baseData.value1 * (1 + raised);

@@ -37,25 +37,25 @@ public static class DismantleYield
 
     /// <summary>The recipe that the share follows, or null when such gear gives none.</summary>
     public static string? GearRecipe(int level, int rarity) =>
-        level >= 20 && rarity >= 5 ? $"make_equip_group_{(level < 200 ? level / 10 : 19)}" : null;
+        level >= 20 && rarity >= Rarity.Gold ? $"make_equip_group_{(level < 200 ? level / 10 : 19)}" : null;
 
-    public static Part Coins(int rarity) => new("other3", GearCoins[rarity - 1]);
+    public static Part Coins(int rarity) => new(ItemKey.Coins, GearCoins[rarity - 1]);
 
-    public static List<Part> BodyTool(int experience) => Present(new Part("other85", experience / 100));
+    public static List<Part> BodyTool(int experience) => Present(new Part(ItemKey.BodyToolFood, experience / 100));
 
     public static List<Part> Kit(int experience) =>
         [
-            .. Present(new Part("other86", experience / 100)),
+            .. Present(new Part(ItemKey.KitFood, experience / 100)),
             .. Enumerable.Repeat(new Part("kit1_0_1", 1), experience % 100 / 20),
         ];
 
     public static List<Part> FreshMechPart(int rarity) =>
         rarity switch
         {
-            4 => [new("other71", 9)],
-            5 => [new("other72", 9)],
-            6 => [new("other73", 9)],
-            7 => [new("other73", 18)],
+            Rarity.Purple => [new(ItemKey.LowMechCraft, 9)],
+            Rarity.Gold => [new(ItemKey.MiddleMechCraft, 9)],
+            Rarity.Orange => [new(ItemKey.HighMechCraft, 9)],
+            Rarity.Red => [new(ItemKey.HighMechCraft, 18)],
             _ => [],
         };
 
@@ -64,34 +64,55 @@ public static class DismantleYield
     {
         var parts = new List<Part>();
         foreach (
-            var (key, worth) in ((string, int)[])[("other79", 100), ("other78", 85), ("other77", 70), ("other76", 50)]
+            var (key, worth) in ((string, int)[])
+                [
+                    (ItemKey.EmberMechFood, 100),
+                    (ItemKey.FineMechFood, 85),
+                    (ItemKey.MechFood, 70),
+                    (ItemKey.RoughMechFood, 50),
+                ]
         )
         {
             if (experience >= worth)
                 parts.Add(new(key, experience / worth));
             experience %= worth;
         }
-        return [.. parts, .. Present(new Part("other80", Sum(Consts.ji_jia_break_m_count_arr, step)))];
+        return [.. parts, .. Present(new Part(ItemKey.MechBreak, Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
     public static List<Part> FreshWing(int rarity) =>
         rarity switch
         {
-            4 => [new("other83", 5)],
-            5 => [new("other83", 15)],
-            6 => [new("other83", 25)],
-            7 => [new("other83", 50)],
+            Rarity.Purple => [new(ItemKey.WingCraft, 5)],
+            Rarity.Gold => [new(ItemKey.WingCraft, 15)],
+            Rarity.Orange => [new(ItemKey.WingCraft, 25)],
+            Rarity.Red => [new(ItemKey.WingCraft, 50)],
             _ => [],
         };
 
     public static List<Part> Wing(int experience, int step) =>
-        Present(new("other84", experience / 100), new("other104", Sum(Consts.ji_jia_break_m_count_arr, step)));
+        Present(
+            new(ItemKey.WingFood, experience / 100),
+            new(ItemKey.WingBreak, Sum(Consts.ji_jia_break_m_count_arr, step))
+        );
 
     public static List<Part> Stone(int breakLevel) =>
-        Setting("other55", "other36", "other35", Consts.const_stone_break_need_stone_count_arr, breakLevel);
+        Setting(
+            ItemKey.RedStoneBox,
+            ItemKey.OrangeStoneBox,
+            ItemKey.GoldStoneBox,
+            Consts.const_stone_break_need_stone_count_arr,
+            breakLevel
+        );
 
     public static List<Part> Core(int breakLevel) =>
-        Setting("other69", "other68", "other67", Consts.const_core_break_need_core_count_arr, breakLevel);
+        Setting(
+            ItemKey.RedCoreBox,
+            ItemKey.OrangeCoreBox,
+            ItemKey.GoldCoreBox,
+            Consts.const_core_break_need_core_count_arr,
+            breakLevel
+        );
 
     /// <summary>Stones and cores: five boxes, and those that their breaks have cost.</summary>
     private static List<Part> Setting(

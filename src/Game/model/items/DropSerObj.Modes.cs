@@ -47,7 +47,7 @@ public partial class DropSerObj
         // Whatever the world boss and its company leave is a little money
         if (!MyGameGolbal.isInWorldBoss)
             return DropOfPlace(key);
-        Repeat(3, () => AddLast("other3", 30));
+        Repeat(3, () => AddLast(ItemKey.Coins, 30));
         return true;
     }
 
@@ -56,7 +56,7 @@ public partial class DropSerObj
         switch (key)
         {
             case "drop_tang_guo":
-                Repeat(2, () => AddLast("other56", 1));
+                Repeat(2, () => AddLast(ItemKey.Candy, 1));
                 break;
             case "ying_jiu_reward_box":
                 dropYingJiu();
@@ -65,7 +65,7 @@ public partial class DropSerObj
                 DropCoreBattle();
                 break;
             case "guild_chapter_boss":
-                Repeat(5, () => AddLast("other3", 220));
+                Repeat(5, () => AddLast(ItemKey.Coins, 220));
                 break;
             case "ji_jia_battle_reward_box":
                 DropMechBattle();
@@ -78,25 +78,25 @@ public partial class DropSerObj
                 break;
             case "ghost_gold_drop":
                 MyHttpUtil.updateGoldLog(50, "墓地捡取", true);
-                Repeat(5, () => AddLast("other2", 10));
+                Repeat(5, () => AddLast(ItemKey.Gold, 10));
                 break;
             case "ghost_rush_drop":
-                AddLast("other3", 2000);
-                AddLast("other2", 35);
+                AddLast(ItemKey.Coins, 2000);
+                AddLast(ItemKey.Gold, 35);
                 MyHttpUtil.updateGoldLog(35, "墓地扫荡", true);
                 AddFromPool(10, 1);
                 break;
             case "ghost_coin_drop":
-                Repeat(5, () => AddLast("other3", 100));
+                Repeat(5, () => AddLast(ItemKey.Coins, 100));
                 break;
             case "big_map_day_reward":
                 AddFromPool(5, 1.2f);
-                AddLast("other3", 300);
+                AddLast(ItemKey.Coins, 300);
                 break;
             case "speed_battle_reward_box":
                 if (MyGameGolbal.cur_SpeedBattle_floor <= 19 && MyGameGolbal.cur_SpeedBattle_floor % 2 == 1)
-                    AddLast("other91", 1);
-                Repeat(5, () => AddLast("other3", 10));
+                    AddLast(ItemKey.PetAdvance, 1);
+                Repeat(5, () => AddLast(ItemKey.Coins, 10));
                 break;
             default:
                 return false;
@@ -114,16 +114,16 @@ public partial class DropSerObj
             AddOthersFromPool(8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
 
         if (isMiJingA)
-            AddFirst("other85", 1);
+            AddFirst(ItemKey.BodyToolFood, 1);
         else if (Util.rndInt(0, 100) >= 71)
             AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_6", 1);
         else
-            AddFirst("other85", 2);
+            AddFirst(ItemKey.BodyToolFood, 2);
 
         if (!isMiJingA)
-            AddFirst("other44", 1);
+            AddFirst(ItemKey.MeetingNotes, 1);
         else if (difficult != -1)
-            AddFirst("other42", 1);
+            AddFirst(ItemKey.HeadquartersMap, 1);
 
         AddOrangeGear();
         foreach (int rarity in (int[])[3, 3, 4, 4])
@@ -136,15 +136,15 @@ public partial class DropSerObj
         if (MyGameGolbal.cur_jiXian_floor == 12)
             AddOrangeGear();
         else
-            AddFirst(MyGameGolbal.cur_jiXian_floor == 5 ? "other82" : "other81", 1);
+            AddFirst(MyGameGolbal.cur_jiXian_floor == 5 ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
         AddOthersFromPool(4, v => v * 0.5f * (1 + MyGameGolbal.sysObj!.curJiXianLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
     private void dropJiXianRushNow()
     {
-        AddFirst("other82", 1);
-        AddFirst("other81", 10);
+        AddFirst(ItemKey.GearBreak, 1);
+        AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
         AddOthersFromPool(4, v => v * 0.5f * 12 * (1 + MyGameGolbal.sysObj!.curJiXianLevel / 100f));
         AddLast("player_exp", 61200);
@@ -158,12 +158,12 @@ public partial class DropSerObj
             if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count))
                 AddFirst(key, count);
         }
-        AddFirst("other90", 4);
+        AddFirst(ItemKey.PetFood, 4);
     }
 
     private void dropKuangDong() => Repeat(5, () => AddFirst($"rock{Util.rndInt(1, 4)}_0_1", 1));
 
-    private void dropCaiHong() => Repeat(10, () => AddFirst("other56", 1));
+    private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
     /// <summary>The forest has one thing a day, more of it for those who paid.</summary>
     private void dropLinDi()
@@ -174,20 +174,20 @@ public partial class DropSerObj
             times = isPaid ? 12 : 9;
         var (key, count) = MyGameGolbal.curForstDay switch
         {
-            1 => ("other3", 2000),
+            1 => (ItemKey.Coins, 2000),
             2 => ("material12", 2),
-            3 => ("bullet2", 200),
-            4 => ("hp1", 18),
-            5 => ("food1", 10),
-            6 => ("bullet1", 200),
-            7 => ("material1", 40),
+            3 => (ItemKey.RifleBullets, 200),
+            4 => (ItemKey.Bandage, 18),
+            5 => (ItemKey.Biscuit, 10),
+            6 => (ItemKey.HandgunBullets, 200),
+            7 => (ItemKey.Wood, 40),
             _ => ("", 0),
         };
         if (count == 0)
             return;
         Repeat(times, () => AddFirst(key, count));
         string name = LangUtil.getStr(dropList[0].baseData.name);
-        AddFirst("other106", 10);
+        AddFirst(ItemKey.FollowerAdvance, 10);
         Announce.To(() =>
             MyGameGolbal.vGameingUIRoot?.showAlertTxt(
                 $"{LangUtil.getStr("累计发现")}[{name}] x{count * times}",
@@ -199,29 +199,29 @@ public partial class DropSerObj
 
     private void dropYingJiu()
     {
-        AddLast("other3", 1000);
-        AddLast("other86", 2);
+        AddLast(ItemKey.Coins, 1000);
+        AddLast(ItemKey.KitFood, 2);
         if (difficult != 2)
             return;
-        AddLast("other86", 1);
-        AddLast("other59", 85);
+        AddLast(ItemKey.KitFood, 1);
+        AddLast(ItemKey.BlessingPoints, 85);
         AddLast("player_exp", 16888);
     }
 
     /// <summary>The rarer the guard of the cores, the more of the boxes are of the better kind.</summary>
     private void DropCoreBattle()
     {
-        const string lesser = "other63",
-            better = "other64";
+        const string lesser = ItemKey.WhiteCoreBox,
+            better = ItemKey.GreenCoreBox;
         int rarity = MyGameGolbal.sysObj!.coreBattleMonsterRarity,
             count = MyGameGolbal.sysObj.coreBattleBuff2;
-        AddLast("other3", 1000);
+        AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
-        AddLast(rarity == 7 ? better : lesser, count);
-        if (rarity >= 3)
-            AddLast(rarity >= 6 ? better : lesser, count);
-        if (rarity >= 4)
-            AddLast(rarity >= 5 ? better : lesser, count);
+        AddLast(rarity == Rarity.Red ? better : lesser, count);
+        if (rarity >= Rarity.Blue)
+            AddLast(rarity >= Rarity.Orange ? better : lesser, count);
+        if (rarity >= Rarity.Purple)
+            AddLast(rarity >= Rarity.Gold ? better : lesser, count);
     }
 
     private void DropMechBattle()

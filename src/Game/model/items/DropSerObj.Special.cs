@@ -51,7 +51,7 @@ public partial class DropSerObj
     private void DropOfRow(GDEDropRootData row)
     {
         DropUnlessEmpty(row.speical_drop1);
-        if (difficult != 1)
+        if (difficult != Difficulty.Normal)
             return;
         DropUnlessEmpty(row.speical_drop2);
         DropUnlessEmpty(row.speical_drop3);

@@ -155,9 +155,9 @@ public partial class DropSerObj
             return;
         int count = key switch
         {
-            "bullet1" or "bullet2" => 10,
-            "bullet3" => 5,
-            "bullet4" => 3,
+            ItemKey.HandgunBullets or ItemKey.RifleBullets => 10,
+            ItemKey.Arrows => 5,
+            ItemKey.Fuel => 3,
             _ => 1,
         };
         if (key.Contains("eqGroup"))

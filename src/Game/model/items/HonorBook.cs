@@ -8,8 +8,7 @@ public sealed class HonorBook(int kind, Action save)
     public const int Got = 1,
         Lit = 2;
 
-    private const int FirstRarity = 3,
-        TopRarity = 8;
+    private const int FirstRarity = Rarity.Blue;
     private const int StarRowRarity = 999;
     private const string StarRow = "_tu_8";
 
@@ -42,12 +41,12 @@ public sealed class HonorBook(int kind, Action save)
     public void Get(CollectObj item)
     {
         int rarity = item.baseData.rarity;
-        if (rarity is < FirstRarity or > TopRarity || Row(item.baseData.pb_key) is not { } row)
+        if (rarity is < FirstRarity or > Rarity.Pink || Row(item.baseData.pb_key) is not { } row)
             return;
         if (row[rarity - FirstRarity] != 0)
             return;
         row[rarity - FirstRarity] = Got;
-        if (rarity == TopRarity && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars)
+        if (rarity == Rarity.Pink && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars)
             stars[Entries - 1] = Got;
         Opened(isShown: true);
     }

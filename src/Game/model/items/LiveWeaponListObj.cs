@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The player's three weapons in the survival mode.</summary>
 public partial class LiveWeaponListObj : WeaponSlots
 {
-    protected override int Owner => 31;
+    protected override int Owner => FighterId.SurvivalPlayer;
 
     public LiveWeaponListObj()
     {

@@ -30,7 +30,7 @@ public partial class NormalEquipListObj : EquipSlots
     }
 
     /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
-    public bool pickEquip(CollectObj item) => item.baseData.rarity <= 5 && changeOneEquip(item, true, null);
+    public bool pickEquip(CollectObj item) => item.baseData.rarity <= Rarity.Gold && changeOneEquip(item, true, null);
 
     public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
     {

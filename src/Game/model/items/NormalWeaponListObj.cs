@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The player's three weapons outside the survival mode.</summary>
 public partial class NormalWeaponListObj : WeaponSlots
 {
-    protected override int Owner => 1;
+    protected override int Owner => FighterId.Player;
 
     public NormalWeaponListObj(string[] keyArr, int curNum_, bool isForPlayer)
     {
@@ -15,7 +15,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     public void weaponInitView(int curNum) => ShowSlots(curNum);
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
-    public bool pickWeapon(CollectObj item) => item.baseData.rarity <= 5 && changeOneWeapon(item, true, null);
+    public bool pickWeapon(CollectObj item) => item.baseData.rarity <= Rarity.Gold && changeOneWeapon(item, true, null);
 
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 

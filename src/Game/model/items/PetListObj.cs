@@ -43,7 +43,7 @@ public partial class PetListObj
         petArr[idx] = item;
 
         var player = MyGameGolbal.playerObj!;
-        if (idx < FirstAssistSlot && item.baseData.rarity == 8)
+        if (idx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
             player.titleListObj?.check_one_title_progress(4, 0);
         SaveUtil.SavePlayerItemList();
         saveToLocal();

@@ -75,5 +75,5 @@ public partial class PlayerItemListObj
 
     public bool checkHasNoUsePet() => itemList.Exists(i => i.baseData.type == ItemKind.Pet && !i.is_equip_ing);
 
-    public int getRedItemCount() => itemList.Where(i => i.baseData.rarity == 7).Sum(i => i.count);
+    public int getRedItemCount() => itemList.Where(i => i.baseData.rarity == Rarity.Red).Sum(i => i.count);
 }

@@ -24,7 +24,7 @@ public partial class PlayerItemListObj
         if (item.baseData.type == ItemKind.Pet)
             item.genPetSkill();
         if (item.baseData.type == ItemKind.Wing)
-            MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(41, 0, true);
+            MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, 0, true);
 
         bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
         var stack = isStacked ? getItem(item.data_key) : null;

@@ -8,8 +8,8 @@ public partial class PlayerItemListObj
     {
         var (lastDay, text) = item.data_key switch
         {
-            "other97" => (7, "超时后获得新服积分"),
-            "other100" => (14, "超时后获得半月积分"),
+            ItemKey.FirstWeekScore => (7, "超时后获得新服积分"),
+            ItemKey.HalfMonthScore => (14, "超时后获得半月积分"),
             _ => (0, ""),
         };
         if (lastDay == 0)
@@ -47,26 +47,26 @@ public partial class PlayerItemListObj
         var player = MyGameGolbal.playerObj!;
         switch (item.data_key)
         {
-            case "talent_point":
+            case ItemKey.TalentPoint:
                 player.talentListObj.getOnePoint();
                 Announce.Toast("获得1个天赋点数", 3);
                 break;
-            case "pass_exp":
+            case ItemKey.PassExperience:
                 Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
                 break;
-            case "player_exp":
+            case ItemKey.Experience:
                 player.getExp(item.count, 0, false, 2);
                 break;
-            case "pass_point":
+            case ItemKey.PassPoints:
                 MyGameGolbal.sysObj!.curSeasonPoint += item.count;
                 SaveUtil.saveSeasonInfo();
                 Announce.Toast("赛季点数 x" + item.count, 3);
                 break;
-            case "survivor_man":
+            case ItemKey.Survivor:
                 MyGameGolbal.sysObj!.addOneSurvivor();
                 Announce.Toast("获得1个幸存者", 3);
                 break;
-            case "heal_point":
+            case ItemKey.Stamina:
                 MyGameGolbal.cur_player_heal += item.count;
                 SaveUtil.savePlayerHeal();
                 Announce.Toast("获得体力 x" + item.count, 3);
@@ -91,15 +91,15 @@ public partial class PlayerItemListObj
         {
             case ItemKind.Healing:
                 player.checkQByAddItem(item);
-                PassProgress(41);
+                PassProgress(PassQuestKind.GetHealing);
                 break;
             case ItemKind.Food:
                 player.checkFoodByAddItem(item);
-                PassProgress(42);
+                PassProgress(PassQuestKind.GetFood);
                 break;
             case ItemKind.Water:
                 player.checkWaterByAddItem(item);
-                PassProgress(43);
+                PassProgress(PassQuestKind.GetWater);
                 break;
             case ItemKind.Weapon:
                 bool isInHand = player.normalWeaponListObj.pickWeapon(item);
@@ -120,8 +120,8 @@ public partial class PlayerItemListObj
                 WelcomePet(item);
                 break;
             case ItemKind.Stone:
-                if (item.baseData.rarity == 6)
-                    PassProgress(53);
+                if (item.baseData.rarity == Rarity.Orange)
+                    PassProgress(PassQuestKind.GetOrangeStone);
                 player.honorListObj?.checkFireStone(item);
                 break;
             case ItemKind.Core:
@@ -138,16 +138,16 @@ public partial class PlayerItemListObj
     {
         switch (item.baseData.pb_key)
         {
-            case "other2":
+            case ItemKey.Gold:
                 goldCount = total;
                 break;
-            case "other3":
+            case ItemKey.Coins:
                 silverCount = total;
                 break;
-            case "other56" when MyGameGolbal.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
+            case ItemKey.Candy when MyGameGolbal.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
                 holiday.AddCandyScore(item.count);
                 break;
-            case "other61" when MyGameGolbal.autoSellActivityObj is { curAutoSellActivityOpenState: true } machine:
+            case ItemKey.Coupon when MyGameGolbal.autoSellActivityObj is { curAutoSellActivityOpenState: true } machine:
                 machine.AddScore(item.count);
                 break;
         }
@@ -155,16 +155,16 @@ public partial class PlayerItemListObj
 
     private static void GearProgress(CollectObj item)
     {
-        if (item.baseData.rarity == 4)
-            PassProgress(52);
-        if (item.baseData.rarity == 7)
-            PassProgress(55);
-        if (item.baseData.rarity == 6)
+        if (item.baseData.rarity == Rarity.Purple)
+            PassProgress(PassQuestKind.GetPurpleGear);
+        if (item.baseData.rarity == Rarity.Red)
+            PassProgress(PassQuestKind.GetRedGear);
+        if (item.baseData.rarity == Rarity.Orange)
         {
             MyGameGolbal.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count();
-            PassProgress(51);
+            PassProgress(PassQuestKind.GetOrangeGear);
         }
-        PassProgress(56, item.baseData.pb_key);
+        PassProgress(PassQuestKind.GetItem, item.baseData.pb_key);
     }
 
     private static void WelcomePet(CollectObj pet)
@@ -177,8 +177,8 @@ public partial class PlayerItemListObj
         player.honorListObj?.checkFirePet(pet);
         player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key);
         player.achieveListObj?.check_Achieve_pet_rarity(pet);
-        if (pet.baseData.rarity == 6)
-            PassProgress(54);
+        if (pet.baseData.rarity == Rarity.Orange)
+            PassProgress(PassQuestKind.GetOrangePet);
     }
 
     private static void PassProgress(int type, string what = "0") =>

@@ -5,36 +5,28 @@ namespace EmberWilds;
 // Paying
 public partial class PlayerItemListObj
 {
-    private const string GoldKey = "other2";
-    private const string CoinKey = "other3";
-
-    // Price types
-    private const int Gold = 1;
-    private const int Coins = 2;
-    private const int GuildPoints = 3;
-
     /// <summary>Payments of so many coins are told to the server.</summary>
     private const int NotableCoins = 32000;
 
-    public int getGoldCount() => getItemCount(GoldKey, true);
+    public int getGoldCount() => getItemCount(ItemKey.Gold, true);
 
-    public int getSilverCount() => getItemCount(CoinKey, true);
+    public int getSilverCount() => getItemCount(ItemKey.Coins, true);
 
     /// <summary>Says what is lacking; for gold <paramref name="isOpenGoCharge"/> offers the charge window instead.</summary>
     public bool checkMoneyEnough(int price, int priceType, bool isOpenGoCharge)
     {
-        if (priceType is < Gold or > GuildPoints)
+        if (priceType is < Currency.Gold or > Currency.GuildPoints)
             return false;
         if (Held(priceType) >= price)
             return true;
-        if (priceType == Gold && isOpenGoCharge)
+        if (priceType == Currency.Gold && isOpenGoCharge)
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(17, -2, price, ""));
         else
             Announce.Toast(
                 priceType switch
                 {
-                    Gold => "金币不足",
-                    Coins => "硬币不足",
+                    Currency.Gold => "金币不足",
+                    Currency.Coins => "硬币不足",
                     _ => "贡献点不足",
                 },
                 2
@@ -50,19 +42,30 @@ public partial class PlayerItemListObj
             return false;
         switch (priceType)
         {
-            case Gold:
+            case Currency.Gold:
                 if (!useGold(price, comeStr))
                     return false;
-                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(26, price, 0, "0");
+                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price, 0, "0");
                 return true;
-            case Coins:
+            case Currency.Coins:
                 if (!useSilver(price, comeStr))
                     return false;
-                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(25, price, 0, "0");
-                MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(3, 0, price);
+                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(
+                    PassQuestKind.SpendCoins,
+                    price,
+                    0,
+                    "0"
+                );
+                MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
+                    NewYearQuestKind.Spend,
+                    0,
+                    price
+                );
                 return true;
             default:
-                SaveUtil.saveGuildContributionValue((Held(GuildPoints) - price).ToString(CultureInfo.InvariantCulture));
+                SaveUtil.saveGuildContributionValue(
+                    (Held(Currency.GuildPoints) - price).ToString(CultureInfo.InvariantCulture)
+                );
                 return true;
         }
     }
@@ -70,8 +73,8 @@ public partial class PlayerItemListObj
     private int Held(int priceType) =>
         priceType switch
         {
-            Gold => goldCount,
-            Coins => silverCount,
+            Currency.Gold => goldCount,
+            Currency.Coins => silverCount,
             _ => int.TryParse(SaveUtil.loadGuildContributionValue(), CultureInfo.InvariantCulture, out int points)
                 ? points
                 : 0,
@@ -83,7 +86,7 @@ public partial class PlayerItemListObj
         MyHttpUtil.updateGoldLog(-count, comeStr, true);
         if (count == 0)
             return true;
-        if (!delAnyItemByKey(GoldKey, count))
+        if (!delAnyItemByKey(ItemKey.Gold, count))
             return false;
         goldCount = getGoldCount();
         return true;
@@ -94,7 +97,7 @@ public partial class PlayerItemListObj
         if (count == 0)
             return true;
         int before = silverCount;
-        if (!delAnyItemByKey(CoinKey, count))
+        if (!delAnyItemByKey(ItemKey.Coins, count))
             return false;
         silverCount = getSilverCount();
         MyGameGolbal.playerObj?.giftForChargeListObj?.addCostCoint(count);

@@ -30,7 +30,7 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int type) =>
         Portions(
             getItemsByType(ItemKind.MechMaterial)
-                .FindAll(m => m.baseData.rarity is >= 1 and <= 5)
+                .FindAll(m => m.baseData.rarity is >= Rarity.White and <= Rarity.Gold)
                 .OrderBy(m => m.baseData.rarity),
             SizeOfPortion(type)
         );
@@ -99,7 +99,7 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>Pieces for a merge; the top one needs fewer.</summary>
-    private static int MergeNeed(int rarity) => rarity == 7 ? 3 : Places;
+    private static int MergeNeed(int rarity) => rarity == Rarity.Red ? 3 : Places;
 
     private static int FreeGems(CollectObj gem) => gem.count - gem.myRockHasByUseCount;
 

@@ -84,11 +84,11 @@ public partial class PlayerStepListObj
 
     private static void Add(int count, CollectObj item, ref int from6, ref int from7, ref int from8)
     {
-        if (item.baseData.rarity >= 6)
+        if (item.baseData.rarity >= Rarity.Orange)
             from6 += count;
-        if (item.baseData.rarity >= 7)
+        if (item.baseData.rarity >= Rarity.Red)
             from7 += count;
-        if (item.baseData.rarity >= 8)
+        if (item.baseData.rarity >= Rarity.Pink)
             from8 += count;
     }
 

@@ -28,23 +28,23 @@ public partial class PowerUpListObj
         int level = player.curLevel;
         return (mainType, subType) switch
         {
-            (1, 1) => Has("other95", 1) || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
-            (1, 2) => Has("other90", 50),
-            (1, 3) => Has("other91", 50)
+            (1, 1) => Has(ItemKey.PetTicket, 1) || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
+            (1, 2) => Has(ItemKey.PetFood, 50),
+            (1, 3) => Has(ItemKey.PetAdvance, 50)
                 && player.petListObj.petArr.Any(p =>
                     p != null && player.petListObj.getPetBreakByItem(p) is { isMustBreak: false }
                 ),
             (2, 3) => level >= Consts.const_ji_xian_sys_open_level
-                && Has("other81", 50)
+                && Has(ItemKey.GearAdvance, 50)
                 && player.normalEquipListObj.equipArr.Any(e =>
                     e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj, null) is { isMustBreak: false }
                 ),
-            (3, 1) => Has("other96", 1) || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
-            (4, 2) => level >= Consts.mi_jing_open_level && Has("other85", 25),
+            (3, 1) => Has(ItemKey.StoneTicket, 1) || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
+            (4, 2) => level >= Consts.mi_jing_open_level && Has(ItemKey.BodyToolFood, 25),
             (6, 1) => level >= Consts.const_core_open_level
-                && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has("other101", 1)),
+                && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (10, 3) => level >= Consts.f_fight_break_open_level
-                && Has("other106", 10)
+                && Has(ItemKey.FollowerAdvance, 10)
                 && player.curFFight_Break_Service.curFFBreakObjList.Exists(b => !b.isMustBreak),
             (101, _) => shelter is not { is_baseCity_levelUp_ing: true },
             (102, _) => shelter is not { is_science_working: true },

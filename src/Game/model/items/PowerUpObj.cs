@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>One way to grow stronger: how far the player has come, and the bonus of this step and the next.</summary>
 public partial class PowerUpObj
 {
-    private const int TopRarity = 8,
-        TopOfShelter = 14;
+    private const int TopOfShelter = 14;
 
     public GDEPowerUpRootData baseDate;
 
@@ -70,7 +69,7 @@ public partial class PowerUpObj
             pro_enough_count = measure.CountFrom(this, tar_val);
         // Rarities are shown as they are, levels and breaks end at the top
         else
-            tar_val = pro_rarity = measure.Top > TopRarity ? measure.Top : pro_rarity;
+            tar_val = pro_rarity = measure.Top > Rarity.Pink ? measure.Top : pro_rarity;
         updateEffectVal(measure.Top, pro_rarity);
     }
 

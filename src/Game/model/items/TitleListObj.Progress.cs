@@ -5,9 +5,6 @@ public partial class TitleListObj
 {
     private const int KillKind = 5,
         SkinKind = 14;
-    private const int Orange = 6,
-        Red = 7,
-        TopRarity = 8;
 
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     public bool check_one_title_progress(int type, int paramVal)
@@ -66,7 +63,7 @@ public partial class TitleListObj
             case 4:
                 title.cur_progress = MyGameGolbal
                     .playerObj!.petListObj.petArr.Take(2)
-                    .Count(p => p?.baseData.rarity == TopRarity);
+                    .Count(p => p?.baseData.rarity == Rarity.Pink);
                 break;
             case KillKind:
                 title.cur_progress++;
@@ -106,15 +103,16 @@ public partial class TitleListObj
     }
 
     /// <summary>Worn weapons and equipment in red.</summary>
-    public void checkAllEquipRrarity(TitleObj t) => t.cur_progress = WornGear().Count(i => i.baseData.rarity >= Red);
+    public void checkAllEquipRrarity(TitleObj t) =>
+        t.cur_progress = WornGear().Count(i => i.baseData.rarity >= Rarity.Red);
 
     /// <summary>Gems of orange and better in worn weapons and equipment.</summary>
     public void checkAllRockRrarity(TitleObj t) =>
-        t.cur_progress = WornGear().Sum(i => i.hasRockList.Count(gem => gem?.baseData.rarity >= Orange));
+        t.cur_progress = WornGear().Sum(i => i.hasRockList.Count(gem => gem?.baseData.rarity >= Rarity.Orange));
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj t) =>
-        t.cur_progress = MyGameGolbal.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Red);
+        t.cur_progress = MyGameGolbal.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj t) =>

@@ -123,9 +123,9 @@ public abstract class WeaponSlots
     private static int SlotOf(CollectObj item) =>
         item.hasEquipBase?.type switch
         {
-            0 => 0,
-            1 => 1,
-            2 or 3 => 2,
+            EquipType.Melee => 0,
+            EquipType.Handgun => 1,
+            EquipType.LongGun or EquipType.HeavyGun => 2,
             _ => -1,
         };
 

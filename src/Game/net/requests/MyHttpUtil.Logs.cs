@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What players gain and spend, for whoever has to find out where a thing has gone
 public static partial class MyHttpUtil
 {
-    private const int NotableRarity = 5;
+    private const int NotableRarity = Rarity.Gold;
 
     /// <summary>Gold lines that the server hasn't confirmed. They go out again when the game next asks for the time.</summary>
     public static readonly List<string> goldUpdateErrLog = [];
@@ -32,7 +32,7 @@ public static partial class MyHttpUtil
 
     /// <summary>A payment with vouchers, and how many are left.</summary>
     public static void update105Log(string comeFrom) =>
-        updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount("other105", true) ?? 0}_{comeFrom}");
+        updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher, true) ?? 0}_{comeFrom}");
 
     /// <summary><paramref name="hasGoldCount"/>: the line begins with the gold held, else with 0.</summary>
     public static void updateGoldLog(int changeGold, string comeFrom, bool hasGoldCount) =>
@@ -44,9 +44,9 @@ public static partial class MyHttpUtil
     /// <summary><paramref name="type"/>: 1 gained, 2 used or removed.</summary>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)
     {
-        if (item.data_key == "other2")
+        if (item.data_key == ItemKey.Gold)
             updateGoldLog(item.count, comeFrom, true);
-        else if (item.data_key == "other3")
+        else if (item.data_key == ItemKey.Coins)
             updateCoinLog(item.count, comeFrom, true);
         else
             LogItem(item, comeFrom, type);
@@ -73,8 +73,8 @@ public static partial class MyHttpUtil
     /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>
     public static void updateItemListLog(List<CollectObj> itemList, string comeFrom)
     {
-        int gold = itemList.Where(i => i.data_key == "other2").Sum(i => i.count);
-        int coins = itemList.Where(i => i.data_key == "other3").Sum(i => i.count);
+        int gold = itemList.Where(i => i.data_key == ItemKey.Gold).Sum(i => i.count);
+        int coins = itemList.Where(i => i.data_key == ItemKey.Coins).Sum(i => i.count);
         if (gold > 0)
             updateGoldLog(gold, comeFrom, true);
         if (coins > 0)

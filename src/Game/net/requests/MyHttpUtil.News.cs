@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
                     LangUtil.getStr("充值返还"),
                     "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n"
                         + VoucherHelp,
-                    "other105",
+                    ItemKey.ChargeVoucher,
                     count
                 );
                 updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);

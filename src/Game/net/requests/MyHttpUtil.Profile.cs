@@ -6,9 +6,7 @@ namespace EmberWilds;
 // What other players see of this one, and what it sees of them
 public static partial class MyHttpUtil
 {
-    private const int Shelter = 999,
-        Camp = 998,
-        NameSkins = 6;
+    private const int NameSkins = 6;
     private const string NameRefused = "名称重复或者含有特殊字符!请重新输入";
 
     private const string PlayerColumns =
@@ -19,7 +17,7 @@ public static partial class MyHttpUtil
     public static bool updateMyData()
     {
         var player = MyGameGolbal.playerObj!;
-        bool isAtHome = player.getCurMapId() is Shelter or Camp && !MyGameGolbal.is_in_other_baseCity;
+        bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !MyGameGolbal.is_in_other_baseCity;
         if (!isAtHome || MyGameGolbal.map_999_monster_wave is { is_battle_ing: true })
             return false;
         if (Hud is { } hud)

@@ -79,8 +79,8 @@ public static partial class MyHttpUtil
     {
         int InBag(string key) => score != 0 ? score : MyGameGolbal.playerObj!.itemListObj.getItemCount(key, true);
         if (MyGameGolbal.server_open_days < 8)
-            Report("new_server_score", InBag("other97"));
-        else if (MyGameGolbal.server_open_days <= 14 && InBag("other100") is > 0 and var points)
+            Report("new_server_score", InBag(ItemKey.FirstWeekScore));
+        else if (MyGameGolbal.server_open_days <= 14 && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
             Report("new_server_score_2", points);
     }
 
@@ -138,7 +138,7 @@ public static partial class MyHttpUtil
                 var now = ClacUtil.intToTime(data.Number("time"));
                 if (lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day)
                 {
-                    Hud?.goToMap(998, default);
+                    Hud?.goToMap(MapId.Camp, default);
                     Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds, false);
                 }
                 lastDateTime = now;

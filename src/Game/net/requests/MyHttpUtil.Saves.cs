@@ -105,13 +105,13 @@ public static partial class MyHttpUtil
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
         string? points = MyGameGolbal.server_open_days switch
         {
-            < 8 => "other97",
-            <= 14 => "other100",
+            < 8 => ItemKey.FirstWeekScore,
+            <= 14 => ItemKey.HalfMonthScore,
             _ => null,
         };
         if (points != null && CountOf(points) is > 0 and var score)
             updateDay7ScoreForRank(score);
-        if (CountOf("other2") is > 0 and var gold)
+        if (CountOf(ItemKey.Gold) is > 0 and var gold)
             updateGoldLog(gold, "下载存档", false);
     }
 
@@ -121,7 +121,7 @@ public static partial class MyHttpUtil
             "珍贵的代币！",
             "您刚刚下载了一份历史存档，由于上传该存档之后您有过充值记录，所以现将这部分充值金额以代币方式等值返还给您，请查收。\n\n"
                 + VoucherHelp,
-            "other105",
+            ItemKey.ChargeVoucher,
             paid
         );
 

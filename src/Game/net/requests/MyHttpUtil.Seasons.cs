@@ -63,10 +63,15 @@ public static partial class MyHttpUtil
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
-                "other99",
+                ItemKey.RedGearBox,
                 1
             );
         else if (skins.getCurSkinHasTypeByGroup(LookSkins, 4))
-            SendMail(LangUtil.getStr("氪星工厂外观奖励"), LangUtil.getStr("氪星工厂外观奖励，请查收"), "other34", 15);
+            SendMail(
+                LangUtil.getStr("氪星工厂外观奖励"),
+                LangUtil.getStr("氪星工厂外观奖励，请查收"),
+                ItemKey.PurpleStoneBox,
+                15
+            );
     }
 }

@@ -17,7 +17,7 @@ public partial class NpcQuestObj
         new(5, "[FF9800]噩梦", "rock1_0_6", "rock2_0_6", "rock3_0_6"),
         new(7, "[FF6347]地狱", "rock3_0_6", "rock1_0_6", "rock2_0_6"),
         new(9, "[FF0000]无情", "rock3_0_7", "rock1_0_7", "rock2_0_7"),
-        new(10, "[FF0DB7]首领", "other69", "other99", "other55"),
+        new(10, "[FF0DB7]首领", ItemKey.RedCoreBox, ItemKey.RedGearBox, ItemKey.RedStoneBox),
     ];
 
     public bool isOver;
@@ -47,13 +47,13 @@ public partial class NpcQuestObj
         {
             int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
-            (item1, item1Count) = ("other3", 1666);
+            (item1, item1Count) = (ItemKey.Coins, 1666);
             (isOver, hasGet) = (passed > 0, passed == 2 ? 1 : 0);
         }
         else if (questType == StarsOnMap)
         {
             desc = LangUtil.getStr("{0}第{1}关达到3星", mode, map);
-            (item1, item1Count) = ("other2", 15);
+            (item1, item1Count) = (ItemKey.Gold, 15);
             isOver = (isSimple ? obj.simpleStar : obj.difficultStar) > 2;
             hasGet = isSimple ? obj.simpleStarQuest : obj.difficultStarQuest;
         }
@@ -70,7 +70,7 @@ public partial class NpcQuestObj
                 Step(
                     index * 10,
                     "通关第{0}层",
-                    "other90",
+                    ItemKey.PetFood,
                     index * 10,
                     account.curSpeedBattleMaxFloor,
                     account.curBattleSpeedGetRewardIdx
@@ -80,7 +80,7 @@ public partial class NpcQuestObj
                 Step(
                     index * 2,
                     "林地击败首领{0}只",
-                    "other2",
+                    ItemKey.Gold,
                     20,
                     account.curFaMuKillBossCount,
                     account.curFaMuKillBossGetRewardIdx
@@ -90,7 +90,7 @@ public partial class NpcQuestObj
                 Step(
                     index * 3,
                     "挑战怪物总部{0}次",
-                    "other3",
+                    ItemKey.Coins,
                     5000,
                     account.curMiJingBFightCount,
                     account.curMiJingBFightGetRewardIdx

@@ -77,8 +77,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         var terms = ShopTerms.Read(item_str);
         var (price, priceType) =
             IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
-            : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, ShopItemObj.Gold)
-            : (terms.OtherPrice, ShopItemObj.Coins);
+            : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
+            : (terms.OtherPrice, Currency.Coins);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         int hours = Util.rndInt(20, 25);
         if (hours == 24)

@@ -11,7 +11,7 @@ public static class Discount
 
     public static void Apply(ShopItemObj offer, float[] factors)
     {
-        bool isGold = offer.priceType == ShopItemObj.Gold;
+        bool isGold = offer.priceType == Currency.Gold;
         if (offer.price <= (isGold ? DearGold : DearCoins))
             return;
         offer.off_rate = factors[Util.rndInt(isGold ? 0 : FirstForCoins, factors.Length)];

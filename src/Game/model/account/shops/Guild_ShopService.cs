@@ -56,8 +56,8 @@ public partial class Guild_ShopService : ShopWithCharges
         var terms = ShopTerms.Read(item_str);
         var (price, priceType) =
             IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
-            : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, ShopItemObj.Gold)
-            : (terms.OtherPrice, ShopItemObj.GuildPoints);
+            : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
+            : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         offer.setGVal(charge_key, MyGameGolbal.gb_server_time);
         return offer;

@@ -4,10 +4,7 @@ namespace EmberWilds;
 public partial class ShopItemObj
 {
     /// <summary>Price types. An offer for real money has no price: its charge makes it the player's.</summary>
-    public const int ForCharge = 0,
-        Gold = 1,
-        Coins = 2,
-        GuildPoints = 3;
+    public const int ForCharge = 0;
     public const int NoPrice = -1;
 
     public string keyStr;
@@ -48,7 +45,7 @@ public partial class ShopItemObj
 
     /// <summary>False when the item's key has left the game and something else stands in for it.</summary>
     public bool IsOfKnownItem => keyStr == StandIn || collectObj.baseData.Key != StandIn;
-    private const string StandIn = "other999";
+    private const string StandIn = ItemKey.MonsterTin;
 
     public void setGVal(string charge_key, DateTime overTime) =>
         (this.charge_key, this.overTime) = (charge_key, overTime);
@@ -72,13 +69,13 @@ public partial class ShopItemObj
             return false;
         string comeFrom = ShopNames.Purchase(type, MyGameGolbal.is_in_other_baseCity);
         var bag = MyGameGolbal.playerObj!.itemListObj;
-        if (!bag.useMoney(price, priceType, priceType == Gold ? GoldRecord(comeFrom) : comeFrom, true))
+        if (!bag.useMoney(price, priceType, priceType == Currency.Gold ? GoldRecord(comeFrom) : comeFrom, true))
             return false;
 
         hasBuy = true;
         Announce.Toast("购买成功", 1);
         bag.pickItem(collectObj, true, true, false, comeFrom);
-        if (price == 0 && collectObj.baseData.rarity > 3)
+        if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
             MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind());
         ShowMoney(type);
         if (type == ShopNames.Camp)
@@ -92,7 +89,7 @@ public partial class ShopItemObj
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()
     {
-        string money = priceType == Coins ? "硬币" : "金币";
+        string money = priceType == Currency.Coins ? "硬币" : "金币";
         return MyGameGolbal.is_in_other_baseCity
             ? $"在【{MyGameGolbal.other_player_base_city_name}】的商店以0{money}(外观特性)购得"
             : $"在商店以0{money}购得";
@@ -111,7 +108,11 @@ public partial class ShopItemObj
 
     private static void CountCampPurchase()
     {
-        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(36, 1, 0);
-        MyGameGolbal.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(36, 1, 0);
+        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop, 1, 0);
+        MyGameGolbal.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(
+            EventQuestKind.BuyInShop,
+            1,
+            0
+        );
     }
 }

@@ -56,7 +56,7 @@ public partial class ShopService : Shop
         offers.Clear();
         foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))
         {
-            var offer = getResultItem(row, key, terms, offers.Count(o => o.priceType == ShopItemObj.Gold));
+            var offer = getResultItem(row, key, terms, offers.Count(o => o.priceType == Currency.Gold));
             Discount.Apply(offer, rate_pool);
             offers.Add(offer);
         }
@@ -72,7 +72,7 @@ public partial class ShopService : Shop
         bool canBeFree = shopSet.charge_key != "no_free" && price <= (isGold ? TopFreeGold : TopFreeCoins);
         if (canBeFree && FreeChance(isGold) > Util.rndFloat(0, 1))
             price = 0;
-        return MakeOffer(key, terms.Count, price, isGold ? ShopItemObj.Gold : ShopItemObj.Coins);
+        return MakeOffer(key, terms.Count, price, isGold ? Currency.Gold : Currency.Coins);
     }
 
     private static SkinService Skins => MyGameGolbal.sysObj!.skinService;

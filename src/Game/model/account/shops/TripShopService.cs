@@ -16,12 +16,12 @@ public partial class TripShopService : Shop
         curTripShopList.Clear();
         foreach (var (_, key, terms) in rows.Draw(tripShopItemCount, byWeight: true))
         {
-            var offer = getResultItem(key, terms, curTripShopList.Count(o => o.priceType == ShopItemObj.Gold));
+            var offer = getResultItem(key, terms, curTripShopList.Count(o => o.priceType == Currency.Gold));
             Discount.Apply(offer, rate_pool);
             curTripShopList.Add(offer);
         }
         for (int i = 0; isFirst && i < Math.Min(2, curTripShopList.Count); i++)
-            curTripShopList[i] = new ShopItemObj("bullet4", 120, 100, ShopItemObj.Coins, false, 0.65f, 0);
+            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, 120, 100, Currency.Coins, false, 0.65f, 0);
     }
 
     public ShopItemObj getResultItem(string key, string item_str, int hasGoldPriceCount)
@@ -32,7 +32,7 @@ public partial class TripShopService : Shop
             key,
             terms.Count,
             isGold ? terms.GoldPrice : terms.OtherPrice,
-            isGold ? ShopItemObj.Gold : ShopItemObj.Coins
+            isGold ? Currency.Gold : Currency.Coins
         );
     }
 

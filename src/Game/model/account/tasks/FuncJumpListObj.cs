@@ -15,17 +15,17 @@ public partial class FuncJumpListObj
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
     public List<string> func_reward_arr =
     [
-        "other91",
-        "other90",
+        ItemKey.PetAdvance,
+        ItemKey.PetFood,
         "stone12_0_5",
         "bodyTool1_0_5",
         "player_exp",
         "material29",
-        "other81",
-        "other2",
+        ItemKey.GearAdvance,
+        ItemKey.Gold,
         "rock2_0_5",
-        "other34",
-        "other59",
+        ItemKey.PurpleStoneBox,
+        ItemKey.BlessingPoints,
         "clothes_x_7",
         "core1_0_5",
     ];

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Quests that ask for what the account has reached, maybe long before their day
 public partial class Day7QuestListObj
 {
-    private const int Skins = 16;
-
     /// <summary>What such a quest calls the super form of a skin.</summary>
     private const int SuperForm = 7;
 
@@ -53,7 +51,7 @@ public partial class Day7QuestListObj
             .Where(s => s.hasGet > 0)
             .CountBy(s => s.hasGet == 2 ? SuperForm : s.baseData.rarity)
             .ToDictionary();
-        foreach (var quest in getQuestListByType(Skins))
+        foreach (var quest in getQuestListByType(EventQuestKind.OwnSkin))
         {
             if (quest.value2 is not (2 or 4 or 5 or 6 or SuperForm) || !owned.TryGetValue(quest.value2, out int count))
                 continue;

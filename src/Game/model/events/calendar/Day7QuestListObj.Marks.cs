@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Marks of the window and of its button
 public partial class Day7QuestListObj
 {
-    private string Score => isFirst7Day == 1 ? "other97" : "other100";
+    private string Score => isFirst7Day == 1 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
 
     /// <summary>Renews the free gifts on the way.</summary>
     public void checkShowPointMain()

@@ -8,7 +8,7 @@ public partial class Day7QuestListObj
     private const int LastRow = 11,
         NotRanked = 5000,
         SecondWeekMail = 102;
-    private const string LastScore = "other100";
+    private const string LastScore = ItemKey.HalfMonthScore;
 
     /// <summary>The best bear a title from then on: its rarity, its name, and what the list of titles calls it.</summary>
     private static readonly Dictionary<string, (int Rarity, string Name, int Kind)> Titles = new()
@@ -37,7 +37,7 @@ public partial class Day7QuestListObj
             row
         );
         if (score != null)
-            mail.rewardList.Add(new CollectObj("other3", 2 * score.count, null, false));
+            mail.rewardList.Add(new CollectObj(ItemKey.Coins, 2 * score.count, null, false));
         (mail.rank_type, mail.rank_id) = (SecondWeekMail, 1);
         SaveUtil.Together(() =>
         {

@@ -6,8 +6,6 @@ public partial class Day7QuestListObj
 {
     private const int DaysOfWeek = 7,
         QuestsOfGroup = 10;
-    private const int BodyTools = 40,
-        FriendCount = 505;
 
     /// <summary>By day, group and number.</summary>
     public List<Day7QuestObj> allDay7QuestList = [];
@@ -106,11 +104,11 @@ public partial class Day7QuestListObj
     {
         if (hasOver)
             return;
-        bool isBest = ServerDayQuest.IsBestOf(type) || type == FriendCount;
+        bool isBest = ServerDayQuest.IsBestOf(type) || type == EventQuestKind.Friends;
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(type))
         {
-            if (type == BodyTools)
+            if (type == EventQuestKind.FitBodyTool)
                 checkType40Quest(quest);
             else
                 isAnyChanged |= quest.Take(num, value_ps, isBest);
@@ -126,7 +124,7 @@ public partial class Day7QuestListObj
         if (day7QuestObj.value2 is < 1 or > 3)
             return;
         int tools = MyGameGolbal.playerObj!.bodyToolListObj.bodyToolArr.Count(t =>
-            t?.baseData.rarity == 7 && t.body_tool_step >= day7QuestObj.value2
+            t?.baseData.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.value2
         );
         if (tools >= day7QuestObj.value1)
             day7QuestObj.curProgress = day7QuestObj.value1;

@@ -5,7 +5,6 @@ namespace EmberWilds;
 public partial class NewYearQuestListObj
 {
     private const int Lists = 7,
-        DayList = 2,
         MostQuests = 15;
     private const int GiftDays = 9,
         GiftsOfDay = 5;
@@ -62,7 +61,7 @@ public partial class NewYearQuestListObj
     {
         var saved = new SavedRecord("new-year quests", text);
         // The first day counts from the beginning
-        int fresh = text.Length == 0 && list == DayList ? 1 : 0;
+        int fresh = text.Length == 0 && list == NewYearQuestKind.NewDay ? 1 : 0;
         return
         [
             .. GdeRootUtil
@@ -175,6 +174,6 @@ public partial class NewYearQuestListObj
     public void checkRefreshDay()
     {
         checkRefreshChargeAbout();
-        check_one_quest_progress_for_new_year(DayList, 0, curDay);
+        check_one_quest_progress_for_new_year(NewYearQuestKind.NewDay, 0, curDay);
     }
 }

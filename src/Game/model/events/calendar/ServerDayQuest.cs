@@ -35,7 +35,28 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     }
 
     /// <summary>Kinds that the events of a new server share and that go by the best result.</summary>
-    public static bool IsBestOf(int type) => type is 1 or 7 or 10 or 14 or 18 or 23 or 30 or 34 or 37 or 38 or 39;
+    public static bool IsBestOf(int type) =>
+        type
+            is EventQuestKind.ClearGivenChapter
+                or EventQuestKind.DeepHoleFloor
+                or EventQuestKind.ShelterReaches
+                or EventQuestKind.BodyToolReaches
+                or EventQuestKind.LimitChallengeFloor
+                or EventQuestKind.SpeedBattleFloor
+                or EventQuestKind.MineFloor
+                or EventQuestKind.DrillReaches
+                or EventQuestKind.MotorcycleReaches
+                or EventQuestKind.LumberMachineReaches
+                or EventQuestKind.ResearchReaches;
 
-    private static bool AsksForThing(int type) => type is 4 or 9 or 15 or 16 or 28 or 29 or 33 or 53;
+    private static bool AsksForThing(int type) =>
+        type
+            is EventQuestKind.MergePet
+                or EventQuestKind.MergeStone
+                or EventQuestKind.BreakBodyTool
+                or EventQuestKind.OwnSkin
+                or EventQuestKind.OpenPetBox
+                or EventQuestKind.OpenStoneBox
+                or EventQuestKind.MergeGem
+                or EventQuestKind.MergeCore;
 }

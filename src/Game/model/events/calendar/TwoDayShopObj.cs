@@ -9,7 +9,7 @@ public partial class TwoDayShopObj : EventOffer
     /// <summary>While the half-month event runs, gifts add to its score.</summary>
     private const int FirstScoreDay = 8,
         LastScoreDay = 14;
-    private const string Score = "other100";
+    private const string Score = ItemKey.HalfMonthScore;
 
     public int hasBuyCount;
 

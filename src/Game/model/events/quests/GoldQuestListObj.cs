@@ -32,7 +32,7 @@ public partial class GoldQuestListObj
     public void checkLoginQuest(bool isSave)
     {
         if (proGoldQuestList.Count > 0)
-            check_one_quest_pro(GoldQuestObj.DaysSinceRegistration, MyGameGolbal.reg_days, isSave);
+            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, MyGameGolbal.reg_days, isSave);
     }
 
     public void updateShowQuestList()

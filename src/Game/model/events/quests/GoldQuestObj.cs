@@ -5,11 +5,6 @@ namespace EmberWilds;
 /// <summary>A quest of the gold board.</summary>
 public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 {
-    // Kinds that don't just count
-    public const int ReachMap = 3,
-        ReachedAlready = 20,
-        Purchase = 21,
-        DaysSinceRegistration = 22;
     private const int Pets = 2;
 
     /// <summary>Null for a quest without one.</summary>
@@ -29,9 +24,9 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 
     public bool checkHasOver()
     {
-        if (baseData.type == ReachedAlready)
+        if (baseData.type == GoldQuestKind.Gift)
             curProgress = 1;
-        return Reach(baseData.type is ReachMap or ReachedAlready ? 1 : baseData.rule_value_1);
+        return Reach(baseData.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : baseData.rule_value_1);
     }
 
     /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>
@@ -42,13 +37,13 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             case 1 or 2 or 4 or 5 or 6 or 7 or 31 or 32 or 33 or 41:
                 curProgress++;
                 break;
-            case ReachMap when paramVal >= baseData.rule_value_1:
+            case GoldQuestKind.ReachChapter when paramVal >= baseData.rule_value_1:
                 curProgress = 1;
                 break;
-            case Purchase when paramVal == baseData.rule_value_2:
+            case GoldQuestKind.Charge when paramVal == baseData.rule_value_2:
                 curProgress = 1;
                 break;
-            case DaysSinceRegistration:
+            case GoldQuestKind.DaysSinceRegistration:
                 curProgress = paramVal;
                 break;
         }
@@ -70,7 +65,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 
     private void Pay(CollectObj item)
     {
-        bool isPaidFor = baseData.type == Purchase;
+        bool isPaidFor = baseData.type == GoldQuestKind.Charge;
         string board = baseData.group switch
         {
             2 => "宠物任务",

@@ -7,12 +7,12 @@ public static class MapGoals
 
     private static readonly (string Key, int Count, string Unit)[][] Cycle =
     [
-        [("water1", 5, "瓶"), ("food1", 5, "块")],
-        [("food1", 6, "块"), ("hp1", 6, "个")],
-        [("material1", 8, "块"), ("material2", 4, "块")],
+        [(ItemKey.MineralWater, 5, "瓶"), (ItemKey.Biscuit, 5, "块")],
+        [(ItemKey.Biscuit, 6, "块"), (ItemKey.Bandage, 6, "个")],
+        [(ItemKey.Wood, 8, "块"), ("material2", 4, "块")],
         [("material2", 4, "块"), ("material8", 4, "块")],
         [("material8", 4, "块"), ("material9", 4, "段")],
-        [("material9", 4, "段"), ("hp1", 6, "个")],
+        [("material9", 4, "段"), (ItemKey.Bandage, 6, "个")],
         [("water3", 8, "盆"), ("material7", 2, "颗")],
     ];
 

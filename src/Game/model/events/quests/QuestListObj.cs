@@ -5,11 +5,6 @@ public partial class QuestListObj
 {
     private const int MostQuests = 30;
 
-    /// <summary>Kinds that count finished quests.</summary>
-    private const int FinishedQuests = 13,
-        FinishedQuestsToo = 14;
-    private const int PassFinishedQuest = 12;
-
     /// <summary>All in the order of their rows; then those under way, those paid out, and those that wait for it.</summary>
     public List<QuestObj> allQuestList = [],
         progressQuestList = [],
@@ -58,7 +53,7 @@ public partial class QuestListObj
     {
         if (!MyGameGolbal.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
             return;
-        if (type != QuestObj.PassChapter)
+        if (type != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += num;
         if (quest.checkHasOver(paramVal))
             Finish(quest);
@@ -68,14 +63,14 @@ public partial class QuestListObj
     private void Finish(QuestObj quest)
     {
         int type = quest.baseData.type;
-        if (type == QuestObj.PassChapter)
+        if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();
-        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassFinishedQuest, 1, 0, "0");
-        if (type is FinishedQuests or FinishedQuestsToo)
+        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest, 1, 0, "0");
+        if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
-        check_one_quest_progress(FinishedQuests, 1, 0);
-        check_one_quest_progress(FinishedQuestsToo, 1, 0);
+        check_one_quest_progress(DailyQuestKind.FinishQuests, 1, 0);
+        check_one_quest_progress(DailyQuestKind.FinishMoreQuests, 1, 0);
     }
 
     /// <summary>A new day begins all quests anew.</summary>

@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>A daily quest.</summary>
 public partial class QuestObj : EventQuest<GDEQuestRootData>
 {
-    /// <summary>The kind that asks for one chapter.</summary>
-    public const int PassChapter = 1;
-
     public string data_key;
 
     /// <summary>That chapter; drawn once a day.</summary>
@@ -21,7 +18,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     {
         data_key = data.Key;
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
-        this.paramVal = paramVal == 0 && data.type == PassChapter ? DrawChapter() : paramVal;
+        this.paramVal = paramVal == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : paramVal;
         baseData.name = LangUtil.getStr(data.name, value1.ToString(CultureInfo.InvariantCulture));
         checkHasOver(0);
     }
@@ -30,13 +27,16 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     private static int DrawChapter()
     {
         int difficulty = MyGameGolbal.playerObj!.getCurDifficultProcessId();
-        return Util.rndInt(1, Util.getCurDifOpenMaxChapterNumber(difficulty == 2 ? 1 : difficulty) + 1);
+        return Util.rndInt(
+            1,
+            Util.getCurDifOpenMaxChapterNumber(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1
+        );
     }
 
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
     public bool checkHasOver(int paramVal)
     {
-        if (paramVal == 0 || baseData.type != PassChapter)
+        if (paramVal == 0 || baseData.type != DailyQuestKind.ClearGivenChapter)
             return Reach(value1);
         if (paramVal == this.paramVal)
             isOver = true;

@@ -12,7 +12,7 @@ public partial class SurviorQuestObj
 
     /// <summary>Gear that has fallen this far behind the player is made anew at the player's level.</summary>
     private const int LevelsBehind = 10;
-    private const int NotableRarity = 7;
+    private const int NotableRarity = Rarity.Red;
 
     /// <summary>The rewards, as items and as keys with counts.</summary>
     public List<CollectObj> drop_list = [];

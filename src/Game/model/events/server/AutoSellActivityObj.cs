@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>The lottery of the vending machine: tickets turn it, coupons are its money and its score.</summary>
 public partial class AutoSellActivityObj : ShopEvent
 {
-    private const string Ticket = "other60",
-        AdvancedCoupon = "other62";
     private const int ScoreOfAdvancedCoupon = 100;
 
     public bool curAutoSellActivityOpenState
@@ -49,7 +47,7 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Advanced coupons that come with gifts count as well.</summary>
     public void AddScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: AdvancedCoupon })
+        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: ItemKey.AdvancedCoupon })
             AddScore(collectObj.count * ScoreOfAdvancedCoupon);
     }
 
@@ -61,7 +59,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
         autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(f => f.hasGet == 0 && f.data.maxCount <= draws);
-        autoSellDrawRedDot = MyGameGolbal.playerObj!.itemListObj.getItemCount(Ticket, true) > 0;
+        autoSellDrawRedDot = MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket, true) > 0;
     }
 
     /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 3 rewards for draws, 4 the machine, 0 any of them.</summary>

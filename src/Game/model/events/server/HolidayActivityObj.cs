@@ -5,7 +5,6 @@ public partial class HolidayActivityObj : ShopEvent
 {
     private const int PaidGifts = 0,
         TotalOfPurchases = 1;
-    private const string Horn = "other57";
     private const int CandyOfHorn = 100;
 
     public bool curHolidayActivityOpenState
@@ -66,7 +65,7 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>Horns that come with gifts count as well.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: Horn })
+        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: ItemKey.Horn })
             AddCandyScore(collectObj.count * CandyOfHorn);
     }
 
