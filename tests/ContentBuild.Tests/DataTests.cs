@@ -10,7 +10,7 @@ public sealed class DataTests : IDisposable
     {
         _content.Write(
             "data/schemas.txt",
-            "Item 3  a thing\n  int   rarity\n  text  name\n  text  made_of   = 0  key Item\n"
+            "Item 3  a thing\n  int   rarity  -- 1 to 8\n  text  name  -- shown\n  text  made_of  = 0  key Item  -- its stuff\n"
         );
         _content.Write(
             "data/curves.csv",
@@ -73,13 +73,26 @@ public sealed class DataTests : IDisposable
     {
         _content.Write(
             "data/schemas.txt",
-            "Item 3  a thing\n  int   type\n\nDrop 1  what falls\n  text  loot\n  text  key_1\n"
+            "Item 3  a thing\n  int   type  -- kind\n\nDrop 1  what falls\n  text  loot  -- gives\n  text  key_1  -- takes\n"
         );
         _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
         _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n");
         _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n");
         TableOf("Drop");
         Assert.Contains("wick: nobody can get this", Assert.Single(_content.Build.Faults.Lines));
+    }
+
+    [Fact]
+    public void A_field_without_a_meaning_is_a_fault()
+    {
+        _content.Write(
+            "data/schemas.txt",
+            "Item 1  a thing\n  int   rarity  -- 1 to 8\n  text  made_of  = 0  key Item\n"
+        );
+        SchemaFile.Read(_content.Build);
+        string fault = Assert.Single(_content.Build.Faults.Lines);
+        Assert.Contains("schemas.txt(3)", fault);
+        Assert.Contains("made_of doesn't say what it means", fault);
     }
 
     private Table TableOf(string name) => DataStep.ReadTables(_content.Build).Single(t => t.Schema.Name == name);

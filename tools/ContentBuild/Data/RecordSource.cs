@@ -1,3 +1,4 @@
+using System.Security;
 using System.Text;
 
 namespace ContentBuild.Data;
@@ -37,7 +38,7 @@ public static class RecordSource
         code.Append(
             $$"""
 
-            /// <summary>{{schema.About[..1].ToUpperInvariant()}}{{schema.About[1..]}}.</summary>
+            /// <summary>{{Sentence(schema.About)}}</summary>
             public sealed class {{name}} : IGDEData, IRecordClass<{{name}}>
             {
                 public {{name}}() { }
@@ -54,9 +55,7 @@ public static class RecordSource
             """
         );
         foreach (var field in schema.Fields)
-            code.Append(
-                $"    public {field.CSharpType} {field.Name} {{ get; set; }}{(field.Type == "text" ? " = \"\"" : "")}{(field.Type == "text" ? ";" : "")}\n"
-            );
+            Property(code, field);
         foreach (string text in new[] { "name", "desc", "desc_more" }.Where(t => schema.IndexOf(t) >= 0))
             code.Append($"\n    public override string col_{text} => {text};\n");
         code.Append(
@@ -66,6 +65,17 @@ public static class RecordSource
             code.Append($"        {schema.Fields[i].Name} = values.{Reader(schema.Fields[i].Type)}({i});\n");
         code.Append($"    }}\n\n    public {name} DeepClone() => ({name})MemberwiseClone();\n}}\n");
     }
+
+    private static void Property(StringBuilder code, Field field)
+    {
+        string form = field.Form.Length > 0 ? $" Form: {field.Form}." : "";
+        string first = field.Type == "text" ? " = \"\";" : "";
+        code.Append($"    /// <summary>{Sentence(field.Meaning)}{form}</summary>\n");
+        code.Append($"    public {field.CSharpType} {field.Name} {{ get; set; }}{first}\n");
+    }
+
+    private static string Sentence(string words) =>
+        words.Length == 0 ? "" : SecurityElement.Escape($"{char.ToUpperInvariant(words[0])}{words[1..]}.");
 
     private static string Reader(string type) =>
         type switch

@@ -14,8 +14,8 @@ public sealed record Schema(string Name, int Size, string About, int Line, IRead
     }
 }
 
-/// <summary>One column: what an empty cell means and which form its texts must have ("" for free text).</summary>
-public sealed record Field(string Type, string Name, string Default, string Form, int Line)
+/// <summary>One column: what it means, what an empty cell holds and which form its texts must have ("" for free text).</summary>
+public sealed record Field(string Type, string Name, string Default, string Form, string Meaning, int Line)
 {
     public string CSharpType => Type == "text" ? "string" : Type;
 }

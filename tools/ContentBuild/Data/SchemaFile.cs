@@ -33,16 +33,16 @@ public static partial class SchemaFile
                     )
                 );
             }
-            else if (FieldLine().Match(line) is { Success: true } field && Types.Contains(field.Groups[1].Value))
+            else if (FieldLine().Match(line) is { Success: true } field && Types.Contains(field.Groups["type"].Value))
             {
-                string type = field.Groups[1].Value;
-                string empty = type switch
-                {
-                    "text" => field.Groups[3].Value,
-                    "bool" => "false",
-                    _ => "0",
-                };
-                fields.Add(new Field(type, field.Groups[2].Value, empty, field.Groups[4].Value.Trim(), number));
+                var read = ToField(field, number);
+                fields.Add(read);
+                if (read.Meaning.Length == 0)
+                    build.Faults.Add(
+                        path,
+                        number,
+                        $"{read.Name} doesn't say what it means: end its line with \"-- meaning\""
+                    );
             }
             else
             {
@@ -56,9 +56,21 @@ public static partial class SchemaFile
         return schemas;
     }
 
+    private static Field ToField(Match line, int number)
+    {
+        string Part(string name) => line.Groups[name].Value.Trim();
+        string empty = Part("type") switch
+        {
+            "text" => Part("default"),
+            "bool" => "false",
+            _ => "0",
+        };
+        return new Field(Part("type"), Part("name"), empty, Part("form"), Part("meaning"), number);
+    }
+
     [GeneratedRegex(@"^(\w+) (\d+)  (.+)$")]
     private static partial Regex Heading();
 
-    [GeneratedRegex(@"^ +(\w+) +(\w+)(?: += (\S+))?(.*)$")]
+    [GeneratedRegex(@"^ +(?<type>\w+) +(?<name>\w+)(?: += (?<default>\S+))?(?<form>.*?)(?: --(?<meaning>.*))?$")]
     private static partial Regex FieldLine();
 }
