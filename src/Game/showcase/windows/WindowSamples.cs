@@ -39,6 +39,15 @@ public static class WindowSamples
                 "解散",
                 "取消"
             ),
+        ["message_box_long"] = () =>
+            MessageBoxController.OpenOKBox(
+                "这台机器上的存档比服务器上的旧。\n下载之后，这里的等级、装备、仓库和避难所都会换成服务器上的那一份，换过就找不回来了。\n拿不准的话，先上传一份再说。",
+                "",
+                null,
+                "知道了",
+                true,
+                false
+            ),
         ["message_box_wait"] = () => MessageBoxController.OpenWaitBox("正在翻找旧存档……", "", 10, 0, null),
         ["message"] = () => V_Gameing_Message.Show("把副会长的位置让给葛蕾吗？", null, null, "让给她", ""),
         ["advert"] = () => World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, false),
