@@ -44,12 +44,12 @@ public sealed partial class Contacts
         }
     }
 
-    /// <summary>All colliders of a layer's partners that a ray meets, nearest first.</summary>
+    /// <summary>All colliders of a layer's partners that a ray meets, nearest first; without a layer all there are.</summary>
     public void Ray(
         Vector2 from,
         Vector2 direction,
         List<RayHit> hits,
-        string layer = ContactLayers.Standard,
+        string? layer = ContactLayers.Standard,
         float length = float.MaxValue
     )
     {
@@ -57,7 +57,7 @@ public sealed partial class Contacts
         if (direction.LengthSquared() < 1e-12f)
             return;
         var way = Vector2.Normalize(direction);
-        ulong meets = layers.Of(layer).Meets;
+        ulong meets = layer == null ? ulong.MaxValue : layers.Of(layer).Meets;
         foreach (ref readonly var slot in _slots.AsSpan(0, _used))
         {
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)

@@ -39,6 +39,7 @@ public sealed class Tween
     private int _loops;
     private bool _backAndForth;
     private Action? _then;
+    private Component? _starter;
 
     internal void Begin(SceneObject owner, object target, Kind kind, Vector4 to, float seconds)
     {
@@ -70,6 +71,13 @@ public sealed class Tween
     public Tween Repeat(int times = 0, bool backAndForth = false)
     {
         (_loops, _backAndForth) = (times, backAndForth);
+        return this;
+    }
+
+    /// <summary>Lets <see cref="Tweens.Kill(Component)"/> of this component end it, and no other tween of the object.</summary>
+    public Tween StartedBy(Component starter)
+    {
+        _starter = starter;
         return this;
     }
 
@@ -111,9 +119,9 @@ public sealed class Tween
         _then?.Invoke();
     }
 
-    internal bool Leads(Component component) => _target == component;
+    internal bool Leads(Component component) => _target == component || _starter == component;
 
-    internal void End() => (_then, _target, Owner) = (null, null!, null!);
+    internal void End() => (_then, _starter, _target, Owner) = (null, null, null!, null!);
 
     private Vector4 Read() =>
         _kind switch

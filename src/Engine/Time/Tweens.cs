@@ -53,11 +53,11 @@ public sealed class Tweens(Clock clock)
                 tween.Over = true;
     }
 
-    /// <summary>Ends the tints and fades of one picture; its object moves on.</summary>
-    public void Kill(Component picture)
+    /// <summary>Ends the tints and fades of one picture, or what one component has started; the rest of its object moves on.</summary>
+    public void Kill(Component component)
     {
         foreach (var tween in _running)
-            if (tween.Leads(picture))
+            if (tween.Leads(component))
                 tween.Over = true;
     }
 

@@ -81,14 +81,16 @@ public sealed class BattleHelperTests : IDisposable
         Assert.All(ways, way => Assert.Equal(Vector2.UnitX, way));
     }
 
-    [Fact]
-    public void A_shot_bounces_off_the_wall_that_it_was_told_of()
+    [Theory]
+    [InlineData("wall")]
+    [InlineData("wall_hurt")]
+    public void A_shot_bounces_off_the_wall_that_it_was_told_of(string layer)
     {
         Collider Wall(float x)
         {
             var wall = _game.World.Scenes.Make("wall");
             wall.Position = new(x, 0);
-            return wall.Add(new Collider { Size = new(2, 100), Layer = "wall_hurt" });
+            return wall.Add(new Collider { Size = new(2, 100), Layer = layer });
         }
         Collider first = Wall(5),
             second = Wall(10);
@@ -116,6 +118,17 @@ public sealed class BattleHelperTests : IDisposable
         _game.World.Clock.Scale = 0; // a pause doesn't keep it
         _game.Run(after);
         Assert.Equal(isThere, thing.Object.Active);
+    }
+
+    [Fact]
+    public void A_time_that_is_given_right_after_the_making_counts()
+    {
+        var thing = _game
+            .World.Scenes.Make("thing")
+            .Add(new PlayDelayDespawn { despawn_Type = Normal_Despawn_Type.active_false });
+        thing.delayTime = 1;
+        _game.Run(1.1f);
+        Assert.False(thing.Object.Active);
     }
 
     [Fact]

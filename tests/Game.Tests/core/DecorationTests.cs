@@ -9,9 +9,8 @@ public sealed class DecorationTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Decorations_swing_on_while_the_game_is_paused()
+    public void A_prop_swings_round_its_place_and_stands_still_in_a_pause()
     {
-        _game.World.Clock.Scale = 0;
         var o = _game.World.Scenes.Make("lamp");
         o.Position = new(2, 3);
         o.Add(
@@ -31,6 +30,67 @@ public sealed class DecorationTests : IDisposable
             (low, high) = (Math.Min(low, o.Position.Y), Math.Max(high, o.Position.Y));
         }
         Assert.Equal((-2, 8, 2), (MathF.Round(low), MathF.Round(high), o.Position.X));
+
+        _game.World.Clock.Scale = 0;
+        var stopped = o.Position;
+        _game.Run(10);
+        Assert.Equal((stopped, 1), (o.Position, _game.World.Tweens.Count));
+    }
+
+    [Fact]
+    public void The_colour_of_a_picture_in_the_world_swings_on_in_a_pause()
+    {
+        _game.World.Clock.Scale = 0;
+        var lamp = _game.World.Scenes.Make("lamp").Add(new Sprite { Layer = "live_idx" });
+        lamp.Object.Add(
+            new TweenColorLoop
+            {
+                type = 2,
+                skipTime = 1,
+                colorEnd = Colour.Black,
+            }
+        );
+        _game.Run(0.5f);
+        Assert.InRange(lamp.Tint.R, 0.4f, 0.6f);
+    }
+
+    [Theory]
+    [InlineData(2, true, 1)]
+    [InlineData(2, false, 0.5f)]
+    [InlineData(3, true, 0.5f)]
+    public void A_fade_keeps_the_tint_but_for_a_picture_in_the_world_that_begins_shown(
+        int type,
+        bool isShown,
+        float red
+    )
+    {
+        var o = _game.World.Scenes.Make("sign");
+        ITinted look = type == 2 ? o.Add(new Sprite { Layer = "live_idx" }) : o.Add(new Image());
+        look.Tint = new(0.5f, 0, 0);
+        o.Add(
+            new TweenFadeLoop
+            {
+                type = type,
+                skipTime = 1,
+                isInitShow = isShown,
+            }
+        );
+        _game.Run(0.5f);
+        Assert.Equal(red, look.Tint.R);
+        Assert.InRange(look.Tint.A, 0.1f, 0.9f);
+    }
+
+    [Fact]
+    public void A_turn_that_is_set_upright_leaves_the_objects_other_tweens()
+    {
+        var o = _game.World.Scenes.Make("sign");
+        var swing = o.Add(new TweenRotateLoop { skipTime = 2, rotateTop = 40 });
+        _game.World.Tweens.MoveX(o, 3, 1);
+        _game.Run(0.5f);
+        Assert.Equal(10, o.LocalAngle, 0);
+        swing.resetOne();
+        _game.Run(1);
+        Assert.Equal((0, 3), (o.LocalAngle, o.Position.X));
     }
 
     [Fact]

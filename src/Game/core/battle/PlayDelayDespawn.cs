@@ -70,6 +70,12 @@ public class PlayDelayDespawn : Component
     {
         _life++;
         setTime();
+    }
+
+    /// <summary>Whoever has made the object may have set its fields since it was enabled.</summary>
+    protected override void Start()
+    {
+        setTime();
         if (isFade)
             sp ??= Object.Find<Drawable>();
     }

@@ -38,7 +38,7 @@ public class M_Alpha_PingPong : PingPong
     protected override void GoTo(float value)
     {
         if (sp != null)
-            World.Tweens.Fade(sp, value, timeVal).InRealTime();
+            World.Tweens.Fade(sp, value, timeVal).StartedBy(this);
     }
 }
 

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Keeps a decoration moving: after each period it goes the other way. It runs on real time, so also while the game is paused.</summary>
+/// <summary>Keeps a decoration moving: after each period it goes the other way.</summary>
+/// <remarks>Periods are counted in real time, but the ways run on the game's: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
     /// <summary>Seconds of one way, and those that are left of it.</summary>
@@ -12,6 +13,7 @@ public abstract class Swing : Component
         if ((skipTimeTip -= Clock.RealDelta) > 0)
             return;
         skipTimeTip = skipTime;
+        World.Tweens.Kill(this); // or a pause would heap up ways that wait
         Turn();
     }
 
@@ -21,5 +23,5 @@ public abstract class Swing : Component
     /// <summary>Flips a switch and tells how it stood.</summary>
     protected static bool Flip(ref bool isThere) => !(isThere = !isThere);
 
-    protected Tween ScaleTo(float scale) => World.Tweens.Scale(Object, new(scale), skipTime).InRealTime();
+    protected Tween ScaleTo(float scale) => World.Tweens.Scale(Object, new(scale), skipTime).StartedBy(this);
 }

@@ -6,7 +6,11 @@ public abstract class SwingOfLook : Swing
     /// <summary>The first way begins with the next frame.</summary>
     protected const float AtOnce = 0.02f;
 
-    /// <summary>1 text, 2 picture in the world, 3 picture in a window.</summary>
+    protected const int OfText = 1,
+        OfSprite = 2,
+        OfImage = 3;
+
+    /// <summary>What swings: a text, a picture in the world or one in a window.</summary>
     public int type;
     public bool isInit;
     public Label? text;
@@ -16,8 +20,8 @@ public abstract class SwingOfLook : Swing
     protected Component? Look =>
         type switch
         {
-            1 => text,
-            2 => sp,
+            OfText => text,
+            OfSprite => sp,
             _ => uiImage,
         };
 
@@ -28,13 +32,13 @@ public abstract class SwingOfLook : Swing
         isInit = true;
         switch (type)
         {
-            case 1:
+            case OfText:
                 text ??= Object.Find<Label>();
                 break;
-            case 2:
+            case OfSprite:
                 sp ??= Object.Find<Sprite>();
                 break;
-            case 3:
+            case OfImage:
                 uiImage ??= Object.Find<Image>();
                 break;
         }

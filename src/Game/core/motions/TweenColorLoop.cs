@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets the colour of a text or picture swing between two.</summary>
+/// <summary>Lets the colour of a text or picture swing between two; that of a picture in the world does so in a pause too.</summary>
 public class TweenColorLoop : SwingOfLook
 {
     public Colour colorStart = Colour.White,
@@ -10,6 +10,7 @@ public class TweenColorLoop : SwingOfLook
     protected override void OnEnable()
     {
         init();
+        World.Tweens.Kill(this);
         if (Look is { } look)
             ((ITinted)look).Tint = colorStart;
         isPlayOver = false;
@@ -19,7 +20,10 @@ public class TweenColorLoop : SwingOfLook
     protected override void Turn()
     {
         bool back = Flip(ref isPlayOver);
-        if (Look is { } look)
-            World.Tweens.Tint(look, back ? colorStart : colorEnd, skipTime).Ease(Ease.Linear).InRealTime();
+        if (Look is not { } look)
+            return;
+        var way = World.Tweens.Tint(look, back ? colorStart : colorEnd, skipTime).Ease(Ease.Linear).StartedBy(this);
+        if (type == OfSprite)
+            way.InRealTime();
     }
 }

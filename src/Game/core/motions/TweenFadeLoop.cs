@@ -7,14 +7,15 @@ public class TweenFadeLoop : SwingOfLook
     public float fadeTo;
     public bool isFade0;
 
-    /// <summary>It is there at first; otherwise it begins by appearing.</summary>
+    /// <summary>It is there at first, a picture in the world untinted; otherwise it begins by appearing.</summary>
     public bool isInitShow = true;
 
     protected override void OnEnable()
     {
         init();
+        World.Tweens.Kill(this);
         if (Look is ITinted look)
-            look.Tint = look.Tint with { A = isInitShow ? 1 : 0 };
+            look.Tint = isInitShow && type == OfSprite ? Colour.White : look.Tint with { A = isInitShow ? 1 : 0 };
         isFade0 = !isInitShow;
         skipTimeTip = AtOnce;
     }
@@ -23,6 +24,6 @@ public class TweenFadeLoop : SwingOfLook
     {
         bool back = Flip(ref isFade0);
         if (Look is { } look)
-            World.Tweens.Fade(look, back ? 1 : fadeTo, skipTime).InRealTime();
+            World.Tweens.Fade(look, back ? 1 : fadeTo, skipTime).StartedBy(this);
     }
 }

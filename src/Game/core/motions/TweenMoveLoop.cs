@@ -43,21 +43,13 @@ public class TweenMoveLoop : Swing
         int side = back ? -1 : 1;
         var ease = back ? Ease.OutQuad : Ease.Linear;
         var tweens = World.Tweens;
+        float x = initX + side * moveTipX,
+            y = initY + side * moveTipY;
         if (moveTipX != 0)
-            (
-                isLocal
-                    ? tweens.MoveLocalX(Object, initX + side * moveTipX, moveTime)
-                    : tweens.MoveX(Object, initX + side * moveTipX, moveTime)
-            )
-                .Ease(ease)
-                .InRealTime();
+            Go(isLocal ? tweens.MoveLocalX(Object, x, moveTime) : tweens.MoveX(Object, x, moveTime));
         if (moveTipY != 0)
-            (
-                isLocal
-                    ? tweens.MoveLocalY(Object, initY + side * moveTipY, moveTime)
-                    : tweens.MoveY(Object, initY + side * moveTipY, moveTime)
-            )
-                .Ease(ease)
-                .InRealTime();
+            Go(isLocal ? tweens.MoveLocalY(Object, y, moveTime) : tweens.MoveY(Object, y, moveTime));
+
+        void Go(Tween way) => way.Ease(ease).StartedBy(this);
     }
 }

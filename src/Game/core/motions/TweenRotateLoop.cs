@@ -9,13 +9,17 @@ public class TweenRotateLoop : Swing
     public bool isScale0;
 
     protected override void Turn() =>
-        World.Tweens.Turn(Object, Flip(ref isScale0) ? rotateDown : rotateTop, skipTime).Ease(Ease.Linear).InRealTime();
+        World
+            .Tweens.Turn(Object, Flip(ref isScale0) ? rotateDown : rotateTop, skipTime)
+            .Ease(Ease.Linear)
+            .StartedBy(this);
 
-    /// <summary>Ends the present way upright.</summary>
+    /// <summary>Ends the present way upright; the object's other tweens go on.</summary>
     public void resetOne()
     {
-        World.Tweens.Kill(Object);
-        Object.LocalAngle = 0;
+        const float atOnce = 0.01f;
+        World.Tweens.Kill(this);
+        World.Tweens.Turn(Object, 0, atOnce).StartedBy(this);
     }
 
     /// <summary>Leaves the swing as it is; <see cref="resetOne"/> ends it.</summary>
