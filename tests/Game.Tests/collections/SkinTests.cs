@@ -84,4 +84,12 @@ public sealed class SkinTests : AccountGame
             (Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinNoByGroup(2), Skins.getCurSysSkinNoByGroup(3))
         );
     }
+
+    [Fact]
+    public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
+    {
+        SaveUtil.saveLocalNow("cur_skin_list", "0,1#0,0#0,0#0,0|1,1", false);
+        Restart();
+        Assert.Equal((0, 1), (Skins.getCurSkinBaseByGroup(1).Count, Skins.getCurSkinBaseByGroup(2).Count));
+    }
 }

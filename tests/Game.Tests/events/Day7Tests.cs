@@ -72,6 +72,10 @@ public class Day7Tests : EventGame
             )
         );
 
+        MyGameGolbal.server_open_days = 8; // while the game runs
+        Event.loadAllData();
+        Assert.Empty(Event.allDay7ChargeList);
+
         OnServerDay(8);
         Assert.Equal((210, 0, 2), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));

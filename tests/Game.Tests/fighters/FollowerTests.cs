@@ -161,4 +161,31 @@ public sealed class FollowerTests : FighterGame
         other.addBuff(Buff(9129, 0.5f), false);
         Assert.Equal(other.maxHp, other.curHp);
     }
+
+    [Theory]
+    [InlineData(20, 21, 0, 21)]
+    [InlineData(20, 25, 5, 25)]
+    [InlineData(20, 22, 0, 20)]
+    [InlineData(10, 11, 0, 17)]
+    [InlineData(240, 241, 0, 240)]
+    public void A_follower_rises_with_the_player_and_is_healed(int from, int to, int testLevel, int level)
+    {
+        Player.curLevel = from;
+        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curHp = 1 };
+        (int before, long health) = (follower.curLevel, follower.maxHp);
+        Player.curLevel = to;
+        follower.levelUp(testLevel);
+        bool hasRisen = level > before;
+        Assert.Equal((level, $"Cowboy_level_{level}"), (follower.curLevel, follower.baseData.Key));
+        Assert.Equal((hasRisen, hasRisen), (follower.maxHp > health, follower.curHp == follower.maxHp));
+    }
+
+    [Fact]
+    public void A_follower_who_is_read_anew_has_no_buffs()
+    {
+        var follower = Follower();
+        follower.addBuff(Buff(9102), true);
+        follower.readLocalData();
+        Assert.Empty(follower.buffListObj.buffList);
+    }
 }

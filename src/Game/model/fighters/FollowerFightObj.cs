@@ -42,6 +42,7 @@ public partial class FollowerFightObj : Companion
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
         curHp = new SavedRecord($"follower {name_pb}", string.Join('|', saved)).Long(1);
+        buffListObj = new(false);
         initEquip(saved.ElementAtOrDefault(2) ?? "0", saved.ElementAtOrDefault(3) ?? "");
         curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? "0") { Slot = Slot };
     }

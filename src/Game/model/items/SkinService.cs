@@ -24,7 +24,7 @@ public partial class SkinService
         for (int group = 1; group <= Groups; group++)
         {
             allSkinDict[group] = Load(group, saved.Group(group - 1, '#'));
-            curSkinBaseDict[group] = allSkinDict[group].Find(s => s.isCurUse)?.Bonuses ?? [];
+            curSkinBaseDict[group] = allSkinDict[group].Find(s => s.isCurUse && s.hasGet > 0)?.Bonuses ?? [];
         }
     }
 

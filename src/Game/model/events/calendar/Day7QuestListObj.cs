@@ -69,6 +69,8 @@ public partial class Day7QuestListObj
         isFirst7Day = MyGameGolbal.server_open_days <= DaysOfWeek ? 1 : 2;
         if (isFirst7Day == 1)
             loadChargeData();
+        else
+            allDay7ChargeList.Clear(); // the week may turn while the game runs
         loadQuestData();
         loadShopData();
         loadScoreRewardData();

@@ -3,26 +3,29 @@ namespace EmberWilds;
 /// <summary>How much of one thing was collected on this visit to a map.</summary>
 public sealed class MapGoal(int number)
 {
-    private int _target;
-    private string _unit = "",
-        _name = "";
-
     /// <summary>1 or 2.</summary>
     public int Number { get; } = number;
 
     /// <summary>"" before the first map that has goals.</summary>
-    public string Key { get; private set; } = "";
+    public string Key { get; set; } = "";
+
+    /// <summary>One of the things, for its name.</summary>
+    public CollectObj? Item { get; set; }
+
+    /// <summary>The word that counts them.</summary>
+    public string Unit { get; set; } = "";
+    public int Target { get; set; }
     public int Count { get; set; }
     public bool IsPaid { get; set; }
     public bool IsUnpaid => Key.Length > 0 && !IsPaid;
-    public bool IsOpen => Count < _target;
-    public string Text => $"任务{Number}: 收集{_target}{_unit}{_name}({Count}/{_target})";
+    public bool IsOpen => Count < Target;
+    public string Text => $"任务{Number}: 收集{Target}{Unit}{Item?.baseData.name}({Count}/{Target})";
 
-    public void Set((string Key, int Count, string Unit) goal)
+    public void Set((string Key, int Count, string Unit) goal) => (Key, Target, Unit) = goal;
+
+    public void Restart()
     {
-        (Key, _target, _unit) = goal;
-        _name = GdeRootUtil.Needed<GDEItemRootData>(Key).name;
+        (Count, IsPaid) = (0, false);
+        Item = Key.Length == 0 ? null : new CollectObj(Key, 1, null, false);
     }
-
-    public void Restart() => (Count, IsPaid) = (0, false);
 }
