@@ -229,4 +229,17 @@ public class ShopTests : AccountGame
         Account.shopService.saveCurShopList();
         Assert.Equal("hp1,20,5,1,False,0.65,3|hp3,5,0,2,True,0,2", Saved("cur_shop_item_list"));
     }
+
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void The_merchants_first_visit_begins_with_two_offers_of_cheap_ammunition(bool isFirst, int offers)
+    {
+        var merchant = Account.tripShopService;
+        merchant.genNewShopList(isFirst);
+        var cheap = merchant.curTripShopList.TakeWhile(o =>
+            o is { keyStr: "bullet4", count: 120, price: 100, priceType: ShopItemObj.Coins, off_rate: 0.65f }
+        );
+        Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));
+    }
 }

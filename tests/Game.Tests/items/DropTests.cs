@@ -204,4 +204,32 @@ public sealed class DropTests : IDisposable
         Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
         Assert.False(new CollectObj("pet1_0_2", 1, null, true).checkByAutoResolve(false, 7));
     }
+
+    [Theory]
+    [InlineData(5, "test", false, false)]
+    [InlineData(5, "h1m2_gb_boss", false, true)]
+    [InlineData(6, "test", true, true)]
+    public void Beginners_find_no_weapons_and_rare_gear_only_with_a_big_boss(
+        int level,
+        string key,
+        bool weapons,
+        bool rare
+    )
+    {
+        const int gear = 5;
+        Row(key);
+        _game.Player.curLevel = level;
+        var drop = new DropSerObj(key, 1, null);
+        string[] possible =
+        [
+            .. Enumerable
+                .Range(0, 40)
+                .SelectMany(_ => drop.getRateInside(gear) ?? [])
+                .Where(entry => !entry.StartsWith("0|")),
+        ];
+        Assert.Equal(
+            (weapons, rare),
+            (possible.Any(e => e.Contains("wpGroup_")), possible.Any(e => !e.EndsWith("_2")))
+        );
+    }
 }

@@ -131,4 +131,35 @@ public sealed class ItemValueTests : IDisposable
         Assert.Equal((share, text), (kit.myKitBase.value1, kit.baseData.desc));
         Assert.EndsWith("(36级开启)", text);
     }
+
+    [Theory]
+    [InlineData(7, '2')]
+    [InlineData(8, '7')]
+    public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
+    {
+        string rolled = GdeRootUtil.EquipEpicRoot.Keys.First(key => key.EndsWith("_2"));
+        var item = Gear(ItemKind.Weapon, rarity);
+        item.baseData.epic1 = rolled;
+        item.initEpicP();
+        Assert.Equal(rolled[..^1] + level, item.hasEpicBase1!.Key);
+    }
+
+    [Theory]
+    [InlineData(ItemKind.Weapon, 1, "13")]
+    [InlineData(ItemKind.Weapon, 2, "12")]
+    [InlineData(ItemKind.Weapon, 3, "12")]
+    [InlineData(ItemKind.Pet, 1, "123")]
+    public void A_weapons_fourth_gem_affix_is_never_one_for_another_way_of_fighting(int kind, int subType, string ids)
+    {
+        var item = Gear(kind, 7, subType: subType);
+        SortedSet<int> third = [],
+            fourth = [];
+        for (int i = 0; i < 60; i++)
+        {
+            item.genRockEpic();
+            third.Add(item.rockEpicIdArr[2]);
+            fourth.Add(item.rockEpicIdArr[3]);
+        }
+        Assert.Equal(("123", ids), (string.Concat(third), string.Concat(fourth)));
+    }
 }

@@ -199,6 +199,27 @@ public sealed class SlotTests : IDisposable
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
 
+    /// <summary>Two cores bring 2 % attack and four 2 % defence; four gold, orange and red ones 3 % and 4 % health and 5 % defence.</summary>
+    [Theory]
+    [InlineData(1, 7, 0, 0, 0)]
+    [InlineData(2, 3, 0.02f, 0, 0)]
+    [InlineData(4, 4, 0.02f, 0.02f, 0)]
+    [InlineData(4, 5, 0.02f, 0.02f, 0.03f)]
+    [InlineData(4, 7, 0.02f, 0.07f, 0.07f)]
+    public void Many_cores_and_rare_ones_bring_a_bonus(int count, int rarity, float attack, float defence, float health)
+    {
+        var cores = _player.coreListObj;
+        for (int i = 0; i < count; i++)
+        {
+            var core = cores.coreArr[i] = Own($"core1_0_{rarity}");
+            core.myCoreBase = core.hasCoreBase1 = core.hasCoreBase2 = core.hasCoreBase3 = null;
+        }
+        cores.updateCoreP();
+        Assert.Equal(attack, cores.skill_atk_up_rate, 5);
+        Assert.Equal(defence, cores.skill_def_up_rate, 5);
+        Assert.Equal(health, cores.skill_hp_up_rate, 5);
+    }
+
     [Fact]
     public void All_mech_parts_together_and_the_weakest_decides()
     {

@@ -266,4 +266,21 @@ public sealed class ApiTests : IDisposable
             false
         );
     }
+
+    [Theory]
+    [InlineData(2, 4, "rankName=chapter&rankValue=2_3")]
+    [InlineData(2, 3, "nothing")]
+    [InlineData(1, 4, "nothing")]
+    public void A_chapter_goes_into_the_ranking_when_it_is_finished_for_the_first_time(
+        int difficulty,
+        int next,
+        string sent
+    )
+    {
+        var player = _game.Player;
+        (player.curDifficult, player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, 2, 3);
+        player.setChapterProcessId(next);
+        _server.Answer(frames: 3);
+        Assert.Equal(sent, _server.Sent("user.updateRank"));
+    }
 }

@@ -256,6 +256,18 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((kind, damage), Result(DamageUtil.clacMonsterAtkPlayer(_monster, false)));
     }
 
+    [Theory]
+    [InlineData("null", 1, 100)]
+    [InlineData(LittleBoss, 1, 75)]
+    [InlineData(BigBoss, 1, 75)]
+    [InlineData(BigBoss, 2, 100)]
+    public void Defence_against_bosses_holds_against_their_blows_only(string boss, int attackType, long damage)
+    {
+        Player.curDownByLittleBossNearDamageRate = 0.25f;
+        (_monster.boss_key, _monster.attackType) = (boss, attackType);
+        Assert.Equal(damage, DamageUtil.clacMonsterAtkPlayer(_monster, false).damage);
+    }
+
     [Fact]
     public void Armour_stops_all_but_a_scratch()
     {
