@@ -20,6 +20,7 @@ public sealed class ScriptHost : IDisposable
             return assert(load(text, '=' .. chunk)), chunk
         end)
         typeof = luanet.ctype
+        os.exit = function() error("a script can't end the game", 2) end
         setmetatable(_G, { __index = function(all, name)
             local class = type(name) == 'string' and host_class(name)
             if not class then return nil end
@@ -29,7 +30,7 @@ public sealed class ScriptHost : IDisposable
         end })
         """;
 
-    private readonly Lua _lua = new(openLibs: true);
+    private readonly Lua _lua;
     private readonly Dictionary<string, string> _classes = [];
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
@@ -39,6 +40,8 @@ public sealed class ScriptHost : IDisposable
     public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
     {
         (_module, _assemblies) = (module, assemblies);
+        ScriptBridge.GuardDoors();
+        _lua = new(openLibs: true);
         _lua.State.Encoding = Encoding.UTF8;
         foreach (
             var type in assemblies
@@ -61,6 +64,14 @@ public sealed class ScriptHost : IDisposable
         var found = _module(name);
         chunk = found?.Chunk;
         return found?.Text;
+    }
+
+    /// <summary>Lets scripts use classes from elsewhere under their simple names too.</summary>
+    public void Know(IEnumerable<Type> types)
+    {
+        foreach (var type in types)
+            if (_classes.TryAdd(type.Name, type.FullName!))
+                Run($"luanet.load_assembly('{type.Assembly.GetName().Name}')", "start");
     }
 
     /// <summary>Gives scripts a function under a global name.</summary>
@@ -110,13 +121,13 @@ public sealed class ScriptHost : IDisposable
         }
     }
 
-    private static object[] Guard(Func<object[]> run)
+    internal static object[] Guard(Func<object[]> run)
     {
         try
         {
             return run();
         }
-        catch (LuaScriptException error)
+        catch (LuaException error)
         {
             throw new ScriptException(
                 error.InnerException is { } inner ? $"{error.Source}{inner.Message}" : error.Message,
@@ -153,7 +164,10 @@ public sealed class ScriptHost : IDisposable
     public void Dispose()
     {
         Replacements.Clear();
-        _lua.Dispose();
+        // A script that has asked for its own end still stands on the interpreter, which is then left to the collector.
+        var running = new KeraLua.LuaDebug();
+        if (_lua.State?.GetStack(0, ref running) == 0)
+            _lua.Dispose();
     }
 }
 

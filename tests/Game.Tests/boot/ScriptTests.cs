@@ -84,4 +84,82 @@ public sealed class ScriptTests : IDisposable
         );
         Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First()));
     }
+
+    [Theory]
+    [InlineData("EventDispatcher.Register", "EventDispatcher.UnRegister", "EventDispatcher.Dispatch")]
+    [InlineData("XLuaMessenger.AddListener", "XLuaMessenger.RemoveListener", "XLuaMessenger.Broadcast")]
+    public void Functions_hear_events_until_they_leave(string join, string leave, string send)
+    {
+        object[] results = _scripts.luaEnv!.Run(
+            $"""
+            local heard = ''
+            local function listen(word, number) heard = heard .. ('%s%d'):format(word, number) end
+            {join}('news', function() error('deaf') end)
+            {join}('news', listen)
+            {send}('news', 'rain', 2)
+            {leave}('news', listen)
+            {send}('news', 'snow', 3)
+            return heard
+            """,
+            "test"
+        );
+        Assert.Equal(["rain2"], results);
+        _game.ExpectError("deaf");
+        _game.ExpectError("deaf");
+    }
+
+    [Fact]
+    public void A_callback_may_be_nil_in_one_call_and_a_function_in_the_next()
+    {
+        Build_Set.http_server = "http://127.0.0.1:9/";
+        _scripts.luaEnv!.Run(
+            """
+            XLuaHelper.CreateRequest('game.getTip', {}, nil, nil)
+            XLuaHelper.CreateRequest('game.getTip', {}, function() end, function() failed = true end)
+            XLuaHelper.TryCatch(function() error('unheard') end, nil)
+            XLuaHelper.TryCatch(function() error('heard') end, function(why) caught = why end)
+            """,
+            "test"
+        );
+        _game.Run(30);
+        Assert.Equal([true, "test:4: heard"], _scripts.luaEnv.Run("return failed, caught", "test"));
+    }
+
+    [Theory]
+    [InlineData("os.exit(1)")]
+    [InlineData("MyGameGolbal.nothing = 1")]
+    [InlineData("error({})")]
+    [InlineData("local function down() down() down() end down()")]
+    [InlineData("local function down() XLuaHelper.TryCatch(down, error) end down()")]
+    [InlineData("EventDispatcher.MainEventManager:AddEventListener(1, 2, function() end)")]
+    [InlineData("GdeRootUtil.getRootData('food1')")]
+    [InlineData("XLuaHelper.CreateListInstance(nil)")]
+    [InlineData("MyGameGolbal.playerObj.nothing = 1")]
+    [InlineData("return XLuaHelper.CreateListInstance(typeof(CollectObj))[5].nothing")]
+    [InlineData("CollectObj(function() end, {})")]
+    [InlineData("coroutine.wrap(function() GdeRootUtil.getRootData('food1') end)()")]
+    [InlineData("XLuaManager.Instance:InitLuaEnv() error('after the end')")]
+    public void What_a_script_does_wrong_ends_its_chunk_and_nothing_else(string script)
+    {
+        Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run(script, "test"));
+        GC.Collect();
+        Assert.Equal(
+            [3],
+            _scripts
+                .luaEnv!.Run("return Array.CreateInstance(typeof(CollectObj), 3).Length", "test")
+                .Select(Convert.ToInt32)
+        );
+    }
+
+    [Fact]
+    public void What_ended_scripts_have_left_behind_does_nothing()
+    {
+        _scripts.luaEnv!.Run(
+            "Timeline.Plan(1, function() error('late') end) EventDispatcher.Register('news', function() error('late') end)",
+            "test"
+        );
+        _scripts.End();
+        EventDispatcher.Dispatch("news");
+        _game.Run(2);
+    }
 }

@@ -48,9 +48,9 @@ public static partial class XLuaHelper
         {
             succCallBack?.Invoke();
         }
-        catch (Exception error) when (errorCallBack != null)
+        catch (Exception error)
         {
-            errorCallBack(error.Message);
+            errorCallBack?.Invoke(error.Message);
         }
     }
 

@@ -36,18 +36,19 @@ public partial class XLuaManager : Component
         {
             MayReplace = ScriptRights.MayReplace,
         };
+        luaEnv.Know(XLuaHelperExporter.ScriptCallsNative);
     }
 
     /// <summary>Runs the scripts' own start. <paramref name="login_ok"/> follows when they call <see cref="OnLoginOk"/>.</summary>
-    /// <exception cref="ScriptException">They can't be started.</exception>
+    /// <exception cref="ScriptException">They have no function Init.</exception>
     public void StartLogin(Action login_ok)
     {
         onLoginOk = login_ok;
         Constant._packageVersion = FileUtils.ReadAllTextFromStreamingPath("Version.txt") ?? Constant._packageVersion;
-        luaEnv!.Run("require('main')", Chunk);
-        var init = luaEnv.Function("Init") ?? throw new ScriptException("the module main has no function Init");
-        init([StartMessage()]);
-        luaEnv.Run("Main()", Chunk);
+        LoadScript("main");
+        var init = luaEnv?.Function("Init") ?? throw new ScriptException("the module main has no function Init");
+        Safely(() => init([StartMessage()]));
+        SafeDoString("Main()", Chunk);
     }
 
     private static string StartMessage() =>
@@ -71,12 +72,15 @@ public partial class XLuaManager : Component
 
     public void LoadOutsideFile(string file_path) => SafeDoString(File.ReadAllText(file_path), Chunk);
 
+    public void SafeDoString(string scriptContent, string chunkName) =>
+        Safely(() => luaEnv?.Run(scriptContent, chunkName));
+
     /// <summary>A fault ends the chunk and goes no further than the log.</summary>
-    public void SafeDoString(string scriptContent, string chunkName)
+    private static void Safely(Action chunk)
     {
         try
         {
-            luaEnv?.Run(scriptContent, chunkName);
+            chunk();
         }
         catch (ScriptException error)
         {

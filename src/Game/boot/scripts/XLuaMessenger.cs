@@ -15,14 +15,19 @@ public static class XLuaMessenger
     public static readonly Dictionary<string, Type> MessageNameTypeMap = [];
 
     private static readonly Dictionary<string, Delegate?> Listeners = [];
+    private static readonly ScriptListeners Functions = new();
 
     /// <summary>For scripts to replace: by itself it makes no callback.</summary>
-    public static Delegate? CreateDelegate(string eventType, Delegate? func)
+    public static Delegate? CreateDelegate(string eventType, ScriptFunction? func)
     {
         if (!MessageNameTypeMap.ContainsKey(eventType))
             Log.Error($"You should register eventType : {eventType} first!");
         return null;
     }
+
+    public static void AddListener(string eventType, ScriptFunction func) => Functions.Add(eventType, func);
+
+    public static void RemoveListener(string eventType, ScriptFunction func) => Functions.Remove(eventType, func);
 
     public static void AddListener(string eventType, Delegate func) =>
         Listeners[eventType] = Delegate.Combine(Listeners.GetValueOrDefault(eventType), func);
@@ -37,8 +42,11 @@ public static class XLuaMessenger
     public static void Broadcast(string eventType, object? arg1, object? arg2, object? arg3) =>
         Send(eventType, arg1, arg2, arg3);
 
-    private static void Send(string eventType, params object?[] arguments) =>
+    private static void Send(string eventType, params object?[] arguments)
+    {
         Listeners.GetValueOrDefault(eventType)?.DynamicInvoke(arguments);
+        Functions.Tell(eventType, arguments);
+    }
 
     public static object? CastType(Type type, object? value) =>
         value is IConvertible && !type.IsInstanceOfType(value)

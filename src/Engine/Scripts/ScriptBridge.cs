@@ -1,0 +1,131 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using NLua;
+using NLua.Exceptions;
+using Door = KeraLua.LuaFunction;
+using State = KeraLua.Lua;
+
+namespace Engine;
+
+/// <summary>
+/// Stands in the doors through which scripts reach compiled code. An exception that leaves one of them would end the process,
+/// since it can't cross the interpreter's frames: here it becomes an error of the script.
+/// </summary>
+/// <remarks>This knows private names of the package. The tests of scripts show whether another version still has them.</remarks>
+internal static class ScriptBridge
+{
+    private const BindingFlags Members = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance;
+
+    private static readonly Type Method = typeof(Lua).Assembly.GetType("NLua.Method.LuaMethodWrapper", true)!;
+    private static readonly FieldInfo Versions = Method.GetField("_members", Members)!,
+        LastCall = Method.GetField("_lastCalledMethod", Members)!;
+    private static readonly PropertyInfo LastVersion = LastCall.FieldType.GetProperty("cachedMethod", Members)!;
+
+    private static bool _isGuarded;
+
+    /// <summary>Before the first environment is made: it takes the doors as it finds them.</summary>
+    public static void GuardDoors()
+    {
+        if (_isGuarded)
+            return;
+        _isGuarded = true;
+        Guard(in MetaFunctions.ExecuteDelegateFunction, PrepareCall);
+        Guard(in MetaFunctions.CallConstructorFunction);
+        Guard(in MetaFunctions.CallDelegateFunction);
+        Guard(in MetaFunctions.IndexFunction);
+        Guard(in MetaFunctions.NewIndexFunction, finish: RaiseRefusal);
+        Guard(in MetaFunctions.BaseIndexFunction);
+        Guard(in MetaFunctions.ClassIndexFunction);
+        Guard(in MetaFunctions.ClassNewIndexFunction, finish: RaiseRefusal);
+        Guard(in MetaFunctions.ToStringFunction);
+        Guard(in MetaFunctions.AddFunction);
+        Guard(in MetaFunctions.SubtractFunction);
+        Guard(in MetaFunctions.MultiplyFunction);
+        Guard(in MetaFunctions.DivisionFunction);
+        Guard(in MetaFunctions.ModulosFunction);
+        Guard(in MetaFunctions.UnaryNegationFunction);
+        Guard(in MetaFunctions.EqualFunction);
+        Guard(in MetaFunctions.LessThanFunction);
+        Guard(in MetaFunctions.LessThanOrEqualFunction);
+    }
+
+    private static void Guard(in Door door, Action<State>? prepare = null, Action<State>? finish = null)
+    {
+        var inner = door;
+        Unsafe.AsRef(in door) = pointer =>
+        {
+            var state = State.FromIntPtr(pointer);
+            try
+            {
+                prepare?.Invoke(state);
+                int results = inner(pointer);
+                finish?.Invoke(state);
+                return results;
+            }
+            catch (Exception error)
+            {
+                state.Where(1);
+                state.PushString(state.ToString(-1, false) + error.GetBaseException().Message);
+            }
+            return state.Error(); // it jumps out, which it must not do from a catch
+        };
+    }
+
+    /// <summary>A value that a field can't take leaves an error on the stack, which the package never raises.</summary>
+    private static void RaiseRefusal(State state)
+    {
+        if (state.IsUserData(-1) && RawObjectAt(TranslatorOf(state), state, -1) is LuaScriptException refusal)
+            throw refusal;
+    }
+
+    /// <summary>The method lies at the bottom of the stack, its arguments above it.</summary>
+    private static void PrepareCall(State state)
+    {
+        var translator = TranslatorOf(state);
+        if (RawObjectAt(translator, state, 1) is not Door { Target: { } method } || method.GetType() != Method)
+            return;
+        if (Versions.GetValue(method) is not MethodInfo[] versions)
+            return;
+        // The package would read the arguments as it read those of the last call, though a nil may be a function now.
+        LastVersion.SetValue(LastCall.GetValue(method), null);
+        if (Array.Exists(versions, TakesScriptFunction))
+            WrapFunctions(translator, state);
+    }
+
+    private static bool TakesScriptFunction(MethodInfo version) =>
+        Array.Exists(version.GetParameters(), parameter => parameter.ParameterType == typeof(ScriptFunction));
+
+    private static void WrapFunctions(ObjectTranslator translator, State state)
+    {
+        for (int at = 2; at <= state.GetTop(); at++)
+        {
+            if (!state.IsFunction(at))
+                continue;
+            var function = (LuaFunction)ObjectAt(translator, state, at)!;
+            Push(translator, state, new ScriptFunction(function, state.ToPointer(at)));
+            state.Replace(at);
+        }
+    }
+
+    private static ObjectTranslator TranslatorOf(State state)
+    {
+        const string Pool = "NLua.ObjectTranslatorPool, NLua";
+        return Find(Instance(null), state);
+
+        [UnsafeAccessor(UnsafeAccessorKind.StaticMethod, Name = "get_Instance")]
+        [return: UnsafeAccessorType(Pool)]
+        static extern object Instance([UnsafeAccessorType(Pool)] object? pool);
+
+        [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "Find")]
+        static extern ObjectTranslator Find([UnsafeAccessorType(Pool)] object pool, State state);
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "GetRawNetObject")]
+    private static extern object? RawObjectAt(ObjectTranslator translator, State state, int at);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "GetObject")]
+    private static extern object? ObjectAt(ObjectTranslator translator, State state, int at);
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "Push")]
+    private static extern void Push(ObjectTranslator translator, State state, object? value);
+}
