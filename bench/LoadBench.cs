@@ -11,8 +11,8 @@ public static class LoadBench
 
     public static Result Run(BenchOptions options)
     {
-        MasterData.Folder = Path.Combine(Folders.Content, "data");
-        string[] files = Directory.GetFiles(MasterData.Folder, "*.csv");
+        MasterData.Files = new(Folders.Content);
+        string[] files = Directory.GetFiles(Path.Combine(Folders.Content, MasterData.Folder), "*.csv");
         var (load, pass) = Measure.InTurn(
             GdeRootUtil.init,
             () => ReadCells(files),

@@ -21,6 +21,7 @@ public sealed class World : IDisposable
     private static World? _current;
 
     public WorldSetup Setup { get; }
+    public ContentFiles Content { get; }
     public Clock Clock { get; } = new();
     public Chance Chance { get; }
     public Loop Loop { get; } = new();
@@ -59,6 +60,7 @@ public sealed class World : IDisposable
     {
         _current?.Dispose();
         Setup = setup;
+        Content = new(setup.ContentFolder);
         Chance = new(setup.Seed);
         Delays = new(Clock);
         Snapshots = new(Delays);
@@ -78,6 +80,18 @@ public sealed class World : IDisposable
         Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
         _current = this; // only now: one that couldn't be made can't be ended either
+    }
+
+    /// <summary>
+    /// From now on layouts, scenes, templates and pictures in this folder stand in for the installed ones; null = no longer.
+    /// What was made before stays as it is.
+    /// </summary>
+    public void UsePatch(string? folder)
+    {
+        Content.PatchFolder = folder;
+        Interface.Layouts.ReadAnew();
+        Templates.ReadAnew();
+        Pictures.UsePatch(Content.Patched("", PicturePack.FileName));
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>

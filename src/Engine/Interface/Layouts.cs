@@ -9,10 +9,12 @@ namespace Engine;
 public sealed class Layouts
 {
     /// <summary>One layout file: its window's id, and the components that own widgets in it, the window's own one first.</summary>
-    private sealed record File(string Path, string Name, string Id, string[] Owners)
+    private sealed record File(string Name, string Id, string[] Owners)
     {
         public SceneObject? Window { get; set; }
     }
+
+    private const string Folder = "ui";
 
     private readonly World _world;
     private readonly Interface _interface;
@@ -114,17 +116,31 @@ public sealed class Layouts
 
     private List<File> ReadIndex()
     {
-        string folder = Path.Combine(_world.Setup.ContentFolder, "ui");
+        string index = _world.Content.PathOf(Folder, "index.txt");
         var files = new List<File>();
-        if (!System.IO.File.Exists(Path.Combine(folder, "index.txt")))
+        if (!System.IO.File.Exists(index))
             return files;
-        foreach (string line in System.IO.File.ReadLines(Path.Combine(folder, "index.txt")))
+        foreach (string line in System.IO.File.ReadLines(index))
             if (line.Split(' ') is [var name, var id, .. var owners])
-                files.Add(new(Path.Combine(folder, name + ".xml"), name, id, owners));
+                files.Add(new(name, id, owners));
         return files;
     }
 
-    private SceneObject Load(File file) => file.Window ??= Build(XElement.Load(file.Path), file.Path);
+    /// <summary>The list of windows may have changed; those that stand keep their places in it.</summary>
+    internal void ReadAnew()
+    {
+        var standing = Files.FindAll(f => f.Window != null);
+        _files = [.. ReadIndex().Select(file => standing.Find(f => f.Name == file.Name) ?? file).Union(standing)];
+        _ownerNames = null;
+    }
+
+    private SceneObject Load(File file)
+    {
+        if (file.Window != null)
+            return file.Window;
+        string path = _world.Content.PathOf(Folder, file.Name + ".xml");
+        return file.Window = Build(XElement.Load(path), path);
+    }
 
     /// <summary>Builds a window from a finished layout. Its owner finds the widgets when it is made afterwards.</summary>
     public SceneObject Build(XElement layout, string path)

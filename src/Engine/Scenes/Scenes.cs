@@ -109,8 +109,7 @@ public sealed class Scenes(World world)
         builder.Fill();
     }
 
-    private string FileOf(string name, string ending) =>
-        Path.Combine(world.Setup.ContentFolder, "scenes", name + ending);
+    private string FileOf(string name, string ending) => world.Content.PathOf("scenes", name + ending);
 
     /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The content build finds misspelt ones.</summary>
     internal void Miss(IEnumerable<string> names, string file)

@@ -18,7 +18,7 @@ public sealed class Templates(World world)
             return Effect(path); // a template that is like its own name begins as its picture
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
-        string file = Path.Combine(world.Setup.ContentFolder, "prefabs", path + ".xml");
+        string file = world.Content.PathOf("prefabs", path + ".xml");
         if (!File.Exists(file))
         {
             var shown = Effect(path);
@@ -44,7 +44,13 @@ public sealed class Templates(World world)
     }
 
     /// <summary>Makes a template known before it has a file; it is read when somebody asks for it.</summary>
-    public void Declare(string path, XElement source) => _sources[path] = source;
+    public void Declare(string path, XElement source)
+    {
+        _sources[path] = source;
+        _known.Remove(path);
+    }
+
+    internal void ReadAnew() => _known.Clear();
 
     private SceneObject Read(string path, XElement source)
     {

@@ -25,7 +25,7 @@ public static class GameWorld
     public static World Make(WorldSetup setup)
     {
         var world = new World(setup);
-        MasterData.Folder = Path.Combine(setup.ContentFolder, "data");
+        MasterData.Files = world.Content;
         world.SortingLayers.Names = Layers;
         world.SortingLayers.Hidden = new HashSet<string> { "Default" };
         world.Effects.Layer = "live_idx";

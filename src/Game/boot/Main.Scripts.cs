@@ -11,11 +11,12 @@ public partial class Main
         _masterData.Wait();
         var scripts = XLuaManager.Instance!;
         scripts.InitLuaEnv();
+        var these = scripts.luaEnv;
         Timeline.Plan(
             ScriptPatienceSeconds,
             () =>
             {
-                if (cur_state == State.StartLogin && scripts.IsWaiting)
+                if (scripts.luaEnv == these && scripts.IsWaiting)
                     GiveUpScripts("they never call OnLoginOk");
             },
             true
@@ -26,7 +27,10 @@ public partial class Main
         }
         catch (ScriptException error)
         {
-            GiveUpScripts(error.Message);
+            if (scripts.IsWaiting)
+                GiveUpScripts(error.Message);
+            else
+                Log.Error($"scripts: {error.Message}");
         }
     }
 
@@ -42,6 +46,7 @@ public partial class Main
             {
                 if (areDownloaded)
                 {
+                    UsePatch(null);
                     AssetsHotFixManager.Instance!.Wipe();
                     AssetsHotFixManager.Instance.ReadVersion();
                 }

@@ -151,7 +151,7 @@ public partial class Main : Component
                 Run(FetchUpdate);
                 break;
             case State.InitAssetBundle:
-                Run(() => AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16)));
+                Run(OpenFiles);
                 break;
             case State.StartLogin:
                 Run(StartScripts);
@@ -194,6 +194,28 @@ public partial class Main : Component
             else
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
         });
+
+    /// <summary>Only now is it sure that what was downloaded is whole.</summary>
+    private void OpenFiles()
+    {
+        if (Directory.Exists(PathUtils.PersistentDataPath))
+            UsePatch(PathUtils.PersistentDataPath);
+        AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16));
+    }
+
+    /// <summary>Null: back to what was installed.</summary>
+    private void UsePatch(string? folder)
+    {
+        _masterData.Wait();
+        bool changesTables = HasTables(World.Content.PatchFolder) || HasTables(folder);
+        World.UsePatch(folder);
+        TextTable.ReadAnew();
+        if (changesTables)
+            GdeRootUtil.init();
+
+        static bool HasTables(string? patch) =>
+            patch != null && Directory.Exists(Path.Combine(patch, MasterData.Folder));
+    }
 
     /// <summary>Says what is wrong; the player decides when to go on.</summary>
     private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));

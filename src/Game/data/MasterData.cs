@@ -7,8 +7,11 @@ public static class MasterData
     private static string? _key;
     private static FieldValues? _values;
 
-    /// <summary>The folder with one file per table.</summary>
-    public static string Folder { get; set; } = "";
+    /// <summary>Has one file per table.</summary>
+    public const string Folder = "data";
+
+    /// <summary>Where that folder is found.</summary>
+    public static ContentFiles Files { get; set; } = new("");
 
     /// <summary>The values of the record that is being loaded; after loading no key has values any more.</summary>
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
@@ -17,7 +20,7 @@ public static class MasterData
     public static void Load<T>(RecordTable<T> table)
         where T : IGDEData, IRecordClass<T>
     {
-        string path = Path.Combine(Folder, T.SchemaName["GDE".Length..^"RootData".Length] + ".csv");
+        string path = Files.PathOf(Folder, T.SchemaName["GDE".Length..^"RootData".Length] + ".csv");
         table.Clear();
         if (!File.Exists(path))
         {

@@ -233,12 +233,12 @@ public class ShopTests : AccountGame
     [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 0)]
-    public void The_merchants_first_visit_begins_with_two_offers_of_cheap_ammunition(bool isFirst, int offers)
+    public void The_merchants_first_visit_begins_with_two_cheap_offers(bool isFirst, int offers)
     {
         var merchant = Account.tripShopService;
         merchant.genNewShopList(isFirst);
         var cheap = merchant.curTripShopList.TakeWhile(o =>
-            o is { keyStr: "bullet4", count: 120, price: 100, priceType: ShopItemObj.Coins, off_rate: 0.65f }
+            o is { keyStr: "bullet4", count: 120, price: 100, priceType: Currency.Coins, off_rate: 0.65f }
         );
         Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));
     }

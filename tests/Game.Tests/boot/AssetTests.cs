@@ -99,4 +99,39 @@ public sealed class AssetTests : IDisposable
             _game.World.Frame(Clock.Step);
         Assert.Equal((true, "场景 Nowhere 不能被加载!"), (missing.isDone, missing.error));
     }
+
+    private static void Bundle(string uri, byte[] bytes)
+    {
+        string name = AssetUtils.GetAssetBundleName(uri);
+        AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest(name);
+        AssetBundle.Save(AssetBundleUtils.RawPersistentDataPathRoot + name, [new(AssetUtils.GetAssetName(uri), bytes)]);
+    }
+
+    [Theory]
+    [InlineData("<obj><obj name='wing'/></obj>")]
+    [InlineData("<Window id='bat' fill='yes'><Panel id='wing' size='10 10'/></Window>")]
+    public void Templates_and_windows_come_from_bundles(string source)
+    {
+        Bundle("Cave/Bat.prefab", System.Text.Encoding.UTF8.GetBytes(source));
+        var template = Assert.IsType<SceneObject>(AssetManager.LoadAsset("Cave/Bat.prefab"));
+        Assert.Equal("wing", Assert.Single(template.Children).Name);
+    }
+
+    [Fact]
+    public void Pictures_of_a_bundle_or_a_patch_stand_in_for_the_installed_ones()
+    {
+        const string name = "Res_Texture/item/item_1001";
+        var pictures = _game.World.Pictures;
+        var installed = pictures[name];
+        string pack = PathUtils.GetRawPersistentDataPath(PicturePack.FileName);
+        PicturePack.Write(pack, [(new Picture(name, 3, 3, default), [])]);
+        _game.World.UsePatch(PathUtils.PersistentDataPath);
+        Assert.Equal(3, pictures[name].Width);
+        _game.World.UsePatch(null);
+        Assert.Same(installed, pictures[name]);
+
+        Bundle(name + ".png", File.ReadAllBytes(pack));
+        var bundled = Assert.Single(AssetManager.LoadAllAssets(name + ".png", typeof(Picture))!);
+        Assert.Equal((3, bundled), (pictures[name].Width, (object)pictures[name]));
+    }
 }

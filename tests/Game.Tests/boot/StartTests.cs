@@ -190,7 +190,7 @@ public sealed partial class StartTests : IAsyncLifetime
     // ---- patches
 
     /// <summary>Lets the server name this patch.</summary>
-    private async Task Offer(byte[] archive, bool isSigned = true)
+    private async Task Offer(byte[] archive, bool isSigned = true, string query = "")
     {
         string file = Path.Combine(_folder, "patch.zip");
         File.WriteAllBytes(file, archive);
@@ -203,11 +203,18 @@ public sealed partial class StartTests : IAsyncLifetime
             )
         );
         await _server.DisposeAsync();
-        _server = await Serve(new() { Patch = new(1.2, new Uri(file).AbsoluteUri) });
+        _server = await Serve(new() { Patch = new(1.2, new Uri(file).AbsoluteUri + query) });
         Deployment.GeneralServer = _server.Address;
     }
 
-    private static byte[] Patch(string version, string script, params string[] more)
+    /// <param name="more">Further files, with their texts.</param>
+    /// <param name="list">Changes a line of the list.</param>
+    private static byte[] Patch(
+        string version,
+        string script,
+        (string Name, string Text)[]? more = null,
+        Func<string, string, string>? list = null
+    )
     {
         string bundle = Path.GetTempFileName();
         AssetBundle.Save(bundle, [TextAsset.From("main.lua", script)]);
@@ -217,10 +224,11 @@ public sealed partial class StartTests : IAsyncLifetime
             ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle),
         };
         File.Delete(bundle);
-        foreach (string name in more)
-            files[name] = [1];
+        foreach (var (name, text) in more ?? [])
+            files[name] = Encoding.UTF8.GetBytes(text);
+        list ??= (name, sum) => $"{name}@{sum}";
         files["UpdateFilesList.txt"] = Encoding.UTF8.GetBytes(
-            string.Concat(files.Where(f => !f.Key.Contains("..")).Select(f => $"{f.Key}@{Md5.GetMd5(f.Value)}\n"))
+            string.Concat(files.Select(f => list(f.Key, Md5.GetMd5(f.Value)) + "\n"))
         );
         var zip = new MemoryStream();
         using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
@@ -241,7 +249,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_signed_patch_brings_a_script_that_changes_a_rule_of_the_running_game()
     {
-        await Offer(Patch("1.2", DoubleExperience, "../outside.txt"));
+        await Offer(Patch("1.2", DoubleExperience, [("../outside.txt", "out")]));
         RunUntil(IsTitleReady);
         Assert.Equal("v1.2", Title.versionTxt.Text);
         Assert.Equal(
@@ -292,6 +300,65 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.ExpectError("isn't signed");
     }
 
+    [Theory]
+    [InlineData("1.2", true, "")]
+    [InlineData("\uFEFF1.2", false, "")]
+    [InlineData("1.2", false, "?token=a.b")]
+    public async Task A_patch_is_taken_whatever_tools_have_made_it(string version, bool isUpperCase, string query)
+    {
+        string Line(string name, string sum) => $"{name}@{(isUpperCase ? sum.ToUpperInvariant() : sum)}\r";
+        await Offer(Patch(version, DoubleExperience, list: Line), query: query);
+        RunUntil(IsTitleReady);
+        Assert.Equal("v1.2", Title.versionTxt.Text);
+    }
+
+    [Theory]
+    [InlineData("{0}@0123")]
+    [InlineData("{0}.gone@{1}")]
+    public async Task A_patch_that_differs_from_its_list_is_refused_and_not_fetched_without_end(string line)
+    {
+        await Offer(Patch("1.2", DoubleExperience, list: (name, sum) => string.Format(line, name, sum)));
+        RunUntil(IsInTrouble);
+        _game.ExpectError("isn't what its list says");
+        Assert.False(Directory.Exists(PathUtils.PersistentDataPath));
+    }
+
+    [Theory]
+    [InlineData(DoubleExperience, true)]
+    [InlineData("-- no Init", false)]
+    public async Task Layouts_and_tables_of_a_patch_hold_as_long_as_it_does(string script, bool holds)
+    {
+        static (string, string) Changed(string file, string from, string to) =>
+            (file, File.ReadAllText(Path.Combine(TestGame.Content, file)).Replace(from, to));
+        try
+        {
+            await Offer(
+                Patch(
+                    "1.2",
+                    script,
+                    [
+                        Changed("ui/title.xml", "EMBERWILDS", "PATCHED"),
+                        Changed("data/Core.csv", "core_group_1,", "patched,"),
+                    ]
+                )
+            );
+            if (!holds)
+            {
+                RunUntil(IsInTrouble);
+                _game.ExpectError("no function Init");
+                Tap(Screen.btnOK);
+            }
+            RunUntil(IsTitleReady);
+            Assert.Equal(holds, _game.World.Interface.Root.AllBelow<Label>().Any(l => l.Text == "PATCHED"));
+            Assert.Equal(holds, GdeRootUtil.CoreRoot.ContainsKey("patched"));
+        }
+        finally
+        {
+            _game.World.UsePatch(null);
+            GdeRootUtil.init(); // all tests share the tables
+        }
+    }
+
     [Fact]
     public async Task An_old_patch_is_left_out()
     {
@@ -319,7 +386,6 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("function Init(start) end function Main() error('broken') end", "broken")]
     [InlineData("function Main() end", "no function Init")]
     [InlineData("function Init(start) end function Main() end", "never call OnLoginOk")]
     public async Task Broken_scripts_make_way_for_those_that_came_with_the_game(string script, string fault)
@@ -330,5 +396,16 @@ public sealed partial class StartTests : IAsyncLifetime
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+    }
+
+    [Theory]
+    [InlineData("XLuaManager.Instance:OnLoginOk()")]
+    [InlineData("Timeline.Plan(1, function() XLuaManager.Instance:OnLoginOk() end)")]
+    public async Task An_error_ends_its_chunk_and_the_scripts_stay(string login)
+    {
+        await Offer(Patch("1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end"));
+        RunUntil(IsTitleReady);
+        _game.ExpectError("broken");
+        Assert.Equal([7L], XLuaManager.Instance!.luaEnv!.Run("return mark", "test"));
     }
 }

@@ -34,7 +34,7 @@ public sealed class WindowTests : IDisposable
         new FontStep().Run(build);
         Assert.Empty(build.Faults.Lines);
         using var world = GameWorld.Make(new WorldSetup(_folder));
-        MasterData.Folder = Path.Combine(TestGame.Content, "data"); // the title loads it
+        MasterData.Files = new(TestGame.Content); // the title loads it
         world.Camera.Screen = new(1024, 768);
         foreach (string name in WindowSamples.Names.ToList())
         {

@@ -1,5 +1,4 @@
 using System.Text;
-using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
@@ -10,12 +9,17 @@ public sealed class PicturePack : IDisposable
 
     private const int Magic = 0x31434950; // "PIC1"
 
-    private readonly SafeFileHandle _file;
+    private readonly IDisposable? _file;
+    private readonly Reader _read;
     private readonly Dictionary<string, Entry> _entries;
 
     private readonly record struct Entry(Picture Picture, long Start, int Length);
 
-    private PicturePack(SafeFileHandle file, Dictionary<string, Entry> entries) => (_file, _entries) = (file, entries);
+    /// <summary>Fills the bytes from a place of the pack on, and says how many there were.</summary>
+    private delegate int Reader(byte[] bytes, long start);
+
+    private PicturePack(Reader read, IDisposable? file, Dictionary<string, Entry> entries) =>
+        (_read, _file, _entries) = (read, file, entries);
 
     public IReadOnlyCollection<string> Names => _entries.Keys;
 
@@ -28,7 +32,7 @@ public sealed class PicturePack : IDisposable
     {
         var (picture, start, length) = _entries[name];
         var packed = new byte[length];
-        if (RandomAccess.Read(_file, packed, start) != length)
+        if (_read(packed, start) != length)
             throw new EndOfStreamException($"picture {name} is cut off");
         return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed);
     }
@@ -36,11 +40,20 @@ public sealed class PicturePack : IDisposable
     public static PicturePack Open(string path)
     {
         var file = File.OpenHandle(path);
+        return Open(path, (bytes, start) => RandomAccess.Read(file, bytes, start), file);
+    }
+
+    /// <summary>A pack that came in a bundle.</summary>
+    public static PicturePack From(byte[] pack) =>
+        Open("the bundle's picture", (bytes, start) => new MemoryStream(pack) { Position = start }.Read(bytes), null);
+
+    private static PicturePack Open(string path, Reader read, IDisposable? file)
+    {
         var head = new byte[12];
-        if (RandomAccess.Read(file, head, 0) != head.Length || BitConverter.ToInt32(head) != Magic)
+        if (read(head, 0) != head.Length || BitConverter.ToInt32(head) != Magic)
             throw new InvalidDataException($"{path} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];
-        RandomAccess.Read(file, index, head.Length);
+        read(index, head.Length);
         using var from = new BinaryReader(new MemoryStream(index), Encoding.UTF8);
         int count = BitConverter.ToInt32(head, 4);
         var entries = new Dictionary<string, Entry>(count);
@@ -56,7 +69,7 @@ public sealed class PicturePack : IDisposable
                 new Entry(picture, head.Length + index.Length + from.ReadInt64(), from.ReadInt32())
             );
         }
-        return new PicturePack(file, entries);
+        return new PicturePack(read, file, entries);
     }
 
     /// <summary>Writes a pack. Equal texels are stored once.</summary>
@@ -93,5 +106,5 @@ public sealed class PicturePack : IDisposable
             file.Write(zlib);
     }
 
-    public void Dispose() => _file.Dispose();
+    public void Dispose() => _file?.Dispose();
 }

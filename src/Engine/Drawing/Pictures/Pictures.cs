@@ -20,6 +20,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     private readonly string _file = Path.Combine(contentFolder, PicturePack.FileName);
     private PicturePack[]? _packs;
+    private PicturePack? _patch;
     private readonly Dictionary<string, Picture> _missing = [];
     private readonly List<PicturePage> _pages = [];
     private readonly Queue<Picture> _expected = [];
@@ -56,6 +57,23 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
     internal void Open(PicturePack pack) => _packs = [.. Packs, pack];
+
+    /// <summary>Takes in pictures for good, in front of those with the same names.</summary>
+    public IEnumerable<Picture> Add(PicturePack pack)
+    {
+        _packs = [pack, .. Packs];
+        return pack.Names.Select(name => pack.Find(name)!);
+    }
+
+    /// <summary>The pack of a patch needs to hold only what is new or changed; null = there is none.</summary>
+    internal void UsePatch(string? file)
+    {
+        if (_patch != null)
+            Close(_patch);
+        _patch = file == null ? null : PicturePack.Open(file);
+        if (_patch != null)
+            Add(_patch);
+    }
 
     internal void Close(PicturePack pack)
     {

@@ -41,15 +41,9 @@ public static class AssetManager
     {
         var bundle = AssetBundleManager.IsActive ? AssetBundleManager.Load(AssetUtils.GetAssetBundleName(uri)) : null;
         object[]? all =
-            bundle == null
-                ? AssetUtils.RuntimeLoadAllAssetsInResources(uri)
-                : AssetUtils.GetAssetsOrNull(InBundle(bundle, AssetUtils.GetAssetName(uri)));
+            bundle == null ? AssetUtils.RuntimeLoadAllAssetsInResources(uri) : BundledAssets.Read(bundle, uri);
         return all == null ? null : m_Assets[uri] = new(uri, all);
     }
-
-    /// <summary>The thing of that name, then its parts: "Common2", "Common2/star".</summary>
-    private static object[] InBundle(AssetBundle bundle, string name) =>
-        [.. bundle.All.Where(a => a.Name == name || a.Name.StartsWith(name + "/"))];
 
     public static void UnloadAsset(string uri)
     {

@@ -82,7 +82,7 @@ public partial class AssetsHotFixManager
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
     {
         using var archive = new Download(url);
-        using var signature = new Download(url + UpdateArchive.SignatureEnding, most: 1024);
+        using var signature = new Download(UpdateArchive.SignatureAddress(url), most: 1024);
         while (!archive.IsDone || !signature.IsDone)
         {
             V_CheckResourceUpdate.Instance?.ShowLoadInfo(

@@ -10,7 +10,7 @@ public partial class AssetsHotFixManager : Component
 
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
     private const string _version = "Version.txt",
-        _updateFileList = "UpdateFilesList.txt",
+        _updateFileList = UpdateArchive.ListFile,
         SettingsFile = "BuildSet.txt";
 
     public VersionBackData? backData;
@@ -156,6 +156,6 @@ public partial class AssetsHotFixManager : Component
 
     public static void UpdateFileList(string? newList) =>
         SaveLocalFileMD5(
-            FileList.Merge(GetFilePathAndMD5(newList), GetFilePathAndMD5(Store.Get(LocalDownFileMd5Mock)))
+            FileList.Merge(UpdateArchive.FilesIn(newList), GetFilePathAndMD5(Store.Get(LocalDownFileMd5Mock)))
         );
 }

@@ -11,7 +11,7 @@ public static class JsonUtil
     /// <summary>A file that holds one list, its records' fields matched by name; null when there is no such file.</summary>
     public static List<T>? getJsonListFromFile<T>(string file)
     {
-        string path = Path.Combine(World.Current.Setup.ContentFolder, Folder, file);
+        string path = World.Current.Content.PathOf(Folder, file);
         return File.Exists(path) ? JsonSerializer.Deserialize<List<T>>(File.ReadAllText(path), Fields) ?? [] : null;
     }
 }

@@ -13,9 +13,12 @@ public sealed class TextTable
     public static TextTable Of(string name) =>
         Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
+    /// <summary>Other files hold from now on.</summary>
+    public static void ReadAnew() => Read.Clear();
+
     private TextTable(string name)
     {
-        string path = Path.Combine(World.Current.Setup.ContentFolder, "text", name + ".csv");
+        string path = World.Current.Content.PathOf("text", name + ".csv");
         if (!File.Exists(path))
         {
             Log.Error($"no texts at {path}");

@@ -1,0 +1,33 @@
+using System.Xml.Linq;
+
+namespace EmberWilds;
+
+/// <summary>Makes of what lies in a bundle the same things that the built-in content gives for a path.</summary>
+[NoScripts]
+internal static class BundledAssets
+{
+    /// <summary>The thing that the path names, then its parts; null when the bundle doesn't have it.</summary>
+    public static object[]? Read(AssetBundle bundle, string uri)
+    {
+        string name = AssetUtils.GetAssetName(uri);
+        if (bundle.Find(name) is not { } main)
+            return null;
+        return AssetUtils.GetAssetExtension(uri) switch
+        {
+            "png" => AssetUtils.GetAssetsOrNull([.. World.Current.Pictures.Add(PicturePack.From(main.Bytes))]),
+            "prefab" => [Template(main, AssetUtils.GetURIWithoutExtension(uri))],
+            _ => [main, .. bundle.All.Where(part => part.Name.StartsWith(name + "/", StringComparison.Ordinal))],
+        };
+    }
+
+    /// <summary>A template begins with an object; anything else is the layout of a window.</summary>
+    private static SceneObject Template(TextAsset text, string path)
+    {
+        var world = World.Current;
+        var source = XElement.Load(new MemoryStream(text.Bytes));
+        if (source.Name != "obj")
+            return world.Interface.Layouts.Build(source, path);
+        world.Templates.Declare(path, source);
+        return world.Templates.Find(path)!;
+    }
+}
