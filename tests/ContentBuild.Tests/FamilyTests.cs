@@ -15,7 +15,7 @@ public class FamilyTests
           <let needs="calls:Fire muzzle" attack="shoots"/>
           <let attack="bites"/>
           <com is="Figure" Kind="{figure}" FlipX="yes" UnitsInOne="100"/>
-          <com is="Lamp" Radius="{=speed*2}"/>
+          <com is="Lamp" Radius="{=speed/.5}"/>
           <obj name="bar" at="0 {top}" tag="{attack}"/>
           <obj needs="attack=shoot*" name="shootPoint" at="{muzzle}"/>
           <obj needs="state:guard !timid speed>1" name="shield"/>
@@ -163,7 +163,7 @@ public class FamilyTests
         "beasts.xml(2): error : Kinds has no \"sped\"; did you mean \"speed\"?"
     )]
     [InlineData(
-        "{=speed*2}",
+        "{=speed/.5}",
         "{attack}",
         "beasts.xml(8): error : row \"rat_king\" of beasts.csv(4): Lamp.Radius: \"spits\" is no Single"
     )]
@@ -178,10 +178,14 @@ public class FamilyTests
         Assert.Contains(content.Build.Faults.Lines, line => line.EndsWith(fault));
     }
 
-    [Fact]
-    public void A_fault_of_the_pattern_is_told_once()
+    [Theory]
+    [InlineData("Radius=", "Radus=", "did you mean \"Radius\"?")]
+    [InlineData("/.5", "/", "something is missing at the end")]
+    public void A_fault_of_the_pattern_is_told_once(string right, string wrong, string fault)
     {
-        using var content = Content(Beasts.Replace("Radius=", "Radus="), Exceptions);
-        Assert.EndsWith("did you mean \"Radius\"?", Assert.Single(content.Build.Faults.Lines));
+        using var content = Content(Beasts.Replace(right, wrong), Exceptions);
+        string told = Assert.Single(content.Build.Faults.Lines);
+        Assert.Contains("beasts.xml(8)", told);
+        Assert.EndsWith(fault, told);
     }
 }

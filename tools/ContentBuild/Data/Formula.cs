@@ -117,7 +117,7 @@ public sealed class Formula
         string word = Word();
         if (word == "")
             throw Wrong(next == '\0' ? "something is missing at the end" : $"\"{next}\" doesn't belong there");
-        if (char.IsAsciiDigit(word[0]))
+        if (char.IsAsciiDigit(word[0]) || word[0] == '.')
             return Constant(word);
         return Take("(") == null ? s => Name(s, word) : Call(word);
     }

@@ -41,7 +41,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         if (KeepsLines)
             SceneTree.SetLine(copy, SceneTree.LineOf(pattern));
         foreach (var attribute in pattern.Attributes())
-            if (attribute.Name != "needs" && Fill(attribute.Value) is { } text)
+            if (attribute.Name != "needs" && Fill(attribute) is { } text)
                 copy.SetAttributeValue(attribute.Name, text);
         foreach (var child in pattern.Elements())
             copy.Add(Copy(child));
@@ -93,6 +93,19 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
     private static bool IsOneOf(string? value, string choices) =>
         value != null
         && choices.Split('|').Any(choice => FileSystemName.MatchesSimpleExpression(choice, value, ignoreCase: false));
+
+    /// <summary>An attribute's text with its holes filled; null when a value is missing.</summary>
+    public string? Fill(XAttribute attribute)
+    {
+        try
+        {
+            return Fill(attribute.Value);
+        }
+        catch (FormatException wrong)
+        {
+            throw new PatternException(attribute, wrong.Message);
+        }
+    }
 
     /// <summary>Puts values into the holes of a text; null when one is missing.</summary>
     public string? Fill(string text)
@@ -174,4 +187,10 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
 
     [GeneratedRegex("'[^']*'")]
     private static partial Regex Quoted();
+}
+
+/// <summary>A hole that can't be filled, with its place in the pattern.</summary>
+internal sealed class PatternException(XObject where, string message) : FormatException(message)
+{
+    public XObject Where { get; } = where;
 }

@@ -9,6 +9,9 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
 {
     private readonly FamilyRows _rows = new(build, file);
 
+    /// <summary>A fault that many rows share is told of the first.</summary>
+    private readonly HashSet<(int Line, string What)> _told = [];
+
     public static bool IsOne(XElement source) =>
         source.Name == "obj" && (source.Attribute("for") != null || source.Attribute("path") != null);
 
@@ -101,7 +104,9 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         }
         catch (FormatException wrong)
         {
-            build.Faults.Add(file, SceneTree.LineOf(source), $"{place}: {wrong.Message}");
+            int line = SceneTree.LineOf((wrong as PatternException)?.Where ?? source);
+            if (_told.Add((line, wrong.Message)))
+                build.Faults.Add(file, line, $"{place}: {wrong.Message}");
             return [];
         }
     }
@@ -119,7 +124,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         };
         foreach (var let in source.Elements("let").Where(pattern.Wants))
         foreach (var value in let.Attributes().Where(a => a.Name != "needs" && !row.Says(a.Name.LocalName)))
-            if (pattern.Fill(value.Value) is { } filled)
+            if (pattern.Fill(value) is { } filled)
                 row.Values[value.Name.LocalName] = filled;
 
         var template = pattern.Copy(Shape).SingleOrDefault();
