@@ -29,7 +29,7 @@ public static class SaveBench
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
                 SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord), false);
-            int rounds = options.Get("rounds", 50);
+            int rounds = options.Get("rounds", 150);
             bool isCopyGood = MeasureCopy(rounds);
             var frames = MeasureFrames(world, rounds);
             return frames with { Faulty = frames.Faulty || !isCopyGood };

@@ -63,7 +63,7 @@ public partial class MainGame_1
             saveTipTxt.Text = "页面暂未开放";
             return;
         }
-        saveTipTxt.Text = "请在浏览器中查看 " + address; // the browser may open behind the game, or not at all
+        saveTipTxt.Text = "请在浏览器中查看\n" + address; // the browser may open behind the game, or not at all
         VornSdk.Instance.ExecuteSDK("ShowURL", address);
     }
 
