@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Desktop;
 
@@ -34,7 +35,23 @@ public sealed record Options
 
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
-    public int Seed { get; init; } = Environment.TickCount;
+    public int? Seed { get; init; }
+
+    /// <summary>Who plays in place of the machine's own player, in a folder that is thrown away.</summary>
+    public Account? Account { get; init; }
+    public int? Level { get; init; }
+
+    /// <summary>The server's day, counted from 1, and its date.</summary>
+    public int? Day { get; init; }
+    public DateTime? Date { get; init; }
+    public bool IsQa { get; init; }
+
+    /// <summary>Pictures are alike each time; a game is not.</summary>
+    public int SeedOfWorld => Seed ?? (Shot != null ? 1 : Environment.TickCount);
+
+    public Engine.WindowSetup WindowSetup => new("烬野 EmberWilds", Width, Height);
+
+    private const int LastDay = 3650;
 
     public const string Help = """
         EmberWilds [--server http://127.0.0.1:5080/] [--save FOLDER] [--settings FILE]
@@ -42,6 +59,9 @@ public sealed record Options
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
                    [--headless --after SECONDS]    plays without a window and ends
+        EmberWilds [--account new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
+                   [--window NAME] [--shot FILE]   an account that is thrown away; the window by its real way
+        EmberWilds --window all --shot FOLDER      every window, and contact sheets
         """;
 
     public static Options Parse(string[] args)
@@ -64,12 +84,38 @@ public sealed record Options
                 "--server" => options with { Server = Value().TrimEnd('/') + "/" },
                 "--settings" => options with { Settings = Path.GetFullPath(Value()) },
                 "--save" => options with { Save = Path.GetFullPath(Value()) },
+                "--account" => options with { Account = AccountNamed(Value()) },
+                "--level" => options with { Level = Count(Value(), Consts.const_cur_version_max_level) },
+                "--day" => options with { Day = Count(Value(), LastDay) },
+                "--date" => options with { Date = DateOf(Value()) },
+                "--qa" => options with { IsQa = true },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),
             };
         }
+        if (options is { Window: "all", Shot: null })
+            throw new FormatException("--window all needs --shot FOLDER");
+        if (Rehearsing.IsAskedFor(options) && options is not { Scene: null, Save: null, Server: null, Until: null })
+            throw new FormatException(
+                "an account that is thrown away goes without --scene, --save, --server and --until"
+            );
         return options;
     }
+
+    private static Account AccountNamed(string name) =>
+        Account.All.FirstOrDefault(account => account.Name == name)
+        ?? throw new FormatException($"no account \"{name}\"; there are {string.Join(", ", Account.All)}");
+
+    private static int Count(string text, int most) =>
+        int.TryParse(text, out int count) && count >= 1 && count <= most
+            ? count
+            : throw new FormatException($"\"{text}\" is no number from 1 to {most}");
+
+    /// <summary>A day without a time means its noon.</summary>
+    private static DateTime DateOf(string text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date)
+            ? date.AddHours(text.Contains(':') ? 0 : 12)
+            : throw new FormatException($"\"{text}\" is no date like 2021-01-25 or 2021-01-25T23:59");
 
     private static Options Size(Options options, string text)
     {

@@ -14,6 +14,9 @@ catch (FormatException error)
     return 2;
 }
 
+if (Rehearsing.IsAskedFor(options))
+    return new Rehearsing(options).Run();
+
 bool isTrial = options.Headless || options.Shot != null || options.Until != null;
 bool isSecond = false;
 using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
@@ -27,7 +30,7 @@ if (options.Headless)
 else
     Window.Run(
         Begin,
-        new WindowSetup("烬野 EmberWilds", options.Width, options.Height)
+        options.WindowSetup with
         {
             Shot = options.Shot,
             ShotAfter = options.After,
@@ -69,7 +72,7 @@ World BeginSecond()
 World BeginScene()
 {
     var world = GameWorld.Make(
-        new WorldSetup(Folders.Content, options.Shot != null ? 1 : options.Seed)
+        new WorldSetup(Folders.Content, options.SeedOfWorld)
         {
             SaveFolder = isTrial ? null : options.Save ?? Folders.Save,
         }
@@ -81,7 +84,7 @@ World BeginScene()
             ShowcaseStart.Begin(world);
     }
     foreach (string window in options.Window?.Split(',') ?? [])
-        WindowSamples.Open(window);
+        world.Interface.Open(window);
     if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing)
         Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
     world.Camera.Position = options.At;

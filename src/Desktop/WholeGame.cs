@@ -55,7 +55,7 @@ internal sealed class WholeGame : IDisposable
     /// <summary>When the save can't be opened, the game comes up without one and without a server: far enough to tell the player.</summary>
     private World MakeWorld()
     {
-        var setup = new WorldSetup(Folders.Content, _options.Shot != null ? 1 : _options.Seed)
+        var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
         {
             SaveFolder = _folder,
             WaitsForReplies = _options.Headless || _options.Shot != null,

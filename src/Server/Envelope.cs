@@ -25,6 +25,8 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    public Action<string>? Asked { get; init; }
+
     public async Task Answer(HttpContext http)
     {
         string name = (string)http.Request.RouteValues["name"]!,
@@ -79,6 +81,7 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     {
         try
         {
+            Asked?.Invoke(name);
             var data = await store.Work(session => Answer(name, fields, session, now));
             return JsonSerializer.Serialize(new Message("0", data, null), Form);
         }

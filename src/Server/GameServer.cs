@@ -19,6 +19,9 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 
     /// <summary>Where all of the server's times come from: the machine, unless somebody wants to see another day.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Hears the name of each request before it is answered, and may throw a refusal in place of the answer.</summary>
+    public Action<string>? Asked { get; init; }
 }
 
 /// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
@@ -48,7 +51,10 @@ public sealed class GameServer : IAsyncDisposable
         });
         var web = builder.Build();
         var store = await opening;
-        var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings, setup.Clock);
+        var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings, setup.Clock)
+        {
+            Asked = setup.Asked,
+        };
         web.MapPost("/{name}", envelope.Answer);
         await web.StartAsync();
         return new GameServer(web, store) { Address = web.Urls.First().TrimEnd('/') + "/" };

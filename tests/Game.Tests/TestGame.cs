@@ -1,3 +1,4 @@
+using EmberWilds.Rehearsal;
 using Engine;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -8,9 +9,6 @@ namespace EmberWilds.Tests;
 public sealed class TestGame : IDisposable
 {
     public static readonly string Content = FindContent();
-
-    /// <summary>In memory where the system has such a place: hundreds of logins needn't wait for a disk.</summary>
-    private static readonly string SaveRoot = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
 
     private readonly string? _saveFolder;
     private readonly string _content;
@@ -24,9 +22,7 @@ public sealed class TestGame : IDisposable
     {
         _content = content ?? Content;
         if (keepsSave)
-            _saveFolder = Directory
-                .CreateDirectory(Path.Combine(SaveRoot, "save-" + Path.GetRandomFileName()))
-                .FullName;
+            _saveFolder = PassingFolder.Make();
         Log.Written += Note;
         Start(seed);
     }
@@ -79,8 +75,7 @@ public sealed class TestGame : IDisposable
             Errors.Add(text);
     }
 
-    /// <summary>The game's static state as it was before the first test.</summary>
-    private static readonly Statics Statics = new(typeof(GameWorld).Assembly);
+    private static readonly Statics Statics = Session.Statics;
 
     private static string FindContent()
     {

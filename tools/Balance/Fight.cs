@@ -1,5 +1,6 @@
 using System.Globalization;
 using EmberWilds;
+using EmberWilds.Rehearsal;
 using Engine;
 
 namespace Balance;
@@ -47,12 +48,24 @@ public sealed class Fight
     /// <summary>The highest level of monsters that he can still beat with care.</summary>
     public int Reach { get; }
 
+    /// <param name="progress">His level; above the last one what he owns grows on.</param>
+    private static PlayerObj MakePlayer(Plan plan, int progress)
+    {
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = SessionSetup.UsualOpening;
+        var player = MyGameGolbal.playerObj = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
+        player.init();
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj.init();
+        UsualPlayer.Equip(curve => plan.At(curve, progress));
+        return player;
+    }
+
     private void AddAccount(Plan plan, int progress, int seed)
     {
         using var world = GameWorld.Make(new WorldSetup(plan.Content, seed));
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
-        var player = UsualPlayer.Make(plan, progress);
+        var player = MakePlayer(plan, progress);
         double wait =
             player.normalWeaponListObj.curWeaponObj!.itemObj.hasEquipBase!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
         Attack += player.curAtk / (double)Accounts;

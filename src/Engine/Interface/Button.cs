@@ -67,10 +67,12 @@ public sealed class Button : TouchArea
         _long;
     private float _heldFor;
 
-    internal override bool Invites =>
-        _usable && VeilOf == null && (Clicked != null || Pressed != null || LongPressed != null || HasListener());
+    internal override bool Invites => _usable && VeilOf == null && HasListener;
 
-    private bool HasListener()
+    /// <summary>Somebody hears of its touches.</summary>
+    public bool HasListener => Clicked != null || Pressed != null || LongPressed != null || HasTouched();
+
+    private bool HasTouched()
     {
         for (int i = 0; i < Object.Components.Count; i++)
             if (Object.Components[i] is ITouched)

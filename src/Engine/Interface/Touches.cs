@@ -70,6 +70,9 @@ public sealed class Touches
             Turn(_world.Input.Wheel);
     }
 
+    /// <summary>What a finger at a point of the interface would meet: a key, a scroll view, the panel of a veil, or nothing.</summary>
+    public SceneObject? Meets(Vector2 at) => At(at)?.Object;
+
     private Met? At(Vector2 at)
     {
         var entries = _shown.Entries;

@@ -15,16 +15,21 @@ public sealed class Web : IDisposable
         new HttpClient(new SocketsHttpHandler { ConnectTimeout = Patience, UseProxy = false }) { Timeout = Patience }
     );
     private int _onTheWay;
+    private Task _last = Task.CompletedTask;
 
-    /// <summary><paramref name="holdsClock"/>: a frame begins only when all replies are there, so that a game without a window, which runs faster than the world outside, sees them at the same moment every time.</summary>
+    /// <summary>Gets each reply, with the address that was asked and the way to pass it on: now, later or never.</summary>
+    public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
+
+    /// <summary><paramref name="holdsClock"/>: a frame begins only when all replies are there, so that a game without a window, which runs faster than the world outside, sees them at the same moment and in the same order every time.</summary>
     public Web(bool holdsClock) => _holdsClock = holdsClock;
 
     public void Get(string address, Action<WebReply> replied) =>
-        Send(() => new HttpRequestMessage(HttpMethod.Get, address), replied);
+        Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
     /// <summary><paramref name="write"/> makes the letter on another thread, for long ones take their time. Headers go out in their order, whatever they say.</summary>
     public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
         Send(
+            address,
             () =>
             {
                 var (body, headers) = write();
@@ -47,20 +52,34 @@ public sealed class Web : IDisposable
         Action<WebReply> replied
     ) =>
         Send(
+            address,
             () => new HttpRequestMessage(HttpMethod.Post, address) { Content = new FormUrlEncodedContent(fields) },
             replied
         );
 
-    private void Send(Func<HttpRequestMessage> make, Action<WebReply> replied)
+    private void Send(string address, Func<HttpRequestMessage> make, Action<WebReply> replied)
     {
         _onTheWay++;
-        _ = Task.Run(async () =>
+        var before = _holdsClock ? _last : Task.CompletedTask;
+        _last = Task.Run(async () =>
         {
+            await before;
             var reply = await Ask(make);
             if (!_end.IsCancellationRequested)
-                _arrived.Add(() => replied(reply));
+                _arrived.Add(() => Pass(address, reply, replied));
         });
     }
+
+    private void Pass(string address, WebReply reply, Action<WebReply> replied)
+    {
+        if (Intercept is { } intercept)
+            intercept(address, reply, replied);
+        else
+            replied(reply);
+    }
+
+    /// <summary>Where the clock is held: returns when all that was asked has been answered. The next frame hears of it.</summary>
+    public void AwaitReplies() => _last.Wait();
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)
     {

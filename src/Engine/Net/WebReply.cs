@@ -9,5 +9,5 @@ public sealed record WebReply(int Status, byte[] Content, Func<string, string?> 
     public bool IsGood => Status == 200;
     public string Text => Encoding.UTF8.GetString(Content);
 
-    internal static WebReply Lost(string problem) => new(0, [], _ => null, problem);
+    public static WebReply Lost(string problem) => new(0, [], _ => null, problem);
 }

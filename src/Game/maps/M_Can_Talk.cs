@@ -1,4 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>Talk points.</summary>
-public partial class M_Can_Talk : Component;
+public partial class M_Can_Talk : Component
+{
+    /// <summary>The facility that is used or repaired here.</summary>
+    public System_Name_All systemName;
+
+    public void startTalk() => NotBuilt.Yet();
+}

@@ -40,7 +40,7 @@ public sealed class ShowcaseInfected : Component
 
     protected override void OnEnable() => ShowcaseFight.Of(World).Infected.Add(this);
 
-    protected override void OnDisable() => ShowcaseFight.Of(World).Infected.Remove(this);
+    protected override void OnDisable() => ShowcaseStart.All<ShowcaseFight>(World)?.Infected.Remove(this);
 
     protected override void Update()
     {

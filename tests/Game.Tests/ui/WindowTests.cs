@@ -1,12 +1,11 @@
 using ContentBuild;
 using ContentBuild.Interface;
 using ContentBuild.Text;
-using EmberWilds.Showcase;
 using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Opens every window that there is, with its sample or whatever its owner shows at first, and closes it.</summary>
+/// <summary>Opens every window that there is, bare, with what its owner shows at first, and closes it.</summary>
 public sealed class WindowTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("windows").FullName;
@@ -36,9 +35,9 @@ public sealed class WindowTests : IDisposable
         using var world = GameWorld.Make(new WorldSetup(_folder));
         MasterData.Files = new(TestGame.Content); // the title loads it
         world.Camera.Screen = new(1024, 768);
-        foreach (string name in WindowSamples.Names.ToList())
+        foreach (string name in world.Interface.Layouts.Windows.ToList())
         {
-            WindowSamples.Open(name);
+            world.Interface.Open(name);
             for (int frame = 0; frame < 3; frame++)
                 world.Frame(Clock.Step);
             var open = world.Interface.Root.Children.Where(o => o.Active && o.Find<Widget>() != null).ToList();

@@ -21,6 +21,17 @@ public sealed class DataStep : IBuildStep
         foreach (var table in tables)
             WriteTable(build.To($"data/{table.Schema.Name}.csv"), table);
         RecordSource.Write(build.Code, tables);
+        WriteUsualPlayer(build.To("data/usual_player.csv"), Curves.Read(build));
+    }
+
+    /// <summary>What a usual player owns at each level, for the accounts that tests and pictures are made with.</summary>
+    private static void WriteUsualPlayer(string path, Curves curves)
+    {
+        string[] owned = [.. curves.Names.Where(name => name.StartsWith("own_", StringComparison.Ordinal))];
+        var rows = Enumerable
+            .Range(1, EmberWilds.Consts.const_cur_version_max_level)
+            .Select(level => $"{level},{string.Join(',', owned.Select(curve => curves.At(curve, [level]).AsNumber))}");
+        File.WriteAllLines(path, [$"level,{string.Join(',', owned)}", .. rows]);
     }
 
     public static List<Table> ReadTables(Build build)

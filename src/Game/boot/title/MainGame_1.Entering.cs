@@ -5,8 +5,6 @@ public partial class MainGame_1
 {
     /// <summary>From this level on a role whose save isn't on this machine has to be downloaded first.</summary>
     private const int GrownLevel = 3;
-    private const string MainScene = "10_BaseScene",
-        SampleScene = "showcase";
 
     public void enter_btn_click(SceneObject? button)
     {
@@ -38,10 +36,7 @@ public partial class MainGame_1
         while (V_Close_Win_Manager.curOpenWinList.Count > 0)
             V_Close_Win_Manager.closeTopWin(); // they end with this scene
         MyGameGolbal.mainGame = null;
-        if (World.Scenes.Exists(MainScene))
-            World.Scenes.Begin(MainScene, alone: true);
-        else
-            World.Scenes.Begin(SampleScene, alone: true).Entered = () => Showcase.ShowcaseStart.Begin(World.Current);
+        Entrance.Begin(World);
     }
 
     /// <summary>Builds the player and the account from the save.</summary>

@@ -52,6 +52,7 @@ public partial class MainGame_1
         var row = newsItemPb.Clone(newsScrollView.Object).Get<UI_News_Item>();
         newsItemList.Add(row);
         row.init(newsOne);
+        row.Object.Get<Widget>().Place = null; // or a new size of the screen would put all rows on one spot
         curHeight -= lastWidth + (i > 0 ? Gap : 0);
         lastWidth = (int)row.bg.Height;
         row.Object.LocalPosition = new(

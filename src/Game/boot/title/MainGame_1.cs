@@ -125,6 +125,7 @@ public partial class MainGame_1 : Component
 
     public void openUpdateAlert()
     {
+        hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key
         updateGoBg.Active = true;
         Show(ke_fu_btn, true);
         Show(ui_pause_btn, false);

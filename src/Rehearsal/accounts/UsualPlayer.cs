@@ -1,7 +1,4 @@
-using EmberWilds;
-using Engine;
-
-namespace Balance;
+namespace EmberWilds.Rehearsal;
 
 /// <summary>
 /// Makes the account that a usual player has at a level, with the game's own items and collections.
@@ -9,8 +6,9 @@ namespace Balance;
 /// </summary>
 public sealed class UsualPlayer
 {
+    public const int FirstTalentLevel = 5;
+
     private const int TalentLevels = 5,
-        LevelsWithoutTalent = 4,
         FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstPetLevel = 3,
@@ -20,29 +18,21 @@ public sealed class UsualPlayer
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"],
         Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
 
-    private readonly Plan _plan;
-    private readonly int _level,
-        _progress;
+    private readonly Func<string, double> _owned;
+    private readonly int _level;
     private readonly PlayerObj _player;
     private int _stones,
         _gems,
         _bookRows;
 
-    private UsualPlayer(Plan plan, int progress)
-    {
-        (_plan, _progress, _level) = (plan, progress, Math.Min(progress, Consts.const_cur_version_max_level));
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
-        _player = MyGameGolbal.playerObj = new PlayerObj(_level);
-        _player.init();
-        MyGameGolbal.sysObj = new SysObj();
-        MyGameGolbal.sysObj.init();
-    }
+    private UsualPlayer(PlayerObj player, Func<string, double> owned) =>
+        (_player, _level, _owned) = (player, player.curLevel, owned);
 
-    /// <summary>In a world of his own, which the caller ends.</summary>
-    /// <param name="progress">His level; above the last one what he owns grows on.</param>
-    public static PlayerObj Make(Plan plan, int progress)
+    /// <summary>Gives the player of the running game, who has his level and nothing else, what belongs to that level.</summary>
+    /// <param name="owned">The value of a curve for him.</param>
+    public static void Equip(Func<string, double> owned)
     {
-        var usual = new UsualPlayer(plan, progress);
+        var usual = new UsualPlayer(MyGameGolbal.playerObj!, owned);
         usual.WearGear();
         usual.TakePets();
         usual.FitTools();
@@ -52,14 +42,30 @@ public sealed class UsualPlayer
         usual.TakeFollowers();
         usual._player.powerUpListObj.init();
         usual._player.updateAllCur();
-        return usual._player;
     }
+
+    /// <summary>The curves at a level, as the content build has worked them out.</summary>
+    public static Func<string, double> OwnedAt(int level)
+    {
+        using var table = new CsvFile(Path.Combine(MasterData.Folder, "usual_player.csv"));
+        while (table.Read())
+        {
+            if (int.Parse(table[0]) != level)
+                continue;
+            var values = table.Columns.Index().ToDictionary(c => c.Item, c => double.Parse(table[c.Index]));
+            return curve => values[curve];
+        }
+        throw new ArgumentOutOfRangeException(nameof(level), level, "no player has this level");
+    }
+
+    /// <summary>Steps and levels are whole: 3.9 of them are 3.</summary>
+    private int Whole(string curve) => (int)(_owned(curve) + 1e-9);
 
     /// <summary>The pieces of the last full ten levels.</summary>
     private void WearGear()
     {
         foreach (var record in _player.eqBreakListObj.eqBreakArr)
-            Break(record, _plan.Whole("own_gear_break", _progress));
+            Break(record, Whole("own_gear_break"));
         string weapon = _level < 10 ? "usp1" : "ak1";
         int tier =
             _level < 5 ? 4
@@ -100,14 +106,14 @@ public sealed class UsualPlayer
             pet.pet_star = Graded("own_pet_star", slot);
             _player.petListObj.petLevelArr[slot] = _level;
             if (slot < _player.petListObj.petBreakArr.Count)
-                Break(_player.petListObj.petBreakArr[slot], _plan.Whole("own_pet_break", _progress));
+                Break(_player.petListObj.petBreakArr[slot], Whole("own_pet_break"));
             _player.petListObj.changeOnePet(pet, slot);
         }
     }
 
     private void FitTools()
     {
-        int toolLevel = _plan.Whole("own_tool_level", _progress);
+        int toolLevel = Whole("own_tool_level");
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
         {
             if (_level < Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[i]))
@@ -142,14 +148,14 @@ public sealed class UsualPlayer
                     _ => 2,
                 }
             );
-            var reached = Line("ji_jia", _plan.Whole("own_mech_level", _progress));
+            var reached = Line("ji_jia", Whole("own_mech_level"));
             part.myJiJiaAddExp(reached.exp, reached);
             _player.jiJiaListObj.changeOneJiJia(part, null);
         }
         for (int i = 0; i < 3 && _level >= Consts.const_wing_open_level; i++)
         {
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", i + 1);
-            var reached = Line("ji_jia", _plan.Whole("own_wing_level", _progress));
+            var reached = Line("ji_jia", Whole("own_wing_level"));
             wing.myWingAddExp(reached.exp, reached);
             _player.wingListObj.changeOne(i, wing);
         }
@@ -157,7 +163,7 @@ public sealed class UsualPlayer
 
     private void FitCores()
     {
-        for (int i = 0; i < _plan.Whole("own_cores", _progress); i++)
+        for (int i = 0; i < Whole("own_cores"); i++)
             _player.coreListObj.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
     }
 
@@ -170,7 +176,7 @@ public sealed class UsualPlayer
 
     private void Learn()
     {
-        int points = Math.Max(0, _level - LevelsWithoutTalent);
+        int points = Math.Max(0, _level - FirstTalentLevel + 1);
         Dictionary<string, List<TalentObj>>[] columns =
         [
             _player.talentListObj.col_1_arr,
@@ -186,8 +192,8 @@ public sealed class UsualPlayer
                 points -= talent.curLevel;
             }
         }
-        int shelter = MyGameGolbal.sysObj!.curBaseCityLevel = _plan.Whole("own_shelter", _progress),
-            guild = _plan.Whole("own_guild_skill", _progress);
+        int shelter = MyGameGolbal.sysObj!.curBaseCityLevel = Whole("own_shelter"),
+            guild = Whole("own_guild_skill");
         foreach (var subject in _player.scienceListObj.col_arr.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
         foreach (var skill in _player.guildSkillListObj.col_arr.Values.SelectMany(column => column))
@@ -199,14 +205,14 @@ public sealed class UsualPlayer
             for (int i = 0; i < lit; i++)
                 entries[i] = HonorBook.Lit;
         }
-        _player.playerStepListObj.curPlayerStep = _plan.Whole("own_rank", _progress);
+        _player.playerStepListObj.curPlayerStep = Whole("own_rank");
     }
 
     private void TakeFollowers()
     {
         foreach (var record in _player.curFFight_Break_Service.curFFBreakObjList)
         {
-            record.curLevel = _plan.Whole("own_follower_break", _progress);
+            record.curLevel = Whole("own_follower_break");
             record.updateNow();
         }
         if (_level >= FirstFollowerLevel)
@@ -225,7 +231,7 @@ public sealed class UsualPlayer
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;
-        double rarity = _plan.At(curve, _progress);
+        double rarity = _owned(curve);
         return (int)rarity + (rarity % 1 > (thing + 0.5) * golden % 1 ? 1 : 0);
     }
 

@@ -1,0 +1,82 @@
+using EmberWilds.Rehearsal;
+using EmberWilds.Server;
+using Engine;
+
+namespace EmberWilds.Desktop;
+
+/// <summary>The game with an account that is made for the occasion: to play it, or to take pictures of its windows.</summary>
+internal sealed class Rehearsing(Options options)
+{
+    private const string AllWindows = "all";
+
+    /// <summary>A layout without a way needs no account, and a scene that is looked at alone has none.</summary>
+    public static bool IsAskedFor(Options options) =>
+        options
+            is { Account: not null }
+                or { Level: not null }
+                or { Day: not null }
+                or { Date: not null }
+                or { IsQa: true }
+                or { Window: AllWindows }
+        || (options is { Scene: null, Window: { } name } && Ways.Find(name) != null);
+
+    /// <summary>Returns the program's exit code.</summary>
+    public int Run()
+    {
+        try
+        {
+            using var studio = options.Shot == null ? null : new Studio();
+            if (options.Window == AllWindows)
+                return Album.Make(options.Shot!, studio!, Adapt) == 0 ? 0 : 1;
+            using var session = Begin(studio);
+            if (options.Shot == null && !options.Headless)
+                Window.Run(session.HandOver, options.WindowSetup);
+            else
+                session.Run(options.After);
+            if (options.Shot != null)
+                session.Shoot(options.Shot);
+            return session.TakeErrors().Count == 0 ? 0 : 1;
+        }
+        catch (Exception error) when (error is RehearsalException or IOException or System.Text.Json.JsonException)
+        {
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
+    }
+
+    private Session Begin(Studio? studio)
+    {
+        Way[] ways = [.. options.Window?.Split(',').Select(name => Ways.Find(name) ?? Ways.Bare(name)) ?? []];
+        var setup = ways.FirstOrDefault()?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
+        var session = new Session(Adapt(setup) with { Studio = studio });
+        try
+        {
+            foreach (var way in ways)
+                way.Walk(session);
+            session.Run(Session.GlanceSeconds); // the keys' owners are awake by then
+            foreach (var key in options.Hold)
+                session.World.Input.Press(key);
+            return session;
+        }
+        catch
+        {
+            session.TakeErrors();
+            session.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>What the command line says holds over what a way says.</summary>
+    private SessionSetup Adapt(SessionSetup setup) =>
+        setup with
+        {
+            Account = options.Account ?? setup.Account,
+            Level = options.Level ?? setup.Level,
+            Day = options.Day ?? setup.Day,
+            Date = options.Date ?? setup.Date,
+            IsQa = options.IsQa || setup.IsQa,
+            Settings = options.Settings == null ? setup.Settings : ServerSettings.Load(options.Settings),
+            Seed = options.Seed ?? setup.Seed,
+            Screen = new(options.Width, options.Height),
+        };
+}

@@ -1,0 +1,63 @@
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Engine;
+
+/// <summary>Draws worlds, one after the other, for somebody who runs their frames himself. It stays on the thread that made it.</summary>
+public sealed class Studio : IDisposable
+{
+    private readonly Xna.Game _host = new();
+    private Renderer? _renderer;
+    private World? _world;
+
+    public Studio()
+    {
+        _ = new Xna.GraphicsDeviceManager(_host)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = false,
+        };
+        _host.RunOneFrame();
+    }
+
+    /// <summary>Draws the world as it is now, as large as its camera's screen.</summary>
+    public Renderer Draw(World world)
+    {
+        if (_renderer == null || _world != world)
+        {
+            _renderer?.Dispose();
+            (_renderer, _world) = (new Renderer(world, _host.GraphicsDevice), world);
+        }
+        _renderer.Draw((int)world.Camera.Screen.X, (int)world.Camera.Screen.Y);
+        return _renderer;
+    }
+
+    /// <summary>Saves picture files of one size side by side, at half that size and each under its name.</summary>
+    public void SaveSheet(IReadOnlyList<string> files, int columns, Font font, string path)
+    {
+        var sheet = ContactSheet.Of(
+            [.. files.Select(f => (Path.GetFileNameWithoutExtension(f), Read(f)))],
+            columns,
+            font
+        );
+        using var picture = new Texture2D(_host.GraphicsDevice, sheet.Width, sheet.Height);
+        picture.SetData(sheet.Texels);
+        using var file = File.Create(path);
+        picture.SaveAsPng(file, sheet.Width, sheet.Height);
+    }
+
+    private static Pixels Read(string file)
+    {
+        var image = StbImageSharp.ImageResult.FromMemory(
+            File.ReadAllBytes(file),
+            StbImageSharp.ColorComponents.RedGreenBlueAlpha
+        );
+        return Pixels.FromBytes(image.Width, image.Height, default, image.Data).Half();
+    }
+
+    public void Dispose()
+    {
+        _renderer?.Dispose();
+        _host.Dispose();
+    }
+}

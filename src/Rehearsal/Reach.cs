@@ -1,0 +1,52 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Whether a finger gets to a widget. Places are points of the interface.</summary>
+public static class Reach
+{
+    /// <summary>Why a finger on its middle wouldn't press it, such as "is hidden"; null when it would.</summary>
+    public static string? Obstacle(SceneObject key)
+    {
+        if (!key.ActiveInHierarchy)
+            return $"is hidden, by \"{Upwards(key).LastOrDefault(o => !o.Active)?.Name ?? "its end"}\"";
+        if (Opacity(key) <= 0)
+            return "is transparent";
+        if (key.Find<TouchArea>() is not { Enabled: true, Touchable: true })
+            return "takes no touches";
+        if (IsScrolledAway(key))
+            return "is scrolled out of sight";
+        if (!Screen(key.World).Contains(Middle(key)))
+            return "lies off the screen";
+        var met = key.World.Interface.Touches.Meets(Middle(key));
+        return met == key ? null : $"is covered by \"{met?.Path ?? "nothing that can be touched"}\"";
+    }
+
+    public static Box Screen(World world) => world.Interface.Root.Get<Widget>().Area;
+
+    /// <summary>An object without a widget is as large as those below it.</summary>
+    public static Box BoxOf(SceneObject o)
+    {
+        if (o.Find<Widget>() is { } widget)
+            return widget.Area.Through(o.ToWorld);
+        var below = o.Children.Where(child => child.Active).Select(BoxOf);
+        return below.DefaultIfEmpty(new Box(o.Position, o.Position)).Aggregate((a, b) => a.Join(b));
+    }
+
+    public static Vector2 Middle(SceneObject o) => BoxOf(o).Middle;
+
+    public static bool IsScrolledAway(SceneObject o) =>
+        Upwards(o).Skip(1).Any(above => above.Find<ScrollView>() != null && !BoxOf(above).Contains(Middle(o)));
+
+    /// <summary>What its parents leave of it; a key may have no picture of its own.</summary>
+    public static float Opacity(SceneObject o) =>
+        Upwards(o).Skip(1).Aggregate(1f, (alpha, above) => alpha * (above.Find<Widget>()?.Alpha ?? 1));
+
+    public static bool IsSeen(Widget widget) =>
+        widget is { Enabled: true, Alpha: > 0, Object.ActiveInHierarchy: true } && Opacity(widget.Object) > 0;
+
+    /// <summary>The object itself, then its parents.</summary>
+    public static IEnumerable<SceneObject> Upwards(SceneObject o)
+    {
+        for (var at = o; at != null; at = at.Parent)
+            yield return at;
+    }
+}

@@ -1,0 +1,130 @@
+namespace EmberWilds.Rehearsal;
+
+// What a player does with finger and keyboard. All of it goes through the game's real input.
+public sealed partial class Session
+{
+    /// <summary>A window that has just come up moves, and takes no click: a player needs longer than that to see it.</summary>
+    public const float GlanceSeconds = 0.3f;
+
+    /// <summary>Not the stick's or the fire key's, which a test player may hold meanwhile.</summary>
+    private const int TapFinger = 9;
+    private const int MostWheelTurns = 400;
+
+    /// <summary>The shown widget of this id or field name. "row[2]" is the third of its name, "row[2]/ok_btn" one within it.</summary>
+    public SceneObject Find(string name)
+    {
+        var named = WidgetNames.Find(World.Interface.Root, name);
+        if (named.Count == 0)
+            throw Failure($"there is no widget \"{name}\"; keys in front: {KeysInFront()}");
+        return named.Find(o => Reach.Obstacle(o) == null) ?? named.Find(o => o.ActiveInHierarchy) ?? named[0];
+    }
+
+    public bool IsShown(string name) => WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
+
+    /// <summary>A glance, then a finger on the middle of a key. Fails when the key is hidden, covered or off the screen.</summary>
+    public void Tap(string name)
+    {
+        Run(GlanceSeconds);
+        TapAtOnce(Find(name));
+    }
+
+    public void Tap(Component key) => Tap(key.Object);
+
+    public void Tap(SceneObject key)
+    {
+        Run(GlanceSeconds);
+        TapAtOnce(key);
+    }
+
+    /// <summary>Without the glance, in two frames: for double taps and in a fight.</summary>
+    public void TapAtOnce(SceneObject key)
+    {
+        if (Reach.Obstacle(key) is { } obstacle)
+            throw Failure($"\"{key.Path}\" can't be tapped: it {obstacle}");
+        TapAt(World.Interface.ToPixel(Reach.Middle(key)));
+    }
+
+    /// <summary>A finger on a pixel, whatever lies there.</summary>
+    public void TapAt(Vector2 pixel)
+    {
+        World.Input.Touch(TapFinger, pixel);
+        Frame();
+        World.Input.Lift(TapFinger);
+        Frame();
+    }
+
+    /// <summary>Turns the wheel over the list that a widget lies in, until its middle is in sight.</summary>
+    public void ScrollTo(string name)
+    {
+        var widget = Find(name);
+        var view = widget.FindInParents<ScrollView>() ?? throw Failure($"\"{widget.Path}\" lies in no list");
+        World.Input.Point(World.Interface.PixelsOf(view).Middle);
+        for (int turns = 0; Reach.IsScrolledAway(widget); turns++)
+        {
+            if (turns == MostWheelTurns)
+                throw Failure($"the wheel doesn't bring \"{widget.Path}\" into sight");
+            var way = Reach.Middle(widget) - Reach.Middle(view.Object);
+            World.Input.Turn(MathF.Sign(view.Vertical ? way.Y : -way.X));
+            Run(GlanceSeconds);
+        }
+    }
+
+    /// <summary>Taps an input field and types; "\n" is Enter and "\b" deletes.</summary>
+    public void Type(string field, string text)
+    {
+        Tap(field);
+        Type(text);
+    }
+
+    public void Type(InputField field, string text)
+    {
+        Tap(field);
+        Type(text);
+    }
+
+    private void Type(string text)
+    {
+        if (World.Interface.Focus == null)
+            throw Failure($"no field takes \"{text}\"");
+        foreach (char letter in text)
+            World.Input.Type(letter);
+        Frame();
+    }
+
+    /// <summary>Holds a key of the keyboard: for one frame, or longer.</summary>
+    public void Press(Key key, float seconds = 0)
+    {
+        World.Input.Press(key);
+        Frame();
+        Run(seconds);
+        World.Input.Release(key);
+        Frame();
+    }
+
+    /// <summary>A glance, then Escape or a phone's back key.</summary>
+    public void Back()
+    {
+        Run(GlanceSeconds);
+        Press(Key.Escape);
+    }
+
+    /// <summary>Begins the talk of a facility or a person on this map, without the walk there.</summary>
+    public void Talk(System_Name_All system)
+    {
+        Run(GlanceSeconds);
+        var points = World
+            .Scenes.Loaded.SelectMany(scene => scene.Roots)
+            .SelectMany(root => root.AllBelow<M_Can_Talk>());
+        var point =
+            points.FirstOrDefault(p => p.IsRunning && p.systemName == system)
+            ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
+        point.startTalk();
+        Frame();
+    }
+
+    private string KeysInFront()
+    {
+        var keys = World.Interface.Root.AllBelow<TouchArea>().Where(key => Reach.Obstacle(key.Object) == null);
+        return string.Join(", ", keys.Select(key => key.Object.Name).Distinct());
+    }
+}

@@ -1,0 +1,104 @@
+using System.Text.Json;
+
+namespace EmberWilds.Rehearsal;
+
+// From nothing into the game
+public sealed partial class Session
+{
+    private const string FirstScene = "0_BootScene",
+        TesterName = "tester";
+
+    /// <summary>Ends the game and begins it again with what was saved, at once or later.</summary>
+    public void Restart(TimeSpan away = default)
+    {
+        EndWorld();
+        Skip(away);
+        BeginWorld();
+        World.Scenes.Load(FirstScene);
+        RunUntil(() => MyGameGolbal.mainGame is { IsReady: true } or { inputAccountBg.Active: true });
+        if (!Setup.IsQa)
+            AwaitTitle();
+        if (!Setup.StaysAtTitle)
+            Enter();
+    }
+
+    /// <summary>Goes from the title into the game, by its keys.</summary>
+    public void Enter()
+    {
+        var title = MyGameGolbal.mainGame ?? throw Failure("the title isn't there");
+        if (title.inputAccountBg.Active)
+        {
+            Type(title.inputAccountTxt, TesterName);
+            Tap(title.inputAccountOkBtn);
+            AwaitTitle();
+        }
+        Tap(title.enter_btn);
+        RunUntil(() => Entrance.HasArrived(World));
+        Frame(); // what has come with the scene starts
+    }
+
+    /// <summary>News come up by themselves, and are put away unread.</summary>
+    private void AwaitTitle()
+    {
+        RunUntil(() => MyGameGolbal.mainGame is { IsReady: true });
+        if (MyGameGolbal.mainGame is { uiNewsMain.Active: true } title)
+            Tap(title.uiNewsCloseBtn);
+    }
+
+    /// <summary>In a game of its own that has no scene: the one that follows knows only what was saved.</summary>
+    private void MakeAccount()
+    {
+        int level = Setup.Level ?? Setup.Account.Level;
+        if (level == 1 && Setup is { Prepare: null, Day: 1 })
+            return;
+        BeginWorld();
+        LogIn();
+        AccountMaker.Make(this, Setup.Account, level);
+        Setup.Prepare?.Invoke(Player);
+        MyHttpUtil.updateMyData();
+        Frame();
+    }
+
+    private void LogIn()
+    {
+        if (GdeRootUtil.ItemRoot.Count == 0)
+            GdeRootUtil.init();
+        if (Setup.IsQa)
+            TypedAccount.Read(TesterName).Use();
+        else
+            (MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = DesktopAccount.Load(_folder);
+        AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Log.Error("the account can't log in"))));
+        string zone = Setup.Settings.Zones[^1].Id;
+        ZoneReply.Apply(
+            Hear(tell => MyHttpUtil.loginToServer(zone, "0", tell, code => Log.Error($"the zone refuses: {code}")))
+        );
+    }
+
+    /// <summary>Makes a request of the game and runs until its reply is there.</summary>
+    public JsonElement Hear(Action<Action<JsonElement>> ask)
+    {
+        JsonElement? reply = null;
+        ask(data => reply = data);
+        RunUntil(() => reply != null, mostSeconds: 1, "the server answers");
+        return reply!.Value;
+    }
+
+    private void BeginWorld()
+    {
+        Statics.Reset();
+        _world = GameWorld.Make(
+            new WorldSetup(Folders.Content, Setup.Seed) { SaveFolder = _folder, WaitsForReplies = true }
+        );
+        _world.Camera.Screen = Setup.Screen;
+        Build_Set.is_qa_test_version = Setup.IsQa;
+        Server.Serve(_world);
+    }
+
+    private void EndWorld()
+    {
+        _world?.Web.AwaitReplies();
+        _world?.Dispose();
+        _world = null;
+        Statics.Reset();
+    }
+}

@@ -1,0 +1,41 @@
+using EmberWilds.Server;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Who plays in a <see cref="Session"/>, when, and on what kind of screen.</summary>
+public sealed record SessionSetup
+{
+    /// <summary>Noon of a Monday, in the game's calendar.</summary>
+    public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
+
+    public Account Account { get; init; } = Account.New;
+
+    /// <summary>Another level than the account's own, with what a usual player owns by then.</summary>
+    public int? Level { get; init; }
+
+    /// <summary>Changes the finished account through its models, before any scene is there. What it changes must be saved, as in the game.</summary>
+    public Action<PlayerObj>? Prepare { get; init; }
+
+    /// <summary>The server's day, counted from 1. The account is as old as the server.</summary>
+    public int Day { get; init; } = 1;
+
+    /// <summary>When that day is, in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
+    public DateTime? Date { get; init; }
+    public ServerSettings Settings { get; init; } = new();
+
+    /// <summary>A build for testers: it has the console, and asks for the account's name.</summary>
+    public bool IsQa { get; init; }
+
+    /// <summary>The session begins at the title; <see cref="Session.Enter"/> goes on.</summary>
+    public bool StaysAtTitle { get; init; }
+    public int Seed { get; init; } = 1;
+    public float FramesASecond { get; init; } = 1 / Clock.Step;
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Screen { get; init; } = new(1280, 720);
+
+    /// <summary>Where pictures are drawn; null = none can be taken. It serves one session after the other.</summary>
+    public Studio? Studio { get; init; }
+
+    internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
+}

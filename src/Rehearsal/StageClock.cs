@@ -1,0 +1,22 @@
+using System.Diagnostics;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>A clock that stands still until it is told that time has passed.</summary>
+internal sealed class StageClock(DateTime start) : TimeProvider
+{
+    private static readonly TimeSpan GameZone = TimeSpan.FromHours(8);
+
+    private readonly Stopwatch _machine = new();
+    private long _passedTicks;
+
+    /// <summary>In the game's calendar.</summary>
+    public DateTime Now => start.AddTicks(Interlocked.Read(ref _passedTicks)) + _machine.Elapsed;
+
+    public override DateTimeOffset GetUtcNow() => new DateTimeOffset(Now.Ticks, GameZone).ToUniversalTime();
+
+    public void Pass(TimeSpan time) => Interlocked.Add(ref _passedTicks, time.Ticks);
+
+    /// <summary>From now on it runs by itself.</summary>
+    public void FollowMachine() => _machine.Start();
+}

@@ -1,0 +1,96 @@
+using System.Collections.Concurrent;
+using EmberWilds.Server;
+using EmberWilds.Server.Calls;
+using EmberWilds.Wire;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>The real game server of a session, with a clock that follows the frames and replies that can be held back, lost or refused.</summary>
+/// <remarks>A request is named as the server knows it, such as "user.getRank"; no name means all.</remarks>
+public sealed class StageServer : IDisposable
+{
+    private const string All = "";
+
+    private readonly GameServer _server;
+    private readonly StageClock _clock;
+    private readonly ConcurrentQueue<string> _asked = [];
+    private readonly ConcurrentDictionary<string, (string Code, string Text)> _refused = [];
+    private readonly HashSet<string> _holding = [],
+        _losing = [];
+    private readonly List<Action> _held = [];
+
+    internal StageServer(string folder, ServerSettings settings, DateTime opening)
+    {
+        _clock = new StageClock(opening);
+        var keys = WireKeys.Load(Path.Combine(folder, WireKeys.FileName));
+        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
+        {
+            Settings = settings,
+            Clock = _clock,
+            Asked = Hear,
+        };
+        _server = Task.Run(() => GameServer.Start(setup)).GetAwaiter().GetResult();
+    }
+
+    /// <summary>In the game's calendar.</summary>
+    public DateTime Now => _clock.Now;
+
+    /// <summary>The names of all requests so far, the oldest first.</summary>
+    public IReadOnlyCollection<string> Asked => _asked;
+
+    /// <summary>The server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
+    public void HoldBack(string request = All) => _holding.Add(request);
+
+    /// <summary>The server does what is asked, and the game hears that it couldn't be reached.</summary>
+    public void Lose(string request = All) => _losing.Add(request);
+
+    /// <summary>The server does nothing, and answers with the code.</summary>
+    public void Refuse(string request = All, string code = Refusal.SystemError, string text = "") =>
+        _refused[request] = (code, text);
+
+    /// <summary>All is answered as usual again, and the game hears at once what was held back.</summary>
+    public void Resume()
+    {
+        World.Current.Web.AwaitReplies();
+        _refused.Clear();
+        _holding.Clear();
+        _losing.Clear();
+        Action[] held = [.. _held];
+        _held.Clear();
+        foreach (var pass in held)
+            pass();
+    }
+
+    internal void Pass(TimeSpan time) => _clock.Pass(time);
+
+    internal void FollowMachine() => _clock.FollowMachine();
+
+    /// <summary>Becomes the server of a game that has just begun.</summary>
+    internal void Serve(World world)
+    {
+        _held.Clear();
+        world.Web.Intercept = Deliver;
+        Build_Set.http_server = Deployment.GeneralServer = _server.Address;
+        VornSdkDesktop.ConfirmPayment = order => Task.FromResult(_server.MarkPaid(order).GetAwaiter().GetResult());
+    }
+
+    private void Hear(string request)
+    {
+        _asked.Enqueue(request);
+        if (_refused.TryGetValue(request, out var refusal) || _refused.TryGetValue(All, out refusal))
+            throw new Refusal(refusal.Code, refusal.Text);
+    }
+
+    private void Deliver(string address, WebReply reply, Action<WebReply> pass)
+    {
+        string[] names = [address[(address.LastIndexOf('/') + 1)..], All];
+        if (_losing.Overlaps(names))
+            pass(WebReply.Lost("lost on purpose"));
+        else if (_holding.Overlaps(names))
+            _held.Add(() => pass(reply));
+        else
+            pass(reply);
+    }
+
+    public void Dispose() => Task.Run(() => _server.DisposeAsync().AsTask()).Wait();
+}

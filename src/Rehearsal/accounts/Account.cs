@@ -1,0 +1,80 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>How far the player of a session has come.</summary>
+public sealed record Account(string Name, int Level)
+{
+    /// <summary>Has never played.</summary>
+    public static readonly Account New = new("new", 1);
+
+    /// <summary>Stands in the camp, before chapter 2.</summary>
+    public static readonly Account Camp = new("camp", 10)
+    {
+        Map = MapId.Camp,
+        Chapter = 2,
+        Coins = 5_000,
+        Gold = 100,
+        Systems = [System_Name_All.camp, System_Name_All.make, System_Name_All.pet],
+    };
+
+    /// <summary>Stands in his shelter, where everything is repaired, and is a member of a guild.</summary>
+    public static readonly Account Mid = new("mid", 35)
+    {
+        Map = MapId.Shelter,
+        Difficulty = 2,
+        Chapter = 3,
+        PlayerName = "守夜人",
+        Coins = 200_000,
+        Gold = 3_000,
+        Guild = GuildRole.Member,
+        Systems =
+        [
+            .. Camp.Systems,
+            System_Name_All.baseCity,
+            System_Name_All.science,
+            System_Name_All.lab,
+            System_Name_All.motor,
+            System_Name_All.quest,
+            System_Name_All.survior_quest,
+            System_Name_All.diary,
+        ],
+    };
+
+    /// <summary>Tries every window hard: all systems, a full bag of every kind, the widest name, numbers of nine digits.</summary>
+    public static readonly Account Late = new("late", 80)
+    {
+        Map = MapId.Shelter,
+        Difficulty = 4,
+        Chapter = 5,
+        PlayerName = "WWWWWWWWWWWWWWWW",
+        Coins = 987_654_321,
+        Gold = 876_543_210,
+        Guild = GuildRole.Leader,
+        HasFullBag = true,
+        Systems = Enum.GetValues<System_Name_All>(),
+    };
+
+    public static IReadOnlyList<Account> All => [New, Camp, Mid, Late];
+
+    public int Map { get; init; } = MapId.FirstChapter;
+
+    /// <summary>The highest difficulty that is open, and the chapter that he has come to on it.</summary>
+    public int Difficulty { get; init; } = 1;
+    public int Chapter { get; init; } = 1;
+
+    /// <summary>Empty: he hasn't chosen one yet.</summary>
+    public string PlayerName { get; init; } = "";
+    public int Coins { get; init; }
+    public int Gold { get; init; }
+    public GuildRole Guild { get; init; }
+    public bool HasFullBag { get; init; }
+    public IReadOnlyList<System_Name_All> Systems { get; init; } = [];
+
+    public override string ToString() => Name;
+}
+
+public enum GuildRole
+{
+    None,
+    Member,
+    Leader,
+}

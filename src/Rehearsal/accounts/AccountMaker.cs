@@ -1,0 +1,169 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Grows the empty account that has just logged in, through the game's own models, and saves it.</summary>
+internal static class AccountMaker
+{
+    private const int Rounds = 2_000,
+        Rations = 20,
+        Survivors = 3,
+        SpareTalentPoints = 2;
+    private const string GuildName = "末班车乘客";
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    public static void Make(Session session, Account account, int level)
+    {
+        OpenSystems(account);
+        Begin(level);
+        if (level == 1)
+            return;
+        Travel(account);
+        UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
+        Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
+        MyGameGolbal.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
+        FillWeaponSlots();
+        TakeFollowers();
+        Provide(account);
+        if (account.HasFullBag)
+            FullBag.Fill(Player);
+        Recover();
+        Save();
+        MyHttpUtil.updatePlayerCol("level", $"{level}");
+        if (account.PlayerName.Length > 0)
+            TakeName(session, account.PlayerName);
+    }
+
+    private static void OpenSystems(Account account)
+    {
+        foreach (var system in account.Systems)
+            SaveUtil.SetOneSysIsOpen(system, 1);
+        if (account.Systems.Contains(System_Name_All.baseCity))
+            Util.getLifeOnceTip("is_view_baseCity", 1, true);
+    }
+
+    /// <summary>The title builds the models from the save, so the level goes there first.</summary>
+    private static void Begin(int level)
+    {
+        MyGameGolbal.playerObj = new PlayerObj(level);
+        SaveUtil.savePlayerLevel();
+        SaveUtil.savePlayerExp(long.Parse(Player.baseData.exp));
+        new MainGame_1().initMainVer();
+    }
+
+    /// <summary>The first area of the game begins with bare hands, so whoever owns something has left it.</summary>
+    private static void Travel(Account account)
+    {
+        Player.setCurDifficultProcessId(account.Difficulty, isAlert: false);
+        Player.setCurDifficult(account.Difficulty, isSaveNow: false);
+        while (Player.getChapterProcessId(0) < account.Chapter)
+            Player.setChapterProcessId(account.Chapter);
+        Player.setCurMapId(account.Map, isSaveNow: false);
+        Player.setCurAreaId(
+            account.Map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0,
+            isSaveNow: true
+        );
+    }
+
+    /// <summary>Beside the gun that he relies on he carries a blade and a pistol of the same make.</summary>
+    private static void FillWeaponSlots()
+    {
+        string gun = Player.normalWeaponListObj.curWeaponObj!.itemObj.data_key;
+        string make = gun[gun.IndexOf('_')..];
+        foreach (string key in ((string[])["near1" + make, "usp1" + make]).Except([gun]))
+        {
+            var weapon = new CollectObj(key, 1, null, false);
+            Player.itemListObj.itemList.Add(weapon);
+            Player.normalWeaponListObj.changeOneWeapon(weapon, false, null);
+        }
+    }
+
+    /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
+    private static void TakeFollowers()
+    {
+        if (MyGameGolbal.lastFollowerFightObj is not { } first)
+            return;
+        SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+        SaveUtil.saveNewFollowerFight($"{first.name_pb}");
+        SaveUtil.saveCurFollowerFightId($"{first.name_pb}");
+        if (MyGameGolbal.lastFollowerFightObj_2 is not { } second)
+            return;
+        SaveUtil.saveNewFollowerFight($"{second.name_pb}");
+        SaveUtil.saveCurFollowerFightId2($"{second.name_pb}");
+    }
+
+    private static void Provide(Account account)
+    {
+        TopUp(ItemKey.Coins, account.Coins);
+        TopUp(ItemKey.Gold, account.Gold);
+        foreach (
+            string bullets in (string[])[ItemKey.HandgunBullets, ItemKey.RifleBullets, ItemKey.Arrows, ItemKey.Fuel]
+        )
+            TopUp(bullets, Rounds);
+        foreach (string ration in (string[])[ItemKey.Bandage, ItemKey.Biscuit, ItemKey.MineralWater])
+            TopUp(ration, Rations);
+    }
+
+    private static void TopUp(string key, int count)
+    {
+        int lacking = count - Player.itemListObj.getItemCount(key, isDuiDie: true);
+        if (lacking > 0)
+            Player.itemListObj.addItem(
+                new CollectObj(key, lacking, null, false),
+                isSaveNow: false,
+                isUpdateViewNow: false
+            );
+    }
+
+    private static void Recover()
+    {
+        Player.updateAllCur();
+        (Player.curHNew, Player.curFood, Player.curWater) = (
+            Player.maxHp,
+            Consts.const_player_food_max,
+            Consts.const_player_water_max
+        );
+    }
+
+    private static void Save()
+    {
+        SaveUtil.SavePlayerItemList();
+        SaveUtil.savePlayerBasePro();
+        SaveUtil.savePlayerVal();
+        SaveUtil.saveNormalWeaponList();
+        SaveUtil.saveNormalEquipList();
+        SaveUtil.saveEqBreakAbout();
+        SaveUtil.savePetLvList();
+        SaveUtil.savePetBreakAbout();
+        SaveUtil.saveFollowerFightBreakInfo();
+        SaveUtil.saveBaseCityInfo();
+        SaveUtil.savePlayerStepAbout();
+        SaveUtil.saveHonorPetAbout();
+        SaveUtil.saveHonorStoneAbout();
+        SaveUtil.saveHonorCoreAbout();
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, 1);
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_2_arr, 2);
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_3_arr, 3);
+        SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
+        SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
+        Player.petListObj.saveToLocal();
+        Player.bodyToolListObj.saveToLocal();
+        Player.kitService.saveToLocal();
+        Player.coreListObj.saveToLocal();
+        Player.jiJiaListObj.saveToLocal();
+        Player.wingListObj.saveToLocal();
+    }
+
+    private static void TakeName(Session session, string name)
+    {
+        MyHttpUtil.updateDisplayName(name, isOpenBaseCity: false, isOpenCommunity: false);
+        session.RunUntil(() => Player.playerName == name, mostSeconds: 1, $"the server accepts the name {name}");
+    }
+
+    private static void JoinGuild(Session session, GuildRole role)
+    {
+        if (role == GuildRole.Member)
+            session.Hear(MyHttpUtil.quickJoinGuild);
+        else if (role == GuildRole.Leader)
+            session.Hear(tell => MyHttpUtil.createGuild(GuildName, tell));
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Fills every cell of the bag, with things of all kinds in turn.</summary>
+internal static class FullBag
+{
+    private const int Cells = 280,
+        Pile = 9_999;
+
+    /// <summary>Those that never lie in a bag, and money, which the account names itself.</summary>
+    private static readonly int[] LeftOut = [ItemKind.Gain, ItemKind.Follower, ItemKind.Skin, ItemKind.Money];
+
+    /// <summary>Records above the last rarity are rows of the collection book.</summary>
+    private static bool CanLieInBag(GDEItemRootData record) =>
+        !LeftOut.Contains(record.type) && record.rarity <= Rarity.Pink;
+
+    public static void Fill(PlayerObj player)
+    {
+        var bag = player.itemListObj;
+        bag.updateCount();
+        var inTurns = GdeRootUtil
+            .ItemRoot.Values.Where(record => CanLieInBag(record) && bag.getItem(record.Key) == null)
+            .GroupBy(record => record.type)
+            .SelectMany(kind => kind.OrderBy(record => World.Current.Chance.Next()).Index())
+            .OrderBy(turn => turn.Index);
+        foreach (var (_, record) in inTurns)
+        {
+            if (bag.bag_count >= Cells)
+                return;
+            var item = new CollectObj(record.Key, 1, null, false);
+            if (item.IsStackable && record.rarity < Rarity.Red)
+                item.count = Pile;
+            bag.addItem(item, isSaveNow: false, isUpdateViewNow: false);
+            bag.updateCount();
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>A window's close key and the back key each lead back to rest, and opening it again leaves nothing behind.</summary>
+public static class ClosingInspection
+{
+    private const int MostWindows = 8;
+
+    /// <summary>The session stands where the way begins.</summary>
+    public static IEnumerable<Flaw> Of(Session session, Way way)
+    {
+        session.Run(Session.GlanceSeconds);
+        var rest = Rest.Of(session.World);
+
+        var window = way.Walk(session);
+        if (CloseKeyOf(session, way, window) is not { } key)
+            return [Flaw.At(window, "close", "has no close key; name it in its way")];
+        session.Tap(key);
+        if (Leave(session, way, rest) is { } afterKey)
+            return [Flaw.At(window, "close", $"after its close key: {afterKey}")];
+        int objects = CountObjects(session.World);
+
+        window = way.Walk(session);
+        session.Back();
+        if (Leave(session, way, rest) is { } afterBack)
+            return [Flaw.At(window, "back", $"after the back key: {afterBack}")];
+        int more = CountObjects(session.World) - objects;
+        return more > 0 ? [Flaw.At(window, "leak", $"leaves {more} more objects each time")] : [];
+    }
+
+    private static SceneObject? CloseKeyOf(Session session, Way way, SceneObject window) =>
+        way.CloseKey != null
+            ? session.Find(way.CloseKey)
+            : window
+                .Subtree()
+                .FirstOrDefault(o =>
+                    o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
+                );
+
+    /// <summary>Goes back through the windows that the way has led through, and says what isn't as it was.</summary>
+    private static string? Leave(Session session, Way way, Rest rest)
+    {
+        session.Run(Session.GlanceSeconds);
+        if (way.Shown(session.World) != null)
+            return "it is still shown";
+        int passed = Math.Min(way.Steps.Length - 1, MostWindows);
+        for (int i = 0; i < passed && V_Close_Win_Manager.curOpenWinList.Count > 0; i++)
+            session.Back();
+        session.Run(Session.GlanceSeconds);
+        return Rest.Of(session.World).DifferenceFrom(rest);
+    }
+
+    private static int CountObjects(World world) => world.Interface.Root.Subtree().Count();
+}

@@ -1,0 +1,40 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Looks windows over without a screen.</summary>
+public static class Inspection
+{
+    /// <summary>A usual window, the narrowest tablet and the widest phone.</summary>
+    public static readonly IReadOnlyList<Vector2> Screens = [new(1280, 720), new(1024, 768), new(2400, 1080)];
+
+    /// <summary>Keys, texts and pictures of a window as it stands, on each screen.</summary>
+    public static IReadOnlyList<Flaw> Of(Session session, SceneObject window)
+    {
+        List<Flaw> found = [];
+        foreach (var screen in Screens)
+        {
+            session.Resize(screen);
+            var here = KeyInspection.Of(window).Concat(TextInspection.Of(window)).Concat(PictureInspection.Of(window));
+            found.AddRange(here.Select(flaw => flaw with { What = $"{flaw.What} at {screen.X}x{screen.Y}" }));
+        }
+        session.Resize(session.Setup.Screen);
+        return [.. found.DistinctBy(flaw => (flaw.Rule, flaw.Widget))];
+    }
+
+    /// <summary>All that is wrong at the end of a way, for each of its accounts, and on the way back.</summary>
+    public static IReadOnlyList<Flaw> Of(Way way)
+    {
+        List<Flaw> found = [];
+        foreach (var account in way.Accounts)
+        {
+            using var session = new Session(way.Setup with { Account = account });
+            var here = Of(session, way.Walk(session));
+            found.AddRange(here.Select(flaw => flaw with { What = $"{flaw.What}, account {account}" }));
+        }
+        if (!way.Stays)
+        {
+            using var session = new Session(way.Setup);
+            found.AddRange(ClosingInspection.Of(session, way));
+        }
+        return [.. found.DistinctBy(flaw => (flaw.Rule, flaw.Widget))];
+    }
+}

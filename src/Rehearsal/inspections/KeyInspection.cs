@@ -1,0 +1,27 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Every key that a window shows has a listener, lies on the screen, and is what a tap on its middle meets.</summary>
+public static class KeyInspection
+{
+    public static IEnumerable<Flaw> Of(SceneObject window)
+    {
+        foreach (var key in window.AllBelow<TouchArea>().Where(IsOffered))
+        {
+            if (key is Button { HasListener: false })
+                yield return Flaw.At(key.Object, "dead", "has no listener");
+            if (IsBackdrop(key.Object))
+                continue;
+            if (Reach.Obstacle(key.Object) is { } obstacle)
+                yield return Flaw.At(key.Object, "unreached", obstacle);
+        }
+    }
+
+    private static bool IsOffered(TouchArea key) =>
+        key is { IsRunning: true, Touchable: true } and not Button { Usable: false }
+        && Reach.Opacity(key.Object) > 0
+        && !Reach.IsScrolledAway(key.Object);
+
+    /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>
+    private static bool IsBackdrop(SceneObject key) =>
+        key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.Design.X;
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>What windows change while they are open: which are shown, the veils and spinners among them, the clock and the back key's list.</summary>
+public sealed record Rest(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
+{
+    public static Rest Of(World world)
+    {
+        var root = world.Interface.Root;
+        var windows = root.Children.Where(o => o.Active && o.Find<Widget>() != null);
+        var veils = root.AllBelow<Panel>().Where(panel => panel is { IsRunning: true, Veil: > 0 });
+        return new(
+            [.. windows.Select(o => o.Name)],
+            [.. veils.Select(panel => panel.Object.Name)],
+            world.Clock.Scale,
+            [.. V_Close_Win_Manager.curOpenWinList]
+        );
+    }
+
+    /// <summary>Null: all is as it was.</summary>
+    public string? DifferenceFrom(Rest before)
+    {
+        if (before.Windows.Except(Windows).FirstOrDefault() is { } gone)
+            return $"\"{gone}\" hasn't come back";
+        if (Veils.Except(before.Veils).FirstOrDefault() is { } veil)
+            return $"\"{veil}\" still veils the screen";
+        if (BackList.Except(before.BackList).FirstOrDefault() is { } name)
+            return $"the back key still has \"{name}\"";
+        return TimeScale == before.TimeScale ? null : $"the time scale is {TimeScale}";
+    }
+}

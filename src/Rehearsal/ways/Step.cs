@@ -1,0 +1,16 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>One thing that is done on the way to a window. A text is a tap on the key of that name.</summary>
+public sealed record Step(Action<Session> Take)
+{
+    public static implicit operator Step(string key) => new(session => session.Tap(key));
+
+    public static Step Talk(System_Name_All system) => new(session => session.Talk(system));
+
+    public static Step Press(Key key) => new(session => session.Press(key));
+
+    public static Step Type(string field, string text) => new(session => session.Type(field, text));
+
+    /// <summary>For windows that come up when something happens, not by a key.</summary>
+    public static Step Call(Action open) => new(_ => open());
+}

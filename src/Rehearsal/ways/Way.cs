@@ -1,0 +1,71 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>How a player comes to a window: who he is, on which day, and what he does from where the session begins.</summary>
+/// <param name="Layout">The name of the layout file.</param>
+public sealed record Way(string Layout, params Step[] Steps)
+{
+    /// <summary>Tells the ways to one layout apart: a tab, or a kind of question.</summary>
+    public string Page { get; init; } = "";
+
+    /// <summary>The least account that gets there. The late one is tried as well.</summary>
+    public Account Account { get; init; } = Account.New;
+
+    /// <summary>The late account has left this window behind.</summary>
+    public bool IsForThisAccountOnly { get; init; }
+    public int Day { get; init; } = 1;
+    public bool IsQa { get; init; }
+    public bool BeginsAtTitle { get; init; }
+
+    /// <summary>What else the account or the server needs.</summary>
+    public Func<SessionSetup, SessionSetup>? Needs { get; init; }
+
+    /// <summary>The key that closes the window; null = the one with "close" in its id.</summary>
+    public string? CloseKey { get; init; }
+
+    /// <summary>It isn't the player who closes it: the head-up display, a wait, a question that wants its answer.</summary>
+    public bool Stays { get; init; }
+
+    public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";
+
+    public IEnumerable<Account> Accounts =>
+        IsForThisAccountOnly || Account == Account.Late ? [Account] : [Account, Account.Late];
+
+    public SessionSetup Setup
+    {
+        get
+        {
+            var setup = new SessionSetup
+            {
+                Account = Account,
+                Day = Day,
+                IsQa = IsQa,
+                StaysAtTitle = BeginsAtTitle,
+            };
+            return Needs?.Invoke(setup) ?? setup;
+        }
+    }
+
+    /// <summary>Takes the steps, and returns the window when it has come to rest.</summary>
+    public SceneObject Walk(Session session)
+    {
+        foreach (var step in Steps)
+            step.Take(session);
+        session.RunUntil(() => Shown(session.World) != null, mostSeconds: 5, $"the way leads to {Name}");
+        session.Run(2 * Session.GlanceSeconds); // rows follow their window
+        return Shown(session.World) ?? throw session.Failure($"{Name} has closed by itself");
+    }
+
+    /// <summary>The layout's window, or the copy of it that is shown.</summary>
+    public SceneObject? Shown(World world)
+    {
+        var window =
+            world.Interface.Layouts.Find(Layout) ?? throw new RehearsalException($"there is no layout \"{Layout}\"");
+        return window.ActiveInHierarchy
+            ? window
+            : world
+                .Interface.Root.Subtree()
+                .LastOrDefault(o => o.Name == window.Name && o.ActiveInHierarchy && o.Find<Panel>() != null);
+    }
+
+    public override string ToString() => Name;
+}

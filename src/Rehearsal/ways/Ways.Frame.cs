@@ -1,0 +1,88 @@
+namespace EmberWilds.Rehearsal;
+
+// Windows that any feature or script may bring up
+public static partial class Ways
+{
+    private static Way[] Frame =>
+        [
+            new(
+                "message_box",
+                Step.Call(() =>
+                    MessageBoxController.OpenOKCancelBox(
+                        "要把这一页交给末班乘客吗？",
+                        "",
+                        null,
+                        null,
+                        "交给他",
+                        "再想想",
+                        true
+                    )
+                )
+            ),
+            new(
+                "message_box",
+                Step.Call(() =>
+                    MessageBoxController.OpenOKBox("仓库满了，先腾出三格再来。", "", null, "知道了", true, false)
+                )
+            )
+            {
+                Page = "one",
+                CloseKey = "OKBtn",
+            },
+            new("message_box", Step.Call(TellAtLength)) { Page = "long", CloseKey = "OKBtn" },
+            new("message_box", Step.Call(AskWithThreeKeys)) { Page = "three", CloseKey = "CancelBtn" },
+            new("message_box", Step.Call(AskWithCountdown)) { Page = "count", CloseKey = "CancelBtn" },
+            new("message_box", Step.Call(() => MessageBoxController.OpenWaitBox("正在翻找旧存档……", "", 10, 0, null)))
+            {
+                Page = "wait",
+                Stays = true,
+            },
+            new(
+                "message",
+                Step.Call(() => V_Gameing_Message.Show("把副会长的位置让给葛蕾吗？", null, null, "让给她", ""))
+            )
+            {
+                CloseKey = "btn_cancel",
+            },
+            new(
+                "advert",
+                Step.Call(() => World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, false))
+            )
+            {
+                Stays = true,
+            },
+            new("network", Step.Call(() => UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo()))) { Stays = true },
+            new("rename", Step.Call(() => UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo()))),
+        ];
+
+    private static void TellAtLength()
+    {
+        const string Text =
+            "这台机器上的存档比服务器上的旧。\n下载之后，这里的等级、装备、仓库和避难所都会换成服务器上的那一份，换过就找不回来了。\n拿不准的话，先上传一份再说。";
+        MessageBoxController.OpenOKBox(Text, "", null, "知道了", true, false);
+    }
+
+    private static void AskWithThreeKeys() =>
+        MessageBoxController.OpenOKCancelDynamicBox(
+            "大门还有九秒关上，里面的人怎么办？",
+            "",
+            null,
+            "喊一声",
+            null,
+            null,
+            "等他们",
+            "关门"
+        );
+
+    private static void AskWithCountdown() =>
+        MessageBoxController.OpenOKCancelCountDownEnableBox(
+            "解散公会之后，所有人都会离开，仓库也会清空。",
+            "",
+            9.5f,
+            null,
+            null,
+            null,
+            "解散",
+            "取消"
+        );
+}

@@ -1,0 +1,126 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What all tests with a whole game rely on.</summary>
+public sealed class SessionTests
+{
+    private static readonly SessionSetup AtTitle = new() { StaysAtTitle = true };
+
+    [Theory]
+    [InlineData("new", 1, MapId.FirstChapter, 0)]
+    [InlineData("camp", 10, MapId.Camp, 5_000)]
+    [InlineData("mid", 35, MapId.Shelter, 200_000)]
+    [InlineData("late", 80, MapId.Shelter, 987_654_321)]
+    public void An_account_comes_out_of_its_save_as_it_was_made(string name, int level, int map, int coins)
+    {
+        int made = 0;
+        static int Strength(PlayerObj player)
+        {
+            player.normalWeaponListObj.setCurWeapon(1);
+            return player.baseAtk;
+        }
+        var account = Account.All.Single(a => a.Name == name);
+        using var session = new Session(new SessionSetup { Account = account, Prepare = p => made = Strength(p) });
+
+        var player = session.Player;
+        Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
+        Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins, true));
+        Assert.InRange(Strength(player), made * 0.99, made * 1.01);
+        player.itemListObj.updateCount();
+        Assert.Equal(account.HasFullBag, player.itemListObj.bag_count == 280);
+    }
+
+    [Fact]
+    public void A_seed_gives_the_same_game_each_time()
+    {
+        static string Play(int seed)
+        {
+            using var session = new Session(
+                new SessionSetup
+                {
+                    Level = 20,
+                    Seed = seed,
+                    FramesASecond = 35,
+                }
+            );
+            session.Press(Key.Space, seconds: 3);
+            return $"{session.Player.basePower} {session.World.Clock.Frame} {session.World.Chance.Next()} {session.Server.Now:O}";
+        }
+        Assert.Equal(Play(7), Play(7));
+        Assert.NotEqual(Play(7), Play(8));
+    }
+
+    [Fact]
+    public void The_day_is_the_one_asked_for_and_goes_on_while_the_player_is_away()
+    {
+        using var session = new Session(new SessionSetup { Day = 8, Date = new(2021, 1, 25, 23, 0, 0) });
+        Assert.Equal((8, 8, new DateTime(2021, 1, 25)), Today());
+        session.Restart(away: TimeSpan.FromHours(2));
+        Assert.Equal((9, 9, new DateTime(2021, 1, 26)), Today());
+
+        static (int, int, DateTime) Today() =>
+            (MyGameGolbal.server_open_days, MyGameGolbal.reg_days, MyGameGolbal.gb_server_time.Date);
+    }
+
+    [Fact]
+    public void A_tester_keeps_the_prepared_account()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, IsQa = true });
+        Assert.Equal((true, 10), (Build_Set.is_qa_test_version, session.Player.curLevel));
+    }
+
+    [Fact]
+    public void A_reply_can_be_refused_or_held_back()
+    {
+        using var session = new Session(AtTitle);
+        session.Server.Refuse("account.ulogin");
+        session.Tap("enter_btn");
+        session.Run(1);
+        Assert.Equal("连接失败，请稍后再试", MyGameGolbal.mainGame!.loadingTxt.Text);
+
+        session.Server.Resume();
+        session.Server.HoldBack("account.ulogin");
+        session.Tap("enter_btn");
+        session.Run(1);
+        Assert.True(session.IsShown("uiLoadingAnim"));
+        session.Server.Resume();
+        session.RunUntil(() => Entrance.HasArrived(session.World));
+    }
+
+    [Theory]
+    [InlineData("sdk_login_btn", "is hidden")]
+    [InlineData("enter_btn", "is covered by \"interface/uiPauseMain")]
+    [InlineData("uiPauseSdkBtn", "lies off the screen")]
+    [InlineData("userSdkIdTxt", "takes no touches")]
+    [InlineData("enter_buton", "there is no widget")]
+    public void A_tap_that_no_player_could_make_says_why(string key, string why)
+    {
+        using var session = new Session(AtTitle);
+        session.Tap("ui_pause_btn");
+        session.Find("uiPauseSdkBtn").LocalPosition += new System.Numerics.Vector2(2000, 0);
+        Assert.Contains(why, Assert.Throws<RehearsalException>(() => session.Tap(key)).Message);
+    }
+
+    [Fact]
+    public void A_row_far_down_is_reached_by_the_wheel()
+    {
+        Server.Zone[] zones = [.. Enumerable.Range(1, 9).Select(i => new Server.Zone($"{i}", $"{i}区"))];
+        using var session = new Session(AtTitle with { Settings = new() { Zones = zones } });
+        session.Tap("mainServerBtn");
+        const string Row = "UI_ServerRightItem[7]";
+        Assert.Contains("scrolled out", Assert.Throws<RehearsalException>(() => session.Tap(Row)).Message);
+        session.ScrollTo(Row);
+        session.Tap(Row);
+        Assert.Equal("8", MyGameGolbal.mainGame!.selectServerId);
+    }
+
+    [Fact]
+    public void An_error_in_the_log_fails_the_session()
+    {
+        var session = new Session(AtTitle);
+        Log.Error("the roof leaks");
+        Assert.Contains("the roof leaks", Assert.Throws<RehearsalException>(session.Dispose).Message);
+    }
+}
