@@ -16,6 +16,7 @@ public static class Benchmarks
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
         ["server"] = ServerBench.Run,
+        ["session"] = SessionBench.Run,
         ["save"] = SaveBench.Run,
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,

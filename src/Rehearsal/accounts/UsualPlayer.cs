@@ -47,7 +47,7 @@ public sealed class UsualPlayer
     /// <summary>The curves at a level, as the content build has worked them out.</summary>
     public static Func<string, double> OwnedAt(int level)
     {
-        using var table = new CsvFile(Path.Combine(MasterData.Folder, "usual_player.csv"));
+        using var table = new CsvFile(Path.Combine(World.Current.Setup.ContentFolder, "data", "usual_player.csv"));
         while (table.Read())
         {
             if (int.Parse(table[0]) != level)
