@@ -9,7 +9,7 @@ public abstract class EventOffer
     public int type;
     public int can_buy_count;
 
-    /// <summary>1 gold, 2 coins.</summary>
+    /// <summary>A <see cref="Currency"/>.</summary>
     public int price_type;
 
     /// <summary>The price that is crossed out, and the one to pay.</summary>

@@ -105,19 +105,7 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public virtual void ShowBuff(int subType) => BuffLanding.Show(Body, subType);
 
-    public virtual bool IsGain(int subType) =>
-        subType
-            is BuffKind.AttackSpeedUp
-                or BuffKind.AttackUp
-                or BuffKind.DefenceUp
-                or BuffKind.HitUp
-                or BuffKind.MoveSpeedUp
-                or BuffKind.Invincible
-                or BuffKind.DodgeUp
-                or BuffKind.Regeneration
-                or BuffKind.CriticalUp
-                or BuffKind.BlockUp
-                or BuffKind.HealthUp;
+    public virtual bool IsGain(int subType) => BuffLanding.IsCommonGain(subType);
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
@@ -130,17 +118,15 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public abstract void changeHp(long val, bool hasByItem);
 
-    /// <summary>1 heals by per cent of the maximum, 4 gives a buff.</summary>
+    /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
     public void castBaseAndEffect(int effectType, float effectValue, bool isByItem)
     {
-        const int heal = 1,
-            buff = 4;
-        if (effectType == buff)
+        if (effectType == ItemEffect.Buff)
             addBuff(
                 new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
                 false
             );
-        if (effectType != heal)
+        if (effectType != ItemEffect.Heal)
             return;
         int amount = RoundUp.Share((effectValue + ExtraHealPercent) * 0.01f, maxHp);
         if (curHealUpRate != 0)

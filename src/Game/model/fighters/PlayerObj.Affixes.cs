@@ -60,18 +60,7 @@ public partial class PlayerObj
             (isSuper ? s_epicRateFor14 : epicRateFor14).Add(epicData);
 
         // Pets and body tools ask for the kind alone
-        if (
-            epicData.type
-            is >= AffixKind.MoveSpeed
-                and <= AffixKind.LessSkillDamage
-                or AffixKind.LessBossMeleeDamage
-                or >= AffixKind.Critical
-                and <= AffixKind.CriticalDamage
-                or >= AffixKind.ResistStun
-                and <= AffixKind.DamageToProps
-                or AffixKind.Drops
-                or AffixKind.RareDrops
-        )
+        if (SuitsPets(epicData.type))
         {
             epicRateForPet.Add(epicData);
             epicRateForBodyTool.Add(epicData);
@@ -82,4 +71,14 @@ public partial class PlayerObj
             s_epicRateForBodyTool.Add(epicData);
         }
     }
+
+    /// <summary>Every ordinary affix that helps the bearer, except that for experience.</summary>
+    private static bool SuitsPets(int kind) =>
+        kind switch
+        {
+            >= AffixKind.MoveSpeed and <= AffixKind.LessSkillDamage => true,
+            >= AffixKind.Critical and <= AffixKind.CriticalDamage => true,
+            >= AffixKind.ResistStun and <= AffixKind.DamageToProps => true,
+            _ => kind is AffixKind.LessBossMeleeDamage or AffixKind.Drops or AffixKind.RareDrops,
+        };
 }

@@ -38,21 +38,7 @@ public partial class PlayerObj : IBuffTarget
             BuffLanding.Show(Body, subType);
     }
 
-    bool IBuffTarget.IsGain(int subType) =>
-        subType
-            is BuffKind.AttackSpeedUp
-                or BuffKind.AttackUp
-                or BuffKind.DefenceUp
-                or BuffKind.HitUp
-                or BuffKind.MoveSpeedUp
-                or BuffKind.Invincible
-                or BuffKind.DodgeUp
-                or BuffKind.Regeneration
-                or BuffKind.CriticalUp
-                or BuffKind.BlockUp
-                or BuffKind.HealthUp
-                or BuffKind.GiantAttackUp
-                or BuffKind.GiantCriticalUp;
+    bool IBuffTarget.IsGain(int subType) => BuffLanding.IsCommonGain(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 

@@ -81,7 +81,7 @@ public partial class PlayerObj
             MyGameGolbal.vGameingUIRoot?.clearDifficult();
             achieveListObj.check_difficult_clear();
         }
-        titleListObj.check_one_title_progress(1, 0);
+        titleListObj.check_one_title_progress(TitleKind.DifficultiesCleared, 0);
     }
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>

@@ -76,7 +76,7 @@ public partial class JiJiaListObj
         item.updateEquipAllClac(false, 0, null, null);
 
         var player = MyGameGolbal.playerObj!;
-        player.titleListObj?.check_one_title_progress(10, 0);
+        player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts, 0);
         saveToLocal();
         updateJiJiaP();
         player.updateAllCur();

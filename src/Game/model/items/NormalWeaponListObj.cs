@@ -26,7 +26,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     {
         var player = MyGameGolbal.playerObj!;
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
-        player.titleListObj?.check_one_title_progress(2, 0);
+        player.titleListObj?.check_one_title_progress(TitleKind.RedGear, 0);
         SaveUtil.saveNormalWeaponList();
         player.updateAllCur();
         SaveUtil.SavePlayerItemList();

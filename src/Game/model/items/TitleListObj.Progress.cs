@@ -3,8 +3,6 @@ namespace EmberWilds;
 // How titles are earned
 public partial class TitleListObj
 {
-    private const int KillKind = 5,
-        SkinKind = 14;
 
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     public bool check_one_title_progress(int type, int paramVal)
@@ -22,7 +20,7 @@ public partial class TitleListObj
                 Count(title, paramVal);
             if (title.cur_progress >= title.baseData.relu_value)
                 Earn(title);
-            else if (type is KillKind or SkinKind)
+            else if (type is TitleKind.Kills or TitleKind.ShelterSkins)
                 SaveUtil.saveTitleAbout(false);
         }
         return isDeedDone;
@@ -51,33 +49,33 @@ public partial class TitleListObj
     {
         switch (title.baseData.type)
         {
-            case 1:
+            case TitleKind.DifficultiesCleared:
                 title.cur_progress = MyGameGolbal.playerObj!.getCurDifficultProcessId() - 1;
                 break;
-            case 2:
+            case TitleKind.RedGear:
                 checkAllEquipRrarity(title);
                 break;
-            case 3:
+            case TitleKind.ShelterLevel:
                 title.cur_progress = MyGameGolbal.sysObj!.curBaseCityLevel;
                 break;
-            case 4:
+            case TitleKind.PinkPets:
                 title.cur_progress = MyGameGolbal
                     .playerObj!.petListObj.petArr.Take(2)
                     .Count(p => p?.baseData.rarity == Rarity.Pink);
                 break;
-            case KillKind:
+            case TitleKind.Kills:
                 title.cur_progress++;
                 break;
-            case 6:
+            case TitleKind.OrangeGems:
                 checkAllRockRrarity(title);
                 break;
-            case 8:
+            case TitleKind.SeasonLevel:
                 title.cur_progress = MyGameGolbal.sysObj!.curSeasonlevel;
                 break;
-            case 10:
+            case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);
                 break;
-            case SkinKind:
+            case TitleKind.ShelterSkins:
                 checkAllBuildSkinRrarity(title);
                 break;
             case 199 or 985 or 986 or 987 or 995 or 996 or 997:
