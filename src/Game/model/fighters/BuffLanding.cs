@@ -28,7 +28,19 @@ public static class BuffLanding
     private const int StatBuff = 1;
 
     /// <summary>Help that shows the same glow on the player and on his companions.</summary>
-    public static bool IsCommonGain(int subType) => subType is BuffKind.AttackSpeedUp or BuffKind.AttackUp or BuffKind.DefenceUp or BuffKind.HitUp or BuffKind.MoveSpeedUp or BuffKind.Invincible or BuffKind.DodgeUp or BuffKind.Regeneration or BuffKind.CriticalUp or BuffKind.BlockUp or BuffKind.HealthUp;
+    public static bool IsCommonGain(int subType) =>
+        subType
+            is BuffKind.AttackSpeedUp
+                or BuffKind.AttackUp
+                or BuffKind.DefenceUp
+                or BuffKind.HitUp
+                or BuffKind.MoveSpeedUp
+                or BuffKind.Invincible
+                or BuffKind.DodgeUp
+                or BuffKind.Regeneration
+                or BuffKind.CriticalUp
+                or BuffKind.BlockUp
+                or BuffKind.HealthUp;
 
     /// <summary><paramref name="isMustCast"/> skips the chance to land, never the resistance.</summary>
     public static void Land<T>(T fighter, BuffObj buff, bool isMustCast)

@@ -38,7 +38,8 @@ public partial class PlayerObj : IBuffTarget
             BuffLanding.Show(Body, subType);
     }
 
-    bool IBuffTarget.IsGain(int subType) => BuffLanding.IsCommonGain(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;
+    bool IBuffTarget.IsGain(int subType) =>
+        BuffLanding.IsCommonGain(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // How titles are earned
 public partial class TitleListObj
 {
-
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     public bool check_one_title_progress(int type, int paramVal)
     {
