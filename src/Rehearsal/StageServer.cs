@@ -71,7 +71,8 @@ public sealed class StageServer : IDisposable
         _held.Clear();
         world.Web.Intercept = Deliver;
         Build_Set.http_server = Deployment.GeneralServer = _server.Address;
-        VornSdkDesktop.ConfirmPayment = order => Task.FromResult(_server.MarkPaid(order).GetAwaiter().GetResult());
+        VornSdkDesktop.ConfirmPayment = (player, order) =>
+            Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
     }
 
     private void Hear(string request)

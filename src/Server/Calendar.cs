@@ -13,6 +13,10 @@ public static class Calendar
 
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
+    public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7);
+
+    public static long Hour(long seconds) => (seconds - Midnight(seconds)) / 3600;
+
     /// <summary>When the day began.</summary>
     public static long Midnight(long seconds) => Day(seconds) * OneDay - Ahead;
 }

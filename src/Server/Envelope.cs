@@ -101,16 +101,16 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
 
     private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
     {
-        var (account, player) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
+        var (account, player, seen) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
         if (
             player == 0
             && !name.StartsWith("account.", StringComparison.Ordinal)
             && !name.StartsWith("game.", StringComparison.Ordinal)
         )
             throw new Refusal(Refusal.LoginExpired);
-        var reply = Requests.Answer(
-            new Call(name, fields, session, settings, now) { Account = account, Player = player }
-        );
+        var call = new Call(name, fields, session, settings, now, player) { Account = account };
+        Logins.NoteSeen(call, seen);
+        var reply = Requests.Answer(call);
         reply["time"] = now;
         // Lists are read while the database is still open.
         foreach (string member in reply.Keys.ToList())

@@ -79,7 +79,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>For the payment provider, who talks to the server directly.</summary>
-    public Task<bool> MarkPaid(string order) => _store.Work(session => Orders.MarkPaid(session, order));
+    public Task<bool> MarkPaid(long player, string order) =>
+        _store.Work(session => Orders.MarkPaid(session, player, order));
 
     public async ValueTask DisposeAsync()
     {

@@ -42,16 +42,14 @@ public class RequestTests
             [
                 "account.alogin -1",
                 "account.ulogin -2",
-                "user.claimMail -1",
+                "user.claimMail -3",
                 "user.savePlayerBigData -1",
+                "user.pay -3",
                 "user.pushRollingNotification -1",
             ],
             refused.Where(r => !r.Contains("guild.") && !r.Contains("mine."))
         );
-        Assert.DoesNotContain(
-            refused,
-            r => r.EndsWith("-10009") && !r.Contains("createGuild") && !r.Contains("applyGuild")
-        );
+        Assert.DoesNotContain(refused, r => r.EndsWith("-10009"));
         Assert.Equal("-1", await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
     }
 

@@ -242,8 +242,8 @@ public class StoreTests
             ("sub_func", "0")
         );
         Assert.False(await IsPaid(ann));
-        Assert.True(await server.MarkPaid("A1"));
-        Assert.False(await server.MarkPaid("A1"));
+        Assert.True(await server.MarkPaid(long.Parse(ann.Id), "A1"));
+        Assert.False(await server.MarkPaid(long.Parse(ann.Id), "A1"));
         Assert.False(await IsPaid(await servers.Join(server)));
         Assert.True(await IsPaid(ann));
         await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2"));

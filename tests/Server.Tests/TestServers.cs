@@ -1,6 +1,8 @@
+using System.Data.Common;
 using System.Text.Json;
 using EmberWilds.Server.Store;
 using EmberWilds.Wire;
+using Microsoft.Data.Sqlite;
 using Npgsql;
 
 namespace EmberWilds.Server.Tests;
@@ -22,6 +24,8 @@ public sealed class TestServers : IAsyncDisposable
     private readonly string _database;
     private int _players;
 
+    public TestClock Clock { get; } = new();
+
     public TestServers(string engine = Sqlite)
     {
         _database = engine == Sqlite ? Path.Combine(_folder, "server.db") : NewPostgresDatabase();
@@ -38,13 +42,60 @@ public sealed class TestServers : IAsyncDisposable
 
     public async Task<GameServer> Start(ServerSettings? settings = null)
     {
-        var server = await GameServer.Start(new ServerSetup(Keys, _database) { Settings = settings ?? new() });
+        var server = await GameServer.Start(
+            new ServerSetup(Keys, _database) { Settings = settings ?? new(), Clock = Clock }
+        );
         _running.Add(server);
         return server;
     }
 
     /// <summary>The database itself, with no server around it.</summary>
     public Database Open() => new(_database);
+
+    /// <summary>Writes to the database before any server has seen it.</summary>
+    public void Prepare(string sql)
+    {
+        using DbConnection bare = _database.Contains("Host=")
+            ? new NpgsqlConnection(_database + ";Pooling=false")
+            : new SqliteConnection($"Data Source={_database};Pooling=false");
+        bare.Open();
+        using var command = bare.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>New players of level 30 with these names, by turns on two servers.</summary>
+    public async Task<Player[]> Gather(params IEnumerable<string> names)
+    {
+        while (_running.Count < 2)
+            await Start();
+        var players = new List<Player>();
+        foreach (string name in names)
+        {
+            var player = await Join(_running[_players % 2]);
+            Assert.True(
+                await player.Agrees(
+                    "user.savePlayerData",
+                    ("keys", "displayName|prop_info"),
+                    ("displayName", name),
+                    ("prop_info", "30|1|1|1")
+                )
+            );
+            players.Add(player);
+        }
+        return [.. players];
+    }
+
+    public Task<Player[]> Gather(int count) =>
+        Gather(Enumerable.Range(_players + 1, count).Select(number => $"P{number}").ToArray());
+
+    /// <summary>The same player at each server.</summary>
+    public Player[] Everywhere(Player player, int times) =>
+        [
+            .. Enumerable
+                .Range(0, times)
+                .Select(i => new Player(_running[i % _running.Count].Address) { Token = player.Token }),
+        ];
 
     /// <summary>Somebody new, logged in to a zone.</summary>
     public async Task<Player> Join(GameServer server, string zone = "1")
@@ -93,6 +144,23 @@ public sealed class Player(string address)
         return reply.GetProperty("data");
     }
 
+    public async Task<bool> Agrees(string name, params (string Name, string Value)[] fields) =>
+        (await Ask(name, fields)).GetProperty("ok").GetBoolean();
+
+    /// <summary>The reply's code, whatever it is.</summary>
+    public async Task<string> Code(string name, params (string Name, string Value)[] fields)
+    {
+        try
+        {
+            await Ask(name, fields);
+            return "0";
+        }
+        catch (RefusedException refusal)
+        {
+            return refusal.Message;
+        }
+    }
+
     public async Task<string> Refusal(string name, params (string Name, string Value)[] fields) =>
         (await Assert.ThrowsAsync<RefusedException>(() => Ask(name, fields))).Message;
 
@@ -122,3 +190,24 @@ public sealed class Player(string address)
 }
 
 public sealed class RefusedException(string code) : Exception(code);
+
+/// <summary>Stands at a Monday's noon in the game's time until a test moves it.</summary>
+public sealed class TestClock : TimeProvider
+{
+    private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => _now;
+
+    public void Pass(int days = 0, int hours = 0, int seconds = 0) => _now += new TimeSpan(days, hours, 0, seconds);
+}
+
+/// <summary>Replies as short texts.</summary>
+public static class ReplyTexts
+{
+    /// <summary>These members, with spaces between their names and their values.</summary>
+    public static string Show(this JsonElement data, string members) =>
+        string.Join(' ', members.Split(' ').Select(member => data.GetProperty(member)));
+
+    public static string[] Show(this JsonElement data, string list, string members) =>
+        [.. data.GetProperty(list).EnumerateArray().Select(row => row.Show(members))];
+}

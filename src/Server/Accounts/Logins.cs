@@ -7,19 +7,31 @@ namespace EmberWilds.Server.Accounts;
 /// <summary>The login to the account, and then to one of its zones.</summary>
 internal static class Logins
 {
-    private const int LoginDays = 30;
+    private const int LoginDays = 30,
+        LongestSecret = 4096,
+        SeenEverySeconds = 600;
     private const long FirstAccount = 1001;
 
-    /// <summary>Who a token belongs to; zeros when it belongs to nobody.</summary>
-    public static (long Account, long Player) Of(string token, Session store) =>
+    /// <summary>Who a token belongs to, and when that player was last seen; zeros when it belongs to nobody.</summary>
+    public static (long Account, long Player, long Seen) Of(string token, Session store) =>
         token.Length == 0
             ? default
             : store
                 .Rows(
-                    $"SELECT account, player FROM logins WHERE token = {Secret.Hash(token)}",
-                    row => (row.GetInt64(0), row.GetInt64(1))
+                    $"""
+                    SELECT l.account, l.player, coalesce(p.seen, 0) FROM logins l LEFT JOIN players p ON p.id = l.player
+                    WHERE l.token = {Secret.Hash(token)}
+                    """,
+                    row => (row.GetInt64(0), row.GetInt64(1), row.GetInt64(2))
                 )
                 .FirstOrDefault();
+
+    /// <summary>Who plays for days on one login isn't away.</summary>
+    public static void NoteSeen(Actor actor, long lastSeen)
+    {
+        if (actor.Player != 0 && actor.Now - lastSeen >= SeenEverySeconds)
+            actor.Store.Run($"UPDATE players SET seen = {actor.Now} WHERE id = {actor.Player}");
+    }
 
     public static Reply ToAccount(Call call)
     {
@@ -64,7 +76,7 @@ internal static class Logins
     private static long FindAccount(Call call)
     {
         string name = call["sdkId"],
-            secret = Secret.Hash(call["sdkToken"]);
+            secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
         if (name.Length == 0 || name.EndsWith('_'))
             throw new Refusal(Refusal.NotUnderstood);
         var known = call.Store.Rows(

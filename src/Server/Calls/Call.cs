@@ -4,41 +4,50 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Calls;
 
 /// <summary>One request: what is asked, by whom, and what is needed to answer.</summary>
+/// <remarks>No field can be read without bounds; one that exceeds them refuses the whole request.</remarks>
 public sealed class Call(
     string name,
     IReadOnlyDictionary<string, string> fields,
     Session store,
     ServerSettings settings,
-    long now
-)
+    long now,
+    long player
+) : Actor(store, settings, now, player)
 {
+    /// <summary>Enough for any name, key or number.</summary>
+    private const int LongestWord = 128;
+
     public string Name => name;
-    public Session Store => store;
-    public ServerSettings Settings => settings;
-
-    /// <summary>Whole seconds since 1970.</summary>
-    public long Now => now;
-    public long Today => Calendar.Day(now);
-
     public long Account { get; init; }
 
-    /// <summary>The player who asks, as the login tells; never what a field says.</summary>
-    public long Player { get; init; }
+    /// <summary>A short text. A field that wasn't sent is empty.</summary>
+    public string this[string field] => Text(field, LongestWord);
 
-    /// <summary>A field that wasn't sent is empty.</summary>
-    public string this[string field] => fields.GetValueOrDefault(field, "");
-
-    /// <summary>A field that other players get to read: nobody fills their memory with it.</summary>
-    public string Shown(string field, int longest = 2000) =>
-        this[field] is var text && text.Length > longest ? text[..longest] : text;
+    public string Text(string field, int longest)
+    {
+        string text = fields.GetValueOrDefault(field, "");
+        return text.Length <= longest ? text : throw Refusal.Beyond(field);
+    }
 
     public bool Has(string field) => fields.ContainsKey(field);
 
-    public long Number(string field, long otherwise = 0) =>
-        long.TryParse(this[field], NumberStyles.Integer, CultureInfo.InvariantCulture, out long number)
+    public long Number(string field, long least, long most) =>
+        long.TryParse(this[field], CultureInfo.InvariantCulture, out long number) && number >= least && number <= most
             ? number
-            : otherwise;
+            : throw Refusal.Beyond(field);
+
+    public double Fraction(string field, double least, double most) =>
+        double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
+        && number >= least
+        && number <= most
+            ? number
+            : throw Refusal.Beyond(field);
+
+    /// <summary>The number of a player, a guild or another thing to look up; 0, which nothing has, for any other text.</summary>
+    public long Id(string field) =>
+        long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 
     /// <summary>How many rows a list may have.</summary>
-    public long Length(string field, int most = 100) => Math.Clamp(Number(field, most), 0, most);
+    public long Length(string field, int most = 100) =>
+        this[field].Length == 0 ? most : Math.Min(Number(field, 0, int.MaxValue), most);
 }

@@ -1,8 +1,14 @@
 namespace EmberWilds.Server.Calls;
 
-/// <summary>The members of a reply's "data".</summary>
+/// <summary>The members of a reply's "data", or of an object within it.</summary>
 public sealed class Reply : Dictionary<string, object?>
 {
+    public Reply() { }
+
+    /// <summary>To add more members to.</summary>
+    public Reply(Reply members)
+        : base(members) { }
+
     public static Reply Ok(bool ok = true) => new() { ["ok"] = ok };
 
     /// <summary>Good for everything that isn't there yet: each window opens and is empty.</summary>

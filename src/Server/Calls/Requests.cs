@@ -1,5 +1,6 @@
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Goods;
+using EmberWilds.Server.Guilds;
 using EmberWilds.Server.Players;
 using EmberWilds.Server.Social;
 
@@ -76,54 +77,46 @@ internal static class Requests
                 },
             },
 
-        // No guild is founded yet: who looks for one finds none
-        ["guild.getGuildList"] = Empty,
-        ["guild.getUserGuildInfo"] = Empty,
-        ["guild.createGuild"] = Closed,
-        ["guild.joinGuildQuick"] = NoGuild,
-        ["guild.quitGuild"] = NotInGuild,
-        ["guild.applyGuild"] = Closed,
-        ["guild.cancelApplyGuild"] = Empty,
-        ["guild.getGuildApply"] = Empty,
-        ["guild.approveGuildApply"] = NotInGuild,
-        ["guild.rejectGuildApply"] = NotInGuild,
-        ["guild.kickGuildMember"] = NotInGuild,
-        ["guild.transferGuild"] = NotInGuild,
-        ["guild.impeachGuildCommander"] = NotInGuild,
-        ["guild.setAutoReview"] = NotInGuild,
-        ["guild.updateGuildAnnouncement"] = NotInGuild,
-        ["guild.getGuildMembers"] = Empty,
-        ["guild.getGuildZoneRank"] = Empty,
-        ["guild.getGuildBigZoneRank"] = Empty,
-        ["guild.sign"] = NotInGuild,
-        ["guild.donate"] = NotInGuild,
-        ["guild.getGuildSignLog"] = Empty,
-        ["guild.getGuildDonateLog"] = Empty,
-        ["guild.commitGuildChapter"] = NotInGuild,
-        ["guild.getGuildChapterLog"] = Empty,
-        ["guild.searchGuildBoss"] = NotInGuild,
-        ["guild.getGuildBossList"] = _ => new() { ["boss"] = Reply.None },
-        ["guild.getGuildBossInfo"] = NotInGuild,
-        ["guild.getGuildBossLog"] = Empty,
-        ["guild.checkGuildBossChallengeStatus"] = NotInGuild,
-        ["guild.commitGuildBossDamage"] = NotInGuild,
-        ["guild.getGuildHuntingRank"] = Empty,
-        ["mine.getGuildMineInfo"] = _ =>
-            new()
-            {
-                ["mine"] = new
-                {
-                    rank = "0",
-                    mineral = "0",
-                    buff = Reply.None,
-                },
-            },
-        ["mine.getGuildMineRank"] = Empty,
-        ["mine.getGuildMineLog"] = Empty,
-        ["mine.commitMineral"] = NotInGuild,
-        ["mine.commitActivity"] = NotInGuild,
-        ["mine.commitBuff"] = NotInGuild,
-        ["mine.commitDebuff"] = NotInGuild,
+        ["guild.getGuildList"] = GuildLists.Page,
+        ["guild.getUserGuildInfo"] = Hall.Own,
+        ["guild.createGuild"] = Joining.Found,
+        ["guild.joinGuildQuick"] = Joining.Quickly,
+        ["guild.quitGuild"] = Members.Leave,
+        ["guild.applyGuild"] = Joining.Apply,
+        ["guild.cancelApplyGuild"] = Joining.Withdraw,
+        ["guild.getGuildApply"] = Joining.Applicants,
+        ["guild.approveGuildApply"] = Joining.Approve,
+        ["guild.rejectGuildApply"] = Joining.Reject,
+        ["guild.kickGuildMember"] = Members.Dismiss,
+        ["guild.transferGuild"] = Members.HandOver,
+        ["guild.impeachGuildCommander"] = Members.Impeach,
+        ["guild.setAutoReview"] = Hall.SetReview,
+        ["guild.updateGuildAnnouncement"] = Hall.Announce,
+        ["guild.getGuildMembers"] = Members.List,
+        ["guild.getGuildZoneRank"] = GuildLists.OfZone,
+        ["guild.getGuildBigZoneRank"] = GuildLists.OfAllZones,
+        ["guild.sign"] = Deeds.Sign,
+        ["guild.donate"] = Deeds.Give,
+        ["guild.getGuildSignLog"] = Deeds.SignLog,
+        ["guild.getGuildDonateLog"] = Deeds.GiftLog,
+        ["guild.commitGuildChapter"] = Deeds.FightChapter,
+        ["guild.getGuildChapterLog"] = Deeds.ChapterLog,
+        ["guild.searchGuildBoss"] = Bosses.Search,
+        ["guild.getGuildBossList"] = Bosses.List,
+        ["guild.getGuildBossInfo"] = Bosses.Look,
+        ["guild.getGuildBossLog"] = Bosses.Log,
+        ["guild.checkGuildBossChallengeStatus"] = Bosses.MayFight,
+        ["guild.commitGuildBossDamage"] = Bosses.Strike,
+        ["guild.getGuildHuntingRank"] = GuildHunts.Ranking,
+
+        ["mine.getGuildMineInfo"] = OreVeinNews.Standing,
+        ["mine.getGuildMineRank"] = OreVeinNews.Ranking,
+        ["mine.getGuildMineLog"] = OreVeinNews.Log,
+        ["mine.commitMineral"] = OreVein.Bring,
+        ["mine.commitActivity"] = OreVein.Enter,
+        ["mine.commitBuff"] = OreVein.Buff,
+        ["mine.commitDebuff"] = OreVein.Debuff,
+
         ["material.join"] = Empty,
         ["material.getRandUsers"] = Empty,
         ["material.getReceiveTime"] = Empty,
@@ -133,11 +126,4 @@ internal static class Requests
         All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(Refusal.NotUnderstood);
 
     private static Reply Empty(Call call) => Reply.Nothing();
-
-    // Codes that the game has words for
-    private static Reply Closed(Call call) => throw new Refusal(Refusal.SystemError);
-
-    private static Reply NoGuild(Call call) => throw new Refusal("-10008");
-
-    private static Reply NotInGuild(Call call) => throw new Refusal("-10012");
 }

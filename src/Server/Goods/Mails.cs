@@ -29,7 +29,7 @@ internal static class Mails
 
     public static Reply Claim(Call call)
     {
-        long id = call.Number("mailId", -1);
+        long id = call.Number("mailId", 0, long.MaxValue);
         if (call.Settings.Mails.All(mail => mail.Id != id))
             throw new Refusal(Refusal.NotUnderstood);
         int claimed = call.Store.Run(
@@ -41,11 +41,13 @@ internal static class Mails
     public static Reply Waiting(Call call)
     {
         var claimed = Claimed(call);
-        return new()
+        var reply = new Reply
         {
             ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}",
             ["friendLike"] = Social.Friends.Givers(call),
         };
+        Guilds.Bosses.Tell(call, reply);
+        return reply;
     }
 
     private static HashSet<long> Claimed(Call call) =>

@@ -4,11 +4,13 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Goods;
 
 /// <summary>Purchases: begun by the game, paid when the payment provider says so, and handed out once.</summary>
+/// <remarks>Order numbers can be guessed, so each player has its own.</remarks>
 internal static class Orders
 {
     private const int Begun = 0,
         Paid = 1,
         HandedOut = 2;
+    private const int DearestYuan = 100_000;
 
     public static Reply Write(Call call)
     {
@@ -19,13 +21,16 @@ internal static class Orders
             );
             return Reply.Ok();
         }
+        string order = call["orderNo"],
+            product = call["productId"],
+            func = call["func"],
+            subFunc = call["sub_func"];
+        long amount = (long)call.Fraction("amount", 0, DearestYuan);
         int made = call.Store.Run(
             $"""
             INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)
-            VALUES({call["orderNo"]}, {call.Player}, {call["productId"]}, {call.Number("amount")}, {call[
-                "func"
-            ]}, {call["sub_func"]}, {Begun}, {call.Now})
-            ON CONFLICT(id) DO NOTHING
+            VALUES({order}, {call.Player}, {product}, {amount}, {func}, {subFunc}, {Begun}, {call.Now})
+            ON CONFLICT(player, id) DO NOTHING
             """
         );
         return Reply.Ok(made == 1);
@@ -62,6 +67,7 @@ internal static class Orders
         );
 
     /// <summary>For the payment provider. There is no request for it: what a player sends never makes an order paid.</summary>
-    public static bool MarkPaid(Session store, string order) =>
-        store.Run($"UPDATE orders SET state = {Paid} WHERE id = {order} AND state = {Begun}") == 1;
+    public static bool MarkPaid(Session store, long player, string order) =>
+        store.Run($"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}")
+        == 1;
 }

@@ -6,13 +6,16 @@ namespace EmberWilds.Server.Players;
 internal static class Logs
 {
     private const int Days = 90,
-        OneInSo = 1000;
+        OneInSo = 1000,
+        LongestLine = 8000;
 
     public static Reply Write(Call call)
     {
+        string kind = call["key"],
+            line = call.Text("value", LongestLine);
         long id = call.Store.Next("log line");
         call.Store.Run(
-            $"INSERT INTO log_lines(id, player, kind, text, made) VALUES({id}, {call.Player}, {call["key"]}, {call["value"]}, {call.Now})"
+            $"INSERT INTO log_lines(id, player, kind, text, made) VALUES({id}, {call.Player}, {kind}, {line}, {call.Now})"
         );
         if (id % OneInSo == 0)
             call.Store.Run($"DELETE FROM log_lines WHERE made < {call.Now - Days * Calendar.OneDay}");

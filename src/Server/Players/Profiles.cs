@@ -5,43 +5,15 @@ namespace EmberWilds.Server.Players;
 /// <summary>What players show of themselves, column by column.</summary>
 internal static class Profiles
 {
+    public const int HighestLevel = 999;
     private const int LongestName = 16,
+        LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>Everything else that a request names is left out.</summary>
-    private static readonly HashSet<string> Columns =
-    [
-        "base_info",
-        "equip_list",
-        "weapon_list",
-        "item_about_list_1",
-        "item_about_list_2",
-        "item_about_list_3",
-        "prop_info",
-        "pet_info",
-        "follower_info",
-        "follower_info_2",
-        "bodyTool_info",
-        "skin_info",
-        "s_s_info",
-        "player_skin",
-        "kit_info",
-        "ji_jia_list",
-        "wing_info",
-        "eq_break_info",
-        "show_pet_info",
-        "core_info",
-        "nameFlag",
-        "playerStep",
-        "BaseCityLevel",
-        "BFloorLevel",
-        "SeasonLevel",
-        "pass",
-    ];
-
+    /// <summary>What a request names and a profile doesn't have is left out.</summary>
     public static Reply Write(Call call)
     {
-        foreach (string column in call["keys"].Split('|').Where(call.Has))
+        foreach (string column in Keys(call).Where(call.Has))
         {
             if (column == "displayName")
             {
@@ -49,47 +21,61 @@ internal static class Profiles
                     return Reply.Ok(false);
             }
             else if (column == "level")
-                SetLevel(call, call.Number(column));
+                SetLevel(call, call.Number(column, 1, HighestLevel));
             else if (column == "download_last_count")
-                Saves.SetDownloadsLeft(call, call.Number(column));
-            else if (Columns.Contains(column))
-                Set(call, column, call.Shown(column, LongestColumn));
+                Saves.SetDownloadsLeft(call, Math.Max(0, call.Number(column, int.MinValue, int.MaxValue)));
+            else if (ProfileColumns.Has(column))
+                Set(call, column, call.Text(column, LongestColumn));
         }
         return Reply.Ok();
     }
 
-    public static void SetLevel(Call call, long level) =>
-        call.Store.Run($"UPDATE players SET level = {level} WHERE id = {call.Player}");
+    private static string[] Keys(Call call) =>
+        call.Text("keys", LongestKeys).Split('|', StringSplitOptions.RemoveEmptyEntries);
 
-    private static void Set(Call call, string column, string value) =>
-        call.Store.Run(
+    public static void SetLevel(Actor actor, long level) =>
+        actor.Store.Run($"UPDATE players SET level = {level} WHERE id = {actor.Player} AND level <> {level}");
+
+    public static void Set(Actor actor, string column, string value)
+    {
+        if (!ProfileColumns.Fits(column, value))
+            throw Refusal.Beyond(column);
+        actor.Store.Run(
             $"""
-            INSERT INTO profile(player, name, value) VALUES({call.Player}, {column}, {value})
+            INSERT INTO profile(player, name, value) VALUES({actor.Player}, {column}, {value})
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
-
-    /// <summary>Letters and digits only: names stand between all kinds of signs in what the game keeps and sends.</summary>
-    private static bool Rename(Call call, string name)
-    {
+        // The figures begin with the level, and come far more often than a save does.
         if (
-            name.Length is 0 or > LongestName
-            || !name.All(char.IsLetterOrDigit)
-            || name.Equals("null", StringComparison.OrdinalIgnoreCase)
+            column == "prop_info"
+            && int.TryParse(value.Split('|')[0], out int level)
+            && level is >= 1 and <= HighestLevel
+        )
+            SetLevel(actor, level);
+    }
+
+    /// <summary>False: it is no name, or somebody of the zone has it.</summary>
+    public static bool Rename(Actor actor, string name)
+    {
+        if (name.Length is 0 or > LongestName || !Markup.IsName(name))
+            return false;
+        actor.Store.Hold($"name {name}");
+        if (
+            actor.Store.Any(
+                $"SELECT 1 FROM players WHERE zone = {actor.Zone} AND name = {name} AND id <> {actor.Player}"
+            )
         )
             return false;
-        string zone = call.Store.Text($"SELECT zone FROM players WHERE id = {call.Player}")!;
-        if (call.Store.Any($"SELECT 1 FROM players WHERE zone = {zone} AND name = {name} AND id <> {call.Player}"))
-            return false;
-        call.Store.Run($"UPDATE players SET name = {name} WHERE id = {call.Player}");
+        actor.Store.Run($"UPDATE players SET name = {name} WHERE id = {actor.Player}");
         return true;
     }
 
     public static Reply Read(Call call)
     {
-        long player = call.Number("userid");
+        long player = call.Id("userid");
         var reply = new Reply();
-        string[] asked = call["keys"].Split('|', StringSplitOptions.RemoveEmptyEntries);
+        string[] asked = Keys(call);
         foreach (
             var (name, value) in call.Store.Rows(
                 $"SELECT name, value FROM profile WHERE player = {player}",

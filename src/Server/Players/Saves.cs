@@ -12,17 +12,18 @@ internal static class Saves
     public static Reply Write(Call call)
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
-        string pack = call[byHand == 1 ? ByHand : Automatic];
+        string pack = call.Text(byHand == 1 ? ByHand : Automatic, Envelope.LargestBody);
         if (pack.Length == 0)
             throw new Refusal(Refusal.NotUnderstood); // it would take a good copy's place
+        long level = call.Number("level", 0, Profiles.HighestLevel);
         call.Store.Run(
             $"""
             INSERT INTO saves(player, by_hand, level, name, made, pack)
-            SELECT id, {byHand}, {call["level"]}, name, {call.Now}, {pack} FROM players WHERE id = {call.Player}
+            SELECT id, {byHand}, CAST({level} AS TEXT), name, {call.Now}, {pack} FROM players WHERE id = {call.Player}
             ON CONFLICT(player, by_hand) DO UPDATE SET level = excluded.level, name = excluded.name, made = excluded.made, pack = excluded.pack
             """
         );
-        if (call.Number("level") is > 0 and var level)
+        if (level > 0)
             Profiles.SetLevel(call, level);
         return Reply.Ok();
     }
@@ -67,7 +68,5 @@ internal static class Saves
 
     /// <summary>The game tells when one is used; it can't give itself more.</summary>
     public static void SetDownloadsLeft(Call call, long left) =>
-        call.Store.Run(
-            $"UPDATE players SET downloads = {Math.Max(0, left)} WHERE id = {call.Player} AND downloads > {left}"
-        );
+        call.Store.Run($"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}");
 }

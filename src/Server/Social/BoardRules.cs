@@ -43,6 +43,8 @@ internal static class BoardRules
 
     public static string OfDay(string board, long day) => $"{board}@{day}";
 
+    public static bool IsOfOneDay(string board) => board.Contains('@');
+
     /// <summary>Where the scores of a ranking lie, and whether players of all zones are in it.</summary>
     public static (string Board, bool IsEverywhere) Find(string asked, long today)
     {

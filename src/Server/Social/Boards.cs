@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
@@ -8,58 +9,58 @@ internal static class Boards
     public static Reply Read(Call call)
     {
         string asked = call["rankName"];
+        long length = call.Length("length");
+        var reply = GuildHunts.MembersRanking(call, asked, length) ?? OfPlayers(call, asked, length);
+        Visits.Tell(call, reply);
+        return reply;
+    }
+
+    private static Reply OfPlayers(Call call, string asked, long length)
+    {
         var (board, isEverywhere) = BoardRules.Find(asked, call.Today);
-        int any = isEverywhere ? 1 : 0,
-            way = BoardRules.IsLeastBest(board) ? 1 : -1;
+        var ranking = new Ranking(call, board, isEverywhere);
         // Where all zones meet, the likes give way to the zone's number.
         var lastWord = isEverywhere
-            ? (FormattableString)$"s.zone"
-            : $"CAST((SELECT count(*) FROM likes WHERE target = p.id AND board = {asked}) AS TEXT)";
+            ? (FormattableString)$"p.zone"
+            : $"CAST(coalesce((SELECT likes FROM like_counts WHERE target = p.id AND board = {asked}), 0) AS TEXT)";
         var reply = new Reply
         {
             ["rank"] = Rows.OfRanking(
                 call,
                 $"s.value, s.value2, {lastWord}",
-                $"""
-                FROM scores s JOIN players p ON p.id = s.player JOIN players me ON me.id = {call.Player}
-                WHERE s.board = {board} AND ({any} = 1 OR s.zone = me.zone)
-                ORDER BY {way} * s.value, {way} * s.value2, s.made LIMIT {call.Length("length")}
-                """
+                $"FROM ({ranking.Best(length)}) s JOIN players p ON p.id = s.player ORDER BY s.sort, s.sort2, s.made, s.player"
             ),
-            ["myRankNo"] = MyPlace(call, board, any, way),
+            ["myRankNo"] = Shown(ranking.OwnPlace()),
         };
         if (BoardRules.LastOf(asked, call.Today) is { } last)
-            reply["lastMyRankNo"] = MyPlace(call, last, any, way);
-        Visits.Tell(call, reply);
+            reply["lastMyRankNo"] = Shown(new Ranking(call, last, isEverywhere).OwnPlace());
         return reply;
     }
 
-    /// <summary>False for a player who isn't in the ranking.</summary>
-    private static object MyPlace(Call call, string board, int any, int way)
+    /// <summary>The game expects false for one who has no place.</summary>
+    public static object Shown(long place) => place > 0 ? place : false;
+
+    public static Reply Like(Call call)
     {
-        long place = call.Store.Number(
-            $"""
-            SELECT count(*) FROM scores mine JOIN scores s ON s.board = mine.board AND ({any} = 1 OR s.zone = mine.zone)
-            WHERE mine.board = {board} AND mine.player = {call.Player} AND (s.player = mine.player
-                OR {way} * s.value < {way} * mine.value
-                OR s.value = mine.value AND {way} * s.value2 < {way} * mine.value2
-                OR s.value = mine.value AND s.value2 = mine.value2 AND s.made < mine.made)
-            """
-        );
-        return place > 0 ? place : false;
+        Like(call, call.Id("userid"), call["itemName"]);
+        return Reply.Ok();
     }
 
     /// <summary>One a day for each board.</summary>
-    public static Reply Like(Call call)
+    public static void Like(Actor actor, long target, string board)
     {
-        call.Store.Run(
+        int liked = actor.Store.Run(
             $"""
-            INSERT INTO likes(target, board, player, day) VALUES({call.Number("userid")}, {call[
-                "itemName"
-            ]}, {call.Player}, {call.Today})
+            INSERT INTO likes(target, board, player, day) SELECT id, {board}, {actor.Player}, {actor.Today} FROM players WHERE id = {target}
             ON CONFLICT(target, board, player, day) DO NOTHING
             """
         );
-        return Reply.Ok();
+        if (liked == 1)
+            actor.Store.Run(
+                $"""
+                INSERT INTO like_counts(target, board, likes) VALUES({target}, {board}, 1)
+                ON CONFLICT(target, board) DO UPDATE SET likes = like_counts.likes + 1
+                """
+            );
     }
 }

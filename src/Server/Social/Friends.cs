@@ -6,36 +6,35 @@ namespace EmberWilds.Server.Social;
 internal static class Friends
 {
     private const int Most = 40,
-        Shown = 20;
+        Shown = 20,
+        MostGiftsTold = 100;
 
-    public static Reply List(Call call) =>
-        Found(
+    public static Reply List(Call call)
+    {
+        long length = call.Length("rankCount");
+        return Found(
             call,
-            $"""
-            FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY p.seen DESC LIMIT {call.Length(
-                "rankCount"
-            )}
-            """
+            $"FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY p.seen DESC LIMIT {length}"
         );
+    }
 
-    public static Reply Asking(Call call) =>
-        Found(
+    public static Reply Asking(Call call)
+    {
+        long length = call.Length("rankCount");
+        return Found(
             call,
-            $"""
-            FROM friend_requests r JOIN players p ON p.id = r.asked_by WHERE r.player = {call.Player} ORDER BY p.id LIMIT {call.Length(
-                "rankCount"
-            )}
-            """
+            $"FROM friend_requests r JOIN players p ON p.id = r.asked_by WHERE r.player = {call.Player} ORDER BY r.asked_by LIMIT {length}"
         );
+    }
 
-    public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Number("userid")}");
+    public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Id("userid")}");
 
     private static Reply Found(Call call, FormattableString source) =>
         new() { ["list"] = Rows.OfFriends(call, source) };
 
     public static Reply Ask(Call call)
     {
-        long other = call.Number("userid");
+        long other = call.Id("userid");
         if (other == call.Player || IsFull(call, other))
             return Reply.Ok(false);
         call.Store.Run(
@@ -49,7 +48,9 @@ internal static class Friends
 
     public static Reply Accept(Call call)
     {
-        long other = call.Number("userid");
+        long other = call.Id("userid");
+        call.Store.Hold($"friends of {Math.Min(call.Player, other)}");
+        call.Store.Hold($"friends of {Math.Max(call.Player, other)}");
         if (IsFull(call, call.Player) || IsFull(call, other))
             return Reply.Ok(false);
         if (!Answered(call, other))
@@ -59,11 +60,11 @@ internal static class Friends
         return Reply.Ok();
     }
 
-    public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Number("userid")));
+    public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
 
     public static Reply Part(Call call)
     {
-        long other = call.Number("userid");
+        long other = call.Id("userid");
         call.Store.Run(
             $"DELETE FROM friends WHERE player = {call.Player} AND friend = {other} OR player = {other} AND friend = {call.Player}"
         );
@@ -83,34 +84,38 @@ internal static class Friends
 
     // ---- gifts: one a day to each friend
 
-    public static Reply Give(Call call) => Give(call, call.Number("userid"));
+    public static Reply Give(Call call) => Give(call, $"friend = {call.Id("userid")}");
 
-    public static Reply GiveAll(Call call) => Give(call, null);
+    public static Reply GiveAll(Call call) => Give(call, $"1 = 1");
 
-    private static Reply Give(Call call, long? only)
+    private static Reply Give(Call call, FormattableString whom)
     {
-        call.Store.Run($"DELETE FROM friend_gifts WHERE told = 1 AND day < {call.Today}");
         call.Store.Run(
             $"""
             INSERT INTO friend_gifts(player, giver, day, told) SELECT friend, player, {call.Today}, 0 FROM friends
-            WHERE player = {call.Player} AND (friend = {only ?? 0} OR {(
-                only == null ? 1 : 0
-            )} = 1) ON CONFLICT(player, giver, day) DO NOTHING
+            WHERE player = {call.Player} AND {whom} ON CONFLICT(player, giver, day) DO NOTHING
             """
         );
         return Reply.Ok();
     }
 
-    /// <summary>Those whose gifts the player hasn't heard of yet.</summary>
+    /// <summary>Those whose gifts the player hasn't heard of yet, once for each gift.</summary>
     public static List<object> Givers(Call call)
     {
-        var givers = Rows.OfFriends(
-            call,
-            $"FROM friend_gifts g JOIN players p ON p.id = g.giver WHERE g.player = {call.Player} AND g.told = 0"
+        var givers = call.Store.Rows(
+            $"UPDATE friend_gifts SET told = 1 WHERE player = {call.Player} AND told = 0 RETURNING giver",
+            row => row.GetInt64(0)
         );
         if (givers.Count > 0)
-            call.Store.Run($"UPDATE friend_gifts SET told = 1 WHERE player = {call.Player}");
-        return givers;
+            call.Store.Run(
+                $"DELETE FROM friend_gifts WHERE player = {call.Player} AND told = 1 AND day < {call.Today}"
+            );
+        return
+        [
+            .. givers
+                .Take(MostGiftsTold)
+                .SelectMany(giver => Rows.OfFriends(call, $"FROM players p WHERE p.id = {giver}")),
+        ];
     }
 
     // ---- players to meet
@@ -118,19 +123,29 @@ internal static class Friends
     public static Reply Near(Call call) => Around(call, $"1 = 1");
 
     public static Reply Recommended(Call call) =>
-        Around(call, $"NOT EXISTS (SELECT 1 FROM friends f WHERE f.player = me.id AND f.friend = p.id)");
+        Around(call, $"id NOT IN (SELECT friend FROM friends WHERE player = {call.Player})");
 
-    /// <summary>Players of the zone whose level is closest.</summary>
-    private static Reply Around(Call call, FormattableString condition) =>
-        new()
+    /// <summary>Players of the zone whose level is closest: the nearest of those above and of those below.</summary>
+    private static Reply Around(Call call, FormattableString condition)
+    {
+        long level = call.Store.Number($"SELECT level FROM players WHERE id = {call.Player}");
+        FormattableString others =
+            $"SELECT id FROM players WHERE zone = {call.Zone} AND id <> {call.Player} AND {condition}";
+        List<long> Nearest(FormattableString side) =>
+            call.Store.Rows($"{others} AND {side}, seen DESC LIMIT {Shown}", row => row.GetInt64(0));
+
+        long[] near =
+        [
+            .. Nearest($"level >= {level} ORDER BY level"),
+            .. Nearest($"level < {level} ORDER BY level DESC"),
+        ];
+        return new()
         {
             ["rank"] = Rows.OfRanking(
                 call,
                 $"p.level, p.level, '0'",
-                $"""
-                FROM players p JOIN players me ON me.id = {call.Player} WHERE p.zone = me.zone AND p.id <> me.id AND {condition}
-                ORDER BY abs(p.level - me.level), p.seen DESC LIMIT {Shown}
-                """
+                $"FROM players p WHERE p.id IN ({near}) ORDER BY abs(p.level - {level}), p.seen DESC LIMIT {Shown}"
             ),
         };
+    }
 }

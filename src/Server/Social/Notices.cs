@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
@@ -6,7 +7,14 @@ namespace EmberWilds.Server.Social;
 internal static class Notices
 {
     private const int MostAtOnce = 20,
-        SenderAt = 1;
+        MostOfOnePlayer = 3,
+        LongestMessage = 2000,
+        LongestText = 200;
+
+    /// <summary>What players may tell; kind 1 is the server's own voice.</summary>
+    private const int ItemGained = 2,
+        DifficultyCleared = 3,
+        Feat = 4;
 
     public static Reply News(Call call) =>
         new()
@@ -23,33 +31,57 @@ internal static class Notices
 
     public static Reply Push(Call call)
     {
-        string message = call.Shown("message");
-        if (message.Split('|').ElementAtOrDefault(SenderAt) != $"{call.Player}")
+        string[] fields = call.Text("message", LongestMessage).Split('|');
+        if (fields is not [var toldKind, var sender, _, var item, var record, var text] || sender != $"{call.Player}")
             throw new Refusal(Refusal.NotUnderstood); // nobody speaks for others
-        call.Store.Run($"DELETE FROM notices WHERE made < {call.Now - Calendar.OneDay}");
-        call.Store.Run(
+        long kind = call.Number("type", ItemGained, Feat);
+        bool isSound =
+            toldKind == $"{kind}"
+            && Markup.IsFreeOf(item + record)
+            && text.Length <= LongestText
+            && Markup.IsColoursOnly(text)
+            && (kind != DifficultyCleared || byte.TryParse(text, out _));
+        if (!isSound)
+            throw Refusal.Beyond("message");
+        Say(call, kind, item, record, text);
+        return Reply.Ok();
+    }
+
+    /// <summary>The line goes out under the player's real name, and takes the place of its oldest one.</summary>
+    public static void Say(Actor actor, long kind, string item, string record, string text)
+    {
+        string name = actor.PlayerName;
+        Refusal.Unless(name.Length > 0, Refusal.NotUnderstood);
+        string message = $"{kind}|{actor.Player}|{name}|{item}|{record}|{text}";
+        long id = actor.Store.Next("notice");
+        actor.Store.Run(
             $"""
             INSERT INTO notices(id, zone, player, kind, message, made)
-            SELECT {call.Store.Next("notice")}, zone, id, {call.Number(
-                "type"
-            )}, {message}, {call.Now} FROM players WHERE id = {call.Player}
+            VALUES({id}, {actor.Zone}, {actor.Player}, {kind}, {message}, {actor.Now})
             """
         );
-        return Reply.Ok();
+        actor.Store.Run(
+            $"""
+            DELETE FROM notices WHERE player = {actor.Player}
+            AND id NOT IN (SELECT id FROM notices WHERE player = {actor.Player} ORDER BY id DESC LIMIT {MostOfOnePlayer})
+            """
+        );
     }
 
     /// <summary>Each player hears a line once; its own it has seen already.</summary>
     public static Reply Pull(Call call)
     {
+        long heard = call.Store.Number($"SELECT heard FROM players WHERE id = {call.Player}");
         var news = call.Store.Rows(
             $"""
-            SELECT n.id, n.kind, n.message FROM notices n JOIN players p ON p.id = {call.Player}
-            WHERE n.zone = p.zone AND n.id > p.heard AND n.player <> p.id ORDER BY n.id DESC LIMIT {MostAtOnce}
+            SELECT id, kind, message, made FROM notices
+            WHERE zone = {call.Zone} AND id > {heard} AND player <> {call.Player} ORDER BY id DESC LIMIT {MostAtOnce}
             """,
-            row => (Id: row.GetInt64(0), Kind: row.GetInt64(1), Message: row.GetString(2))
+            row => (Id: row.GetInt64(0), Kind: row.GetInt64(1), Message: row.GetString(2), Made: row.GetInt64(3))
         );
         if (news.Count > 0)
             call.Store.Run($"UPDATE players SET heard = {news[0].Id} WHERE id = {call.Player}");
+        news.RemoveAll(line => line.Made < call.Now - Calendar.OneDay);
         news.Reverse();
         return new() { ["messages"] = news.Select(n => new { type = n.Kind, message = n.Message }) };
     }

@@ -1,26 +1,32 @@
-using System.Data.Common;
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
 /// <summary>Players as rankings and friend lists show them.</summary>
 internal static class Rows
 {
-    /// <summary>What the player "p" of a query shows beside its name.</summary>
-    private static readonly FormattableString Looks = $"""
-        coalesce((SELECT value FROM profile WHERE player = p.id AND name = 'nameFlag'), '0'),
-        coalesce((SELECT value FROM profile WHERE player = p.id AND name = 'playerStep'), '1'),
-        coalesce((SELECT value FROM profile WHERE player = p.id AND name = 'player_skin'), '0'),
-        coalesce((SELECT value FROM profile WHERE player = p.id AND name = 'equip_list'), ''),
-        coalesce((SELECT value FROM profile WHERE player = p.id AND name = 'item_about_list_2'), '')
-        """;
+    /// <summary>How the name of the player "p" of a query looks.</summary>
+    public static readonly FormattableString NameFlag = Shown("nameFlag", "0");
+    private static readonly FormattableString Step = Shown("playerStep", "1"),
+        Skin = Shown("player_skin", "0"),
+        Slots = Shown("equip_list", ""),
+        Gear = Shown("item_about_list_2", "", ProfileColumns.LongestWornGear);
+
+    /// <summary>A database may be older than the bounds of its profiles.</summary>
+    private static FormattableString Shown(
+        string column,
+        string otherwise,
+        int longest = ProfileColumns.LongestRecord
+    ) =>
+        $"coalesce((SELECT value FROM profile WHERE player = p.id AND name = {column} AND length(value) <= {longest}), {otherwise})";
 
     /// <summary><paramref name="source"/> goes on after "SELECT …" and brings the player "p"; <paramref name="values"/> are the two that count and the row's last word: likes, or a zone.</summary>
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
     {
         int number = 0;
         return call.Store.Rows<object>(
-            $"SELECT p.id, p.name, {values}, {Looks} {source}",
+            $"SELECT p.id, p.name, {values}, {NameFlag}, {Step}, {Skin}, {Slots}, {Gear}, p.level {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",
@@ -34,13 +40,14 @@ internal static class Rows
                 player_skin = row.GetString(7),
                 equip_list = row.GetString(8),
                 item_about_list_2 = row.GetString(9),
+                level = $"{row.GetInt64(10)}",
             }
         );
     }
 
     public static List<object> OfFriends(Call call, FormattableString source) =>
         call.Store.Rows<object>(
-            $"SELECT p.id, p.name, p.level, p.seen, {Looks} {source}",
+            $"SELECT p.id, p.name, p.level, p.seen, {NameFlag}, {Step} {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",
@@ -53,5 +60,5 @@ internal static class Rows
         );
 
     /// <summary>The game reads places and values as short whole numbers.</summary>
-    private static int Short(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+    public static int Short(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

@@ -1,74 +1,90 @@
 using System.Globalization;
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
 /// <summary>Takes in what players have reached.</summary>
 internal static class Scores
 {
-    private const int DaysKept = 3;
+    private const int DaysKept = 3,
+        ClearedAtOnce = 10;
     private const double Most = 1e15;
 
     public static Reply Write(Call call)
     {
-        string board = call["rankName"],
-            value = call["rankValue"];
-        if (board == "atk_def_hp_rank_val" && value.Split('|') is [var attack, var defence, var health])
-        {
-            Set(call, "atk_rank", Whole(attack));
-            Set(call, "def_rank", Whole(defence));
-            Set(call, "hp_rank", Whole(health));
-        }
-        else if (board == "chapter" && value.Split('_') is [var difficulty, var chapter])
-            Set(call, board, Whole(difficulty), Whole(chapter));
-        else
-            Set(call, board, Whole(value));
-
-        if (board.StartsWith("power_rank_", StringComparison.Ordinal))
-            Set(call, "power_rank", Whole(value)); // all zones, whatever their period
-        if (board.Split('_') is ["hunting", "rank", var hunt, _])
-            SumHunt(call, "hunting_rank_" + hunt);
-        if (BoardRules.IsDaily(board))
-        {
-            Set(call, BoardRules.OfDay(board, call.Today), Whole(value));
-            call.Store.Run($"DELETE FROM scores WHERE board = {BoardRules.OfDay(board, call.Today - DaysKept)}");
-        }
+        string board = call["rankName"];
+        if (BoardRules.IsOfOneDay(board))
+            throw Refusal.Beyond("rankName"); // days that are settled stay so
+        Report(call, board, call["rankValue"]);
         return Reply.Ok();
     }
 
-    private static void Set(Call call, string board, long value, long value2 = 0)
+    /// <summary>Enters a value in its ranking, and in those that follow from it.</summary>
+    public static void Report(Actor actor, string board, string value)
     {
-        int way =
-            BoardRules.KeepsLatest(board) ? 0
-            : BoardRules.IsLeastBest(board) ? -1
-            : 1;
-        call.Store.Run(
+        if (board == "atk_def_hp_rank_val" && value.Split('|') is [var attack, var defence, var health])
+        {
+            Set(actor, "atk_rank", Whole(attack));
+            Set(actor, "def_rank", Whole(defence));
+            Set(actor, "hp_rank", Whole(health));
+        }
+        else if (board == "chapter" && value.Split('_') is [var difficulty, var chapter])
+            Set(actor, board, Whole(difficulty), Whole(chapter));
+        else
+            Set(actor, board, Whole(value));
+
+        if (board.StartsWith("power_rank_", StringComparison.Ordinal))
+            Set(actor, "power_rank", Whole(value)); // all zones, whatever their period
+        if (board.Split('_') is ["hunting", "rank", var number, _] && int.TryParse(number, out int hunt))
+            SumHunt(actor, hunt);
+        if (BoardRules.IsDaily(board))
+        {
+            Set(actor, BoardRules.OfDay(board, actor.Today), Whole(value));
+            ClearSome(actor, BoardRules.OfDay(board, actor.Today - DaysKept));
+        }
+    }
+
+    private static void Set(Actor actor, string board, long value, long value2 = 0)
+    {
+        int way = BoardRules.IsLeastBest(board) ? 1 : -1;
+        var counts = BoardRules.KeepsLatest(board)
+            ? (FormattableString)$"1 = 1"
+            : $"(excluded.sort, excluded.sort2) < (scores.sort, scores.sort2)";
+        actor.Store.Run(
             $"""
-            INSERT INTO scores(board, player, zone, value, value2, made) SELECT {board}, id, zone, {value}, {value2}, {call.Now} FROM players WHERE id = {call.Player}
-            ON CONFLICT(board, player) DO UPDATE SET value = excluded.value, value2 = excluded.value2, made = excluded.made
-            WHERE {way} = 0 OR {way} * excluded.value > {way} * scores.value OR excluded.value = scores.value AND excluded.value2 > scores.value2
+            INSERT INTO scores(board, player, zone, value, value2, sort, sort2, made)
+            VALUES({board}, {actor.Player}, {actor.Zone}, {value}, {value2}, {way * value}, {way * value2}, {actor.Now})
+            ON CONFLICT(board, player) DO UPDATE
+            SET value = excluded.value, value2 = excluded.value2, sort = excluded.sort, sort2 = excluded.sort2, made = excluded.made
+            WHERE {counts}
             """
         );
     }
 
-    /// <summary>A hunt has two days; both count.</summary>
-    private static void SumHunt(Call call, string hunt)
-    {
-        string first = hunt + "_1",
-            second = hunt + "_2";
-        Set(
-            call,
-            hunt,
-            call.Store.Number(
-                $"SELECT sum(value) FROM scores WHERE player = {call.Player} AND board IN ({first}, {second})"
-            )
+    /// <summary>Each new score clears a few old ones away, so that nobody waits for a whole day's.</summary>
+    private static void ClearSome(Actor actor, string board) =>
+        actor.Store.Run(
+            $"DELETE FROM scores WHERE board = {board} AND player IN (SELECT player FROM scores WHERE board = {board} LIMIT {ClearedAtOnce})"
         );
+
+    /// <summary>A hunt has two days; both count.</summary>
+    private static void SumHunt(Actor actor, int hunt)
+    {
+        string board = $"hunting_rank_{hunt}",
+            first = board + "_1",
+            second = board + "_2";
+        long sum = actor.Store.Number(
+            $"SELECT sum(value) FROM scores WHERE player = {actor.Player} AND board IN ({first}, {second})"
+        );
+        Set(actor, board, sum);
+        GuildHunts.Count(actor, hunt, sum);
     }
 
     /// <summary>Damage may come with a fraction, or empty for none.</summary>
     private static long Whole(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double value)
         && double.IsFinite(value)
-            ? (long)Math.Clamp(value, -Most, Most)
+            ? (long)Math.Clamp(value, 0, Most)
             : 0;
 }

@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
@@ -7,27 +8,60 @@ internal static class Visits
 {
     public const string Visit = "visit",
         Invitation = "invitation";
-    private const int MostWaiting = 50;
+    private const string ShelterLiked = "###like",
+        BoardLiked = "@@like";
+    private const int MostWaiting = 50,
+        MostOfOnePlayer = 3,
+        LongestTitle = 32;
 
     public static Reply Leave(Call call, string kind)
     {
-        long target = call.Number("userid");
-        if (call.Store.Number($"SELECT count(*) FROM visits WHERE target = {target}") < MostWaiting)
-            call.Store.Run(
-                $"INSERT INTO visits(id, target, kind, player, name) VALUES({call.Store.Next("visit")}, {target}, {kind}, {call.Player}, {call.Shown("displayName")})"
-            );
+        string like = kind == Visit ? LikeIn(call["displayName"]) : "";
+        Leave(call, call.Id("userid"), kind, like);
         return Reply.Ok();
+    }
+
+    /// <summary>The visit goes by the player's real name; <paramref name="like"/> follows it.</summary>
+    public static void Leave(Actor actor, long target, string kind, string like = "")
+    {
+        if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
+            return;
+        actor.Store.Hold($"visits to {target}");
+        var waiting = actor.Store.Rows($"SELECT player FROM visits WHERE target = {target}", row => row.GetInt64(0));
+        if (waiting.Count >= MostWaiting || waiting.Count(sender => sender == actor.Player) >= MostOfOnePlayer)
+            return;
+        long id = actor.Store.Next("visit");
+        string name = actor.PlayerName + like;
+        actor.Store.Run(
+            $"INSERT INTO visits(id, target, kind, player, name) VALUES({id}, {target}, {kind}, {actor.Player}, {name})"
+        );
+    }
+
+    /// <summary>What a visitor has liked stands behind its name.</summary>
+    private static string LikeIn(string signature)
+    {
+        if (signature.Split(BoardLiked, 2) is not [_, var shownTitle])
+            return signature.EndsWith(ShelterLiked, StringComparison.Ordinal) ? ShelterLiked : "";
+        string title = Markup.WithoutColours(shownTitle);
+        // The game keeps its visitors in one text, with these signs between them.
+        bool isTitle = title.Length <= LongestTitle && Markup.IsFreeOf(title) && !title.Any(",|#@".Contains);
+        return isTitle ? BoardLiked + title : throw Refusal.Beyond("displayName");
     }
 
     public static void Tell(Call call, Reply reply)
     {
         var all = call.Store.Rows(
-            $"SELECT kind, player, name FROM visits WHERE target = {call.Player} ORDER BY id",
-            row => (Kind: row.GetString(0), Row: new { userid = $"{row.GetInt64(1)}", displayName = row.GetString(2) })
+            $"DELETE FROM visits WHERE target = {call.Player} RETURNING id, kind, player, name",
+            row =>
+                (
+                    Id: row.GetInt64(0),
+                    Kind: row.GetString(1),
+                    Row: new { userid = $"{row.GetInt64(2)}", displayName = row.GetString(3) }
+                )
         );
         if (all.Count == 0)
             return;
-        call.Store.Run($"DELETE FROM visits WHERE target = {call.Player}");
+        all.Sort((one, other) => one.Id.CompareTo(other.Id));
         reply["visitors"] = all.Where(v => v.Kind == Visit).Select(v => v.Row);
         reply["invitees"] = all.Where(v => v.Kind == Invitation).Select(v => v.Row);
     }

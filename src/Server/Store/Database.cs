@@ -44,8 +44,11 @@ public sealed class Database : IDisposable
     {
         var file = _source.OpenConnection();
         using var command = file.CreateCommand();
-        command.CommandText =
-            "PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);";
+        // The cache is 64 MB at most: a ranking of a full zone reads rows from all over the file.
+        command.CommandText = """
+            PRAGMA busy_timeout = 5000; PRAGMA foreign_keys = ON; PRAGMA cache_size = -65536;
+            PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);
+            """;
         string found = LastWord(command);
         if (found == "ok")
             return file;
@@ -96,7 +99,7 @@ public sealed class Database : IDisposable
     {
         using var own = _file == null ? _source.OpenConnection() : null;
         using var transaction = (own ?? _file!).BeginTransaction();
-        var result = work(new Session(transaction));
+        var result = work(new Session(transaction, isShared: _file == null));
         transaction.Commit();
         return result;
     }
@@ -108,13 +111,12 @@ public sealed class Database : IDisposable
             return true;
         });
 
-    /// <summary>Two servers that make the same thing at the same moment: tables at the first start, or a row. The second attempt finds it made.</summary>
+    /// <summary>Two servers that make the same row at the same moment, or wait for each other. The second attempt finds it made.</summary>
     private static bool IsMeeting(DbException error) =>
         error switch
         {
             PostgresException postgres => postgres.SqlState
                 is PostgresErrorCodes.UniqueViolation
-                    or PostgresErrorCodes.DuplicateTable
                     or PostgresErrorCodes.DeadlockDetected
                     or PostgresErrorCodes.SerializationFailure,
             SqliteException sqlite => sqlite.SqliteErrorCode is 5 or 6, // busy, locked

@@ -5,8 +5,16 @@ namespace EmberWilds.Server.Store;
 
 /// <summary>Asks the database within one transaction.</summary>
 /// <remarks>SQL comes as an interpolated text: its values travel as parameters, so nothing that a player sends can become SQL.</remarks>
-public sealed class Session(DbTransaction transaction)
+public sealed class Session(DbTransaction transaction, bool isShared)
 {
+    /// <summary>Whoever else wants to hold the same thing, on any server, waits until this transaction has ended. Look at the thing only afterwards.</summary>
+    /// <remarks>A SQLite file has one transaction at a time anyway. Hold the player first, then a guild or whatever else, or two may wait for each other.</remarks>
+    public void Hold(string thing)
+    {
+        if (isShared)
+            Run($"SELECT pg_advisory_xact_lock(hashtextextended({thing}, 0))");
+    }
+
     /// <summary>How many rows it has changed.</summary>
     public int Run(FormattableString sql)
     {
@@ -66,14 +74,18 @@ public sealed class Session(DbTransaction transaction)
         return command;
     }
 
-    /// <summary>A text within a text is a piece of SQL that several requests share; anything else is a value.</summary>
+    /// <summary>A text within a text is a piece of SQL that several requests share, numbers are a list for "IN"; anything else is a value.</summary>
     private static string Written(FormattableString sql, DbCommand command)
     {
         object[] parts = new object[sql.ArgumentCount];
         for (int i = 0; i < parts.Length; i++)
-            parts[i] = sql.GetArgument(i) is FormattableString piece
-                ? Written(piece, command)
-                : Named(sql.GetArgument(i), command);
+            parts[i] = sql.GetArgument(i) switch
+            {
+                FormattableString piece => Written(piece, command),
+                IReadOnlyCollection<long> { Count: 0 } => "NULL",
+                IReadOnlyCollection<long> numbers => string.Join(", ", numbers.Select(n => Named(n, command))),
+                var value => Named(value, command),
+            };
         return string.Format(CultureInfo.InvariantCulture, sql.Format, parts);
     }
 

@@ -1,53 +1,102 @@
 namespace EmberWilds.Server.Store;
 
 /// <summary>What the server remembers. Times are whole seconds since 1970, ids that players see are numbers.</summary>
-internal static class Tables
+/// <remarks>Databases in use have gone through the steps so far: never change one, add another.</remarks>
+internal static partial class Tables
 {
-    private static readonly FormattableString[] All =
-    [
-        $"CREATE TABLE IF NOT EXISTS series(name TEXT PRIMARY KEY, last BIGINT NOT NULL)",
-        $"CREATE TABLE IF NOT EXISTS zones(id TEXT PRIMARY KEY, opened BIGINT NOT NULL)",
-        // Who plays: an account has one player in each zone. Only hashes of secrets are kept.
-        $"CREATE TABLE IF NOT EXISTS accounts(id BIGINT PRIMARY KEY, name TEXT NOT NULL UNIQUE, secret TEXT NOT NULL, registered BIGINT NOT NULL)",
-        $"CREATE TABLE IF NOT EXISTS logins(token TEXT PRIMARY KEY, account BIGINT NOT NULL, player BIGINT NOT NULL, made BIGINT NOT NULL)",
-        $"""
-            CREATE TABLE IF NOT EXISTS players(id BIGINT PRIMARY KEY, account BIGINT NOT NULL, zone TEXT NOT NULL, name TEXT NOT NULL, level BIGINT NOT NULL,
-                registered BIGINT NOT NULL, seen BIGINT NOT NULL, downloads BIGINT NOT NULL, downloads_week BIGINT NOT NULL, heard BIGINT NOT NULL,
-                UNIQUE(account, zone))
-            """,
-        $"CREATE INDEX IF NOT EXISTS players_by_name ON players(zone, name)",
-        $"CREATE INDEX IF NOT EXISTS players_by_level ON players(zone, level)",
-        $"CREATE TABLE IF NOT EXISTS profile(player BIGINT NOT NULL, name TEXT NOT NULL, value TEXT NOT NULL, PRIMARY KEY(player, name))",
-        $"""
-            CREATE TABLE IF NOT EXISTS saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, level TEXT NOT NULL, name TEXT NOT NULL, made BIGINT NOT NULL,
-                pack TEXT NOT NULL, PRIMARY KEY(player, by_hand))
-            """,
-            // What players do to each other
-            $"""
-            CREATE TABLE IF NOT EXISTS scores(board TEXT NOT NULL, player BIGINT NOT NULL, zone TEXT NOT NULL, value BIGINT NOT NULL, value2 BIGINT NOT NULL,
-                made BIGINT NOT NULL, PRIMARY KEY(board, player))
-            """,
-        $"CREATE INDEX IF NOT EXISTS scores_by_value ON scores(board, value)",
-        $"CREATE TABLE IF NOT EXISTS likes(target BIGINT NOT NULL, board TEXT NOT NULL, player BIGINT NOT NULL, day BIGINT NOT NULL, PRIMARY KEY(target, board, player, day))",
-        $"CREATE TABLE IF NOT EXISTS friends(player BIGINT NOT NULL, friend BIGINT NOT NULL, PRIMARY KEY(player, friend))",
-        $"CREATE TABLE IF NOT EXISTS friend_requests(player BIGINT NOT NULL, asked_by BIGINT NOT NULL, PRIMARY KEY(player, asked_by))",
-        $"CREATE TABLE IF NOT EXISTS friend_gifts(player BIGINT NOT NULL, giver BIGINT NOT NULL, day BIGINT NOT NULL, told BIGINT NOT NULL, PRIMARY KEY(player, giver, day))",
-        $"CREATE TABLE IF NOT EXISTS visits(id BIGINT PRIMARY KEY, target BIGINT NOT NULL, kind TEXT NOT NULL, player BIGINT NOT NULL, name TEXT NOT NULL)",
-        $"CREATE INDEX IF NOT EXISTS visits_by_target ON visits(target)",
-        $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
-        // What players get: a mail, a code and an order hand out their goods once
-        $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
-        $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
-        $"""
-            CREATE TABLE IF NOT EXISTS orders(id TEXT PRIMARY KEY, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
-                sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL)
-            """,
-        $"CREATE TABLE IF NOT EXISTS log_lines(id BIGINT PRIMARY KEY, player BIGINT NOT NULL, kind TEXT NOT NULL, text TEXT NOT NULL, made BIGINT NOT NULL)",
-    ];
+    private static FormattableString[][] Steps => [Players, Crowds, Guilds];
 
+    /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)
     {
-        foreach (var table in All)
-            session.Run(table);
+        session.Hold("tables");
+        session.Run($"CREATE TABLE IF NOT EXISTS series(name TEXT PRIMARY KEY, last BIGINT NOT NULL)");
+        int taken = (int)session.Number($"SELECT last FROM series WHERE name = 'step of the tables'");
+        if (taken > Steps.Length)
+            throw new InvalidDataException("The database belongs to a newer version of the server");
+        foreach (var step in Steps.Skip(taken))
+        {
+            foreach (var change in step)
+                session.Run(change);
+            session.Next("step of the tables");
+        }
     }
+
+    /// <summary>The first databases have these tables, but didn't count their steps.</summary>
+    private static FormattableString[] Players =>
+        [
+            $"CREATE TABLE IF NOT EXISTS zones(id TEXT PRIMARY KEY, opened BIGINT NOT NULL)",
+            // Who plays: an account has one player in each zone. Only hashes of secrets are kept.
+            $"CREATE TABLE IF NOT EXISTS accounts(id BIGINT PRIMARY KEY, name TEXT NOT NULL UNIQUE, secret TEXT NOT NULL, registered BIGINT NOT NULL)",
+            $"CREATE TABLE IF NOT EXISTS logins(token TEXT PRIMARY KEY, account BIGINT NOT NULL, player BIGINT NOT NULL, made BIGINT NOT NULL)",
+            $"""
+                CREATE TABLE IF NOT EXISTS players(id BIGINT PRIMARY KEY, account BIGINT NOT NULL, zone TEXT NOT NULL, name TEXT NOT NULL, level BIGINT NOT NULL,
+                    registered BIGINT NOT NULL, seen BIGINT NOT NULL, downloads BIGINT NOT NULL, downloads_week BIGINT NOT NULL, heard BIGINT NOT NULL,
+                    UNIQUE(account, zone))
+                """,
+            $"CREATE INDEX IF NOT EXISTS players_by_name ON players(zone, name)",
+            $"CREATE INDEX IF NOT EXISTS players_by_level ON players(zone, level)",
+            $"CREATE TABLE IF NOT EXISTS profile(player BIGINT NOT NULL, name TEXT NOT NULL, value TEXT NOT NULL, PRIMARY KEY(player, name))",
+            $"""
+                CREATE TABLE IF NOT EXISTS saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, level TEXT NOT NULL, name TEXT NOT NULL, made BIGINT NOT NULL,
+                    pack TEXT NOT NULL, PRIMARY KEY(player, by_hand))
+                """,
+                // What players do to each other
+                $"""
+                CREATE TABLE IF NOT EXISTS scores(board TEXT NOT NULL, player BIGINT NOT NULL, zone TEXT NOT NULL, value BIGINT NOT NULL, value2 BIGINT NOT NULL,
+                    made BIGINT NOT NULL, PRIMARY KEY(board, player))
+                """,
+            $"CREATE INDEX IF NOT EXISTS scores_by_value ON scores(board, value)",
+            $"CREATE TABLE IF NOT EXISTS likes(target BIGINT NOT NULL, board TEXT NOT NULL, player BIGINT NOT NULL, day BIGINT NOT NULL, PRIMARY KEY(target, board, player, day))",
+            $"CREATE TABLE IF NOT EXISTS friends(player BIGINT NOT NULL, friend BIGINT NOT NULL, PRIMARY KEY(player, friend))",
+            $"CREATE TABLE IF NOT EXISTS friend_requests(player BIGINT NOT NULL, asked_by BIGINT NOT NULL, PRIMARY KEY(player, asked_by))",
+            $"CREATE TABLE IF NOT EXISTS friend_gifts(player BIGINT NOT NULL, giver BIGINT NOT NULL, day BIGINT NOT NULL, told BIGINT NOT NULL, PRIMARY KEY(player, giver, day))",
+            $"CREATE TABLE IF NOT EXISTS visits(id BIGINT PRIMARY KEY, target BIGINT NOT NULL, kind TEXT NOT NULL, player BIGINT NOT NULL, name TEXT NOT NULL)",
+            $"CREATE INDEX IF NOT EXISTS visits_by_target ON visits(target)",
+            $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
+            // What players get: a mail, a code and an order hand out their goods once
+            $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
+            $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
+            $"""
+                CREATE TABLE IF NOT EXISTS orders(id TEXT PRIMARY KEY, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
+                    sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL)
+                """,
+            $"CREATE TABLE IF NOT EXISTS log_lines(id BIGINT PRIMARY KEY, player BIGINT NOT NULL, kind TEXT NOT NULL, text TEXT NOT NULL, made BIGINT NOT NULL)",
+        ];
+
+    /// <summary>What a full zone needs, and what keeps one player out of another's way.</summary>
+    private static FormattableString[] Crowds =>
+        [
+            $"CREATE INDEX logins_by_age ON logins(made)",
+            $"CREATE INDEX log_lines_by_age ON log_lines(made)",
+            $"UPDATE players SET level = 1 WHERE level NOT BETWEEN 1 AND 999",
+            $"DROP INDEX players_by_level",
+            $"CREATE INDEX players_upwards ON players(zone, level, seen DESC)",
+            $"CREATE INDEX players_downwards ON players(zone, level DESC, seen DESC)",
+            $"CREATE TABLE allowances(player BIGINT NOT NULL, name TEXT NOT NULL, day BIGINT NOT NULL, used BIGINT NOT NULL, PRIMARY KEY(player, name))",
+            // Every ranking runs upwards by (sort, sort2, made, player), whether more or less is better in it
+            $"ALTER TABLE scores ADD COLUMN sort BIGINT NOT NULL DEFAULT 0",
+            $"ALTER TABLE scores ADD COLUMN sort2 BIGINT NOT NULL DEFAULT 0",
+            $"UPDATE scores SET sort = -value, sort2 = -value2",
+            $"UPDATE scores SET sort = value, sort2 = value2 WHERE replace(board, '_time', '') <> board",
+            $"DROP INDEX scores_by_value",
+            $"CREATE INDEX scores_in_zone ON scores(board, zone, sort, sort2, made, player)",
+            $"CREATE INDEX scores_everywhere ON scores(board, sort, sort2, made, player)",
+            $"""
+                CREATE TABLE milestones(board TEXT NOT NULL, zone TEXT NOT NULL, sort BIGINT NOT NULL, sort2 BIGINT NOT NULL, made BIGINT NOT NULL,
+                    player BIGINT NOT NULL, place BIGINT NOT NULL, counted BIGINT NOT NULL, PRIMARY KEY(board, zone, sort, sort2, made, player))
+                """,
+            $"CREATE TABLE like_counts(target BIGINT NOT NULL, board TEXT NOT NULL, likes BIGINT NOT NULL, PRIMARY KEY(target, board))",
+            $"INSERT INTO like_counts SELECT target, board, count(*) FROM likes GROUP BY target, board",
+            $"CREATE INDEX notices_by_zone ON notices(zone, id)",
+            $"CREATE INDEX notices_by_sender ON notices(player, id)",
+                // An order's number is its player's own
+                $"""
+                CREATE TABLE own_orders(id TEXT NOT NULL, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
+                    sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL, PRIMARY KEY(player, id))
+                """,
+            $"INSERT INTO own_orders SELECT id, player, product, amount, func, sub_func, state, made FROM orders",
+            $"DROP TABLE orders",
+            $"ALTER TABLE own_orders RENAME TO orders",
+        ];
 }

@@ -109,7 +109,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             return paid == "True A1";
         }
         Assert.False(IsPaid());
-        VornSdk.Instance.ExecuteSDK("Pay", """{"cpOrderId":"A1"}""");
+        VornSdk.Instance.ExecuteSDK("Pay", $$"""{"cpOrderId":"A1","roleID":"{{MyGameGolbal.server_user_id}}"}""");
         for (int i = 0; i < 200 && !IsPaid(); i++)
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());

@@ -9,8 +9,8 @@ public sealed class VornSdkDesktop : VornSdk
     private const float LookAgainSeconds = 0.05f;
     private const string Age = "33";
 
-    /// <summary>Tells the game's own server that an order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
-    public static Func<string, Task<bool>>? ConfirmPayment;
+    /// <summary>Tells the game's own server that a player's order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
+    public static Func<long, string, Task<bool>>? ConfirmPayment;
 
     private readonly DesktopAccount _account = DesktopAccount.Load(World.Current.Setup.SaveFolder);
 
@@ -71,8 +71,9 @@ public sealed class VornSdkDesktop : VornSdk
 
     private static void Pay(string param)
     {
-        string order = JsonSerializer.Deserialize<JsonElement>(param).Text("cpOrderId");
-        var confirmed = ConfirmPayment?.Invoke(order) ?? Task.FromResult(false);
+        var purchase = JsonSerializer.Deserialize<JsonElement>(param);
+        var confirmed =
+            ConfirmPayment?.Invoke(purchase.Number("roleID"), purchase.Text("cpOrderId")) ?? Task.FromResult(false);
         AnswerWhenPaid(confirmed);
     }
 

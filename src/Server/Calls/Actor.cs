@@ -1,0 +1,31 @@
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Calls;
+
+/// <summary>A player who does something, at one moment and within one transaction. A request is one; the server can also act for a player by itself.</summary>
+/// <remarks>A player does one thing at a time, on whichever server: rules about the player alone need no other hold.</remarks>
+public class Actor
+{
+    /// <param name="player">0: nobody has logged in to a zone.</param>
+    public Actor(Session store, ServerSettings settings, long now, long player)
+    {
+        (Store, Settings, Now, Player) = (store, settings, now, player);
+        if (player != 0)
+            store.Hold($"player {player}");
+    }
+
+    public Session Store { get; }
+    public ServerSettings Settings { get; }
+
+    /// <summary>Whole seconds since 1970.</summary>
+    public long Now { get; }
+    public long Today => Calendar.Day(Now);
+
+    /// <summary>Of a request: as the login tells, never what a field says.</summary>
+    public long Player { get; }
+
+    public string Zone => field ??= Store.Text($"SELECT zone FROM players WHERE id = {Player}") ?? "";
+
+    /// <summary>Empty until the player has chosen one.</summary>
+    public string PlayerName => Store.Text($"SELECT name FROM players WHERE id = {Player}") ?? "";
+}

@@ -1,0 +1,68 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>A boss that a member has found, as one player sees it.</summary>
+/// <param name="Health">What is left, in millionths of the game's measure; in that, one fight does about 1.</param>
+/// <param name="IsFought">This player has had its try.</param>
+internal sealed record Boss(
+    long Id,
+    long Kind,
+    long Health,
+    long Flees,
+    long Finder,
+    string FinderName,
+    long Killer,
+    string KillerName,
+    long Killed,
+    bool IsFought
+)
+{
+    public const int Kinds = 5;
+    public const double Millionths = 1e6;
+
+    public bool IsBeaten => Health == 0;
+    public long FullHealth => HealthOf(Kind);
+    public int TriesLeft => IsFought ? 0 : 1;
+
+    public static long HealthOf(long kind) => (kind + 1) * (long)Millionths;
+
+    /// <summary>Those of a guild for which <paramref name="condition"/> holds, the newest first.</summary>
+    public static List<Boss> Where(Actor actor, long guild, FormattableString condition) =>
+        actor.Store.Rows(
+            $"""
+            SELECT b.id, kind, health, flees, finder, (SELECT name FROM players WHERE id = b.finder),
+                killer, coalesce((SELECT name FROM players WHERE id = b.killer), ''), killed,
+                (SELECT count(*) FROM boss_blows WHERE boss = b.id AND player = {actor.Player})
+            FROM bosses b WHERE guild = {guild} AND {condition} ORDER BY flees DESC, b.id DESC
+            """,
+            row => new Boss(
+                Id: row.GetInt64(0),
+                Kind: row.GetInt64(1),
+                Health: row.GetInt64(2),
+                Flees: row.GetInt64(3),
+                Finder: row.GetInt64(4),
+                FinderName: row.GetString(5),
+                Killer: row.GetInt64(6),
+                KillerName: row.GetString(7),
+                Killed: row.GetInt64(8),
+                IsFought: row.GetInt64(9) > 0
+            )
+        );
+
+    public Reply Row() =>
+        new()
+        {
+            ["cache_id"] = $"{Id}",
+            ["boss_id"] = $"{Kind}",
+            ["remaining_hp"] = Health / Millionths,
+            ["boss_hp"] = FullHealth / Millionths,
+            ["expire_time"] = Flees,
+            ["find_userid"] = $"{Finder}",
+            ["find_username"] = FinderName,
+            ["kill_userid"] = IsBeaten ? $"{Killer}" : "",
+            ["kill_username"] = KillerName,
+            ["kill_time"] = Killed,
+            ["boss_times"] = TriesLeft,
+        };
+}

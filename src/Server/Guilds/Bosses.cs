@@ -1,0 +1,171 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>Members find bosses, and each may strike each boss once before it is beaten or flees.</summary>
+internal static class Bosses
+{
+    private const long SecondsToFlight = Calendar.OneDay,
+        SecondsShownBeaten = Calendar.OneDay,
+        SecondsKept = 7 * Calendar.OneDay;
+
+    /// <summary>A fight that has begun in time still counts.</summary>
+    private const long SecondsOfFight = 60;
+    private const int MostVictoriesTold = 10;
+
+    /// <summary>What a player of level 200 would do.</summary>
+    private const double HardestBlow = 5;
+
+    /// <summary>Kinds of lines in a boss's log.</summary>
+    private const int Found = 1,
+        Beaten = 2,
+        Struck = 3;
+
+    private static readonly Allowance Finds = new("boss found", 1),
+        Fights = new("boss fight", 3);
+
+    public static Reply Search(Call call)
+    {
+        Refusal.Unless(Find(call), GuildRefusal.SearchUsedUp);
+        return new(Listed(call)) { ["ok"] = true };
+    }
+
+    /// <summary>False: the player has found today's boss already. Higher guilds meet stronger kinds.</summary>
+    public static bool Find(Actor member)
+    {
+        var guild = Guild.HoldOwn(member);
+        if (!Finds.Take(member))
+            return false;
+        member.Store.Run($"DELETE FROM bosses WHERE guild = {guild.Id} AND flees < {member.Now - SecondsKept}");
+        long id = member.Store.Next("boss"),
+            kind = 1 + Random.Shared.Next(Math.Min(guild.Level, Boss.Kinds));
+        member.Store.Run(
+            $"""
+            INSERT INTO bosses(id, guild, kind, health, finder, flees)
+            VALUES({id}, {guild.Id}, {kind}, {Boss.HealthOf(kind)}, {member.Player}, {member.Now + SecondsToFlight})
+            """
+        );
+        return true;
+    }
+
+    /// <summary>The game opens the list whether or not there is one to find.</summary>
+    public static Reply List(Call call)
+    {
+        if (call["status"] == "1")
+            Find(call);
+        return Listed(call);
+    }
+
+    private static Reply Listed(Call call)
+    {
+        var shown = Boss.Where(
+            call,
+            Guild.Own(call).Id,
+            $"({IsAtLarge(call)} OR killed > {call.Now - SecondsShownBeaten})"
+        );
+        return new() { ["boss"] = shown.Select(boss => boss.Row()) };
+    }
+
+    public static Reply Look(Call call)
+    {
+        var boss = One(call, Guild.Own(call), call.Id("cache_id"));
+        return new() { ["boss"] = new Reply(boss.Row()) { ["total_times"] = Fights.Left(call) } };
+    }
+
+    /// <summary>The newest line first.</summary>
+    public static Reply Log(Call call)
+    {
+        var boss = One(call, Guild.Own(call), call.Id("cache_id"));
+        object Line(string username, int type, long damage = 0) =>
+            new
+            {
+                username,
+                type,
+                percent = Math.Round(100.0 * damage / boss.FullHealth, 1),
+            };
+
+        var lines = call.Store.Rows(
+            $"SELECT p.name, b.damage FROM boss_blows b JOIN players p ON p.id = b.player WHERE b.boss = {boss.Id} ORDER BY b.health_left",
+            row => Line(row.GetString(0), Struck, row.GetInt64(1))
+        );
+        if (boss.IsBeaten)
+            lines.Insert(0, Line(boss.KillerName, Beaten));
+        lines.Add(Line(boss.FinderName, Found));
+        return new() { ["logs"] = lines };
+    }
+
+    public static Reply MayFight(Call call)
+    {
+        RefuseFight(call, One(call, Guild.Own(call), call.Id("cache_id")), began: call.Now);
+        return Reply.Ok();
+    }
+
+    /// <summary>The game mails the fight's reward when this succeeds.</summary>
+    public static Reply Strike(Call call)
+    {
+        Strike(call, call.Id("cache_id"), call.Fraction("damage", 0, HardestBlow));
+        return Reply.Ok();
+    }
+
+    public static void Strike(Actor member, long bossId, double damage)
+    {
+        var guild = Guild.HoldOwn(member);
+        var boss = One(member, guild, bossId);
+        RefuseFight(member, boss, began: member.Now - SecondsOfFight);
+        Fights.Take(member);
+        long dealt = Math.Min(boss.Health, (long)Math.Round(damage * Boss.Millionths)),
+            left = boss.Health - dealt;
+        member.Store.Run(
+            $"INSERT INTO boss_blows(boss, player, damage, health_left) VALUES({boss.Id}, {member.Player}, {dealt}, {left})"
+        );
+        member.Store.Run($"UPDATE bosses SET health = {left} WHERE id = {boss.Id}");
+        if (left > 0)
+            return;
+        long victory = member.Store.Number(
+            $"UPDATE guilds SET bosses_beaten = bosses_beaten + 1 WHERE id = {guild.Id} RETURNING bosses_beaten"
+        );
+        member.Store.Run(
+            $"UPDATE bosses SET killer = {member.Player}, killed = {member.Now}, beaten_as = {victory} WHERE id = {boss.Id}"
+        );
+    }
+
+    /// <summary>Adds to a player's notices whether a boss waits, whether one can be found, and the victories that the player has a share in.</summary>
+    public static void Tell(Call call, Reply notices)
+    {
+        long guild = Guild.IdOf(call);
+        bool isOneWaiting =
+            Boss.Where(call, guild, IsAtLarge(call)).Any(boss => !boss.IsFought) && Fights.Left(call) > 0;
+        notices["boss"] = $"{Guild.Flag(isOneWaiting)}";
+        notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
+        notices["boss_killed"] = NewVictories(call, guild).Select(boss => boss.Row());
+    }
+
+    /// <summary>Each is told once, for the game mails a share of each; those from before the player joined never.</summary>
+    private static IEnumerable<Boss> NewVictories(Actor member, long guild)
+    {
+        FormattableString own = $"player = {member.Player} AND guild = {guild}";
+        var counts = member.Store.Rows(
+            $"SELECT bosses_told, bosses_beaten FROM guild_members JOIN guilds ON id = guild WHERE {own} AND bosses_told < bosses_beaten",
+            row => (Told: row.GetInt64(0), Beaten: row.GetInt64(1))
+        );
+        if (counts is not [var (told, beaten)])
+            return [];
+        member.Store.Run($"UPDATE guild_members SET bosses_told = {beaten} WHERE {own}");
+        return Boss.Where(member, guild, $"beaten_as > {told} AND beaten_as <= {beaten} AND killer <> {member.Player}")
+            .Take(MostVictoriesTold);
+    }
+
+    private static FormattableString IsAtLarge(Actor actor) => $"health > 0 AND flees >= {actor.Now}";
+
+    private static Boss One(Actor actor, Guild guild, long id) =>
+        Boss.Where(actor, guild.Id, $"b.id = {id}").FirstOrDefault() ?? throw new Refusal(GuildRefusal.NoSuchBoss);
+
+    private static void RefuseFight(Actor member, Boss boss, long began)
+    {
+        Refusal.Unless(!boss.IsBeaten, GuildRefusal.BossBeaten);
+        Refusal.Unless(began <= boss.Flees, GuildRefusal.BossFled);
+        Refusal.Unless(!boss.IsFought, GuildRefusal.BossFoughtAlready);
+        Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);
+    }
+}

@@ -1,0 +1,15 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>What a deed brings: experience to the guild, contribution to the member.</summary>
+internal readonly record struct Gain(long Exp, long Contribution)
+{
+    public static readonly Gain OfCoinSigning = new(100, 50),
+        OfGoldSigning = new(300, 150),
+        OfGift = new(50, 25),
+        OfChapterFight = new(100, 50);
+
+    /// <summary>The game says what a deed brings, but never more than this.</summary>
+    public Gain AsToldBy(Call call) => new(call.Number("exp", 0, Exp), call.Number("contribution", 0, Contribution));
+}

@@ -1,0 +1,111 @@
+using System.Data.Common;
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>A guild as it was when it was read. Whoever changes one holds it first, and so finds it as it is.</summary>
+internal sealed record Guild(
+    long Id,
+    string Zone,
+    string Name,
+    long Leader,
+    string LeaderName,
+    bool Reviews,
+    long Exp,
+    long ChapterFights,
+    long Members
+)
+{
+    /// <summary>What <see cref="Read"/> reads of the guild "g" of a query; other columns may follow.</summary>
+    public static readonly FormattableString Columns =
+        $"g.id, g.zone, g.name, g.leader, (SELECT name FROM players WHERE id = g.leader), g.reviews, g.exp, g.chapter_fights, g.members";
+    public const int ColumnCount = 9;
+
+    public int Level => GuildGrowth.LevelOf(Exp).Level;
+    public int Seats => GuildGrowth.Seats(Level);
+    public bool IsFull => Members >= Seats;
+
+    public static Guild Read(DbDataReader row) =>
+        new(
+            Id: row.GetInt64(0),
+            Zone: row.GetString(1),
+            Name: row.GetString(2),
+            Leader: row.GetInt64(3),
+            LeaderName: row.GetString(4),
+            Reviews: row.GetInt64(5) == 1,
+            Exp: row.GetInt64(6),
+            ChapterFights: row.GetInt64(7),
+            Members: row.GetInt64(8)
+        );
+
+    /// <summary>The number of the player's guild; 0 when it has none.</summary>
+    public static long IdOf(Actor actor) =>
+        actor.Store.Number($"SELECT guild FROM guild_members WHERE player = {actor.Player}");
+
+    public static Guild? FindOwn(Actor actor) =>
+        actor
+            .Store.Rows(
+                $"SELECT {Columns} FROM guild_members m JOIN guilds g ON g.id = m.guild WHERE m.player = {actor.Player}",
+                Read
+            )
+            .FirstOrDefault();
+
+    /// <summary>To look at.</summary>
+    public static Guild Own(Actor actor) => FindOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
+
+    /// <summary>Null: there is none of that number in the player's zone.</summary>
+    public static Guild? Hold(Actor actor, long id)
+    {
+        actor.Store.Hold($"guild {id}");
+        return actor
+            .Store.Rows($"SELECT {Columns} FROM guilds g WHERE g.id = {id} AND g.zone = {actor.Zone}", Read)
+            .FirstOrDefault();
+    }
+
+    /// <summary>Null: the player has none, or was sent away while it waited.</summary>
+    public static Guild? TryHoldOwn(Actor actor)
+    {
+        long id = IdOf(actor);
+        if (id == 0)
+            return null;
+        actor.Store.Hold($"guild {id}");
+        return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
+    }
+
+    public static Guild HoldOwn(Actor actor) => TryHoldOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
+
+    public static Guild HoldAsLeader(Actor actor)
+    {
+        var guild = HoldOwn(actor);
+        Refusal.Unless(guild.Leader == actor.Player, GuildRefusal.NoRight);
+        return guild;
+    }
+
+    /// <summary>Writes what a held guild has become.</summary>
+    public void Save(Actor actor) =>
+        actor.Store.Run(
+            $"""
+            UPDATE guilds SET leader = {Leader}, reviews = {Flag(
+                Reviews
+            )}, exp = {Exp}, chapter_fights = {ChapterFights},
+                members = {Members}, is_full = {Flag(IsFull)}
+            WHERE id = {Id}
+            """
+        );
+
+    /// <summary>Yes and no, as the tables and the game write them.</summary>
+    public static int Flag(bool isSo) => isSo ? 1 : 0;
+
+    /// <summary>What every list shows of a guild.</summary>
+    public Reply Row() =>
+        new()
+        {
+            ["guildid"] = Id,
+            ["guildname"] = Name,
+            ["commandername"] = LeaderName,
+            ["level"] = Level,
+            ["total"] = Seats,
+            ["membercount"] = Members,
+            ["chapter"] = GuildGrowth.ChapterOf(ChapterFights).Chapter,
+        };
+}

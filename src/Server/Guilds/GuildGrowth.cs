@@ -1,0 +1,34 @@
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>What a guild's experience and its fights in the chapters amount to.</summary>
+internal static class GuildGrowth
+{
+    /// <summary>As high as the guild's skills go.</summary>
+    private const int HighestLevel = 20;
+    private const int ExpOfFirstLevel = 1000,
+        FirstSeats = 10,
+        SeatsALevel = 2,
+        LastChapter = 40,
+        FightsOfFirstChapter = 4;
+
+    /// <summary>The level, the experience gathered in it, and how much the next one needs.</summary>
+    public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
+        Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
+
+    public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
+
+    /// <summary>Only the last chapter ever shows 100.</summary>
+    public static (int Chapter, long Percent) ChapterOf(long fights)
+    {
+        var (chapter, fought, needed) = Climb(fights, LastChapter, chapter => FightsOfFirstChapter * chapter);
+        return (chapter, 100 * fought / needed);
+    }
+
+    private static (int Step, long Gathered, long Needed) Climb(long gathered, int last, Func<int, long> neededAt)
+    {
+        int step = 1;
+        while (step < last && gathered >= neededAt(step))
+            gathered -= neededAt(step++);
+        return (step, Math.Min(gathered, neededAt(step)), neededAt(step));
+    }
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>The codes that the game's guild windows have words for.</summary>
+internal static class GuildRefusal
+{
+    public const string LevelTooLow = "-10000",
+        NameLength = "-10001",
+        NameTaken = "-10002",
+        NameSigns = "-10003",
+        NoSuchGuild = "-10005",
+        Full = "-10006",
+        NoRight = "-10007",
+        NoneToJoin = "-10008",
+        TooManyApplications = "-10010",
+        LeaderMustHandOver = "-10011",
+        NotInGuild = "-10012",
+        CannotImpeach = "-10013",
+        SignedWithCoins = "-10014",
+        SignedWithGold = "-10015",
+        GivenAlready = "-10016",
+        UsedUp = "-10017",
+        SearchUsedUp = "-10018",
+        BossBeaten = "-10019",
+        FightsUsedUp = "-10020",
+        BossFoughtAlready = "-10021",
+        NoSuchBoss = "-10022",
+        BossFled = "-10023",
+        ThatGuildTookEnough = "-10025",
+        OwnGuildTookEnough = "-10026",
+        VeinClosed = "-11000",
+        DebuffOnOwnGuild = "-11004";
+}

@@ -1,0 +1,195 @@
+using System.Text;
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
+using EmberWilds.Server.Social;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>The ways into a guild: founding it, applying, and joining whichever is open.</summary>
+internal static class Joining
+{
+    private const long FirstGuild = 10_001;
+    private const int FounderLevel = 18,
+        FewestNameBytes = 4,
+        MostNameBytes = 16,
+        MostApplications = 5,
+        ApplicantsShown = 50,
+        JoiningsOfGuildADay = 20,
+        QuickChoices = 5;
+
+    /// <summary>How the game tells the two ends of an application apart.</summary>
+    private const int Waits = 1,
+        JoinedAtOnce = 2;
+
+    /// <summary>Or one player who comes and goes would use up a guild's joinings.</summary>
+    private static readonly Allowance Joinings = new("joining", 3);
+
+    public static Reply Found(Call call)
+    {
+        Found(call, call["guild_name"]);
+        return Reply.Ok();
+    }
+
+    /// <summary>The new guild's number. Anybody may join it until its leader says otherwise.</summary>
+    public static long Found(Actor founder, string name)
+    {
+        var store = founder.Store;
+        Refusal.Unless(
+            store.Number($"SELECT level FROM players WHERE id = {founder.Player}") >= FounderLevel,
+            GuildRefusal.LevelTooLow
+        );
+        Refusal.Unless(
+            Encoding.UTF8.GetByteCount(name) is >= FewestNameBytes and <= MostNameBytes,
+            GuildRefusal.NameLength
+        );
+        Refusal.Unless(Markup.IsName(name), GuildRefusal.NameSigns);
+        RefuseMember(founder);
+        long id = store.Next("guild", FirstGuild);
+        int made = store.Run(
+            $"INSERT INTO guilds(id, zone, name, leader) VALUES({id}, {founder.Zone}, {name}, {founder.Player}) ON CONFLICT(zone, name) DO NOTHING"
+        );
+        Refusal.Unless(made == 1, GuildRefusal.NameTaken);
+        Seat(founder, Guild.Hold(founder, id)!, founder.Player);
+        return id;
+    }
+
+    public static Reply Apply(Call call) =>
+        new() { ["ok"] = true, ["type"] = Apply(call, call.Id("guildid")) ? JoinedAtOnce : Waits };
+
+    /// <summary>True: the guild takes everybody, and the player is in. False: the leader will decide.</summary>
+    public static bool Apply(Actor actor, long guildId)
+    {
+        RefuseMember(actor);
+        var guild = Guild.Hold(actor, guildId) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
+        Refusal.Unless(!guild.IsFull, GuildRefusal.Full);
+        if (!guild.Reviews)
+        {
+            Refusal.Unless(TakesMoreToday(actor, guild), GuildRefusal.ThatGuildTookEnough);
+            Seat(actor, guild, actor.Player);
+            return true;
+        }
+        long elsewhere = actor.Store.Number(
+            $"SELECT count(*) FROM guild_applications WHERE player = {actor.Player} AND guild <> {guildId}"
+        );
+        Refusal.Unless(elsewhere < MostApplications, GuildRefusal.TooManyApplications);
+        actor.Store.Run(
+            $"INSERT INTO guild_applications(player, guild, made) VALUES({actor.Player}, {guildId}, {actor.Now}) ON CONFLICT(player, guild) DO NOTHING"
+        );
+        return false;
+    }
+
+    public static Reply Withdraw(Call call)
+    {
+        Close(call, call.Id("guildid"), call.Player);
+        return Reply.Ok();
+    }
+
+    public static Reply Quickly(Call call)
+    {
+        RefuseMember(call);
+        var open = call.Store.Rows(
+            $"""
+            SELECT id FROM guilds WHERE zone = {call.Zone} AND is_full = 0 AND reviews = 0 AND {HasJoiningsLeft(call)}
+            ORDER BY exp DESC, id LIMIT {QuickChoices}
+            """,
+            row => row.GetInt64(0)
+        );
+        // Somebody may be quicker, and take the last seat of the first choice.
+        foreach (long id in open)
+            if (Guild.Hold(call, id) is { IsFull: false, Reviews: false } guild && TakesMoreToday(call, guild))
+            {
+                Seat(call, guild, call.Player);
+                return Reply.Ok();
+            }
+        throw new Refusal(GuildRefusal.NoneToJoin);
+    }
+
+    // ---- the leader's side
+
+    public static Reply Applicants(Call call)
+    {
+        var guild = Guild.Own(call);
+        Refusal.Unless(guild.Leader == call.Player && guild.Id == call.Id("guildid"), GuildRefusal.NoRight);
+        return new()
+        {
+            ["users"] = call.Store.Rows<object>(
+                $"SELECT p.id, p.name, p.level, {Rows.NameFlag} {WaitingFor(guild)} ORDER BY a.made, a.player LIMIT {ApplicantsShown}",
+                row => new
+                {
+                    userid = $"{row.GetInt64(0)}",
+                    displayname = row.GetString(1),
+                    level = row.GetInt64(2),
+                    flag = row.GetString(3),
+                }
+            ),
+        };
+    }
+
+    public static bool HasApplicants(Actor actor, Guild guild) =>
+        actor.Store.Any($"SELECT 1 {WaitingFor(guild)} LIMIT 1");
+
+    /// <summary>An application may have been written in the very moment in which another guild took the player.</summary>
+    private static FormattableString WaitingFor(Guild guild) =>
+        $"""
+            FROM guild_applications a JOIN players p ON p.id = a.player
+            WHERE a.guild = {guild.Id} AND NOT EXISTS (SELECT 1 FROM guild_members WHERE player = a.player)
+            """;
+
+    public static Reply Approve(Call call)
+    {
+        Approve(call, call.Id("userid"));
+        return Reply.Ok();
+    }
+
+    public static void Approve(Actor leader, long applicant)
+    {
+        var guild = Guild.HoldAsLeader(leader);
+        Refusal.Unless(
+            leader.Store.Any($"SELECT 1 {WaitingFor(guild)} AND a.player = {applicant}"),
+            GuildRefusal.NoSuchGuild
+        );
+        Refusal.Unless(!guild.IsFull, GuildRefusal.Full);
+        Refusal.Unless(TakesMoreToday(leader, guild), GuildRefusal.OwnGuildTookEnough);
+        Seat(leader, guild, applicant);
+    }
+
+    public static Reply Reject(Call call)
+    {
+        Close(call, Guild.HoldAsLeader(call).Id, call.Id("userid"));
+        return Reply.Ok();
+    }
+
+    // ---- what all ways share
+
+    private static void RefuseMember(Actor actor) => Refusal.Unless(Guild.IdOf(actor) == 0, GuildRefusal.NoRight);
+
+    private static void Close(Actor actor, long guild, long applicant) =>
+        actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
+
+    private static FormattableString HasJoiningsLeft(Actor actor) =>
+        $"(joining_day <> {actor.Today} OR joinings < {JoiningsOfGuildADay})";
+
+    private static bool TakesMoreToday(Actor actor, Guild guild) =>
+        actor.Store.Any($"SELECT 1 FROM guilds WHERE id = {guild.Id} AND {HasJoiningsLeft(actor)}");
+
+    /// <summary>The guild is held and has room. The table's key sees to it that two guilds can't both take the player.</summary>
+    private static void Seat(Actor actor, Guild guild, long player)
+    {
+        int seated = actor.Store.Run(
+            $"""
+            INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)
+            SELECT {player}, id, {actor.Now}, 0, bosses_beaten FROM guilds WHERE id = {guild.Id} ON CONFLICT(player) DO NOTHING
+            """
+        );
+        Refusal.Unless(seated == 1, GuildRefusal.NoSuchGuild);
+        Refusal.Unless(Joinings.TakeFrom(player, actor), GuildRefusal.UsedUp);
+        actor.Store.Run($"DELETE FROM guild_applications WHERE player = {player}");
+        actor.Store.Run(
+            $"""
+            UPDATE guilds SET joinings = CASE WHEN joining_day = {actor.Today} THEN joinings + 1 ELSE 1 END, joining_day = {actor.Today}
+            WHERE id = {guild.Id}
+            """
+        );
+        (guild with { Members = guild.Members + 1 }).Save(actor);
+    }
+}

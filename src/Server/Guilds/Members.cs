@@ -1,0 +1,93 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Social;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>Who is in a guild, who leads it, and the ways out.</summary>
+internal static class Members
+{
+    private const long LongestAbsenceOfLeader = 5 * Calendar.OneDay;
+
+    /// <summary>The leader first, then by what they have contributed.</summary>
+    public static Reply List(Call call)
+    {
+        var guild = Guild.Own(call);
+        Refusal.Unless(guild.Id == call.Id("guildid"), GuildRefusal.NoRight);
+        return new()
+        {
+            ["members"] = call.Store.Rows<object>(
+                $"""
+                SELECT p.id, p.name, {Rows.NameFlag}, p.level, p.seen, m.contribution FROM guild_members m JOIN players p ON p.id = m.player
+                WHERE m.guild = {guild.Id} ORDER BY p.id <> {guild.Leader}, m.contribution DESC, p.id
+                """,
+                row => new
+                {
+                    userid = $"{row.GetInt64(0)}",
+                    name = row.GetString(1),
+                    flag = row.GetString(2),
+                    level = row.GetInt64(3),
+                    updatedat = $"{row.GetInt64(4)}",
+                    contribution = row.GetInt64(5),
+                    impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && IsAwayTooLong(call, row.GetInt64(4))),
+                }
+            ),
+        };
+    }
+
+    /// <summary>The last one to leave takes the guild along: there is nobody to hand it to.</summary>
+    public static Reply Leave(Call call)
+    {
+        var guild = Guild.HoldOwn(call);
+        if (guild.Members == 1)
+        {
+            call.Store.Run($"DELETE FROM guilds WHERE id = {guild.Id}");
+            return Reply.Ok();
+        }
+        Refusal.Unless(guild.Leader != call.Player, GuildRefusal.LeaderMustHandOver);
+        Remove(call, guild, call.Player);
+        return Reply.Ok();
+    }
+
+    public static Reply Dismiss(Call call)
+    {
+        var guild = Guild.HoldAsLeader(call);
+        Remove(call, guild, OtherMember(call, guild));
+        return Reply.Ok();
+    }
+
+    public static Reply HandOver(Call call)
+    {
+        var guild = Guild.HoldAsLeader(call);
+        (guild with { Leader = OtherMember(call, guild) }).Save(call);
+        return Reply.Ok();
+    }
+
+    /// <summary>Whoever impeaches a leader who stays away leads in its place.</summary>
+    public static Reply Impeach(Call call)
+    {
+        var guild = Guild.HoldOwn(call);
+        long seen = call.Store.Number($"SELECT seen FROM players WHERE id = {guild.Leader}");
+        Refusal.Unless(call.Id("userid") == guild.Leader && IsAwayTooLong(call, seen), GuildRefusal.CannotImpeach);
+        (guild with { Leader = call.Player }).Save(call);
+        return Reply.Ok();
+    }
+
+    private static bool IsAwayTooLong(Actor actor, long seen) => actor.Now - seen > LongestAbsenceOfLeader;
+
+    private static long OtherMember(Call call, Guild guild)
+    {
+        long other = call.Id("userid");
+        Refusal.Unless(other != call.Player, GuildRefusal.NoRight);
+        Refusal.Unless(
+            call.Store.Any($"SELECT 1 FROM guild_members WHERE player = {other} AND guild = {guild.Id}"),
+            GuildRefusal.NoSuchGuild
+        );
+        return other;
+    }
+
+    private static void Remove(Actor actor, Guild guild, long member)
+    {
+        actor.Store.Run($"DELETE FROM guild_members WHERE player = {member}");
+        (guild with { Members = guild.Members - 1 }).Save(actor);
+    }
+}

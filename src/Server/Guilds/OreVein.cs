@@ -1,0 +1,137 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>The contest of a zone's guilds for ore: members dig, make it easier for their own guild and harder for its rivals.</summary>
+internal static class OreVein
+{
+    /// <summary>Kinds of lines in a guild's log of the day.</summary>
+    public const int Dug = 0,
+        Buffed = 1,
+        Debuffed = 2;
+    public const double Thousandths = 1000;
+
+    private const int OpeningHour = 8;
+    private const double StrongestBuff = 0.25;
+
+    private static readonly Allowance Entries = new("vein entry", 2),
+        Ore = new("ore", 2000),
+        Buffs = new("vein buff", 3),
+        Debuffs = new("vein debuff", 3);
+
+    /// <summary>Each kind of buff, and the sign that favours a guild: less of the enemies' damage, defence and health, more speed of walking and digging.</summary>
+    private static readonly Dictionary<long, int> Favours = new()
+    {
+        [1] = -1,
+        [2] = -1,
+        [3] = -1,
+        [10] = 1,
+        [21] = 1,
+    };
+
+    public static bool IsContestDay(long day) =>
+        Calendar.Weekday(day) is DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday;
+
+    /// <summary>Today, or the last day that had a contest: its places bring the rewards.</summary>
+    public static long LatestContest(long day) => IsContestDay(day) ? day : LatestContest(day - 1);
+
+    /// <summary>Entering gives the guild a place, even without ore.</summary>
+    public static Reply Enter(Call call)
+    {
+        var guild = HoldForDigging(call);
+        Refusal.Unless(Entries.Take(call), GuildRefusal.UsedUp);
+        AddOre(call, guild, 0);
+        return Reply.Ok();
+    }
+
+    /// <summary>Asks for no entry: a sweep sends both at once, and the ore may arrive first.</summary>
+    public static Reply Bring(Call call)
+    {
+        Bring(call, call.Number("mineral", 0, Ore.ADay));
+        return Reply.Ok();
+    }
+
+    public static void Bring(Actor member, long ore)
+    {
+        var guild = HoldForDigging(member);
+        if (ore == 0)
+            return;
+        Refusal.Unless(Ore.Take(member, ore), GuildRefusal.UsedUp);
+        AddOre(member, guild, ore);
+        // Ore arrives every few seconds; all of a member's stands in one line.
+        int added = member.Store.Run(
+            $"""
+            UPDATE vein_deeds SET amount = amount + {ore}
+            WHERE guild = {guild.Id} AND day = {member.Today} AND kind = {Dug} AND player = {member.Player}
+            """
+        );
+        if (added == 0)
+            Note(member, guild, guild, Dug, buff: 0, ore);
+    }
+
+    public static Reply Buff(Call call)
+    {
+        var (buff, amount) = BuffOf(call, isFavour: true);
+        var guild = Guild.HoldOwn(call);
+        Refusal.Unless(IsContestDay(call.Today), GuildRefusal.VeinClosed);
+        Refusal.Unless(Buffs.Take(call), GuildRefusal.UsedUp);
+        Note(call, guild, guild, Buffed, buff, amount);
+        return Reply.Ok();
+    }
+
+    /// <summary>Only the rival is held: two guilds may go for each other at once.</summary>
+    public static Reply Debuff(Call call)
+    {
+        var (buff, amount) = BuffOf(call, isFavour: false);
+        var own = Guild.Own(call);
+        Refusal.Unless(IsContestDay(call.Today), GuildRefusal.VeinClosed);
+        var rival = Guild.Hold(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
+        Refusal.Unless(rival.Id != own.Id, GuildRefusal.DebuffOnOwnGuild);
+        Refusal.Unless(Debuffs.Take(call), GuildRefusal.UsedUp);
+        Note(call, own, rival, Debuffed, buff, amount);
+        return Reply.Ok();
+    }
+
+    private static (long Buff, long Amount) BuffOf(Call call, bool isFavour)
+    {
+        long buff = call.Id("buff"),
+            amount = (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * Thousandths);
+        if (!Favours.TryGetValue(buff, out int favour))
+            throw Refusal.Beyond("buff");
+        return Math.Sign(amount) == (isFavour ? favour : -favour) ? (buff, amount) : throw Refusal.Beyond("level");
+    }
+
+    private static Guild HoldForDigging(Actor member)
+    {
+        var guild = Guild.HoldOwn(member);
+        Refusal.Unless(IsContestDay(member.Today) && Calendar.Hour(member.Now) >= OpeningHour, GuildRefusal.VeinClosed);
+        return guild;
+    }
+
+    private static void AddOre(Actor member, Guild guild, long ore) =>
+        member.Store.Run(
+            $"""
+            INSERT INTO vein_ore(guild, zone, day, ore) VALUES({guild.Id}, {guild.Zone}, {member.Today}, {ore})
+            ON CONFLICT(guild) DO UPDATE
+            SET ore = CASE WHEN vein_ore.day = excluded.day THEN vein_ore.ore ELSE 0 END + excluded.ore, day = excluded.day
+            """
+        );
+
+    /// <summary>Writes a line into the log of <paramref name="concerned"/>, which is held; the day's first one clears the last contest's away.</summary>
+    private static void Note(Actor member, Guild own, Guild concerned, int kind, long buff, long amount)
+    {
+        long line =
+            member.Store.Number(
+                $"SELECT max(line) FROM vein_deeds WHERE guild = {concerned.Id} AND day = {member.Today}"
+            ) + 1;
+        if (line == 1)
+            member.Store.Run($"DELETE FROM vein_deeds WHERE guild = {concerned.Id} AND day < {member.Today}");
+        member.Store.Run(
+            $"""
+            INSERT INTO vein_deeds(guild, day, line, kind, player, guild_name, buff, amount, made)
+            VALUES({concerned.Id}, {member.Today}, {line}, {kind}, {member.Player}, {own.Name}, {buff}, {amount}, {member.Now})
+            """
+        );
+    }
+}

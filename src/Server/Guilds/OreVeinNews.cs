@@ -1,0 +1,98 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Guilds;
+
+/// <summary>How the contest for ore stands; between two contests, how the last one has ended.</summary>
+internal static class OreVeinNews
+{
+    private const int LinesShown = 50;
+
+    /// <summary>However many rivals go for a guild, its members can still walk and dig; however many friends help, enemies live.</summary>
+    private const double StrongestSum = 0.6;
+
+    public static Reply Standing(Call call)
+    {
+        var guild = Guild.Own(call);
+        long day = OreVein.LatestContest(call.Today);
+        var dug = call.Store.Rows(
+            $"SELECT ore FROM vein_ore WHERE guild = {guild.Id} AND day = {day}",
+            row => row.GetInt64(0)
+        );
+        return new()
+        {
+            ["mine"] = new
+            {
+                rank = dug is [var ore] ? Place(call, guild, day, ore) : 0,
+                mineral = dug.Sum(),
+                buff = Buffs(call, guild),
+            },
+        };
+    }
+
+    private static long Place(Actor actor, Guild guild, long day, long ore)
+    {
+        FormattableString rivals = $"SELECT count(*) FROM vein_ore WHERE zone = {guild.Zone} AND day = {day}";
+        return actor.Store.Number(
+            $"SELECT ({rivals} AND ore > {ore}) + ({rivals} AND ore = {ore} AND guild <= {guild.Id})"
+        );
+    }
+
+    /// <summary>Today's buffs and debuffs, summed up by kind.</summary>
+    private static List<object> Buffs(Actor actor, Guild guild) =>
+        actor.Store.Rows<object>(
+            $"""
+            SELECT buff, CAST(sum(amount) AS BIGINT) FROM vein_deeds
+            WHERE guild = {guild.Id} AND day = {actor.Today} AND kind <> {OreVein.Dug} GROUP BY buff ORDER BY buff
+            """,
+            row => new
+            {
+                name = row.GetInt64(0),
+                level = Math.Clamp(row.GetInt64(1) / OreVein.Thousandths, -StrongestSum, StrongestSum),
+            }
+        );
+
+    public static Reply Ranking(Call call) =>
+        new()
+        {
+            ["rank"] = call.Store.Rows(
+                $"""
+                SELECT {Guild.Columns}, v.ore FROM vein_ore v JOIN guilds g ON g.id = v.guild
+                WHERE v.zone = {call.Zone} AND v.day = {OreVein.LatestContest(call.Today)}
+                ORDER BY v.ore DESC, v.guild LIMIT {GuildLists.RowsShown}
+                """,
+                row => new Reply(Guild.Read(row).Row()) { ["mineral"] = row.GetInt64(Guild.ColumnCount) }
+            ),
+        };
+
+    /// <summary>The newest line first.</summary>
+    public static Reply Log(Call call)
+    {
+        long guild = Guild.Own(call).Id,
+            day = OreVein.LatestContest(call.Today);
+        return new()
+        {
+            ["logs"] = call.Store.Rows<object>(
+                $"""
+                SELECT p.id, p.name, d.guild_name, d.kind, d.buff, d.amount, d.made FROM vein_deeds d JOIN players p ON p.id = d.player
+                WHERE d.guild = {guild} AND d.day = {day} ORDER BY d.line DESC LIMIT {LinesShown}
+                """,
+                row =>
+                {
+                    long kind = row.GetInt64(3),
+                        amount = row.GetInt64(5);
+                    return new
+                    {
+                        userid = $"{row.GetInt64(0)}",
+                        username = row.GetString(1),
+                        guildname = row.GetString(2),
+                        type = kind,
+                        buff = row.GetInt64(4),
+                        level = kind == OreVein.Dug ? 0 : amount / OreVein.Thousandths,
+                        mineral = kind == OreVein.Dug ? amount : 0,
+                        time = $"{row.GetInt64(6)}",
+                    };
+                }
+            ),
+        };
+    }
+}

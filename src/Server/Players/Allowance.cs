@@ -1,0 +1,27 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Players;
+
+/// <summary>Something that a player may do, or bring, only so much of in a day.</summary>
+internal sealed record Allowance(string Name, long ADay)
+{
+    public long Left(Actor actor) =>
+        ADay
+        - actor.Store.Number(
+            $"SELECT used FROM allowances WHERE player = {actor.Player} AND name = {Name} AND day = {actor.Today}"
+        );
+
+    /// <summary>False, and nothing is taken, when that much isn't left.</summary>
+    public bool Take(Actor actor, long amount = 1) => TakeFrom(actor.Player, actor, amount);
+
+    public bool TakeFrom(long player, Actor actor, long amount = 1)
+    {
+        FormattableString used =
+            $"CASE WHEN allowances.day = excluded.day THEN allowances.used ELSE 0 END + excluded.used";
+        FormattableString take = $"""
+            INSERT INTO allowances(player, name, day, used) VALUES({player}, {Name}, {actor.Today}, {amount})
+            ON CONFLICT(player, name) DO UPDATE SET used = {used}, day = excluded.day WHERE {used} <= {ADay}
+            """;
+        return amount <= ADay && actor.Store.Run(take) == 1;
+    }
+}

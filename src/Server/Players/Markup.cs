@@ -1,0 +1,23 @@
+using System.Text.RegularExpressions;
+
+namespace EmberWilds.Server.Players;
+
+/// <summary>The game's labels obey what stands in square brackets: colours, links, sizes. One player's text must not command another's screen.</summary>
+internal static partial class Markup
+{
+    public static bool IsFreeOf(string text) => !text.Any(sign => sign is '[' or ']' || char.IsControl(sign));
+
+    public static bool IsColoursOnly(string text) => IsFreeOf(WithoutColours(text));
+
+    public static string WithoutColours(string text) => Colour().Replace(text, "");
+
+    /// <summary>For a text that somebody has typed: its brackets stay, as ones that mean nothing.</summary>
+    public static string Disarmed(string text) => text.Replace('[', '【').Replace(']', '】');
+
+    /// <summary>Letters and digits only: names stand between all kinds of signs in what the game keeps and sends.</summary>
+    public static bool IsName(string text) =>
+        text.All(char.IsLetterOrDigit) && !text.Equals("null", StringComparison.OrdinalIgnoreCase);
+
+    [GeneratedRegex(@"\[([0-9A-Fa-f]{6}|[0-9A-Fa-f]{8}|-)\]")]
+    private static partial Regex Colour();
+}

@@ -1,0 +1,57 @@
+using System.Text.RegularExpressions;
+
+namespace EmberWilds.Server.Players;
+
+/// <summary>The columns of a profile, and what each may hold: other players' games read them.</summary>
+internal static partial class ProfileColumns
+{
+    /// <summary>Lists of players carry these two in every row.</summary>
+    public const int LongestRecord = 1000,
+        LongestWornGear = 8000;
+    private const int LongestItems = 40_000;
+
+    private static readonly Dictionary<string, Func<string, bool>> All = new()
+    {
+        ["base_info"] = IsRecord,
+        ["equip_list"] = IsRecord,
+        ["weapon_list"] = IsRecord,
+        ["item_about_list_1"] = text => IsPlain(text, LongestItems),
+        ["item_about_list_2"] = text => IsPlain(text, LongestWornGear),
+        ["item_about_list_3"] = text => IsPlain(text, LongestItems),
+        ["prop_info"] = IsRecord,
+        ["pet_info"] = IsRecord,
+        ["follower_info"] = IsRecord,
+        ["follower_info_2"] = IsRecord,
+        ["bodyTool_info"] = IsRecord,
+        ["skin_info"] = IsRecord,
+        ["s_s_info"] = IsRecord,
+        ["kit_info"] = IsRecord,
+        ["ji_jia_list"] = IsRecord,
+        ["wing_info"] = IsRecord,
+        ["eq_break_info"] = IsRecord,
+        ["show_pet_info"] = IsRecord,
+        ["core_info"] = IsRecord,
+        ["pass"] = IsRecord,
+        ["nameFlag"] = NameFlag().IsMatch,
+        ["player_skin"] = SmallNumber().IsMatch,
+        ["playerStep"] = SmallNumber().IsMatch,
+        ["BaseCityLevel"] = SmallNumber().IsMatch,
+        ["BFloorLevel"] = SmallNumber().IsMatch,
+        ["SeasonLevel"] = SmallNumber().IsMatch,
+    };
+
+    public static bool Has(string column) => All.ContainsKey(column);
+
+    public static bool Fits(string column, string value) => All[column](value);
+
+    private static bool IsRecord(string text) => IsPlain(text, LongestRecord);
+
+    private static bool IsPlain(string text, int longest) => text.Length <= longest && Markup.IsFreeOf(text);
+
+    [GeneratedRegex(@"^-?[0-9]{1,6}\z")]
+    private static partial Regex SmallNumber();
+
+    /// <summary>A mark, then the titles that are shown.</summary>
+    [GeneratedRegex(@"^[0-9](,[0-9]{1,3}){0,100}\z")]
+    private static partial Regex NameFlag();
+}

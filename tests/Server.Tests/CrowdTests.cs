@@ -1,0 +1,42 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Social;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>Answers that are found another way when there are many players.</summary>
+public class CrowdTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Late_places_and_near_players_are_right(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = (await servers.Gather("Ann"))[0];
+        using var store = servers.Open();
+        void Report(Store.Session session, long player, int depth) =>
+            Scores.Report(new Actor(session, new(), Calendar.Now(servers.Clock), player), "deep_hole", $"{depth}");
+        await store.Work(session =>
+        {
+            for (int id = 1; id <= 1300; id++)
+            {
+                session.Run($"INSERT INTO players VALUES({id}, {-id}, '1', '', {1 + id / 8}, 0, 0, 0, 0, 0)");
+                Report(session, id, 1 + id / 100); // a hundred share a depth
+            }
+        });
+        async Task<string> PlaceWith(int depth)
+        {
+            await ann.Ask("user.updateRank", ("rankName", "deep_hole"), ("rankValue", $"{depth}"));
+            return (await ann.Ask("user.getRank", ("rankName", "deep_hole"), ("length", "1"))).Show("myRankNo");
+        }
+
+        Assert.Equal("1301", await PlaceWith(0));
+        await store.Work(session => Report(session, 1, 99));
+        servers.Clock.Pass(hours: 1);
+        Assert.Equal(["903", "503", "403"], [await PlaceWith(5), await PlaceWith(9), await PlaceWith(10)]);
+
+        var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
+        Assert.Equal(Enumerable.Repeat("30", 8), levels[..8]);
+        Assert.Equal(["29", "31"], levels[8..].Distinct().Order());
+    }
+}

@@ -1,0 +1,177 @@
+using static EmberWilds.Server.Tests.GuildPlay;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>Three players, on two servers, from a guild's founding to its end.</summary>
+public sealed class GuildLifeTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    private Player _ann = null!,
+        _bob = null!,
+        _cat = null!;
+    private string _guild = "";
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_guild_s_life(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var three = await servers.Gather("Ann", "Bob", "Cat");
+        (_ann, _bob, _cat) = (three[0], three[1], three[2]);
+
+        await AnnFoundsAndTheOthersJoin();
+        await TheyBeatABoss();
+        await TheySignAndGiveUpToLevelTwo();
+        await TheyClearAChapter();
+        Assert.Equal("-11000", await _ann.Code("mine.commitActivity")); // Monday
+        servers.Clock.Pass(days: 1);
+        await CatFoundsARivalAndTheyDig();
+        servers.Clock.Pass(days: 1);
+        var settled = await _bob.Vein();
+        Assert.Equal("2 132 []", settled.Show("rank mineral buff"));
+        await AnnHandsOverAndAllLeave();
+    }
+
+    private async Task AnnFoundsAndTheOthersJoin()
+    {
+        Assert.False(await _ann.HasGuild());
+        _guild = await _ann.Found("灯塔");
+        Assert.True(await _cat.Agrees("guild.joinGuildQuick"));
+        await _ann.Ask("guild.setAutoReview", ("review", "1"));
+        await _ann.Ask("guild.updateGuildAnnouncement", ("announcement", "50&*$ [url=x]off"));
+
+        Assert.Equal("True 1", (await _bob.Ask("guild.applyGuild", ("guildid", _guild))).Show("ok type"));
+        var list = await _bob.Ask("guild.getGuildList", ("page", "1"), ("size", "20"), ("crowd", "0"));
+        Assert.Equal(
+            [$"{_guild} 灯塔 Ann 1 10 2 1 0"],
+            list.Show("ranks", "guildid guildname commandername level total membercount applystatus full")
+        );
+        Assert.Equal("1 1 1", (await _ann.Hall()).Show("guildapply iscommander review"));
+        var applicants = await _ann.Ask("guild.getGuildApply", ("guildid", _guild));
+        Assert.Equal([$"{_bob.Id} Bob 0 30"], applicants.Show("users", "userid displayname flag level"));
+        Assert.Equal(Done, await _ann.DoTo("guild.approveGuildApply", _bob));
+
+        var hall = await _bob.Hall();
+        Assert.Equal(
+            $"3 0 1000 1 {_ann.Id} 0 1 0",
+            hall.Show("membercount exp next_level_exp rank commanderid iscommander chapter chapterschedule")
+        );
+        Assert.Equal($"50&*$ 【url=x】off {list.Show("time")}", hall.Show("announcement jointime"));
+        Assert.Equal("0", (await _ann.Hall()).Show("guildapply"));
+    }
+
+    private async Task TheyBeatABoss()
+    {
+        Assert.Equal("0 1", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
+        string boss = await _bob.FindBoss();
+        Assert.Equal(boss, await _bob.FindBoss()); // one a day
+        Assert.Equal("1 0", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
+        Assert.True(await _bob.Agrees("guild.checkGuildBossChallengeStatus", ("cache_id", boss)));
+        Assert.Equal(Done, await _bob.Strike(boss, "1.1143"));
+        Assert.Equal("-10021", await _bob.MayFight(boss));
+        var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
+        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times"));
+
+        Assert.Equal(Done, await _cat.Strike(boss, "1.1143"));
+        Assert.Equal("-10019", await _ann.Strike(boss, "1.1143"));
+        var bosses = await _ann.Ask("guild.getGuildBossList", ("status", "0"));
+        Assert.Equal(
+            [$"1 0 2 Bob Cat {bosses.Show("time")} 1"],
+            bosses.Show("boss", "boss_id remaining_hp boss_hp find_username kill_username kill_time boss_times")
+        );
+        var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
+        Assert.Equal(["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"], log.Show("logs", "username type percent"));
+        Assert.Equal(
+            [$"{boss} 1 {_bob.Id} {_cat.Id} Cat"],
+            (await _ann.Ask("user.getNotice")).Show(
+                "boss_killed",
+                "cache_id boss_id find_userid kill_userid kill_username"
+            )
+        );
+        Assert.Equal("[]", (await _ann.Ask("user.getNotice")).Show("boss_killed"));
+    }
+
+    private async Task TheySignAndGiveUpToLevelTwo()
+    {
+        Assert.Equal(
+            [Done, Done, "-10014", "-10015"],
+            [await _ann.Sign(), await _ann.SignWithGold(), await _ann.Sign(), await _ann.SignWithGold()]
+        );
+        Assert.Equal([Done, Done, Done], [await _bob.Sign(), await _bob.SignWithGold(), await _cat.Sign()]);
+        Assert.Equal([Done, "-10016"], [await _bob.Give("water1"), await _bob.Give("water1")]);
+        Assert.Equal("1 950", (await _cat.Hall()).Show("level exp"));
+        Assert.Equal("-10007", await _cat.FightChapter());
+        await _cat.Give("bullet3");
+        Assert.Equal("2 0 4000 12", (await _cat.Hall()).Show("level exp next_level_exp total"));
+
+        Assert.Equal(
+            ["Cat 1 100 50", "Bob 2 300 150"],
+            (await _ann.Ask("guild.getGuildSignLog")).Show("logs", "name type exp contribution")[..2]
+        );
+        Assert.Equal(
+            ["Cat bullet3 50", "Bob water1 50"],
+            (await _ann.Ask("guild.getGuildDonateLog")).Show("logs", "name goodkey exp")
+        );
+        var members = await _cat.Ask("guild.getGuildMembers", ("guildid", _guild));
+        Assert.Equal(
+            ["Ann 30 200 0", "Bob 30 225 0", "Cat 30 75 0"],
+            members.Show("members", "name level contribution impeach")
+        );
+    }
+
+    private async Task TheyClearAChapter()
+    {
+        Assert.Equal(
+            [Done, Done, "-10017"],
+            [await _ann.FightChapter(), await _ann.FightChapter(), await _ann.FightChapter()]
+        );
+        await _bob.FightChapter();
+        Assert.Equal("1 75", (await _bob.Hall()).Show("chapter chapterschedule"));
+        await _cat.FightChapter();
+        Assert.Equal("2 0 400", (await _bob.Hall()).Show("chapter chapterschedule exp"));
+        Assert.Equal(["Cat", "Bob", "Ann", "Ann"], (await _bob.Ask("guild.getGuildChapterLog")).Show("logs", "name"));
+    }
+
+    private async Task CatFoundsARivalAndTheyDig()
+    {
+        Assert.Equal(Done, await _cat.Sign()); // a new day
+        Assert.True(await _cat.Agrees("guild.quitGuild"));
+        string rival = await _cat.Found("Moles");
+        Assert.Equal("-10014", await _cat.Sign());
+        Assert.Equal(
+            ["灯塔 Ann 2 2 2 12", "Moles Cat 1 1 1 10"],
+            (await _cat.Ask("guild.getGuildZoneRank")).Show(
+                "guilds",
+                "guildname commandername level membercount chapter total"
+            )
+        );
+
+        Assert.Equal("0 0", (await _ann.Vein()).Show("rank mineral"));
+        await _ann.Ask("mine.commitActivity");
+        Assert.Equal([Done, Done, Done], [await _ann.Dig(30), await _ann.Dig(102), await _cat.Dig(150)]);
+        Assert.Equal([Done, Done], [await _bob.Buff("1", "-0.15"), await _bob.Buff("21", "0.05")]);
+        Assert.Equal([Done, "-11004"], [await _cat.Debuff(_guild, "1", "0.08"), await _cat.Debuff(rival, "1", "0.08")]);
+        Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level"));
+        Assert.Equal(
+            ["Moles 150", "灯塔 132"],
+            (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname mineral")
+        );
+        Assert.Equal(
+            ["2 Moles Cat 1 0.08 0", "1 灯塔 Bob 21 0.05 0", "1 灯塔 Bob 1 -0.15 0", "0 灯塔 Ann 0 0 132"],
+            (await _bob.Ask("mine.getGuildMineLog")).Show("logs", "type guildname username buff level mineral")
+        );
+    }
+
+    private async Task AnnHandsOverAndAllLeave()
+    {
+        Assert.Equal("-10011", await _ann.Code("guild.quitGuild"));
+        Assert.Equal(Done, await _ann.DoTo("guild.transferGuild", _bob));
+        Assert.Equal("Bob 0", (await _ann.Hall()).Show("commandername iscommander"));
+        await _ann.Ask("guild.quitGuild");
+        Assert.False(await _ann.HasGuild());
+        await _bob.Ask("guild.quitGuild");
+        Assert.Equal(["Moles 1"], (await _bob.Ask("guild.getGuildBigZoneRank")).Show("guilds", "guildname zoneid"));
+        Assert.Equal(["Moles"], (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname"));
+        await _ann.Found("灯塔"); // the name is free again
+    }
+}

@@ -1,0 +1,257 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Guilds;
+using static EmberWilds.Server.Tests.GuildPlay;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>What a guild's members may not do, and the code that tells them.</summary>
+public class GuildRuleTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    [Fact]
+    public async Task Founding_needs_a_level_and_a_good_free_name()
+    {
+        await using var servers = new TestServers();
+        var (ann, bob) = ((await servers.Gather("Ann"))[0], (await servers.Gather("Bob"))[0]);
+        await ann.Found("灯塔");
+        (string Name, string Code)[] cases =
+        [
+            ("灯", "-10001"),
+            ("一二三四五六", "-10001"),
+            ("灯塔", "-10002"),
+            ("[b]x", "-10003"),
+            ("a|bc", "-10003"),
+            ("NULL", "-10003"),
+        ];
+        foreach (var (name, code) in cases)
+            Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
+        Assert.Equal("-10007", await ann.Code("guild.createGuild", ("guild_name", "Second")));
+        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17"));
+        Assert.Equal("-10000", await bob.Code("guild.createGuild", ("guild_name", "Young")));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Only_the_leader_does_what_is_the_leader_s(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather(5);
+        var (leader, member, applicant, rival, stranger) = (all[0], all[1], all[2], all[3], all[4]);
+        string guild = await leader.Found("Lamp", member);
+        await rival.Found("Moles");
+        await leader.Ask("guild.setAutoReview", ("review", "1"));
+        await applicant.Apply(guild);
+
+        string[] rights =
+        [
+            "getGuildApply",
+            "approveGuildApply",
+            "rejectGuildApply",
+            "kickGuildMember",
+            "transferGuild",
+            "setAutoReview",
+            "updateGuildAnnouncement",
+        ];
+        foreach (string right in rights)
+        foreach (var (who, code) in new[] { (member, "-10007"), (stranger, "-10012") })
+            Assert.Equal(
+                (right, code),
+                (right, await who.Code("guild." + right, ("guildid", guild), ("userid", leader.Id), ("review", "0")))
+            );
+        foreach (string look in new[] { "guild.getGuildApply", "guild.getGuildMembers" })
+            Assert.Equal("-10007", await rival.Code(look, ("guildid", guild)));
+        foreach (string deed in new[] { "guild.kickGuildMember", "guild.transferGuild" })
+            Assert.Equal(["-10005", "-10007"], [await rival.DoTo(deed, member), await leader.DoTo(deed, leader)]);
+        Assert.Equal("-10005", await rival.DoTo("guild.approveGuildApply", applicant));
+        Assert.Equal("-10022", await rival.Strike(await member.FindBoss(), "1"));
+
+        Assert.Equal(Done, await leader.DoTo("guild.rejectGuildApply", applicant));
+        Assert.Equal("-10005", await leader.DoTo("guild.approveGuildApply", applicant));
+        Assert.Equal(Done, await leader.DoTo("guild.kickGuildMember", member));
+        Assert.Equal(("-10012", "1"), (await member.Sign(), (await leader.Hall()).Show("membercount")));
+    }
+
+    [Fact]
+    public async Task A_leader_who_stays_away_five_days_can_be_impeached()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather("Ann", "Bob");
+        var (ann, bob) = (all[0], all[1]);
+        string guild = await ann.Found("Lamp", bob);
+        servers.Clock.Pass(days: 3);
+        await ann.Ask("game.getServerTime"); // playing on, with no new login
+        servers.Clock.Pass(days: 5);
+        Assert.Equal("-10013", await bob.DoTo("guild.impeachGuildCommander", ann));
+        servers.Clock.Pass(seconds: 1);
+        Assert.Equal(
+            ["Ann 1", "Bob 0"],
+            (await bob.Ask("guild.getGuildMembers", ("guildid", guild))).Show("members", "name impeach")
+        );
+        Assert.Equal(Done, await bob.DoTo("guild.impeachGuildCommander", ann));
+        Assert.Equal("Bob 0", (await ann.Hall()).Show("commandername iscommander"));
+    }
+
+    [Fact]
+    public async Task Applications_are_few_and_stay_in_the_zone()
+    {
+        await using var servers = new TestServers();
+        var far = await servers.Join(await servers.Start(new() { Zones = [new("1", "A"), new("2", "B")] }), "2");
+        var ann = (await servers.Gather("Ann"))[0];
+        var leaders = await servers.Gather(6);
+        var guilds = new List<string>();
+        foreach (var leader in leaders)
+        {
+            guilds.Add(await leader.Found("G" + leader.Id));
+            await leader.Ask("guild.setAutoReview", ("review", "1"));
+            Assert.Equal(guilds.Count <= 5 ? Done : "-10010", await ann.Apply(guilds[^1]));
+        }
+        Assert.Equal(["-10005", "-10008"], [await far.Apply(guilds[0]), await ann.Code("guild.joinGuildQuick")]);
+        await ann.Ask("guild.cancelApplyGuild", ("guildid", guilds[4]));
+        var page = await ann.Ask("guild.getGuildList", ("page", "2"), ("size", "3"), ("crowd", "0"));
+        Assert.Equal([$"{guilds[3]} 1", $"{guilds[4]} 0", $"{guilds[5]} 0"], page.Show("ranks", "guildid applystatus"));
+        Assert.Equal("6", page.Show("total"));
+
+        await leaders[0].DoTo("guild.approveGuildApply", ann);
+        await ann.Ask("guild.quitGuild");
+        Assert.Equal("-10005", await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
+    }
+
+    [Fact]
+    public async Task A_guild_takes_twenty_a_day_and_no_one_player_uses_them_up()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather(9);
+        var (leader, last) = (all[0], all[8]);
+        string guild = await leader.Found("Lamp");
+        var codes = new List<string>();
+        foreach (var restless in all[1..8])
+            for (int i = 0; i < 4; i++)
+            {
+                codes.Add(await restless.Apply(guild));
+                await restless.Code("guild.quitGuild");
+            }
+        Assert.Equal([Done, Done, Done, "-10017"], codes[..4]);
+        Assert.Equal((19, "-10025"), (codes.Count(code => code == Done), codes[^1]));
+        await leader.Ask("guild.setAutoReview", ("review", "1"));
+        await last.Apply(guild);
+        Assert.Equal("-10026", await leader.DoTo("guild.approveGuildApply", last));
+        servers.Clock.Pass(days: 1);
+        Assert.Equal(Done, await leader.DoTo("guild.approveGuildApply", last));
+    }
+
+    [Fact]
+    public async Task Bosses_allow_three_fights_a_day_and_flee()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather(5);
+        var (ann, bob, latecomer) = (all[0], all[1], all[4]);
+        string guild = await ann.Found("Lamp", all[1..4]);
+        var bosses = new List<string>();
+        foreach (var member in all[..4])
+        {
+            bosses.Add(await member.FindBoss());
+            Assert.Equal(bosses.Count <= 3 ? Done : "-10020", await ann.Strike(bosses[^1], "1"));
+        }
+        Assert.Equal("-10018", await ann.Code("guild.searchGuildBoss"));
+
+        servers.Clock.Pass(days: 1, seconds: 20);
+        Assert.Equal(["-10023", Done], [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], "1")]); // begun in time
+        servers.Clock.Pass(seconds: 60);
+        Assert.Equal("-10023", await bob.Strike(bosses[1], "1"));
+        Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));
+        await latecomer.Apply(guild);
+        Assert.Equal("[]", (await latecomer.Ask("user.getNotice")).Show("boss_killed"));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task The_vein_has_its_hours_and_measures_and_begins_anew(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather(3);
+        var (ann, rivals) = (all[0], all[1..]);
+        string guild = await ann.Found("Lamp");
+        await rivals[0].Found("Moles", rivals[1]);
+        Assert.Equal(
+            ["-11000", "-11000"],
+            [await ann.Buff("10", "0.05"), await rivals[0].Debuff(guild, "10", "-0.05")]
+        );
+        servers.Clock.Pass(hours: 20, seconds: -1);
+        Assert.Equal("-11000", await ann.Dig(1));
+        servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
+        for (int i = 1; i <= 4; i++)
+        {
+            Assert.Equal(i <= 2 ? Done : "-10017", await ann.Code("mine.commitActivity"));
+            Assert.Equal(i <= 3 ? Done : "-10017", await ann.Buff("2", "-0.05"));
+            foreach (var rival in rivals)
+                Assert.Equal(i <= 3 ? Done : "-10017", await rival.Debuff(guild, "10", "-0.15"));
+        }
+        Assert.Equal([Done, "-10017"], [await ann.Dig(1500), await ann.Dig(1500)]);
+        Assert.Equal(["2 -0.15", "10 -0.6"], (await ann.Vein()).Show("buff", "name level"));
+
+        servers.Clock.Pass(days: 4); // Saturday
+        Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));
+        await ann.Dig(7);
+        servers.Clock.Pass(days: 2);
+        Assert.Equal("1 7", (await ann.Vein()).Show("rank mineral"));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_hunter_s_score_counts_for_one_guild(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob", "Cat");
+        var (ann, bob, cat) = (all[0], all[1], all[2]);
+        string lamp = await ann.Found("Lamp", bob),
+            moles = await cat.Found("Moles");
+        await ann.Hunt("3_1", 5);
+        await ann.Hunt("3_2", 6);
+        await bob.Hunt("3_1", 20);
+        await cat.Hunt("3_1", 40);
+        await bob.Ask("guild.quitGuild");
+        await bob.Apply(moles);
+        await bob.Hunt("3_2", 100);
+
+        var guilds = await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_3"));
+        Assert.Equal(
+            ["1 Moles Cat 2 40", "2 Lamp Ann 1 31"],
+            guilds.Show("rank", "rankNum guildname commandername membercount rankValue")
+        );
+        Assert.Equal("2", guilds.Show("myRankNo"));
+        var hunters = await cat.Ask(
+            "user.getRank",
+            ("rankName", $"guild_user_hunting_rank_3_{lamp}"),
+            ("length", "50")
+        );
+        Assert.Equal(["1 Bob 30 20", "2 Ann 30 11"], hunters.Show("rank", "rankNum displayName level rankValue"));
+        Assert.Equal(
+            "[] False",
+            (await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_4"))).Show("rank myRankNo")
+        );
+    }
+
+    [Fact]
+    public async Task The_server_can_act_for_a_player_by_the_same_rules()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather("Ann", "Bob");
+        using var store = servers.Open();
+        Task As(Player player, Action<Actor> act) =>
+            store.Work(session => act(new Actor(session, new(), Calendar.Now(servers.Clock), long.Parse(player.Id))));
+
+        long guild = 0;
+        await As(all[0], ann => guild = Joining.Found(ann, "Lamp"));
+        await As(all[1], bob => Joining.Apply(bob, guild));
+        foreach (string goods in Deeds.Goods[..6])
+            await As(all[1], bob => Deeds.Give(bob, goods, Gain.OfGift));
+        Assert.Equal("-10017", await all[1].Give(Deeds.Goods[6]));
+        Assert.Equal("2 300", (await all[0].Hall()).Show("membercount exp"));
+    }
+
+    [Fact]
+    public void Levels_and_chapters_end()
+    {
+        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(99_000_000));
+        Assert.Equal((40, 99), GuildGrowth.ChapterOf(3279));
+        Assert.Equal((40, 100), GuildGrowth.ChapterOf(9000));
+    }
+}

@@ -1,0 +1,100 @@
+namespace EmberWilds.Server.Tests;
+
+/// <summary>One player who sends what no game would, and what the others get to see of it.</summary>
+public class HostilePlayerTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    /// <summary>"LONG" stands for 9,000 signs that don't compress.</summary>
+    private static readonly string[] BeyondBounds =
+    [
+        "account.alogin sdkId=LONG",
+        "user.updateRank rankName=LONG",
+        "user.updateRank rankName=boss_damage@20000",
+        "user.like itemName=LONG",
+        "user.pay orderNo=LONG amount=6",
+        "user.pay orderNo=A amount=-6",
+        "user.operationlog value=LONG",
+        "user.mark key=LONG",
+        "user.savePlayerData keys=level level=-9223372036854775807",
+        "user.savePlayerBigData playerAllData=x level=1000",
+        "user.savePlayerData keys=item_about_list_2 item_about_list_2=LONG",
+        "user.savePlayerData keys=playerStep playerStep=x",
+        "user.savePlayerData keys=nameFlag nameFlag=0,x",
+        "user.savePlayerData keys=base_info base_info=[url=x]Ann|1",
+        "user.visitPlayer displayName=Eve@@like[url=x]",
+        "user.visitPlayer displayName=Eve@@likeA,Bob",
+        "user.pushRollingNotification type=1 message=1|ME|Eve|0|0|x",
+        "user.pushRollingNotification type=4 message=1|ME|Eve|0|0|x",
+        "user.pushRollingNotification type=4 message=4|ME|Eve|0|0|[url=x]x",
+        "user.pushRollingNotification type=3 message=3|ME|Eve|0|0|x",
+        "guild.getGuildList page=9223372036854775807",
+        "guild.updateGuildAnnouncement announcement=LONG",
+        "guild.sign type=1 exp=101 contribution=50",
+        "guild.sign type=3 exp=100 contribution=50",
+        "guild.donate goodkey=water1 exp=-50 contribution=25",
+        "guild.donate goodkey=nothing exp=50 contribution=25",
+        "guild.commitGuildBossDamage damage=NaN",
+        "guild.commitGuildBossDamage damage=-1",
+        "mine.commitMineral mineral=-1",
+        "mine.commitBuff buff=10 level=-0.1",
+        "mine.commitBuff buff=4 level=0.1",
+        "mine.commitDebuff buff=10 level=-5",
+    ];
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Fields_beyond_their_bounds_are_refused(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var eve = (await servers.Gather("Eve"))[0];
+        await eve.Found("Lamp");
+        string noise = new Random(1).GetHexString(9000);
+        foreach (string line in BeyondBounds)
+        {
+            string[] words = line.Replace("ME", eve.Id).Replace("LONG", noise).Split(' ');
+            var fields = words[1..].Select(word => word.Split('=', 2)).Select(pair => (pair[0], pair[1]));
+            Assert.Equal((line, "-3"), (line, await eve.Code(words[0], [.. fields])));
+        }
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Notices_and_visits_bear_the_real_name_and_leave_room_for_others(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob", "Eve");
+        var (ann, bob, eve) = (all[0], all[1], all[2]);
+        Task Say(Player player, string text) =>
+            player.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{player.Id}|[b]Ann|0|0|{text}"));
+
+        await Say(bob, "[FFE936]hello[-]");
+        for (int i = 0; i < 60; i++)
+        {
+            await Say(eve, "buy");
+            await eve.Ask("user.visitPlayer", ("userid", ann.Id), ("displayName", "[b]Bob###like"));
+        }
+        await bob.DoTo("user.visitPlayer", ann);
+
+        string buy = $"4|{eve.Id}|Eve|0|0|buy";
+        Assert.Equal(
+            [$"4|{bob.Id}|Bob|0|0|[FFE936]hello[-]", buy, buy, buy],
+            (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")
+        );
+        Assert.Equal(
+            ["Eve###like", "Eve###like", "Eve###like", "Bob"],
+            (await ann.Ask("user.getRank")).Show("visitors", "displayName")
+        );
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task An_order_number_that_somebody_else_sent_first_is_still_its_owner_s(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var server = await servers.Start();
+        var (eve, ann) = (await servers.Join(server), await servers.Join(server));
+        foreach (var buyer in new[] { eve, ann })
+            Assert.True(await buyer.Agrees("user.pay", ("orderNo", "A1"), ("amount", "6"), ("status", "0")));
+        await server.MarkPaid(long.Parse(ann.Id), "A1");
+        Assert.True(await ann.Agrees("user.pullChargeResult", ("orderNo", "A1")));
+        Assert.False(await eve.Agrees("user.pullChargeResult", ("orderNo", "A1")));
+    }
+}

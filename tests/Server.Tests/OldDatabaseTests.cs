@@ -1,0 +1,47 @@
+namespace EmberWilds.Server.Tests;
+
+public class OldDatabaseTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task The_first_version_s_database_keeps_all_it_holds(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        servers.Prepare(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
+        servers.Prepare($"INSERT INTO profile VALUES(1000003, 'equip_list', '{new string('x', 60_000)}')");
+        await servers.Start();
+        var ann = new Player((await servers.Start()).Address); // the second start finds nothing left to change
+        await ann.Login("brenmar_ann", "secret", "1");
+
+        Assert.Equal("all she has 6", (await ann.Ask("user.getPlayerBigData")).Show("bigdata totalAmount"));
+        Assert.Equal(
+            "Ann|2|31",
+            (await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", ann.Id))).Show("base_info")
+        );
+        Assert.True(await ann.Agrees("user.pullChargeResult", ("orderNo", "A1")));
+        Assert.Equal(["1000003"], (await ann.Ask("user.getFriendList")).Show("list", "userid"));
+        Assert.Equal(
+            ["Twin 30 ", "Twin 1 "],
+            (await ann.Ask("user.getClosePlayers")).Show("rank", "displayName rankValue equip_list")
+        );
+        var depths = await ann.Ask("user.getRank", ("rankName", "deep_hole"));
+        Assert.Equal(["Twin 30 0", "Ann 12 2"], depths.Show("rank", "displayName rankValue like"));
+        Assert.Equal(["Twin"], depths.Show("visitors", "displayName"));
+        Assert.Equal(
+            ["95", "99"],
+            (await ann.Ask("user.getRank", ("rankName", "ji_xian_time"))).Show("rank", "rankValue")
+        );
+        await ann.Found("灯塔");
+        Assert.Equal("1000004", (await servers.Gather(1))[0].Id);
+    }
+
+    [Fact]
+    public async Task A_newer_version_s_database_is_left_alone()
+    {
+        await using var servers = new TestServers();
+        using (var store = servers.Open())
+            await store.Work(session => session.Next("step of the tables"));
+        Assert.Throws<InvalidDataException>(servers.Open);
+    }
+}

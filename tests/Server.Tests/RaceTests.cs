@@ -1,0 +1,153 @@
+using static EmberWilds.Server.Tests.GuildPlay;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>Rules of "only one" and "at most so many", when requests reach two servers in the same moment.</summary>
+public class RaceTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    /// <summary>First every runner gets a connection, or the first would be through before the second has one.</summary>
+    private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
+    {
+        await Task.WhenAll(runners.Select(runner => runner.Ask("game.getServerTime")));
+        return await Task.WhenAll(runners.Select(run));
+    }
+
+    private static void OneWins(string[] codes, params string[] refusals)
+    {
+        Assert.Single(codes, Done);
+        Assert.All(codes, code => Assert.Contains(code, refusals.Append(Done)));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_name_goes_to_one(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather(8);
+        foreach (string name in new[] { "Lamp", "Moles", "Ash1", "Ash2", "Ash3" })
+            Assert.Single(
+                await AtOnce(
+                    all,
+                    (player, _) => player.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", name))
+                ),
+                true
+            );
+        OneWins(await AtOnce(all, (player, _) => player.Code("guild.createGuild", ("guild_name", "Lamp"))), "-10002");
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Nobody_has_more_than_forty_friends(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var star = (await servers.Gather("Star"))[0];
+        var fans = await servers.Gather(48);
+        foreach (var fan in fans)
+            await star.DoTo("user.sendFriendRequest", fan);
+        foreach (var fan in fans[..39])
+            await fan.DoTo("user.acceptFriendRequest", star);
+        Assert.Single(
+            await AtOnce(fans[39..], (fan, _) => fan.Agrees("user.acceptFriendRequest", ("userid", star.Id))),
+            true
+        );
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Gifts_visits_notices_and_victories_are_told_once(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob");
+        var (ann, bob) = (all[0], all[1]);
+        await ann.Found("Lamp", bob);
+        await ann.DoTo("user.sendFriendRequest", bob);
+        await bob.DoTo("user.acceptFriendRequest", ann);
+        async Task<int> Told(string request, string list) =>
+            (await AtOnce(servers.Everywhere(bob, 8), (same, _) => same.Ask(request))).Sum(reply =>
+                reply.TryGetProperty(list, out var rows) ? rows.GetArrayLength() : 0
+            );
+
+        for (int day = 0; day < 3; day++, servers.Clock.Pass(days: 1))
+        {
+            await ann.DoTo("user.likeFriend", bob);
+            Assert.Equal(1, await Told("user.getNotice", "friendLike"));
+            await ann.DoTo("user.visitPlayer", bob);
+            Assert.Equal(1, await Told("user.getRank", "visitors"));
+            await ann.Ask("user.pushRollingNotification", ("type", "3"), ("message", $"3|{ann.Id}|Ann|0|0|2"));
+            Assert.Equal(1, await Told("user.pullRollingNotification", "messages"));
+            await ann.Strike(await ann.FindBoss(), "2");
+            Assert.Equal(1, await Told("user.getNotice", "boss_killed"));
+        }
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task The_last_seat_and_the_last_blow_go_to_one(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var members = await servers.Gather(9);
+        string guild = await members[0].Found("Lamp", members[1..]);
+        var late = await servers.Gather(8);
+        OneWins(
+            await AtOnce(late, (player, i) => i < 6 ? player.Apply(guild) : player.Code("guild.joinGuildQuick")),
+            "-10006",
+            "-10008"
+        );
+        Assert.Equal(
+            ["10 10 1"],
+            (await late[0].Ask("guild.getGuildList", ("crowd", "1"))).Show("ranks", "membercount total full")
+        );
+
+        string boss = await members[0].FindBoss();
+        OneWins(await AtOnce(members, (member, _) => member.Strike(boss, "2")), "-10019");
+
+        await AtOnce(members, (member, _) => member.SignWithGold());
+        Assert.Equal("2 1700", (await members[0].Hall()).Show("level exp")); // none is lost
+        Assert.Equal(
+            ["10 12 0"],
+            (await late[0].Ask("guild.getGuildList", ("crowd", "0"))).Show("ranks", "membercount total full")
+        );
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_player_has_one_guild_and_one_signing_a_day(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = (await servers.Gather("Ann"))[0];
+        var leaders = await servers.Gather(5);
+        foreach (var leader in leaders)
+        {
+            string guild = await leader.Found("G" + leader.Id);
+            await leader.Ask("guild.setAutoReview", ("review", "1"));
+            await ann.Apply(guild);
+        }
+        var codes = await AtOnce(
+            [.. leaders, ann],
+            (player, _) =>
+                player == ann
+                    ? ann.Code("guild.createGuild", ("guild_name", "Mine"))
+                    : player.DoTo("guild.approveGuildApply", ann)
+        );
+        OneWins(codes, "-10005", "-10007");
+        Assert.Equal(6, (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse));
+
+        OneWins(await AtOnce(servers.Everywhere(ann, 8), (same, _) => same.Sign()), "-10014");
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_guild_never_goes_to_one_who_is_leaving(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        for (int round = 0; round < 6; round++)
+        {
+            var pair = await servers.Gather(2);
+            await pair[0].Found($"Lamp{round}", pair[1]);
+            OneWins(
+                await AtOnce(
+                    pair,
+                    (player, i) => i == 0 ? player.DoTo("guild.transferGuild", pair[1]) : player.Code("guild.quitGuild")
+                ),
+                "-10005",
+                "-10011"
+            );
+        }
+    }
+}
