@@ -1,7 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using NLua;
-using NLua.Exceptions;
 using Door = KeraLua.LuaFunction;
 using State = KeraLua.Lua;
 
@@ -33,10 +32,10 @@ internal static class ScriptBridge
         Guard(in MetaFunctions.CallConstructorFunction);
         Guard(in MetaFunctions.CallDelegateFunction);
         Guard(in MetaFunctions.IndexFunction);
-        Guard(in MetaFunctions.NewIndexFunction, finish: RaiseRefusal);
+        Guard(in MetaFunctions.NewIndexFunction);
         Guard(in MetaFunctions.BaseIndexFunction);
         Guard(in MetaFunctions.ClassIndexFunction);
-        Guard(in MetaFunctions.ClassNewIndexFunction, finish: RaiseRefusal);
+        Guard(in MetaFunctions.ClassNewIndexFunction);
         Guard(in MetaFunctions.ToStringFunction);
         Guard(in MetaFunctions.AddFunction);
         Guard(in MetaFunctions.SubtractFunction);
@@ -49,7 +48,7 @@ internal static class ScriptBridge
         Guard(in MetaFunctions.LessThanOrEqualFunction);
     }
 
-    private static void Guard(in Door door, Action<State>? prepare = null, Action<State>? finish = null)
+    private static void Guard(in Door door, Action<State>? prepare = null)
     {
         var inner = door;
         Unsafe.AsRef(in door) = pointer =>
@@ -58,9 +57,7 @@ internal static class ScriptBridge
             try
             {
                 prepare?.Invoke(state);
-                int results = inner(pointer);
-                finish?.Invoke(state);
-                return results;
+                return inner(pointer);
             }
             catch (Exception error)
             {
@@ -69,13 +66,6 @@ internal static class ScriptBridge
             }
             return state.Error(); // it jumps out, which it must not do from a catch
         };
-    }
-
-    /// <summary>A value that a field can't take leaves an error on the stack, which the package never raises.</summary>
-    private static void RaiseRefusal(State state)
-    {
-        if (state.IsUserData(-1) && RawObjectAt(TranslatorOf(state), state, -1) is LuaScriptException refusal)
-            throw refusal;
     }
 
     /// <summary>The method lies at the bottom of the stack, its arguments above it.</summary>
