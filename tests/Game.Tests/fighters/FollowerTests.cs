@@ -165,6 +165,8 @@ public sealed class FollowerTests : FighterGame
     [Theory]
     [InlineData(20, 21, 0, 21)]
     [InlineData(20, 25, 5, 25)]
+    [InlineData(15, 20, 5, 20)]
+    [InlineData(238, 243, 5, 240)]
     [InlineData(20, 22, 0, 20)]
     [InlineData(10, 11, 0, 17)]
     [InlineData(240, 241, 0, 240)]

@@ -75,16 +75,16 @@ public partial class FollowerFightObj : Companion
             i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1])
         );
 
-    /// <summary>Follows the player's level up; a follower who is elsewhere stays.</summary>
+    /// <summary>Follows the player's level up, by one or by a test's several; one who is further behind or ahead stays.</summary>
     public void levelUp(int testLevel)
     {
-        int raise = testLevel == 0 ? 1 : testLevel;
-        if (curLevel >= Consts.const_cur_version_max_level || MyGameGolbal.playerObj!.curLevel != curLevel + raise)
+        int level = Math.Min(MyGameGolbal.playerObj!.curLevel, Consts.const_cur_version_max_level);
+        if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
             return;
         var hud = MyGameGolbal.vGameingUIRoot3;
         hud?.followerInfoCloseClick(null);
         Audio_Util.Play("level_up");
-        curLevel += raise;
+        curLevel = level;
         ReadLevel();
         updateAllCur();
         curHp = maxHp;
