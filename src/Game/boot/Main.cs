@@ -198,8 +198,16 @@ public partial class Main : Component
     /// <summary>Only now is it sure that what was downloaded is whole.</summary>
     private void OpenFiles()
     {
-        if (Directory.Exists(PathUtils.PersistentDataPath))
-            UsePatch(PathUtils.PersistentDataPath);
+        try
+        {
+            if (Directory.Exists(PathUtils.PersistentDataPath))
+                UsePatch(PathUtils.PersistentDataPath);
+        }
+        catch (Exception error) // whatever it is: the installed files still make a game
+        {
+            Log.Error($"the patch's files can't be used: {error.Message}");
+            UsePatch(null);
+        }
         AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16));
     }
 

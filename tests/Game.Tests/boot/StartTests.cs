@@ -360,6 +360,14 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_signed_patch_with_a_broken_pack_doesnt_hold_up_the_start()
+    {
+        await Offer(Patch("1.2", DoubleExperience, [(PicturePack.FileName, "no pictures")]));
+        RunUntil(IsTitleReady);
+        _game.ExpectError("is no picture pack");
+    }
+
+    [Fact]
     public async Task An_old_patch_is_left_out()
     {
         await Offer(Patch("1.001", DoubleExperience));

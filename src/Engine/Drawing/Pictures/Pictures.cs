@@ -70,9 +70,9 @@ public sealed class Pictures(string contentFolder) : IDisposable
     {
         if (_patch != null)
             Close(_patch);
-        _patch = file == null ? null : PicturePack.Open(file);
-        if (_patch != null)
-            Add(_patch);
+        _patch = null;
+        if (file != null)
+            Add(_patch = PicturePack.Open(file));
     }
 
     internal void Close(PicturePack pack)
