@@ -12,7 +12,7 @@ public static class LoadBench
     public static Result Run(BenchOptions options)
     {
         MasterData.Files = new(Folders.Content);
-        string[] files = Directory.GetFiles(Path.Combine(Folders.Content, MasterData.Folder), "*.csv");
+        string[] files = Directory.GetFiles(Path.Combine(Folders.Content, MasterData.FolderName), "*.csv");
         var (load, pass) = Measure.InTurn(
             GdeRootUtil.init,
             () => ReadCells(files),

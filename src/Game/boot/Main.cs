@@ -222,7 +222,7 @@ public partial class Main : Component
             GdeRootUtil.init();
 
         static bool HasTables(string? patch) =>
-            patch != null && Directory.Exists(Path.Combine(patch, MasterData.Folder));
+            patch != null && Directory.Exists(Path.Combine(patch, MasterData.FolderName));
     }
 
     /// <summary>Says what is wrong; the player decides when to go on.</summary>

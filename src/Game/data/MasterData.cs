@@ -8,7 +8,7 @@ public static class MasterData
     private static FieldValues? _values;
 
     /// <summary>Has one file per table.</summary>
-    public const string Folder = "data";
+    public const string FolderName = "data";
 
     /// <summary>Where that folder is found.</summary>
     public static ContentFiles Files { get; set; } = new("");
@@ -20,7 +20,7 @@ public static class MasterData
     public static void Load<T>(RecordTable<T> table)
         where T : IGDEData, IRecordClass<T>
     {
-        string path = Files.PathOf(Folder, T.SchemaName["GDE".Length..^"RootData".Length] + ".csv");
+        string path = Files.PathOf(FolderName, T.SchemaName["GDE".Length..^"RootData".Length] + ".csv");
         table.Clear();
         if (!File.Exists(path))
         {

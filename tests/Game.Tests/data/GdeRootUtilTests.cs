@@ -10,7 +10,7 @@ public sealed class GdeRootUtilTests : IDisposable
     public GdeRootUtilTests()
     {
         Log.Written += Hear;
-        Directory.CreateDirectory(Path.Combine(_folder, MasterData.Folder));
+        Directory.CreateDirectory(Path.Combine(_folder, MasterData.FolderName));
         Write("Item", "key,type,value1,name,desc\nfood1,2,0.5,饼干,\"硬, \"\"很硬\"\"\"\nfood2,two,,豆子\n");
         Write("Player", "key,level,exp\nlevel2,2,9999999999\nlevel1,1,0\n");
         MasterData.Files = new(_folder);
@@ -18,7 +18,7 @@ public sealed class GdeRootUtilTests : IDisposable
     }
 
     private void Write(string table, string rows) =>
-        File.WriteAllText(Path.Combine(_folder, MasterData.Folder, table + ".csv"), rows);
+        File.WriteAllText(Path.Combine(_folder, MasterData.FolderName, table + ".csv"), rows);
 
     private void Hear(Log.Level level, string text)
     {
@@ -55,7 +55,7 @@ public sealed class GdeRootUtilTests : IDisposable
         var beans = GdeRootUtil.getRootData<GDEItemRootData>("food2")!;
         Assert.Equal((0, 0f, "豆子", "", 0), (beans.type, beans.value1, beans.name, beans.desc, beans.rarity));
         Assert.Empty(GdeRootUtil.BuffRoot);
-        Assert.Contains(_errors, e => e.Contains(Path.Combine(_folder, MasterData.Folder, "Buff.csv")));
+        Assert.Contains(_errors, e => e.Contains(Path.Combine(_folder, MasterData.FolderName, "Buff.csv")));
         Assert.Null(new GDEItemRootData("food1").Key);
     }
 
