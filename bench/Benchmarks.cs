@@ -11,8 +11,6 @@ public static class Benchmarks
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
         ["open"] = OpenBench.Run,
-        ["alloc"] = AllocBench.Run,
-        ["draws"] = DrawCallBench.Run,
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
         ["server"] = ServerBench.Run,

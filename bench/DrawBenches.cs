@@ -6,31 +6,6 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Bench;
 
-/// <summary>Draw calls of a crowded fight with everything that the player sees.</summary>
-public static class DrawCallBench
-{
-    public static Result Run(BenchOptions options)
-    {
-        long calls = 0;
-        int quads = 0;
-        Stage.Run(device =>
-        {
-            using var world = Crowd.Make(options.Get("monsters", 300));
-            using var renderer = new Renderer(world, device);
-            for (int i = 0; i < 50; i++)
-                world.Frame(Clock.Step);
-            for (int i = 0; i < 5; i++)
-            {
-                world.Frame(Clock.Step);
-                renderer.Draw(1280, 720);
-                (calls, quads) = (Math.Max(calls, renderer.DrawCalls), renderer.Batch.Quads);
-            }
-        });
-        Console.WriteLine($"{quads} quads");
-        return new Result("draws", calls, 0, 30, "calls");
-    }
-}
-
 /// <summary>What the main thread spends on drawing many sprites, against a plain sprite batch with the same ones.</summary>
 public static class SubmitBench
 {
@@ -102,30 +77,6 @@ public static class SubmitBench
             );
         });
         return new Result("submit", own, bare, 1.3);
-    }
-}
-
-/// <summary>Garbage of a crowded fight: bytes a frame, and no collection at all.</summary>
-public static class AllocBench
-{
-    public static Result Run(BenchOptions options)
-    {
-        int frames = options.Get("seconds", 60) * 35;
-        using var world = Crowd.Make(options.Get("monsters", 300));
-        foreach (var infected in EmberWilds.Showcase.ShowcaseFight.Of(world).Infected)
-            infected.health = infected.maxHealth = int.MaxValue / 2;
-        world.Delays.Plan(0.1f, () => world.Input.Press(Key.Space));
-        for (int i = 0; i < 350; i++)
-            world.Frame(1 / 35f);
-        GC.Collect();
-        int collections = GC.CollectionCount(0);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < frames; i++)
-            world.Frame(1 / 35f);
-        double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)frames;
-        collections = GC.CollectionCount(0) - collections;
-        Console.WriteLine($"{frames} frames, {collections} collections");
-        return new Result("alloc", bytes, 0, 1024, "bytes", Faulty: collections > 0);
     }
 }
 

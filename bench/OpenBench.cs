@@ -1,3 +1,4 @@
+using EmberWilds.Rehearsal;
 using Engine;
 
 namespace Bench;
@@ -11,7 +12,8 @@ public static class OpenBench
             again = 0;
         Stage.Run(device =>
         {
-            using var world = Crowd.Make(20);
+            using var session = new Session(Account.Late);
+            var world = session.World;
             using var renderer = new Renderer(world, device);
             Show("begin", Frames(100));
             for (int i = 0; i < 2; i++)
@@ -34,7 +36,7 @@ public static class OpenBench
                         .Select(_ =>
                             Measure.Time(() =>
                             {
-                                world.Frame(Clock.Step);
+                                session.Frame();
                                 renderer.Draw(1280, 720);
                                 renderer.Show();
                                 device.Present();

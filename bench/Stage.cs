@@ -29,22 +29,3 @@ public sealed class Stage : Xna.Game
 
     protected override void Update(Xna.GameTime time) => _work(GraphicsDevice);
 }
-
-/// <summary>The sample fight with as many infected as a measurement wants.</summary>
-public static class Crowd
-{
-    public static World Make(int monsters)
-    {
-        var world = EmberWilds.GameWorld.Make(new WorldSetup(EmberWilds.Folders.Content));
-        world.Scenes.Load("showcase");
-        EmberWilds.Showcase.ShowcaseStart.Begin(world);
-        string[] kinds = ["normal", "worker", "peopleA", "fat", "nurse"];
-        for (int i = 0; i < monsters; i++)
-        {
-            var made = world.Templates.Make("showcase/infected")!;
-            made.Get<EmberWilds.Showcase.ShowcaseInfected>().kind = kinds[i % kinds.Length];
-            made.Position = new(6 + i % 25 * 0.3f, 3 + i / 25 * 0.4f);
-        }
-        return world;
-    }
-}

@@ -1,6 +1,5 @@
 using EmberWilds;
 using EmberWilds.Desktop;
-using EmberWilds.Showcase;
 using Engine;
 
 Options options;
@@ -78,11 +77,7 @@ World BeginScene()
         }
     );
     if (options.Scene != null)
-    {
         world.Scenes.Load(options.Scene);
-        if (options.At == default)
-            ShowcaseStart.Begin(world);
-    }
     foreach (string window in options.Window?.Split(',') ?? [])
         world.Interface.Open(window);
     if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing)

@@ -33,7 +33,7 @@ public sealed partial class Session
             AwaitTitle();
         }
         Tap(title.enter_btn);
-        RunUntil(() => Entrance.HasArrived(World));
+        RunUntil(() => Entrance.HasArrived);
         Frame(); // what has come with the scene starts
     }
 

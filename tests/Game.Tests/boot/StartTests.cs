@@ -93,7 +93,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.False(Title.uiServerMain.Active);
 
         Tap(Title.enter_btn);
-        RunUntil(() => _game.World.Scenes.Loaded.Any(s => s.Name == "showcase"));
+        RunUntil(() => Entrance.HasArrived);
         Assert.Equal((1, false), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.isNewPlayer));
         Assert.StartsWith("zd3_", MyGameGolbal.save_local_key);
         string account = MyGameGolbal.sdkId;

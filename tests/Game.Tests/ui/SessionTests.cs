@@ -86,7 +86,7 @@ public sealed class SessionTests
         session.Run(1);
         Assert.True(session.IsShown("uiLoadingAnim"));
         session.Server.Resume();
-        session.RunUntil(() => Entrance.HasArrived(session.World));
+        session.RunUntil(() => Entrance.HasArrived);
     }
 
     [Theory]

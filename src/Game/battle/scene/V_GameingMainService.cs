@@ -1,8 +1,111 @@
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Battle scene root.</summary>
+/// <summary>The root of the main scene: tells the registry what lives there, enters the saved map and keeps all in order of depth.</summary>
 public partial class V_GameingMainService : Component
 {
-    /// <summary>Shows the hub's top buttons.</summary>
-    public void updateTopBtnFor999(int mapId) => NotBuilt.Yet();
+    /// <summary>The film of the first play, which hangs before the lens.</summary>
+    private const string FirstFilm = "GuideFirstMovie";
+    private const float CalmCamera = 0.125f;
+
+    public SceneObject player;
+
+    /// <summary>Goes with the camera and carries fog, rain and films.</summary>
+    public SceneObject mainCamera;
+    public UltimateTextDamageManager ultimateTextDamageManager;
+
+    /// <summary>Template of one floating number.</summary>
+    public SceneObject uiTextDamage;
+
+    /// <summary>The player's view is built and the saved map entered.</summary>
+    public bool isStartDelayInitView;
+
+    /// <summary>Real seconds until the next sound of the surroundings.</summary>
+    public float aroundSoundTimeTip = 20;
+
+    /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
+    public void playerMapAroundSound()
+    {
+        if (MyGameGolbal.isWinChapter)
+            return;
+        var record = MyGameGolbal.playerObj!;
+        if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
+            return;
+        if (around.Sounds.Length > 0)
+            Audio_Util.Play(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
+        aroundSoundTimeTip = Util.rndFloat(around.ShortestRest, around.LongestRest);
+    }
+
+    protected override void Awake()
+    {
+        AudioUitl.intStorySayDict();
+        SharePlayer();
+        ShareTemplates();
+        ShareInterface();
+        SetUpCamera();
+        MyGameGolbal.mainService = Object;
+        MyGameGolbal.vGameingMainService = this;
+        BeginNewDay();
+    }
+
+    protected override void Update()
+    {
+        if (!isStartDelayInitView)
+        {
+            if (MyGameGolbal.vGameingUIRoot == null)
+                return;
+            isStartDelayInitView = true;
+            Announce.To(MyGameGolbal.playerObj!.initView);
+            Announce.To(() => loadMainMap(MapId.Resume));
+        }
+        aroundSoundTimeTip -= Clock.RealDelta;
+        if (aroundSoundTimeTip <= 0 && !MyGameGolbal.isChangeMapIng)
+            playerMapAroundSound();
+    }
+
+    private void SharePlayer()
+    {
+        MyGameGolbal.playerView = player;
+        MyGameGolbal.playerViewJs = player.Get<V_Player>();
+        MyGameGolbal.playerParent = player.Parent;
+        MyGameGolbal.gb_near_monster_arr = [];
+        MyGameGolbal.gb_near_destroy_arr = [];
+        MyGameGolbal.dropItemInFloorArr = [];
+        MyGameGolbal.dropBuffInFloorArr = [];
+    }
+
+    private void ShareInterface()
+    {
+        var hud = World.Interface.Layouts.Owner<V_Gameing_UI_Root>();
+        MyGameGolbal.ui_root = World.Interface.Root;
+        MyGameGolbal.mobile_ten_control = hud.mobileControlObj;
+        MyGameGolbal.gameStartBlack = hud.gameStartBlack;
+        MyGameGolbal.gameStartBlackTween = hud.gameStartBlack.Object.Get<AttachedTween>();
+        MyGameGolbal.uiTextDamage = uiTextDamage;
+        MyGameGolbal.ultimateTextDamageManager = ultimateTextDamageManager;
+    }
+
+    private void SetUpCamera()
+    {
+        var camera = MyGameGolbal.mainCamera = MyGameGolbal.proCam2d = World.Camera;
+        camera.HalfHeight = Consts.CameraSize_mobile;
+        camera.Target = MyGameGolbal.playerViewJs!.game_shadow;
+        camera.Smoothness = new(CalmCamera);
+        camera.Follows = true;
+
+        var record = MyGameGolbal.playerObj!;
+        bool isFirstPlay =
+            record.getCurMapId() == MapId.FirstChapter && record.getCurAreaId() == Player_in_area_id.area0;
+        if (!isFirstPlay)
+            mainCamera.Child(FirstFilm)?.Destroy();
+    }
+
+    private static void BeginNewDay()
+    {
+        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), MyGameGolbal.gb_server_time))
+            return;
+        SaveUtil.saveEveryDayRefreshTime(MyGameGolbal.gb_server_time);
+        MyGameGolbal.sysObj!.skipDayResetAll();
+    }
 }

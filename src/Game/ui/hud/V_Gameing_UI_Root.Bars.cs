@@ -12,6 +12,14 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalATKChange(int origin, int changeNum) => NotBuilt.Yet();
 
+    public void openHealBar() => NotBuilt.Yet();
+
+    public void closeHealBar() => NotBuilt.Yet();
+
+    public void resetLeftBarPos(bool isTop) => NotBuilt.Yet();
+
+    public void closeBtnBarClick(SceneObject? btn) => NotBuilt.Yet();
+
     public void clearDifficult() => NotBuilt.Yet();
 
     public void btnTopBarResetPos2() => NotBuilt.Yet();

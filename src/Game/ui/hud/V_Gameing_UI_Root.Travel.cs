@@ -6,8 +6,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lets go of all touches and stops the player.</summary>
     public void hideTen(bool isHideJoy) => NotBuilt.Yet();
 
-    /// <summary>Game time before which no window opens.</summary>
-    public float timeCanOpenWindow;
+    public void showTen() => NotBuilt.Yet();
 
     /// <summary><paramref name="type"/>: 2 the camp, any other the shelter.</summary>
     public void goToBaseCity(int type, bool isMust) => NotBuilt.Yet();

@@ -58,7 +58,10 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
             string folder = Path.GetDirectoryName(file)!,
                 list = Path.Combine(folder, name);
             var lists = Directory.EnumerateFiles(folder, "*.csv").Select(Path.GetFileName);
-            if (File.Exists(list))
+            if (name.EndsWith("/*.csv") && Directory.Exists(Path.GetDirectoryName(list)))
+                foreach (string each in Directory.GetFiles(Path.GetDirectoryName(list)!, "*.csv").Order())
+                    _rows.Read(each, asked);
+            else if (File.Exists(list))
                 _rows.Read(list, asked);
             else
                 build.Faults.Add(file, SceneTree.LineOf(source), $"no list \"{name}\" beside this file", name, lists!);

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public List<UI_BagItem> uiBagItemList = [];
-    public SceneObject btnBarPoint,
+    public SceneObject uiBagObj,
+        btnBarPoint,
         btnBarBg;
     public V_Gameing_UI_Pass_Sys v_gameing_ui_pass_sys;
     public V_Core_Sys_UI v_Core_Sys_UI;

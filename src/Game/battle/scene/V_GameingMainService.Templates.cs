@@ -1,0 +1,32 @@
+using Engine;
+
+namespace EmberWilds;
+
+// The templates that actors and map scripts take from the pools
+public partial class V_GameingMainService
+{
+    public SceneObject[] effectObjects = [],
+        deadBodyArr = [],
+        mapFlyFogArr = [];
+
+    /// <summary>The registry knows it as <see cref="MyGameGolbal.monster_hurt_blood_pb"/>.</summary>
+    public SceneObject monster_hurt_blood_green_pb;
+
+    /// <summary>The single templates; each goes into the registry's field of its own name.</summary>
+    public SceneObject[] sharedTemplates = [];
+
+    private void ShareTemplates()
+    {
+        MyGameGolbal.effectPbArr = effectObjects;
+        MyGameGolbal.deadBodyArr = deadBodyArr;
+        MyGameGolbal.mapFlyFogArr = mapFlyFogArr;
+        MyGameGolbal.monster_hurt_blood_pb = monster_hurt_blood_green_pb;
+        foreach (var template in sharedTemplates)
+        {
+            if (typeof(MyGameGolbal).GetField(template.Name) is { } field)
+                field.SetValue(null, template);
+            else
+                Log.Error($"the registry has no place for the template \"{template.Name}\"");
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+/// <summary>Shakes the camera.</summary>
+public class CameraShake : Component
+{
+    private const int LeastCount = 2;
+
+    /// <summary>Largest and smallest offset in each direction.</summary>
+    public Vector2 shakeStrong;
+    public float minStrong;
+
+    /// <summary>Jolts that are left; below 0 the camera rests.</summary>
+    public int shakeCount = LeastCount;
+
+    private float _due;
+
+    /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
+    private readonly Chance _chance = new(1);
+
+    protected override void Awake() => MyGameGolbal.cameraShake = this;
+
+    /// <param name="shakeTime">Whoever calls times what follows with it.</param>
+    /// <param name="shakeCount">One for each thirty-fifth of a second, 2 at least.</param>
+    public void ShakeNow(Vector2 strong, float shakeTime, int shakeCount, float minStrong) =>
+        (shakeStrong, this.minStrong, this.shakeCount, _due) = (strong, minStrong, Math.Max(LeastCount, shakeCount), 0);
+
+    protected override void LateUpdate()
+    {
+        if (shakeCount < 0)
+            return;
+        _due -= Clock.RealDelta * Clock.FramesASecond;
+        if (_due > 0)
+            return;
+        _due = Math.Max(0, _due + 1);
+        World.Camera.Shake = shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
+        shakeCount--;
+    }
+
+    private float Offset(float most) => _chance.Range(minStrong, most) * (_chance.Range(0, 2) == 0 ? 1 : -1);
+}

@@ -1,0 +1,65 @@
+namespace EmberWilds;
+
+/// <summary>Lets the player feel what bursts on the screen: the camera rumbles, figures stand still for a moment, the picture flashes.</summary>
+/// <remarks>Every shot takes the one <see cref="CameraShake"/> for a while, so heavy blows have an offset of their own.</remarks>
+public sealed class ImpactFeel : Component
+{
+    private const float LeastRumble = 0.1f,
+        FadeSeconds = 0.25f,
+        HoldReach = 1.2f;
+
+    private float _rumble,
+        _rumbleLeft,
+        _flashLeft;
+    private Colour _flash;
+
+    /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
+    private readonly Chance _chance = new(1);
+
+    protected override void OnEnable() => World.Effects.Struck += Feel;
+
+    protected override void OnDisable()
+    {
+        World.Effects.Struck -= Feel;
+        (_rumbleLeft, _flashLeft) = (0, 0);
+        (World.Camera.Rumble, World.Atmosphere.Flash) = (default, Colour.Clear);
+    }
+
+    private void Feel(Impact impact)
+    {
+        if (Vector2.Distance(impact.At, World.Camera.Position) > World.Camera.HalfSize.Length())
+            return;
+        float strength = Util.ShakeStrength(impact.Shake);
+        if (strength >= Math.Max(LeastRumble, _rumble * _rumbleLeft))
+            (_rumble, _rumbleLeft) = (strength, 1);
+        if (impact.Flash.A > 0 && MyGameGolbal.is_open_efx_show)
+            (_flash, _flashLeft) = (impact.Flash, 1);
+        if (impact.HoldSeconds > 0)
+            HoldFigures(impact);
+    }
+
+    private static void HoldFigures(Impact impact)
+    {
+        foreach (var live in MyGameGolbal.allLiveList)
+        {
+            if (live.sp is Figure figure && Vector2.Distance(figure.Position, impact.At) <= HoldReach)
+                figure.Hold(impact.HoldSeconds);
+        }
+    }
+
+    protected override void LateUpdate()
+    {
+        float fade = Clock.RealDelta / FadeSeconds;
+        if (_rumbleLeft > 0)
+        {
+            _rumbleLeft = Math.Max(0, _rumbleLeft - fade);
+            var way = new Vector2(_chance.Range(-1f, 1), _chance.Range(-1f, 1));
+            World.Camera.Rumble = way * _rumble * _rumbleLeft;
+        }
+        if (_flashLeft > 0)
+        {
+            _flashLeft = Math.Max(0, _flashLeft - fade);
+            World.Atmosphere.Flash = _flash.Fade(_flashLeft);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace EmberWilds;
+
+/// <summary>The kinds of things that a fight leaves lying about.</summary>
+public enum Normal_Despawn_All
+{
+    other,
+    floorBlood,
+    deadBody,
+
+    /// <summary>A spent shell.</summary>
+    danke,
+}
+
+/// <summary>How long things lie about: the more crowded a place gets, the shorter.</summary>
+public static class Leftovers
+{
+    private const int ManyStains = 10;
+
+    /// <summary>Where the player is; the first that applies counts.</summary>
+    public enum Place
+    {
+        SecretRealm,
+        Car,
+        Room,
+        Open,
+    }
+
+    public static Place PlayersPlace =>
+        MyGameGolbal.isInMiJing ? Place.SecretRealm
+        : MyGameGolbal.isDrive ? Place.Car
+        : MyGameGolbal.curRoomLevelView != null ? Place.Room
+        : Place.Open;
+
+    /// <param name="stains">Blood stains on the floor, a new one counted.</param>
+    public static float Seconds(Normal_Despawn_All kind, Place place, int stains) =>
+        (kind, place) switch
+        {
+            (Normal_Despawn_All.other, _) => Consts.const_delay_disappear_normal,
+            (Normal_Despawn_All.danke, Place.SecretRealm) => 1.1f,
+            (Normal_Despawn_All.danke, _) => Consts.const_delay_disappear_danke,
+            (_, Place.SecretRealm) => 6,
+            (_, Place.Car) => 1.5f,
+            (Normal_Despawn_All.floorBlood, Place.Room) => 6,
+            (Normal_Despawn_All.deadBody, Place.Room) => 5,
+            (Normal_Despawn_All.floorBlood, _) when stains > ManyStains => 3,
+            _ => Consts.const_delay_disappear_floorBlood,
+        };
+}

@@ -1,0 +1,144 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>An effect that plays once and goes back to its pool.</summary>
+public class PlayNormalAnim : Component
+{
+    /// <summary>The kinds of <see cref="animType"/>: its life begins when its state ends, when it is played, or when it appears.</summary>
+    public const int Animated = 1,
+        Still = 2,
+        SelfStarting = 3;
+    private const float FadeSeconds = 1,
+        OfItsKind = -1;
+
+    public Normal_Despawn_All normalDespawnItem;
+
+    /// <summary>At the end of its state it is only switched off: it belongs to somebody, not to a pool.</summary>
+    public bool isOverActiveFalse;
+
+    /// <summary>Lives on for a while instead of going at once.</summary>
+    public bool isDelayDespawn;
+
+    /// <summary>That while in seconds; -1 = as long as things of its kind.</summary>
+    public float delayTime = OfItsKind;
+    public int animType = Animated;
+    public Drawable sp;
+
+    /// <summary>The lifetime in use.</summary>
+    public float despawnDelayTime;
+
+    /// <summary>Another number for each playing.</summary>
+    public int effect_lk;
+
+    private IAnimator? anim;
+
+    /// <summary>Game time at which its life began; null while none runs.</summary>
+    private float? _bornAt;
+    private bool _isCountedStain;
+
+    public void init()
+    {
+        anim ??= Object.Find<IAnimator>();
+        sp ??= Object.Find<Drawable>()!;
+        if (animType == Still && sp != null)
+            sp.Tint = Colour.White;
+    }
+
+    /// <param name="animName">A state to play; null for effects without any.</param>
+    public void playAnim(string? animName)
+    {
+        init();
+        if (animType == SelfStarting)
+            return;
+        effect_lk = Util.genEffectLocalKey();
+        EndLife();
+        if (animType == Animated)
+            anim?.Play(animName ?? "", 0);
+        else if (isDelayDespawn)
+            despawn();
+    }
+
+    public void despawn()
+    {
+        if (!isDelayDespawn)
+        {
+            UltimatePool.despawn(Object, false);
+            return;
+        }
+        if (delayTime == OfItsKind)
+            setTime();
+        else
+            despawnDelayTime = delayTime;
+        _bornAt = Clock.Now;
+    }
+
+    public void setTime()
+    {
+        if (normalDespawnItem == Normal_Despawn_All.floorBlood && !_isCountedStain)
+        {
+            _isCountedStain = true;
+            MyGameGolbal.gb_blood_Pb_Count++;
+        }
+        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlayersPlace, MyGameGolbal.gb_blood_Pb_Count);
+    }
+
+    /// <summary>Called by the last moment of its state.</summary>
+    public void playAnimEnd()
+    {
+        if (isOverActiveFalse)
+            Object.Active = false;
+        else
+            despawn();
+    }
+
+    /// <summary>Called by its state. The bomber's blasts are only for show.</summary>
+    public void openHitBox()
+    {
+        if (!Object.Name.Contains("enemyFlyBulletBoom"))
+            SwitchHitBoxes(true);
+    }
+
+    public void closeHitBox() => SwitchHitBoxes(false);
+
+    protected override void Start() => init();
+
+    protected override void OnEnable()
+    {
+        if (animType != SelfStarting || !isDelayDespawn)
+            return;
+        effect_lk = Util.genEffectLocalKey();
+        despawn();
+    }
+
+    protected override void OnDisable() => EndLife();
+
+    protected override void Update()
+    {
+        if (_bornAt is not { } bornAt)
+            return;
+        float left = bornAt + despawnDelayTime - Clock.Now;
+        if (left <= 0)
+            UltimatePool.despawn(Object, false);
+        else if (left < FadeSeconds && despawnDelayTime > FadeSeconds && animType != SelfStarting && sp != null)
+            sp.Tint = sp.Tint with { A = left / FadeSeconds };
+    }
+
+    private void EndLife()
+    {
+        if (_isCountedStain)
+            MyGameGolbal.gb_blood_Pb_Count--;
+        if (_bornAt != null && sp != null)
+            sp.Tint = sp.Tint with { A = 1 };
+        _isCountedStain = false;
+        _bornAt = null;
+    }
+
+    /// <summary>Round colliders are left to whoever sets their radius.</summary>
+    private void SwitchHitBoxes(bool isOpen)
+    {
+        for (int i = 0; i < Object.Components.Count; i++)
+            if (Object.Components[i] is Collider { Shape: not ColliderShape.Circle } box)
+                box.Enabled = isOpen;
+    }
+}

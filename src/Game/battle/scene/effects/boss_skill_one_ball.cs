@@ -1,0 +1,39 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What a skill's hit box tells whoever it touches: who cast it, which skill it is and what it passes on.</summary>
+public class boss_skill_one_ball : Component
+{
+    /// <summary>For a box whose damage is fixed when it is cast.</summary>
+    public DamageObj? damageObj;
+
+    /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
+    public string sendStr = "";
+
+    /// <summary>The key of a buff that is passed on, and its value.</summary>
+    public string sendBuff = "";
+    public float sendVal1;
+
+    /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
+    public int typeByCast;
+
+    /// <summary>Chooses the special effect on whoever is hit; 0 and -1 have none.</summary>
+    public int bs_skill_id;
+    public List<BuffObj> add_buff_obj_arr = [];
+    public float skill_damage_rate;
+
+    /// <summary>Before each use of a box. Its damage record and what it passes on stay as they were.</summary>
+    public void setCastAndSort(int cast_type)
+    {
+        add_buff_obj_arr.Clear();
+        typeByCast = cast_type;
+        bs_skill_id = 0;
+    }
+
+    public void setAdbSkill(int bs_skill_id, float skill_damage_rate)
+    {
+        this.bs_skill_id = bs_skill_id;
+        this.skill_damage_rate = skill_damage_rate;
+    }
+}

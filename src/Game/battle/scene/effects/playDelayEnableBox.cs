@@ -1,0 +1,90 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Opens and closes the colliders of its object by the game's clock: what lies on the floor hurts nobody during a pause.</summary>
+public class playDelayEnableBox : Component
+{
+    private const float Off = -1;
+
+    /// <summary>Seconds until it opens, until it closes, and after which all inside are touched anew; -1 = never.</summary>
+    public float openDelayTime = Off,
+        closeDelayTime = Off,
+        openSkipTime = Off;
+
+    /// <summary>What is left of each.</summary>
+    public float openDelayTimeTip = Off,
+        closeDelayTimeTip = Off,
+        openSkipTimeTip = Off;
+
+    private Collider? pBox,
+        bBox,
+        cBox;
+    private bool isInit;
+
+    public void init()
+    {
+        if (isInit)
+            return;
+        isInit = true;
+        pBox = Own(ColliderShape.Polygon);
+        bBox = Own(ColliderShape.Box);
+        cBox = Own(ColliderShape.Circle);
+    }
+
+    public void reset()
+    {
+        openDelayTimeTip = openDelayTime;
+        closeDelayTimeTip = closeDelayTime;
+        openSkipTimeTip = openSkipTime;
+        Switch(isOpen: openDelayTime == Off);
+    }
+
+    public void openBox() => Switch(true);
+
+    public void closeBox() => Switch(false);
+
+    protected override void Start() => reset();
+
+    protected override void OnSpawned() => reset();
+
+    protected override void Update()
+    {
+        if (openDelayTimeTip != Off)
+        {
+            if (RunsOut(ref openDelayTimeTip))
+                openBox();
+        }
+        else if (RunsOut(ref openSkipTimeTip))
+        {
+            closeBox();
+            openBox();
+            openSkipTimeTip = openSkipTime;
+        }
+        if (RunsOut(ref closeDelayTimeTip))
+            closeBox();
+    }
+
+    /// <summary>Counts a running time down; true once, at its end.</summary>
+    private bool RunsOut(ref float seconds)
+    {
+        if (seconds == Off)
+            return false;
+        seconds -= Clock.Delta;
+        if (seconds > 0)
+            return false;
+        seconds = Off;
+        return true;
+    }
+
+    private void Switch(bool isOpen)
+    {
+        init();
+        pBox?.Enabled = isOpen;
+        bBox?.Enabled = isOpen;
+        cBox?.Enabled = isOpen;
+    }
+
+    private Collider? Own(ColliderShape shape) =>
+        Object.Components.OfType<Collider>().FirstOrDefault(box => box.Shape == shape);
+}

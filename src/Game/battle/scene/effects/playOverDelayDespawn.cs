@@ -1,0 +1,74 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>An effect that lives for a time from the moment it is handed out. A pause doesn't shorten that.</summary>
+public class playOverDelayDespawn : Component
+{
+    private const float Unset = -1,
+        FadeSeconds = 1,
+        RestAfterFade = 0.1f;
+
+    /// <summary>Seconds that are left; below 0 while it fades.</summary>
+    public float disapperTimeTip;
+    public Normal_Despawn_All normalDespawnItem;
+
+    /// <summary>Seconds of its life; -1 = the usual time.</summary>
+    public float delayTime = Unset;
+    public bool isFade = true;
+
+    /// <summary>So many seconds before its end no more sparks and puffs are born; -1 = they go on.</summary>
+    public float isPaticleEmStopTime = Unset;
+    public bool isEmStop;
+
+    private Effect[] childPsArr = [];
+    private Drawable? sp;
+    private SortLiveUtil? mySortLiveUtil;
+
+    public void setTime() => disapperTimeTip = delayTime == Unset ? Consts.const_delay_disappear_normal : delayTime;
+
+    protected override void Start()
+    {
+        setTime();
+        sp = isFade ? Object.Find<Drawable>() : null;
+        childPsArr = isPaticleEmStopTime == Unset ? [] : [.. Object.AllBelow<Effect>()];
+        mySortLiveUtil = Object.Find<SortLiveUtil>();
+    }
+
+    protected override void OnSpawned()
+    {
+        setTime();
+        isEmStop = false;
+        if (sp != null)
+            sp.Tint = sp.Tint with { A = 1 };
+    }
+
+    protected override void Update()
+    {
+        disapperTimeTip -= Clock.Delta;
+        if (!isEmStop && isPaticleEmStopTime != Unset && disapperTimeTip <= isPaticleEmStopTime)
+            StopSparks();
+        if (disapperTimeTip > 0)
+            return;
+        float faded = -disapperTimeTip;
+        if (sp != null && faded < FadeSeconds + RestAfterFade)
+            sp.Tint = sp.Tint with { A = Math.Max(0, 1 - faded / FadeSeconds) };
+        else
+            Finish();
+    }
+
+    private void StopSparks()
+    {
+        isEmStop = true;
+        foreach (var effect in childPsArr)
+            effect.Stop();
+    }
+
+    private void Finish()
+    {
+        if (normalDespawnItem == Normal_Despawn_All.floorBlood)
+            MyGameGolbal.gb_blood_Pb_Count--;
+        mySortLiveUtil?.removeMyFromAllList();
+        UltimatePool.despawn(Object, false);
+    }
+}

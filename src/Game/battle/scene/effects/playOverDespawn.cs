@@ -1,0 +1,47 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>An effect that goes when it has played to its end.</summary>
+public class playOverDespawn : Component
+{
+    /// <summary>A moment of its own state ends it, by <see cref="playOver"/>.</summary>
+    public bool isEvent;
+
+    /// <summary>It is only switched off: it belongs to somebody, not to a pool.</summary>
+    public bool isOverActiveFalse;
+
+    /// <summary>Stays just in front of <see cref="parent_sp"/>.</summary>
+    public bool isOrderByParent;
+    public Drawable? parent_sp;
+
+    private IAnimator anim;
+    private Drawable sp;
+
+    public void playOver() => Object.Active = false;
+
+    protected override void Start()
+    {
+        anim = Object.Get<IAnimator>();
+        sp = Object.Get<Drawable>();
+    }
+
+    protected override void Update()
+    {
+        bool isOver = anim.Progress >= 1;
+        if (isOverActiveFalse)
+        {
+            if (isOver)
+                playOver();
+        }
+        else if (isEvent)
+            return;
+        else if (isOver)
+        {
+            parent_sp = null;
+            UltimatePool.despawn(Object, false);
+        }
+        else if (isOrderByParent && parent_sp != null)
+            sp.Order = parent_sp.Order + 1;
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The colour of a floating number, by the kind of hit.</summary>
+public static class NumberColours
+{
+    private const int AffixRarity = 6;
+    private static readonly Colour Green = new(0, 1, 0);
+
+    public static Colour OfTarget(int hitKind) =>
+        hitKind switch
+        {
+            HitKind.Critical or HitKind.Guarded => Colour.FromBytes(255, 235, 4),
+            HitKind.Skill => Colour.FromBytes(45, 220, 255),
+            HitKind.Heal or HitKind.MonsterHeal => Green,
+            HitKind.Finishing => Colour.FromBytes(55, 170, 255),
+            HitKind.ByAffix => Util.getColor32ByRarity(AffixRarity),
+            HitKind.Experience => Colour.FromBytes(166, 59, 233),
+            _ => Colour.White,
+        };
+
+    public static Colour OfFriend(int hitKind) =>
+        hitKind switch
+        {
+            HitKind.Heal => Green,
+            HitKind.Miss or HitKind.Absorbed => Colour.White,
+            HitKind.Blocked or HitKind.Resisted or HitKind.Invincible => Colour.FromBytes(0, 189, 227),
+            HitKind.Food => Colour.FromBytes(255, 155, 79),
+            HitKind.Water => Colour.FromBytes(27, 237, 246),
+            _ => new(1, 0, 0),
+        };
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The way of a floating number as a formula of its age: it pops out and grows, then sinks, shrinks and fades.</summary>
+/// <param name="Pop">Where it would be after <paramref name="PopSeconds"/>, if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
+public readonly record struct NumberFlight(
+    Vector2 Start,
+    Vector2 Pop,
+    Vector2 End,
+    float StartScale,
+    float PeakScale,
+    float PopSeconds,
+    float SinksAt,
+    float ShrinkSeconds
+)
+{
+    public const float Seconds = 0.7f;
+    private const float FadesAt = 0.3f,
+        SinkSeconds = 0.8f,
+        EndScale = 0.6f,
+        Recoil = 0.2f;
+    private const float SmallPeak = 1.85f,
+        UsualPeak = 2.4f,
+        GreatPeak = 3.6f;
+    private static readonly Vector2 Fall = new(0, -1);
+
+    /// <summary>Out of a monster or a thing, away from whoever hit it.</summary>
+    public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster, Vector2 swerve)
+    {
+        var start = body + new Vector2(0, isMonster ? 0.5f : 0.1f);
+        var toAttacker = attacker - body;
+        var away = toAttacker.Length() > 1e-5f ? -Vector2.Normalize(toAttacker) : Vector2.Zero;
+        float peak = hitKind switch
+        {
+            HitKind.Experience => SmallPeak,
+            HitKind.Critical or HitKind.Finishing or HitKind.ByAffix => GreatPeak,
+            _ => UsualPeak,
+        };
+        var pop = start + swerve + away * Recoil;
+        return new(start, pop, body + Fall, StartScale: 2, peak, PopSeconds: 0.2f, SinksAt: 0.1f, ShrinkSeconds: 1);
+    }
+
+    /// <summary>Above the head of somebody on the player's side.</summary>
+    public static NumberFlight OfFriend(int hitKind, Vector2 body)
+    {
+        var start = body + new Vector2(0, 0.55f);
+        var pop = body + new Vector2(0, 0.65f);
+        float peak = hitKind == HitKind.Critical ? GreatPeak : SmallPeak;
+        return new(
+            start,
+            pop,
+            body + Fall,
+            StartScale: 1.6f,
+            peak,
+            PopSeconds: 0.3f,
+            SinksAt: 0.2f,
+            ShrinkSeconds: 0.8f
+        );
+    }
+
+    public Vector2 PlaceAt(float age)
+    {
+        var popped = Vector2.Lerp(Start, Pop, Part(Ease.OutCubic, Math.Min(age, SinksAt) / PopSeconds));
+        return Vector2.Lerp(popped, End, Part(Ease.InCubic, (age - SinksAt) / SinkSeconds));
+    }
+
+    /// <summary>It stays large while it can be read, and shrinks as it fades.</summary>
+    public float ScaleAt(float age)
+    {
+        float grown = float.Lerp(StartScale, PeakScale, Part(Ease.OutQuad, age / SinksAt));
+        return float.Lerp(grown, EndScale, Part(Ease.InQuad, (age - SinksAt) / ShrinkSeconds));
+    }
+
+    public static float AlphaAt(float age) => 1 - Part(Ease.Linear, (age - FadesAt) / (Seconds - FadesAt));
+
+    private static float Part(Ease ease, float t) => Easing.Apply(ease, Math.Clamp(t, 0, 1));
+}

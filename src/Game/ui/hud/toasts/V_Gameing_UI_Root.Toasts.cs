@@ -1,0 +1,81 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Three lines of text and the spinner, above all windows. Nothing queues: the newest call wins, and all go by real time
+public partial class V_Gameing_UI_Root
+{
+    private const float ToastPadding = 25,
+        UntilHidden = -1;
+    private static readonly Colour ToastYellow = Colour.Parse("FFE231");
+
+    public Label alertTxt,
+        errTxt,
+        storyTxt;
+
+    /// <summary>The bands behind the lines, as wide as their texts.</summary>
+    public Image alertTxtBg1,
+        alertTxtBg2,
+        storyTxtBg1;
+    public SceneObject uiLoadingAnim;
+
+    /// <summary>Tell when each of them goes.</summary>
+    public RealTimer showAlertTxtTimeOc,
+        showErrTxtTimeOc,
+        showStoryTxtTimeOc,
+        showLoadingAnimTimeOc;
+
+    /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
+    public void showAlertTxt(string alertTxt, float times, bool isWhite)
+    {
+        this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
+        alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt);
+        showAlertTxtTimeOc.Set(Clock, times);
+    }
+
+    public void showErrTxt(string errTxt, float times)
+    {
+        this.errTxt.Object.Active = true;
+        this.errTxt.Text = errTxt;
+        showErrTxtTimeOc.Set(Clock, times);
+    }
+
+    /// <summary>What somebody says, with his voice.</summary>
+    public void showStroyTxt(string storyTxt, float times)
+    {
+        AudioUitl.playStoryAudio(storyTxt);
+        ShowLine(this.storyTxt, storyTxtBg1, storyTxt);
+        showStoryTxtTimeOc.Set(Clock, times);
+    }
+
+    /// <summary>Turns, and keeps taps from all behind it, until it is hidden or its time is over; -1 = until it is hidden.</summary>
+    public void showUiLoadingAnim(float delayTime)
+    {
+        uiLoadingAnim.Active = true;
+        showLoadingAnimTimeOc.Set(Clock, delayTime == UntilHidden ? float.PositiveInfinity : delayTime);
+    }
+
+    public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
+
+    private void TickToasts()
+    {
+        if (showAlertTxtTimeOc.RunsOut(Clock))
+            alertTxt.Object.Parent!.Active = false;
+        if (showErrTxtTimeOc.RunsOut(Clock))
+            errTxt.Object.Active = false;
+        if (showStoryTxtTimeOc.RunsOut(Clock))
+            storyTxt.Object.Parent!.Active = false;
+        if (showLoadingAnimTimeOc.RunsOut(Clock))
+            hideUiLoadingAnim();
+    }
+
+    /// <summary>Returns the width that the band got.</summary>
+    private static float ShowLine(Label line, Image band, string text)
+    {
+        line.Text = text;
+        band.Object.Active = text.Length > 0;
+        band.Width = text.Length == 0 ? 0 : line.TextSize.X + ToastPadding;
+        line.Object.Parent!.Active = true;
+        return band.Width;
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace EmberWilds;
+
+// The HUD steps aside for windows
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Keeps a double click from opening a window twice, or from opening what it has just closed.</summary>
+    private const float WindowGuardSeconds = 0.2f;
+
+    /// <summary>Two windows and one closing make it false: they aren't counted.</summary>
+    public bool isOpenAnyWindow;
+
+    /// <summary>Real time before which no window opens: some windows stop the game's clock.</summary>
+    public float timeCanOpenWindow;
+
+    /// <summary>Keys that open a window ask this first.</summary>
+    public bool MayOpenWindow => Clock.RealNow > timeCanOpenWindow;
+
+    /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
+    public bool openWindow(bool isResetLeftBar, bool isHideHeal)
+    {
+        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver || MyGameGolbal.isGuide == 1)
+            return false;
+        if (isHideHeal)
+            closeHealBar();
+        Audio_Util.stopAllMoveSound();
+        isOpenAnyWindow = true;
+        if (isResetLeftBar)
+            resetLeftBarPos(true);
+        timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
+        UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
+        hideTen(false);
+        MyGameGolbal.playerViewJs!.v_playerInput.stopMove();
+        closeBtnBarClick(null);
+        return true;
+    }
+
+    /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
+    public void closeWindow(bool isResetLeftBar, bool isClick, bool isSecondLayer)
+    {
+        timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
+        if (isClick)
+            Audio_Util.Play("ui_click");
+        isOpenAnyWindow = false;
+        if (isResetLeftBar)
+            resetLeftBarPos(false);
+        UI_BTN_GROUP.Active = btnPause.Active = true;
+        openHealBar();
+        showTen();
+        if (!isSecondLayer)
+            mobileControlObj.Active = UI_FIRE.Active = true;
+    }
+}
