@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+/// <summary>A task that walks its actor by the actor's path agent.</summary>
+public abstract class PathAgentMovement : TreeTask
+{
+    /// <summary>A goal that moves is looked for only so often: a search round a wall is dear, and a crowd asks all at once.</summary>
+    private const float SearchEverySeconds = 0.25f;
+    private const float SamePlaceSquared = 1e-10f;
+
+    /// <summary>Put into the agent when the task starts.</summary>
+    public float speed = 5;
+    public bool destinationReached;
+    public Vector2 prevDestination;
+    public PathAgent pathAgent = null!;
+
+    private float _nextSearch;
+
+    /// <summary>False when no way was asked for, or there is none. It may be called in every tick.</summary>
+    /// <param name="moveMust">Asks at once, even when the last search was a moment ago.</param>
+    /// <param name="callback">Hears whether the goal was reached. Keep it in a field: a new one in every tick is garbage.</param>
+    public bool SetDestination(Vector2 destination, bool moveMust = false, Action<bool>? callback = null)
+    {
+        if (Vector2.DistanceSquared(destination, prevDestination) < SamePlaceSquared)
+            return false;
+        if (!moveMust && Clock.Now < _nextSearch && pathAgent.HasPath)
+            return false;
+        prevDestination = destination;
+        destinationReached = false;
+        _nextSearch = Clock.Now + SearchEverySeconds;
+        return pathAgent.SetDestination(destination, callback);
+    }
+
+    public bool HasPath() => pathAgent.HasPath;
+
+    public Vector2 Velocity() => pathAgent.Direction * pathAgent.Speed;
+
+    public bool HasArrived() => destinationReached;
+
+    public void Stop() => pathAgent.Stop();
+
+    public void OnDestinationReached(bool isReached) => destinationReached = isReached;
+
+    public void UpdateSpeed(float speed) => pathAgent.MaxSpeed = speed;
+
+    protected override void OnAwake() => pathAgent = Object.Get<PathAgent>();
+
+    protected override void OnStart()
+    {
+        destinationReached = false;
+        prevDestination = pathAgent.FootPosition;
+        _nextSearch = 0;
+        UpdateSpeed(speed);
+    }
+
+    protected override void OnEnd() => Stop();
+}
