@@ -29,7 +29,7 @@ public sealed class SessionTests
         Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins, true));
         Assert.InRange(Strength(player), made * 0.99, made * 1.01);
         player.itemListObj.updateCount();
-        Assert.Equal(account.HasFullBag, player.itemListObj.bag_count == 280);
+        Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= 280);
     }
 
     [Fact]
