@@ -39,7 +39,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         RefuseOpenAddress(setup.Address);
         var opening = Task.Run(() => OpenStore(setup));
-        var builder = WebApplication.CreateSlimBuilder();
+        var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
         builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
         builder.WebHost.UseKestrelHttpsConfiguration();
