@@ -15,19 +15,14 @@ public sealed class SessionTests
     [InlineData("late", 80, MapId.Shelter, 987_654_321)]
     public void An_account_comes_out_of_its_save_as_it_was_made(string name, int level, int map, int coins)
     {
-        int made = 0;
-        static int Strength(PlayerObj player)
-        {
-            player.normalWeaponListObj.setCurWeapon(1);
-            return player.baseAtk;
-        }
+        long made = 0;
         var account = Account.All.Single(a => a.Name == name);
-        using var session = new Session(new SessionSetup { Account = account, Prepare = p => made = Strength(p) });
+        using var session = new Session(new SessionSetup { Account = account, Prepare = p => made = p.baseHp });
 
         var player = session.Player;
         Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
         Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins, true));
-        Assert.InRange(Strength(player), made * 0.99, made * 1.01);
+        Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
         player.itemListObj.updateCount();
         Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= 280);
     }
