@@ -59,7 +59,7 @@ public static partial class Util
     private static void OrderPlayer()
     {
         updatePlayerHandOrder();
-        if (MyGameGolbal.playerViewJs is { isInJiJiaIng: true, wing.Active: true } actor)
+        if (MyGameGolbal.playerViewJs is { isInJiJiaIng: true, wing.IsRunning: true } actor)
             actor.v_playerInput.syncWingSort();
     }
 

@@ -3,9 +3,6 @@ namespace EmberWilds;
 // Body and company of the player's character
 public partial class V_Player
 {
-    public V_Player_Follower_Normal v_Player_Follower_Normal;
-    public SceneObject level_up_effect;
-
     /// <summary>The area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
 
@@ -15,5 +12,6 @@ public partial class V_Player
 
     public void createOtherPlayer() => NotBuilt.Yet();
 
-    public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
+    /// <summary><paramref name="isPet2"/>: number of the pet, 1 to 4.</summary>
+    public void createPet(CollectObj item, int isPet2) => NotBuilt.Yet();
 }

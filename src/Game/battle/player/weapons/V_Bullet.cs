@@ -12,4 +12,15 @@ public partial class V_Bullet : Component
     /// <summary>Sure to be critical, or to do three times the damage.</summary>
     public bool mustBaoJi,
         mustBaoJiX3;
+
+    public Player_Bullet_All_Pb bullet_type;
+    public Vector2 startPos;
+    public int isPlayerShoot = FighterId.Player;
+    public bool isHit,
+        mustMoveSlow,
+        isEqGroupIceArrow;
+
+    public void shoot(Vector2 dir, float atkRate_) => NotBuilt.Yet();
+
+    public void destroySelf() => NotBuilt.Yet();
 }

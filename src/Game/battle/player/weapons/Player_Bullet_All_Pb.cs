@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>The kinds of shots of the player's side.</summary>
+public enum Player_Bullet_All_Pb
+{
+    bullet1,
+
+    /// <summary>The spray of a shotgun.</summary>
+    bullet_ak_penzi,
+
+    /// <summary>A crossbow's bolt.</summary>
+    bullet_ak_jian,
+    bullet_penzi_for_npc,
+    bullet_light_line,
+
+    /// <summary>Of a revolver.</summary>
+    bullet_zuo_lun,
+
+    /// <summary>The line that a machine gun draws now and then.</summary>
+    bullet_m249,
+
+    /// <summary>Of an air cannon.</summary>
+    bullet_kong_qi_pao,
+
+    /// <summary>Of the mech's salvo.</summary>
+    bullet_ji_jia_1,
+}
