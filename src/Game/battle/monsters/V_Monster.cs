@@ -14,6 +14,14 @@ public partial class V_Monster : Component
     public const int Melee = 1,
         Ranged = 2;
 
+    /// <summary><see cref="MyGameGolbal.isGuide"/> while a guided sequence plays.</summary>
+    internal const int Guided = 1;
+
+    private const string LiveLayer = "live_idx",
+        CorpseLayer = "dead_idx_2";
+    private const float ShownAfterSeconds = 0.6f,
+        LatestCallSeconds = 1.5f;
+
     public Monster_All_Pb prefab_Name;
     public MonsterObj monsterObj;
     public GDEMonsterSpRootData? monsterSpRoot;
@@ -68,7 +76,11 @@ public partial class V_Monster : Component
     /// <summary>The middle of its body, and its feet.</summary>
     public SceneObject blood,
         box;
-    public Collider hurtBox;
+
+    /// <summary>What is hit, what the player aims at, and what stands in smoke or behind a building.</summary>
+    public Collider hurtBox,
+        aimBox,
+        footBox;
     public BehaviourTree? ai;
     public PathAgent pathAgent;
     public SortLiveUtil mySortLiveUtil;
@@ -80,6 +92,9 @@ public partial class V_Monster : Component
     public Colour initColor;
     public float initScale,
         initAvoidRadius;
+
+    private int _ownExp,
+        _ownDeadSpawnCount;
 
     /// <summary>The figure is both its picture and its animator.</summary>
     public Figure anim => sp;
@@ -95,26 +110,133 @@ public partial class V_Monster : Component
 
     public Vector2 getFootPos() => box.Position;
 
-    public void setMonsterObj(
-        int type,
-        int level,
-        string boss_key,
-        string special_drop_key,
-        bool isOpenAi,
-        bool isInRoom,
-        bool isSpawnMonster,
-        bool is999WaveMonster
-    ) => NotBuilt.Yet();
+    public void enableAi()
+    {
+        isAttacking = isHurting = false;
+        SwitchMind(true);
+    }
 
-    public void enableAi() => NotBuilt.Yet();
+    public void disableAi() => SwitchMind(false);
 
-    public void disableAi() => NotBuilt.Yet();
+    /// <summary>Remembers what the template says. It runs as the copy is made, so that nothing of what its spawner sets is lost.</summary>
+    public void init()
+    {
+        initColor = sp.Tint;
+        initScale = MathF.Abs(Object.LocalScale.X);
+        initAvoidRadius = pathAgent.AvoidRadius;
+        (_ownExp, _ownDeadSpawnCount) = (giveExp, deadSpawnCount);
+        initHpBar();
+        reset();
+    }
 
-    public void reset() => NotBuilt.Yet();
+    /// <summary>Begins a new life.</summary>
+    public void reset()
+    {
+        isAttacking = isHurting = isDefIng = isDead = isJumping = isOuterRoomStoping = false;
+        isTargetToPlayer = FighterId.Player;
+        isInPlayerSmoke = 0;
+        waveTargetFor999 = null;
+        (giveExp, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
+        World.Tweens.Kill(Object);
+        clearBuff();
+        ResetBody();
+        ResetHurts();
+        ResetAttacks();
+        ResetSkills();
+        if (MyGameGolbal.isGuide == Guided)
+            return;
+        ai?.End();
+        SwitchMind(isOpenAi);
+        After(Util.rndFloat(0, LatestCallSeconds), Call);
+    }
+
+    protected override void Awake() => init();
+
+    protected override void OnSpawned() => reset();
+
+    protected override void Start()
+    {
+        if (specialType != 0)
+            setMonsterObj(specialType, specialLevel, boss_key, None, false, false, false, false);
+        reCheckDir();
+        if (!isUseLoad)
+            return;
+        isUseLoad = false;
+        UltimatePool.despawn(Object, false);
+    }
+
+    protected override void OnEnable()
+    {
+        if (!MyGameGolbal.allMonsterList.Contains(this))
+            MyGameGolbal.allMonsterList.Add(this);
+    }
+
+    protected override void OnDisable() => MyGameGolbal.allMonsterList.Remove(this);
+
+    protected override void Update()
+    {
+        checkFlipX();
+        CheckBuff();
+        CheckStagger();
+        CheckWeapons();
+    }
 
     /// <summary>Gives a boss what its skills need. Runs each time a boss has got its stats.</summary>
     partial void EquipSkills();
 
     /// <summary>Ends what the skills of the last life have left: flags, counts and boxes.</summary>
     partial void ResetSkills();
+
+    private void SwitchMind(bool isOn)
+    {
+        pathAgent.Enabled = isOn;
+        if (ai == null)
+            return;
+        ai.Enabled = isOn;
+        if (isOn)
+            ai.Begin();
+        else
+            ai.End();
+    }
+
+    private void ResetBody()
+    {
+        (sp.Tint, sp.Flash, sp.Paused) = (initColor, 0, false);
+        if (sp.Layer == CorpseLayer)
+            sp.Layer = LiveLayer;
+        // An ambush hides its monsters on another layer until then
+        After(ShownAfterSeconds, ShowBody);
+        Act(MonsterState.Idle);
+        isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;
+        (checkFlipTimeTip, lastX) = (FirstFacingCheckSeconds, NoLastX);
+        (pathAgent.Suspended, pathAgent.AvoidRadius) = (false, initAvoidRadius);
+        SwitchTarget(true);
+        HideBars();
+        _isElite = false;
+        Glow(false);
+        block_effect_sp?.Object.Active = false;
+    }
+
+    private void ShowBody()
+    {
+        if (!isDead)
+            sp.Layer = LiveLayer;
+    }
+
+    /// <summary>Whether it can be hit, aimed at and wrapped in smoke.</summary>
+    private void SwitchTarget(bool isOn) => hurtBox.Enabled = aimBox.Enabled = footBox.Enabled = isOn;
+
+    /// <summary>Plays a state from its start, at its own speed unless the monster can't move.</summary>
+    private void Act(string state)
+    {
+        sp.Speed = IsHeld ? 0 : 1;
+        sp.Play(state, 0);
+    }
+
+    private void Call()
+    {
+        const float heardWhileDriving = 0.1f;
+        if (IsRunning && !isDead && (!MyGameGolbal.isDrive || World.Chance.Next() < heardWhileDriving))
+            AudioUitl.monsterCallPlay(prefab_Name);
+    }
 }

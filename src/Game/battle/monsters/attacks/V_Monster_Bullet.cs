@@ -1,19 +1,78 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
 namespace EmberWilds;
 
-/// <summary>A shot of a monster.</summary>
+/// <summary>A shot of a monster. It flies straight on, far past its aim, unless the one whom it hits takes it away.</summary>
 public class V_Monster_Bullet : Component
 {
+    public const int ScatteredFromSecondMuzzle = 12;
+
+    private const float PastTheAim = 20,
+        Scatter = 1.5f,
+        SlowedByRunBuff = 2.1f;
+
     /// <summary>Decides what it does to whom it hits.</summary>
     public int monster_bullet_type;
+
+    /// <summary>The effect at the muzzle that it leaves; "" = none.</summary>
+    public string muzzleEffect = "";
 
     /// <summary>The monster that has shot it.</summary>
     public SceneObject? atkObj;
 
-    public void shoot(V_Monster vMonsterJs, SceneObject? tar, int shootPointIdx) => NotBuilt.Yet();
+    private Action? _endFlight;
+
+    public static float FlightSeconds(Kind shooter) =>
+        shooter switch
+        {
+            Kind.flyBat or Kind.fly2 => 5.94f,
+            Kind.police or Kind.ruan_ni_guai_3 => 4,
+            Kind.bug3 or Kind.zhang_yu_guai => 5,
+            Kind.hunter or Kind.robot1 or Kind.boss9 or Kind.boss9_for_spawn or Kind.world_boss_1 => 3.8f,
+            Kind.police2 => 5.2f,
+            Kind.bee => 7,
+            Kind.rpg_monster_near or Kind.rpg_monster_shoot => 4.6f,
+            _ => 5.28f,
+        };
+
+    /// <param name="tar">Null aims at the player.</param>
+    /// <param name="shootPointIdx">Which of the monster's muzzles it leaves.</param>
+    public void shoot(V_Monster vMonsterJs, SceneObject? tar, int shootPointIdx)
+    {
+        atkObj = vMonsterJs.Object;
+        var target = (vMonsterJs.is999WaveMonster ? vMonsterJs.waveTargetFor999 : null) ?? tar;
+        var aim = (target ?? MyGameGolbal.playerViewJs!.blood).Position;
+        if (vMonsterJs.Special == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
+            aim += InUnitBall() * Scatter;
+        var start = vMonsterJs.Muzzle(shootPointIdx);
+        var way = Bursts.Toward(start, aim);
+        Position = start;
+        Object.Angle = Bursts.Degrees(way);
+        if (muzzleEffect.Length > 0 && MyGameGolbal.is_open_efx_show)
+            World.Effects.Play(muzzleEffect, start, Object.Angle);
+
+        float seconds = FlightSeconds(vMonsterJs.prefab_Name);
+        if (V_Monster.IsInRun && MyGameGolbal.playerObj!.mapBuffListObj.enemy_bullet_slow)
+            seconds *= SlowedByRunBuff;
+        // The pool ends the tween with the flight, so its end never takes a later flight away
+        World.Tweens.Move(Object, aim + way * PastTheAim, seconds).Ease(Ease.Linear).Then(_endFlight ??= destroySelf);
+    }
 
     public void destroySelf()
     {
         if (Object.Active)
             UltimatePool.despawn(Object, false);
+    }
+
+    /// <summary>A point of a ball as seen from above: more of them lie near the middle than on a disc.</summary>
+    private Vector2 InUnitBall()
+    {
+        var chance = World.Chance;
+        while (true)
+        {
+            var point = new Vector3(chance.Range(-1f, 1), chance.Range(-1f, 1), chance.Range(-1f, 1));
+            if (point.LengthSquared() <= 1)
+                return new(point.X, point.Y);
+        }
     }
 }

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+/// <summary>A monster runs away from the player for as long as its kind does.</summary>
+public sealed class MonsterFlee : PathAgentMovement
+{
+    private V_Monster vMonster = null!;
+    private float stopTime;
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        vMonster = Object.Get<V_Monster>();
+    }
+
+    protected override void OnStart()
+    {
+        speed = vMonster.getMoveSpeed(0);
+        base.OnStart();
+        pathAgent.Suspended = vMonster.isHurting;
+        stopTime = Clock.Now + vMonster.monsterSpRoot!.flee_time;
+    }
+
+    protected override TaskStatus OnUpdate()
+    {
+        if (vMonster.is999WaveMonster || vMonster.isOuterRoomStoping || Clock.Now >= stopTime)
+            return Halt();
+        if (vMonster.IsBusy || vMonster.isDead)
+            return TaskStatus.Running;
+        var feet = vMonster.getFootPos();
+        var away = Bursts.Toward(MyGameGolbal.playerViewJs!.box.Position, feet);
+        if (away == Vector2.Zero)
+            return Halt();
+        SetDestination(feet + away);
+        // With its back to a wall it has nowhere to go
+        if (Velocity() != Vector2.Zero)
+            vMonster.playMoveAnim();
+        else if (!HasPath())
+            vMonster.playIdleAnim();
+        return TaskStatus.Running;
+    }
+
+    private TaskStatus Halt()
+    {
+        pathAgent.Suspended = true;
+        return TaskStatus.Success;
+    }
+}

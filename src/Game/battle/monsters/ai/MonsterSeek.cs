@@ -1,0 +1,119 @@
+namespace EmberWilds;
+
+/// <summary>A monster chooses whom it is after, and walks until its next attack reaches that one.</summary>
+public sealed class MonsterSeek : PathAgentMovement
+{
+    /// <summary>It goes a little nearer than it must.</summary>
+    private const float Margin = 0.1f;
+    private const float SpeedSpread = 0.1f;
+    private const float PulledInAfterSeconds = 3,
+        GivenUpAfterSeconds = 13;
+
+    public float attackRange = 2;
+
+    private V_Monster vMonster = null!;
+
+    /// <summary>The feet of its target.</summary>
+    private SceneObject? tarTran;
+    private Vector2 lastPos;
+
+    /// <summary>Seconds for which it hasn't moved.</summary>
+    private float lagTime;
+
+    /// <summary>A hit has cost it its way.</summary>
+    private bool isRefreshTarPos;
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        vMonster = Object.Get<V_Monster>();
+    }
+
+    protected override void OnStart()
+    {
+        attackRange = MonsterReach.OfNextAttack(vMonster);
+        float spread = vMonster.getMoveSpeed(0) * SpeedSpread;
+        speed = vMonster.getMoveSpeed(Util.rndFloat(-spread, spread));
+        pathAgent.Suspended = vMonster.IsRooted;
+        lagTime = 0;
+        base.OnStart();
+        tarTran = MonsterTargets.Choose(vMonster);
+    }
+
+    protected override TaskStatus OnUpdate()
+    {
+        if (vMonster.isHurting || vMonster.isOuterRoomStoping)
+        {
+            pathAgent.ClearPath();
+            isRefreshTarPos = true;
+            return TaskStatus.Running;
+        }
+        if (vMonster.IsBusy || vMonster.isDead)
+            return TaskStatus.Running;
+        if (tarTran is not { ActiveInHierarchy: true })
+        {
+            tarTran = MonsterTargets.Choose(vMonster);
+            vMonster.playIdleAnim();
+            return TaskStatus.Running;
+        }
+        var goal = tarTran.Position;
+        if (Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin)
+        {
+            pathAgent.Suspended = true;
+            return TaskStatus.Success;
+        }
+        if (vMonster.IsRooted)
+            return TaskStatus.Running;
+        WalkTo(goal);
+        WatchProgress();
+        return TaskStatus.Running;
+    }
+
+    private void WalkTo(Vector2 goal)
+    {
+        if (isRefreshTarPos)
+        {
+            // The way to a target that has stood still is asked for anew too
+            isRefreshTarPos = false;
+            prevDestination = vMonster.getFootPos();
+        }
+        SetDestination(goal);
+        if (HasPath())
+            vMonster.playMoveAnim();
+        else
+            vMonster.playIdleAnim();
+    }
+
+    /// <summary>A monster that can't get anywhere must not keep a gate shut.</summary>
+    private void WatchProgress()
+    {
+        if (Object.Position != lastPos)
+        {
+            (lastPos, lagTime) = (Object.Position, 0);
+            return;
+        }
+        if (MyGameGolbal.playerObj!.getCurMapId() == MapId.Shelter)
+            return;
+        float before = lagTime;
+        lagTime += Clock.RealDelta;
+        if (before < PulledInAfterSeconds && lagTime >= PulledInAfterSeconds)
+        {
+            pathAgent.Restrict();
+            isRefreshTarPos = true;
+        }
+        if (lagTime >= GivenUpAfterSeconds)
+            GiveUp();
+    }
+
+    private void GiveUp()
+    {
+        const float behindThePlayer = 0.05f;
+        if (vMonster.isBoss())
+        {
+            Object.Position = MyGameGolbal.playerViewJs!.box.Position + new Vector2(0, behindThePlayer);
+            return;
+        }
+        vMonster.isDead = true;
+        vMonster.destroyMy(false, "lag 13s clear");
+    }
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+/// <summary>Decides whom a monster goes for.</summary>
+public static class MonsterTargets
+{
+    private const float HelperInForestPercent = 50,
+        HelperPercent = 15;
+
+    /// <summary>The feet of the target. The monster is told who it is.</summary>
+    public static SceneObject? Choose(V_Monster monster)
+    {
+        if (monster.is999WaveMonster)
+            return monster.waveTargetFor999;
+        int fighter = monster.isTargetToPlayer = Fighter(monster);
+        // Fighters stand with their feet at their place
+        return fighter switch
+        {
+            FighterId.Player => MyGameGolbal.playerViewJs?.box,
+            FighterId.OtherPlayer => MyGameGolbal.curOtherPlayerJs!.Object,
+            _ => Fighters.Follower(fighter)!.Object,
+        };
+    }
+
+    private static int Fighter(V_Monster monster)
+    {
+        if (MyGameGolbal.isInMiJing)
+            return FighterId.Player;
+        if (MyGameGolbal.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.isDead: false })
+            return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
+        int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
+        bool taunts = IsStandingFarmer(farmer) && Fighters.FollowerStats(farmer)!.buffListObj.getOneBuff(BuffKind.Taunt) != null;
+        return taunts ? farmer : FighterId.Player;
+    }
+
+    private static float HelperChance(V_Monster monster)
+    {
+        if (MyGameGolbal.isInForst)
+            return HelperInForestPercent;
+        return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
+    }
+
+    private static bool IsStandingFarmer(int follower) =>
+        Fighters.Follower(follower) is { IsRunning: true }
+        && Fighters.FollowerStats(follower) is { name_pb: FollowerFight_All_Pb.Farmer, isDead: false };
+}

@@ -1,0 +1,46 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+/// <summary>A monster's short pause before it moves or strikes.</summary>
+public sealed class MonsterWait : TreeTask
+{
+    /// <summary>The pause before it moves, not the one before it strikes.</summary>
+    public bool isMoveBefore;
+
+    private V_Monster vMonster = null!;
+    private float stopTime;
+
+    public static (float Least, float Most) Seconds(Kind kind, bool isFast, bool isMoveBefore)
+    {
+        if (isMoveBefore)
+        {
+            return isFast
+                ? (Consts.const_monster_ai_before_move_wait_start_fast, Consts.const_monster_ai_before_move_wait_end_fast)
+                : (Consts.const_monster_ai_before_move_wait_start_normal, Consts.const_monster_ai_before_move_wait_end_normal);
+        }
+        return kind switch
+        {
+            Kind.yi_xing2 or Kind.boss5 or Kind.yi_xing2_for_spawn => (2, 3),
+            Kind.world_boss_1 => (0.8f, 1.2f),
+            _ when isFast => (Consts.const_monster_ai_before_attack_wait_start_fast, Consts.const_monster_ai_before_attack_wait_end_fast),
+            _ => (Consts.const_monster_ai_before_attack_wait_start_normal, Consts.const_monster_ai_before_attack_wait_end_normal),
+        };
+    }
+
+    protected override void OnAwake() => vMonster = Object.Get<V_Monster>();
+
+    protected override void OnStart()
+    {
+        if (!vMonster.isHurting)
+            vMonster.playIdleAnim();
+        var (least, most) = Seconds(vMonster.prefab_Name, vMonster.monsterSpRoot?.isFastAtk == 1, isMoveBefore);
+        stopTime = Clock.Now + Util.rndFloat(least, most);
+    }
+
+    /// <summary>One that nobody has given its stats yet waits for them.</summary>
+    protected override TaskStatus OnUpdate() =>
+        Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null }
+            ? TaskStatus.Success
+            : TaskStatus.Running;
+}

@@ -1,0 +1,148 @@
+using System.Globalization;
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// How an attack begins: the order of a boss, and the summons of some ordinary kinds
+public partial class V_Monster
+{
+    /// <summary>The share of health by which a summon that waits for half the boss's health is reckoned.</summary>
+    private const float BorrowedSummonRate = 0.04f;
+
+    /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
+    public int curAttackOrderIdx;
+
+    /// <summary>The damage of a boss's present attack.</summary>
+    public DamageObj? curAtkActionDamageObj;
+
+    /// <summary>It has called its helpers, which it does once in its life.</summary>
+    public bool is_spawn_for_sp;
+
+    /// <summary>It never walks, and nothing moves it.</summary>
+    public bool IsRooted => prefab_Name is Kind.flower or Kind.fort;
+
+    /// <summary>A boss whose record is missing fights as an ordinary one of its kind.</summary>
+    public bool HasAttackOrder => monsterObj?.bossAttackOrderArr.Length > 0;
+
+    private bool MayChangePose => !IsHeld && !isDead && !isAttacking && !isDefIng;
+
+    public void attackNow()
+    {
+        if (IsBusy || checkDefNow(false) || checkSetBoomNow() || checkFenLie())
+            return;
+        reCheckDir();
+        isAttacking = true;
+        sp.Speed = 1;
+        if (HasAttackOrder)
+            AttackByOrder();
+        else
+        {
+            Act(MonsterState.Attack);
+            TakeAim(isAnnounced: false);
+            if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
+                Summon();
+        }
+        if (isAttacking)
+            PlayWindUpSound();
+    }
+
+    public string getCurAttackOrderStr_type() => monsterObj.getCurAttackOrderStr_type(curAttackOrderIdx);
+
+    /// <summary>The rate of the boss's present attack.</summary>
+    public float getCurAttackOrderStr_rate() => Number(monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx));
+
+    /// <summary>Lets the skills that wait for the moment of the blow go off.</summary>
+    public void checkCastSomeSkill()
+    {
+        playBossSkill_flyBall_cast();
+        playBossSkill_placeBall_cast();
+        playBossSkill_lineBall_cast();
+        playSkill_7_cast();
+        playSkill_9_cast();
+        playBossSkill_113_cast();
+        playSkill_105_cast();
+        playSkill_107_cast();
+        playSkill_130_cast();
+    }
+
+    public void playMoveAnim()
+    {
+        if (!MayChangePose)
+            return;
+        sp.Play(MonsterState.Move);
+        sp.WalkAt(pathAgent.MaxSpeed);
+    }
+
+    public void playIdleAnim()
+    {
+        if (!MayChangePose)
+            return;
+        sp.Play(MonsterState.Idle);
+        sp.Speed = 1;
+    }
+
+    public float getMoveSpeed(float rndSpeed) => monsterSpRoot!.moveSpeed + rndSpeed;
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    private void ResetAttacks()
+    {
+        curAttackOrderIdx = 0;
+        curAtkActionDamageObj = null;
+        is_spawn_for_sp = false;
+        CloseWeapons();
+    }
+
+    private void AttackByOrder()
+    {
+        string type = getCurAttackOrderStr_type(),
+            value = monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx);
+        if (type is "skill113" or "skill18")
+            (skill_113_spawn_monster_pb, curAtkActionDamageObj) = (value, null);
+        else
+            curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(this, type == "skill129" ? Borrow(value) : 0);
+        // A second attack in a row must begin its clip anew
+        sp.Play(MonsterState.Idle);
+        useSkillNow(type);
+        curAttackOrderIdx++;
+        if (isAttacking && sp.State == MonsterState.Attack)
+            TakeAim(isAnnounced: true);
+    }
+
+    /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps for the second half of its health, and returns its rate.</summary>
+    private float Borrow(string entry)
+    {
+        string[] parts = entry.Split('#');
+        skill_129_use_skill_id = parts[0];
+        if (skill_129_use_skill_id != "skill113")
+            return skill_129_val = Number(parts[1]);
+        skill_113_spawn_monster_pb = parts[1];
+        return BorrowedSummonRate;
+    }
+
+    private void Summon()
+    {
+        is_spawn_for_sp = true;
+        bool isHarder = MyGameGolbal.playerObj!.getCurDifficult() is >= 2 and <= 7;
+        int count = isHarder || Special == MonsterSpecial.SummonsTwo ? 2 : 1;
+        var kind = Enum.Parse<Kind>(SpecialText);
+        for (int i = 0; i < count; i++)
+        {
+            var before = getFootPos() - new Vector2(0, Util.rndFloat(0.1f, 0.3f));
+            Beget(kind, World.Paths.LastWalkable(Position, before), monsterObj.baseData.level, isAwake: true)?.ShowSummoned();
+        }
+        ShowSummoning();
+    }
+
+    private void PlayWindUpSound()
+    {
+        if (attackType == Ranged)
+            AudioUitl.playMonsterAttackAudio(prefab_Name);
+        else if (prefab_Name == Kind.womanB)
+            Audio_Util.Play("womanB_attack");
+        else if (prefab_Name is Kind.yi_xing2 or Kind.boss5)
+            Audio_Util.Play("yi_xing2_attack");
+        else if (prefab_Name == Kind.firemen)
+            Audio_Util.Play("monster_attack_ren");
+    }
+}

@@ -1,0 +1,115 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// Its blows
+public partial class V_Monster
+{
+    private const float BlowSeconds = 0.1f,
+        ChargeSeconds = 0.25f,
+        SpikeAboveFeet = 0.1f;
+    private const int HeavyBlowShake = 14;
+
+    /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
+    public Collider? nearWeaponBox;
+    public SceneObject? land_di_ci_effect_pb;
+
+    /// <summary>Game time; 0 while it is shut.</summary>
+    private float _weaponCloses;
+    private Playing _warning;
+
+    /// <summary>It runs into its target instead of striking from where it stands.</summary>
+    private bool Charges => prefab_Name is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
+
+    private bool ShakesTheGround =>
+        isBigBoss() && prefab_Name is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
+
+    /// <summary>Null when the attack is a plain one, whose damage the one who is hit works out.</summary>
+    private DamageObj? SkillDamage =>
+        isBoss() && curAtkActionDamageObj is { isUseSkillSet: true } record
+            ? new(record.damageType, record.damage, 0)
+            : null;
+
+    // ---- called by its clips
+
+    public void enableNearAttackBox() => nearAttackNow(true);
+
+    public void enableNearAttackBoxButNoSkill() => nearAttackNow(false);
+
+    public void endNearAttack()
+    {
+        isAttacking = false;
+        if (prefab_Name == Kind.dust_monster)
+            Burrow();
+    }
+
+    /// <param name="isCastSkill">The skill that a boss has readied goes off with this blow.</param>
+    public void nearAttackNow(bool isCastSkill)
+    {
+        AudioUitl.playMonsterAttackAudio(prefab_Name);
+        if (nearWeaponBox != null)
+        {
+            nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
+            nearWeaponBox.Enabled = true;
+            _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
+        }
+        if (IsRooted)
+            reCheckDir();
+        if (ShakesTheGround)
+            Util.shakeCamera(HeavyBlowShake, "", 2);
+        if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
+            Audio_Util.Play("womanB_attacking");
+        if (isBoss() && isCastSkill)
+            checkCastSomeSkill();
+        if (prefab_Name == Kind.di_ci)
+            RaiseSpikes();
+    }
+
+    /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
+    private void TakeAim(bool isAnnounced)
+    {
+        bool swings = isAnnounced && attackType == Melee && !Charges;
+        var collider = swings ? nearWeaponBox : Jet;
+        if (collider == null || TargetBody is not { } target)
+            return;
+        var sweep = swings ? Sweep.Swing : Sweep.Jet;
+        var targetFeet = is999WaveMonster ? target : target.Parent ?? target;
+        float degrees = Bursts.Degrees(targetFeet.Position - Position),
+            reach = MonsterReach.OfPlainAttack(this);
+        if (!swings)
+            PointJet(degrees, reach);
+        sweep.Shape(collider, Position, degrees, reach);
+        float windUp = sp.SecondsUntil(swings ? nameof(enableNearAttackBox) : nameof(enableShootAttack)) ?? 0;
+        if (windUp > 0)
+            _warning = sweep.Announce(Object, degrees, reach, windUp);
+    }
+
+    private void RaiseSpikes()
+    {
+        var at = MyGameGolbal.playerViewJs!.box.Position + new Vector2(0, SpikeAboveFeet);
+        if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
+            return;
+        spikes.Get<boss_skill_one_ball>().damageObj = DamageUtil.clacMonsterAtkPlayer(this, false);
+        Audio_Util.Play("womanB_attacking");
+    }
+
+    private void CheckWeapons()
+    {
+        if (_weaponCloses != 0 && Clock.Now >= _weaponCloses)
+            ShutColliders();
+    }
+
+    /// <summary>Its attack is cut short.</summary>
+    private void CloseWeapons()
+    {
+        ShutColliders();
+        _warning.Cancel();
+    }
+
+    private void ShutColliders()
+    {
+        _weaponCloses = 0;
+        nearWeaponBox?.Enabled = false;
+        Jet?.Enabled = false;
+    }
+}

@@ -1,0 +1,133 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// Its shots
+public partial class V_Monster
+{
+    private const int ShotsOfAVolley = 3;
+    private const float JetHurtsSeconds = 0.2f,
+        JetVolume = 0.55f;
+
+    /// <summary>The template of its bullet, or its own child when it has a jet of flame.</summary>
+    public SceneObject? monster_bullet;
+
+    /// <summary>Its muzzle, or its several muzzles.</summary>
+    public SceneObject? shootPoint,
+        shootPoint1,
+        shootPoint2,
+        shootPoint3,
+        shootPoint4;
+
+    /// <summary>Where the four guns of the tank point.</summary>
+    public SceneObject? shootTar1,
+        shootTar2,
+        shootTar3,
+        shootTar4;
+
+    private float _jetDegrees,
+        _jetReach;
+
+    private Collider? Jet =>
+        prefab_Name is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
+
+    // ---- called by its clips
+
+    public void enableShootAttack(int idx)
+    {
+        if (Jet == null)
+            reCheckDir();
+        AudioUitl.playMonsterShootAttackAudio(prefab_Name);
+        if (is_boss_skill_115_cast)
+        {
+            ShootFan();
+            return;
+        }
+        if (prefab_Name == Kind.tank)
+            ShootAllGuns();
+        else if (Jet is { } jet)
+            Blaze(jet);
+        else
+            ShootVolley();
+        if (isBoss())
+            checkCastSomeSkill();
+    }
+
+    public void enableShootAttack2()
+    {
+        AudioUitl.playMonsterShootAttackAudio(prefab_Name);
+        Shoot(null, 2);
+    }
+
+    public void endShootAttack() => isAttacking = false;
+
+    /// <summary>Where a bullet starts.</summary>
+    public Vector2 Muzzle(int shootPointIdx)
+    {
+        var point = shootPointIdx switch
+        {
+            1 => shootPoint1,
+            2 or V_Monster_Bullet.ScatteredFromSecondMuzzle => shootPoint2,
+            3 => shootPoint3,
+            4 => shootPoint4,
+            _ => null,
+        };
+        return (point ?? shootPoint ?? blood).Position;
+    }
+
+    private void ShootVolley()
+    {
+        Shoot(null, 1, SkillDamage);
+        for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsOfAVolley; i++)
+            Shoot(null, 1);
+        // The drone's clip fires its second gun by itself
+        if (shootPoint2 != null && prefab_Name != Kind.fly2)
+            Shoot(null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
+    }
+
+    private void ShootAllGuns()
+    {
+        Shoot(shootTar1, 1);
+        Shoot(shootTar2, 2);
+        Shoot(shootTar3, 3);
+        Shoot(shootTar4, 4);
+    }
+
+    /// <summary>A boss's volley at five points at once.</summary>
+    private void ShootFan()
+    {
+        is_boss_skill_115_cast = false;
+        int shots = Special == MonsterSpecial.ThreeShots ? ShotsOfAVolley : 1;
+        var record = curAtkActionDamageObj!;
+        var damage = new DamageObj(record.damageType, record.damage / shots, 0);
+        foreach (var point in skill_115_tar_pointArr)
+        {
+            for (int i = 0; i < shots; i++)
+                Shoot(point, 1, damage);
+        }
+    }
+
+    /// <param name="damage">Null leaves it to the one who is hit.</param>
+    private void Shoot(SceneObject? target, int shootPointIdx, DamageObj? damage = null)
+    {
+        if (monster_bullet == null || Jet != null)
+            return;
+        if (UltimatePool.spawn(monster_bullet, nameof(Shoot), false) is not { } bullet)
+            return;
+        bullet.Get<boss_skill_one_ball>().damageObj = damage;
+        bullet.Get<V_Monster_Bullet>().shoot(this, target, shootPointIdx);
+    }
+
+    private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
+
+    private void Blaze(Collider jet)
+    {
+        Audio_Util.Play("xian_dan_qiang_shoot", Object, JetVolume);
+        jet.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
+        var flame = jet.Object.Get<V_Monster_Bullet>();
+        flame.atkObj = Object;
+        World.Effects.Play(flame.muzzleEffect, Muzzle(1), _jetDegrees, _jetReach / 2, important: true);
+        jet.Enabled = true;
+        _weaponCloses = Clock.Now + JetHurtsSeconds;
+    }
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+/// <summary>Finds the fighters of the player's side by their <see cref="FighterId"/>. One who isn't there is null.</summary>
+public static class Fighters
+{
+    public static bool IsFollower(int fighter) => fighter is FighterId.Follower or FighterId.SecondFollower;
+
+    public static V_FollowerFight? Follower(int fighter) =>
+        fighter switch
+        {
+            FighterId.Follower => Living(MyGameGolbal.curFollowerFightViewJs),
+            FighterId.SecondFollower => Living(MyGameGolbal.curFollowerFightViewJs_2),
+            _ => null,
+        };
+
+    public static FollowerFightObj? FollowerStats(int fighter) =>
+        fighter switch
+        {
+            FighterId.Follower => MyGameGolbal.curFollowerFightObj,
+            FighterId.SecondFollower => MyGameGolbal.curFollowerFightObj_2,
+            _ => null,
+        };
+
+    public static FighterStats? Stats(int fighter) =>
+        fighter switch
+        {
+            FighterId.Player => MyGameGolbal.playerObj,
+            FighterId.OtherPlayer => MyGameGolbal.curOtherPlayerObj,
+            _ => FollowerStats(fighter),
+        };
+
+    /// <summary>The middle of the fighter's body.</summary>
+    public static SceneObject? Middle(int fighter) =>
+        fighter switch
+        {
+            FighterId.Player => Living(MyGameGolbal.playerViewJs)?.blood,
+            FighterId.OtherPlayer => Living(MyGameGolbal.curOtherPlayerJs)?.blood,
+            _ => Follower(fighter)?.blood,
+        };
+
+    private static T? Living<T>(T? actor)
+        where T : Component => actor is { IsAlive: true } ? actor : null;
+}

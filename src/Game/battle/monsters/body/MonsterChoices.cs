@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+/// <summary>Decides what a spawner has left open about a monster: its level, its drops and its boss record.</summary>
+public static class MonsterChoices
+{
+    private const int LastSpecialQuest = 620,
+        MostRecordsOfAKind = 10;
+    private const string DeepHoleBossDrop = "d1000_1_gb_little_boss_battle";
+
+    /// <param name="areaLevel">Asked only when neither the spawner nor the map has a level.</param>
+    public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
+    {
+        int level = asked;
+        if (level == 0)
+            level = map is >= MapId.FirstSpecialQuest and <= LastSpecialQuest ? playerLevel : areaLevel();
+        return level < 1
+            ? Math.Max(1, playerLevel + level)
+            : Math.Min(level, Consts.const_cur_version_monster_max_level);
+    }
+
+    public static string DropKey(GDECurAreaSetRootData? area, int map, bool isLittleBoss, bool isBigBoss)
+    {
+        if (isLittleBoss)
+            return map == MapId.DeepHole ? DeepHoleBossDrop : area?.little_boss_drop_key ?? V_Monster.None;
+        if (!isBigBoss)
+            return area?.drop_monster_key ?? V_Monster.None;
+        return area?.big_boss_drop_key is null or V_Monster.None or "0" ? $"h1m{map}_gb_boss" : area.big_boss_drop_key;
+    }
+
+    /// <summary>The key of the record that a boss key stands for.</summary>
+    public static string BossRecord(string bossKey, Monster_All_Pb kind) =>
+        bossKey switch
+        {
+            V_Monster.AnyBigBoss => $"{kind}_1",
+            V_Monster.AnyLittleBoss => AnyLittleBossRecord(kind),
+            _ => bossKey,
+        };
+
+    private static string AnyLittleBossRecord(Monster_All_Pb kind)
+    {
+        int count = 0;
+        while (count < MostRecordsOfAKind && GdeRootUtil.getRootData<GDEBossRootData>(KeyOf(count + 1)) != null)
+            count++;
+        if (count > 0)
+            return KeyOf(Util.rndInt(0, count) + 1);
+        // It fights as an ordinary one of its kind, so that whatever waits for its death still sees it
+        Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
+        return V_Monster.None;
+
+        string KeyOf(int number) => $"little_boss_{kind}_{number}";
+    }
+}

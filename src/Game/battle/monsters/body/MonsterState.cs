@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>The states of a monster's figure that are no skills.</summary>
+public static class MonsterState
+{
+    public const string Idle = "idle",
+        Move = "move",
+        Attack = "attack",
+        Hurt = "hurt",
+        Dead = "dead",
+        Guard = "def",
+        GuardEnd = "def_back",
+        LayMine = "set_boom",
+        Split = "fenlie",
+        Burrow = "down",
+        Surface = "up";
+}

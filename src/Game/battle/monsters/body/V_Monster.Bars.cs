@@ -1,0 +1,96 @@
+namespace EmberWilds;
+
+// The bars over its head, and the glow of an elite
+public partial class V_Monster
+{
+    /// <summary>Each bar is there twice, since the second must run from the left while the monster is mirrored.</summary>
+    public Sprite hpBarSp,
+        hpBarFlipSp,
+        hpBarBgSp;
+    public Sprite? blockHpBarSp,
+        blockHpFlipBarSp;
+    public float baseHpBarWidth;
+
+    /// <summary>The shield, and the glow of a little boss.</summary>
+    public Effect? block_effect_sp,
+        rarityShine;
+
+    private bool _isElite;
+    private BossPresence? _presence;
+
+    /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
+    private bool HasBarsInHud => isBigBoss() && monsterObj.boss_key is not ("boss_3_1" or "boss_3_2");
+
+    public void initHpBar()
+    {
+        if (baseHpBarWidth == 0)
+            baseHpBarWidth = hpBarSp.Width;
+    }
+
+    /// <param name="isReSpawn">It has just come: the bar is full.</param>
+    public void openHpBar(bool isReSpawn)
+    {
+        hpBarBgSp.Object.Active = true;
+        ShowSide(hpBarSp, hpBarFlipSp);
+        if (isReSpawn)
+            hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth;
+    }
+
+    /// <summary>Lets it glow in the colour of a rarity, which its shield takes too.</summary>
+    public void setLittleBossEffect(int rarity)
+    {
+        string colours = rarity switch
+        {
+            1 => "elite_green",
+            2 => "elite_blue",
+            3 => "elite_purple",
+            5 => "elite_gold",
+            _ => "elite_deep_blue",
+        };
+        rarityShine?.Ramp = colours;
+        block_effect_sp?.Ramp = colours;
+        _isElite = true;
+        Glow(true);
+    }
+
+    private void Glow(bool isOn) => rarityShine?.Object.Active = isOn && _isElite;
+
+    private void ShowHealth()
+    {
+        if (HasBarsInHud)
+            MyGameGolbal.vGameingUIRoot?.setBossHpProVal(HealthShare);
+        else
+            NumberUtil.changeHpBar(HealthShare, baseHpBarWidth, hpBarSp, hpBarFlipSp, isFlip, hpBarBgSp);
+    }
+
+    private void ShowShield()
+    {
+        float share = monsterObj.maxBlockHp > 0 ? (float)monsterObj.curBlockHp / monsterObj.maxBlockHp : 0;
+        if (HasBarsInHud)
+            MyGameGolbal.vGameingUIRoot?.setBossBlockProVal(share);
+        else if (blockHpBarSp != null && blockHpFlipBarSp != null)
+            NumberUtil.changeHpBar(share, baseHpBarWidth, blockHpBarSp, blockHpFlipBarSp, isFlip, null);
+    }
+
+    private void TurnBars()
+    {
+        ShowSideIfShown(hpBarSp, hpBarFlipSp);
+        if (blockHpBarSp != null && blockHpFlipBarSp != null)
+            ShowSideIfShown(blockHpBarSp, blockHpFlipBarSp);
+    }
+
+    private void ShowSideIfShown(Sprite bar, Sprite flipped)
+    {
+        if (bar.Object.Active || flipped.Object.Active)
+            ShowSide(bar, flipped);
+    }
+
+    private void ShowSide(Sprite bar, Sprite flipped) => (bar.Object.Active, flipped.Object.Active) = (!isFlip, isFlip);
+
+    private void HideBars()
+    {
+        hpBarSp.Object.Active = hpBarFlipSp.Object.Active = hpBarBgSp.Object.Active = false;
+        blockHpBarSp?.Object.Active = false;
+        blockHpFlipBarSp?.Object.Active = false;
+    }
+}

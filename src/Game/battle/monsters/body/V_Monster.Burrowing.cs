@@ -1,0 +1,77 @@
+namespace EmberWilds;
+
+// Coming onto the map, and going underground to come up below the player
+public partial class V_Monster
+{
+    private const float ShortestDigSeconds = 0.3f,
+        LongestDigSeconds = 1.3f;
+
+    /// <summary>How far from the player's feet it comes up.</summary>
+    private const float RiseAside = 0.15f,
+        RiseBehind = 0.05f;
+
+    private bool _isBurrowing;
+
+    /// <summary>Called by the end of the state with which it enters.</summary>
+    public void enter_over()
+    {
+        if (isDead)
+        {
+            destroyMy(false, "");
+            return;
+        }
+        isOpenAi = true;
+        Emerge();
+    }
+
+    public void down_body()
+    {
+        Audio_Util.Play("dust_monster_down");
+        SwitchTarget(false);
+    }
+
+    public void down_over()
+    {
+        Glow(false);
+        HideBars();
+        After(Util.rndFloat(ShortestDigSeconds, LongestDigSeconds), Rise);
+    }
+
+    public void up_over()
+    {
+        if (isDead)
+            return;
+        Emerge();
+        openHpBar(false);
+    }
+
+    private void Burrow()
+    {
+        disableAi();
+        if (isDead)
+            return;
+        _isBurrowing = true;
+        Act(MonsterState.Burrow);
+    }
+
+    private void Rise()
+    {
+        if (isDead || !IsRunning)
+            return;
+        if (!MyGameGolbal.isGameOver)
+        {
+            var aside = new Vector2(Util.rndFloat(-RiseAside, RiseAside), Util.rndFloat(-RiseAside, RiseBehind));
+            Position = World.Paths.Nearest(MyGameGolbal.playerViewJs!.box.Position + aside);
+        }
+        Act(MonsterState.Surface);
+        Audio_Util.Play("dust_monster_up");
+    }
+
+    private void Emerge()
+    {
+        _isBurrowing = false;
+        SwitchTarget(true);
+        Glow(true);
+        enableAi();
+    }
+}

@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+// Which way it looks
+public partial class V_Monster
+{
+    /// <summary>The kinds of <see cref="curImgDir"/>.</summary>
+    public const int Left = 1,
+        Right = 2;
+    public const float NoLastX = -9999;
+
+    private const float FirstFacingCheckSeconds = 0.05f,
+        FacingCheckSeconds = 0.1f,
+        LeastStepToTurn = 0.05f;
+
+    public int curImgDir = Right;
+
+    /// <summary>It is mirrored, and so looks left.</summary>
+    public bool isFlip;
+
+    /// <summary>Where it was at the last check, and the seconds to the next.</summary>
+    public float lastX,
+        checkFlipTimeTip;
+
+    /// <summary>The middle of whom it is after; the player's when that one is gone.</summary>
+    public SceneObject? TargetBody =>
+        is999WaveMonster && waveTargetFor999 is { IsAlive: true }
+            ? waveTargetFor999
+            : Fighters.Middle(isTargetToPlayer) ?? Fighters.Middle(FighterId.Player);
+
+    private bool NeverTurns => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
+
+    public void reCheckDir()
+    {
+        if (!NeverTurns && TargetBody is { } target)
+            Face(target.Position.X <= blood.Position.X ? Left : Right);
+    }
+
+    /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>
+    public void FlipX(bool isInit)
+    {
+        isFlip = curImgDir == Right;
+        Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
+        TurnBars();
+    }
+
+    /// <summary>Looks where it goes.</summary>
+    public void checkFlipX()
+    {
+        checkFlipTimeTip -= Clock.RealDelta;
+        if (checkFlipTimeTip > 0 || isDead)
+            return;
+        checkFlipTimeTip = FacingCheckSeconds;
+        float x = Position.X,
+            step = x - lastX;
+        if (lastX != NoLastX && !isHurting && !isAttacking && MathF.Abs(step) > LeastStepToTurn)
+            Face(step > 0 ? Right : Left);
+        lastX = x;
+    }
+
+    private void Face(int direction)
+    {
+        if (direction == curImgDir)
+            return;
+        FlipX(false);
+        curImgDir = direction;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// The stats that its spawner gives it
+public partial class V_Monster
+{
+    /// <summary>The traits stay as the template has them, whatever the kind's profile says.</summary>
+    public bool isUseSceneSet;
+    public bool isHighHp,
+        isLowHp,
+        isHighDeCrtical,
+        isHighMingZhong,
+        isHighShanbi,
+        isHighAtk,
+        isLowAtk,
+        isHighDef;
+
+    /// <summary>A <see cref="MonsterSpecial"/>, or whatever else the kind's profile names.</summary>
+    public string? Special => monsterSpRoot?.attack_sp;
+
+    private string SpecialText => monsterSpRoot?.attack_sp_value ?? "0";
+    private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
+    private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
+
+    /// <param name="type">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
+    /// <param name="level">0 = that of the area; below 0 = so many below the player.</param>
+    public void setMonsterObj(
+        int type,
+        int level,
+        string boss_key,
+        string special_drop_key,
+        bool isOpenAi,
+        bool isInRoom,
+        bool isSpawnMonster,
+        bool is999WaveMonster
+    )
+    {
+        this.boss_key = boss_key;
+        this.isInRoom = isInRoom;
+        this.isSpawnMonster = isSpawnMonster;
+        this.is999WaveMonster = is999WaveMonster;
+        this.isOpenAi = isOpenAi;
+
+        var player = MyGameGolbal.playerObj!;
+        int map = player.getCurMapId();
+        curLevel = MonsterChoices.Level(level, map, player.curLevel, Util.getMonsterLevelByHard);
+        monsterObj = new MonsterObj(
+            "lv_" + curLevel,
+            type == 0 ? MonsterType.Ordinary : type,
+            MonsterChoices.BossRecord(boss_key, prefab_Name),
+            MonsterChoices.DropKey(MyGameGolbal.cur_area_set_base, map, isLittleBoss(), isBigBoss()),
+            special_drop_key
+        );
+        setSp();
+        monsterObj.setSpecialPro(
+            isHighHp,
+            isLowHp,
+            isHighDeCrtical,
+            isHighMingZhong,
+            isHighShanbi,
+            isHighAtk,
+            isLowAtk,
+            isHighDef,
+            (int)prefab_Name
+        );
+        SwitchMind(isOpenAi || ai == null);
+        if (isBoss())
+            BecomeBoss();
+    }
+
+    public void setSp()
+    {
+        monsterSpRoot ??= GdeRootUtil.getRootData<GDEMonsterSpRootData>(prefab_Name.ToString());
+        if (isUseSceneSet || monsterSpRoot is not { } profile)
+            return;
+        isHighHp |= profile.isHighHp == 1;
+        isLowHp |= profile.isLowHp == 1;
+        isHighDeCrtical |= profile.isHighDeCrtical == 1;
+        isHighMingZhong |= profile.isHighMingZhong == 1;
+        isHighShanbi |= profile.isHighShanbi == 1;
+        isHighAtk |= profile.isHighAtk == 1;
+        isLowAtk |= profile.isLowAtk == 1;
+        isHighDef |= profile.isHighDef == 1;
+    }
+
+    private void BecomeBoss()
+    {
+        if (isLittleBoss())
+            setLittleBossEffect(monsterObj.bossBaseData?.rarity ?? 0);
+        _presence ??= Object.Add(new BossPresence());
+        EquipSkills();
+    }
+}

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+/// <summary>What some kinds leave when they die: a pool of poison, or a blast.</summary>
+public static class DeathBlasts
+{
+    private const float FuseSeconds = 0.8f,
+        BurstSeconds = 0.3f;
+    private const int BlastShake = 9,
+        Jolts = 2;
+
+    public static void SetOff(V_Monster monster)
+    {
+        switch (monster.Special)
+        {
+            case MonsterSpecial.LeavesPoison:
+                Leave(monster, MyGameGolbal.posion_floor_pb, "posion_floor_ground");
+                break;
+            case MonsterSpecial.Explodes:
+                Explode(monster);
+                break;
+            case MonsterSpecial.BurstsIntoIce:
+                Burst(monster, MyGameGolbal.ice_boom_3_damage_pb_08, "ice_boom");
+                break;
+            case MonsterSpecial.BurstsIntoPoison:
+                Burst(monster, MyGameGolbal.posion_boom_4_damage_pb_08, "posion_boom");
+                break;
+        }
+    }
+
+    private static void Explode(V_Monster monster)
+    {
+        monster.World.Effects.Play("danger_blast", monster.getFootPos(), seconds: FuseSeconds, important: true);
+        monster.After(
+            FuseSeconds,
+            () =>
+            {
+                if (!monster.IsRunning)
+                    return;
+                // Nothing is left of it
+                monster.World.Tweens.Kill(monster.sp);
+                monster.sp.Tint = Colour.Clear;
+                Leave(monster, MyGameGolbal.boom_for_dead_body_pb, "oil_dead");
+                Util.shakeCamera(BlastShake, "", Jolts);
+            }
+        );
+    }
+
+    private static void Burst(V_Monster monster, SceneObject? blast, string sound) =>
+        monster.After(BurstSeconds, () => Leave(monster, blast, sound));
+
+    private static void Leave(V_Monster monster, SceneObject? template, string sound)
+    {
+        if (!monster.IsRunning)
+            return;
+        if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
+            box.sendStr = monster.monsterSpRoot!.attack_sp_value;
+        Audio_Util.Play(sound);
+    }
+}

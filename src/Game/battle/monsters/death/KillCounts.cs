@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>Tells achievements, quests, titles and contests of a kill.</summary>
+public static class KillCounts
+{
+    private const int KillContest = 4,
+        KillsPerUpload = 50;
+
+    /// <summary>How the new-year event tells kills apart.</summary>
+    private const int AnyKill = 11,
+        ByBlow = 12,
+        ByRifle = 13,
+        ByCrossbow = 14,
+        ByHandgun = 15;
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    /// <summary>By whether it was a boss, a little boss or neither.</summary>
+    public static void CountRank(V_Monster monster)
+    {
+        if (monster.isBigBoss())
+            Player.achieveListObj.check_Achieve_kill_boss_count();
+        else if (monster.isLittleBoss())
+        {
+            Player.achieveListObj.check_Achieve_kill_little_boss_count();
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 1, 0);
+        }
+        else
+        {
+            Player.achieveListObj.check_Achieve_kill_monster_count();
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillMonster, 1, 0);
+        }
+    }
+
+    /// <summary>By who has killed it, and with what.</summary>
+    public static void CountGoals(V_Monster monster, in MonsterHit hit)
+    {
+        if (hit.IsByBystander)
+            return;
+        if (hit.IsByPlayer && hit.IsCritical)
+            Player.achieveListObj.check_Achieve_crtical_kill_monster_count();
+        CountForPass(monster, hit);
+        if (hit.IsByPlayer)
+            Player.titleListObj.check_one_title_progress(TitleKind.Kills, 0);
+        CountForContest(MyGameGolbal.sysObj!.funRankService);
+        if (Player.newYearQuestListObj is not { isFire: true } newYear)
+            return;
+        newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, AnyKill, 1);
+        if (hit.IsOwnWeapon && NewYearWay(hit) is { } way)
+            newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, way, 1);
+    }
+
+    private static void CountForPass(V_Monster monster, in MonsterHit hit)
+    {
+        var pass = MyGameGolbal.sysObj!.passQuestListObj;
+        pass.check_one_quest_progress(PassQuestKind.KillMonster, 1, 0, "0");
+        int nature = monster.monsterSpRoot?.target_type ?? 0;
+        if (nature == TargetKind.Animal)
+            pass.check_one_quest_progress(PassQuestKind.KillAnimal, 1, 0, "0");
+        else if (nature == TargetKind.Human)
+            pass.check_one_quest_progress(PassQuestKind.KillHuman, 1, 0, "0");
+        if (monster.waveTargetFor999 != null)
+            pass.check_one_quest_progress(PassQuestKind.KillRaider, 1, 0, "0");
+        if (hit.IsOwnWeapon && Player.Weapons.curWeaponObj?.baseData is { } weapon)
+        {
+            string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);
+            pass.check_one_quest_progress(PassQuestKind.KillWithWeapon, 1, weapon.type, family);
+        }
+    }
+
+    private static void CountForContest(FunRankService contest)
+    {
+        if (contest is not { isOpen: true, activity_type: KillContest })
+            return;
+        if (++contest.todayKillCount % KillsPerUpload == 0)
+            MyHttpUtil.updateFunRank(contest.todayKillCount);
+        SaveUtil.saveFunRankData();
+    }
+
+    private static int? NewYearWay(in MonsterHit hit)
+    {
+        if (hit.Way == HitWay.Blow)
+            return ByBlow;
+        return Player.Weapons.curWeaponObj?.baseData switch
+        {
+            { sub_type: WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun } => ByRifle,
+            { sub_type: WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow } => ByCrossbow,
+            { type: EquipType.Handgun } => ByHandgun,
+            _ => null,
+        };
+    }
+}

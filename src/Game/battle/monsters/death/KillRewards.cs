@@ -1,0 +1,151 @@
+namespace EmberWilds;
+
+/// <summary>What the kill of a monster gives the player: heals, experience, combo, the mode's counters and drops.</summary>
+public static class KillRewards
+{
+    /// <summary>A boss that is worth more than this gives it only for its first kill ever.</summary>
+    private const int OneTimeExp = 10_000;
+    private const int ArenaExp = 10,
+        FlatExp = 100,
+        CoreExpPerRarity = 500,
+        CoreBattleSource = 11,
+        GuildPointsOfALittleBoss = 5,
+        LongestRankedFightSeconds = 3599;
+    private const float ExpShownAfterSeconds = 0.12f;
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static SysObj Account => MyGameGolbal.sysObj!;
+
+    private static bool GivesNoExp =>
+        MyGameGolbal.isInLivePlaying
+        || MyGameGolbal.isInSpeedBattle
+        || MyGameGolbal.isInMiGong
+        || MyGameGolbal.isInJiJiaBattle
+        || Player.isDead;
+
+    private static bool CountsCombos =>
+        MyGameGolbal.isGuide < 0
+        && !MyGameGolbal.isInLivePlaying
+        && (
+            MyGameGolbal.isInJiXian
+            || MyGameGolbal.isInDeepHole1000
+            || MyGameGolbal.isInMiJing
+            || MyGameGolbal.isInChapter
+            || MyGameGolbal.isInKuangDong
+            || MyGameGolbal.isInArenaBattleIng
+            || MyGameGolbal.isInYingJiu
+            || MyGameGolbal.isInJiJiaBattle
+        );
+
+    /// <summary>What the player's stones, talents and run buffs make of any kill of his own.</summary>
+    public static void GivePerks(V_Monster monster, in MonsterHit hit)
+    {
+        if (!hit.IsByPlayer)
+            return;
+        float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
+        if (coinChance > 0 && coinChance > monster.World.Chance.Next())
+            Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1, null, false), 0);
+        if (hit.HasTalents && !MyGameGolbal.isDrive && Player.talentListObj.killHealRate != 0)
+            HitProcs.HealPlayer(Player.talentListObj.killHealRate);
+        if (V_Monster.IsInRun && Player.mapBuffListObj is { suck_blood: true, suck_blood_root: { } lifeSteal })
+            HitProcs.HealPlayer(lifeSteal.value_float);
+    }
+
+    public static void Give(V_Monster monster, in MonsterHit hit)
+    {
+        if (MyGameGolbal.isDrive || MyGameGolbal.isGuide == V_Monster.Guided || monster.isSpawnMonster)
+        {
+            if (Player.getCurMapId() == MapId.WorldBoss)
+                Drop(monster);
+            return;
+        }
+        // Negative when a buff has doubled it
+        int exp = GiveExp(monster);
+        if (exp != 0)
+            ShowExp(monster, Math.Abs(exp), hit.Origin);
+        if (CountsCombos)
+            MyGameGolbal.vGameingUIRoot?.addOneNewComboKill(exp < 0 ? exp / -2 : exp);
+        CountForMode(monster);
+        if (!IsFirstOfTwoBosses(monster))
+        {
+            Drop(monster);
+            if (!MyGameGolbal.isInLivePlaying)
+                KillCounts.CountRank(monster);
+        }
+        if (!MyGameGolbal.isInLivePlaying)
+            KillCounts.CountGoals(monster, hit);
+        else if (monster.isBoss())
+            WinSurvivalChapter(monster);
+    }
+
+    private static int GiveExp(V_Monster monster)
+    {
+        if (MyGameGolbal.isInLivePlaying)
+            return 0;
+        if (monster.isBoss() && monster.giveExp > OneTimeExp && !Util.getLifeOnceTip(monster.Object.Name + "_exp", 1, true))
+            monster.giveExp = 0;
+        if (GivesNoExp)
+            return 0;
+        if (MyGameGolbal.isInArenaBattleIng)
+            return Player.getExp(ArenaExp, 0, false, 0);
+        if (monster.is999WaveMonster || MyGameGolbal.isInJiXian || MyGameGolbal.isInKuangDong)
+            return Player.getExp(FlatExp, 0, false, 0);
+        if (MyGameGolbal.isInCoreBattle && monster.isLittleBoss())
+            return Player.getExp(Account.coreBattleMonsterRarity * CoreExpPerRarity, 0, false, CoreBattleSource);
+        return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), 0);
+    }
+
+    private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
+    {
+        var at = monster.blood.Position;
+        monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp, 0), at, true));
+    }
+
+    private static void CountForMode(V_Monster monster)
+    {
+        if (MyGameGolbal.isInMiJingA)
+            Account.getMiJingAExp(1);
+        else if (MyGameGolbal.isInJiXian)
+            Account.getJiXianExp(1);
+        else if (MyGameGolbal.isInYingJiu)
+            Account.getYingJiuExp(1);
+        else if (MyGameGolbal.isInGuildMineFight)
+            MineForGuild(monster);
+    }
+
+    private static void MineForGuild(V_Monster monster)
+    {
+        MyGameGolbal.cur_my_get_kuang_count++;
+        if (!monster.isLittleBoss())
+        {
+            Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"), 2);
+            return;
+        }
+        Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.curGuildData.addContribution(GuildPointsOfALittleBoss));
+        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{GuildPointsOfALittleBoss}"), 3);
+    }
+
+    /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>
+    private static bool IsFirstOfTwoBosses(V_Monster monster) =>
+        monster.isBigBoss() && MyGameGolbal.Double_Boss_No_Dead_Count > 0 && --MyGameGolbal.Double_Boss_No_Dead_Count > 0;
+
+    private static void Drop(V_Monster monster)
+    {
+        monster.monsterObj.genDropObj();
+        Util.dropItem(monster.Object, monster.monsterObj.dropSerObj!, false);
+    }
+
+    private static void WinSurvivalChapter(V_Monster boss)
+    {
+        int chapter = MyGameGolbal.cur_in_live_chapter;
+        Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
+        Account.liveChapterCanRush[chapter - 1] = 1;
+        SaveUtil.saveLiveAbout();
+        if (!boss.isBigBoss())
+            return;
+        MyGameGolbal.vGameingUIRoot?.map_time_label?.Object.Active = false;
+        int seconds = (int)(boss.Clock.Now - MyGameGolbal.live_boss_battle_time);
+        if (seconds <= LongestRankedFightSeconds)
+            MyHttpUtil.updateLiveBossTimeForRank(seconds);
+    }
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>The power pickup that a corpse leaves now and then, in the harder modes.</summary>
+public static class PowerDrops
+{
+    private const float Percent = 3,
+        PercentInSecretRealmB = 2;
+    private const int Kinds = 5,
+        FirstDifficultyWithPowers = 2;
+
+    private static bool AreFoundHere =>
+        MyGameGolbal.isInSpeedBattle
+        || MyGameGolbal.isInJiXian
+        || MyGameGolbal.isInKuangDong
+        || MyGameGolbal.isInArenaBattleIng
+        || MyGameGolbal.isInDeepHole1000
+        || MyGameGolbal.isInMiJing
+        || (MyGameGolbal.isInChapter && MyGameGolbal.playerObj!.getCurDifficult() >= FirstDifficultyWithPowers);
+
+    public static void Roll(V_Monster monster)
+    {
+        var world = monster.World;
+        if (!AreFoundHere || !world.Chance.Percent(MyGameGolbal.isInMiJingB ? PercentInSecretRealmB : Percent))
+            return;
+        var template = world.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_" + Util.rndInt(1, Kinds + 1));
+        if (UltimatePool.spawn(template, nameof(PowerDrops), false) is not { } power)
+            return;
+        power.Position = monster.getFootPos();
+        if (MyGameGolbal.curRoomLevelView is { } room)
+            power.SetParent(room);
+        else if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train)
+            power.SetParent(train.getCurRoom());
+        (MyGameGolbal.dropBuffInFloorArr ??= []).Add(power);
+    }
+}

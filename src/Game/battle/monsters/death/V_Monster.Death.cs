@@ -1,0 +1,115 @@
+namespace EmberWilds;
+
+// Its death, its corpse, and how it leaves the map
+public partial class V_Monster
+{
+    private const float CorpseSeconds = 3,
+        RunOverCorpseSeconds = 2,
+        CorpseFadeSeconds = 1,
+        GoneAfterFadeBeginsSeconds = 2.3f,
+        SettleSeconds = 0.3f,
+        DeathHeardWhileDrivingPercent = 30;
+
+    public bool isDeadAnimPlayOver;
+
+    /// <summary>Its corpse lies below everything that stands.</summary>
+    public bool isDeadToFloor;
+
+    private bool _wasCorpseTimeUp;
+
+    public void deadNow()
+    {
+        isDead = true;
+        if (isBigBoss())
+            skill_16_box?.Active = false;
+        World.Tweens.Kill(Object);
+        sp.Tint = initColor;
+        mySortLiveUtil.delToTarget();
+        clearBuff();
+        disableAi();
+        pathAgent.AvoidRadius = 0;
+        CloseWeapons();
+        SwitchTarget(false);
+        defHurtBox?.Active = false;
+        block_effect_sp?.Object.Active = false;
+        Glow(false);
+        HideBars();
+        Act(MonsterState.Dead);
+        HitFeel.Death(this);
+        After(MyGameGolbal.isDrive ? RunOverCorpseSeconds : CorpseSeconds, EndCorpseTime);
+        if (!isBigBoss())
+            DeathBlasts.SetOff(this);
+    }
+
+    /// <summary>Called by the end of "dead".</summary>
+    public void deadAnimPlayOver()
+    {
+        if (!isDead || isDeadAnimPlayOver)
+            return;
+        isDeadAnimPlayOver = true;
+        if (isDeadToFloor)
+        {
+            sp.Layer = CorpseLayer;
+            if (!isInRoom)
+                mySortLiveUtil.removeMyFromAllList();
+        }
+        After(SettleSeconds, Settle);
+        PowerDrops.Roll(this);
+        if (_wasCorpseTimeUp)
+            FadeCorpse();
+    }
+
+    /// <summary>Takes the monster out of the fight without any reward.</summary>
+    /// <param name="isDestroy">It doesn't go back to its pool.</param>
+    /// <param name="come_from">Who asks; for those who look for a monster that has vanished.</param>
+    public void destroyMy(bool isDestroy, string come_from)
+    {
+        mySortLiveUtil.delToTarget();
+        mySortLiveUtil.removeMyFromAllList();
+        MyGameGolbal.allMonsterList.Remove(this);
+        if (!isDestroy && !isBoss() && prefab_Name != Monster_All_Pb.flower)
+        {
+            UltimatePool.despawn(Object, false);
+            return;
+        }
+        // Whoever waits for a big boss's death must not take a change of maps for it
+        isDead |= !isBigBoss();
+        Object.Destroy();
+    }
+
+    /// <summary>Called by the last boss's "dead": his light goes out, and bends the picture.</summary>
+    public void boss_11_dead_play()
+    {
+        const float waveAfterSeconds = 0.9f;
+        sp.Show("init_shine", false);
+        World.Effects.Play("dead_shine", blood.Position, important: true);
+        After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = blood.Position }));
+    }
+
+    private void Kill(in MonsterHit hit)
+    {
+        deadNow();
+        KillRewards.GivePerks(this, hit);
+        if (!MyGameGolbal.isDrive || World.Chance.Percent(DeathHeardWhileDrivingPercent))
+            AudioUitl.playMonsterDeadAudio(prefab_Name);
+        KillRewards.Give(this, hit);
+    }
+
+    private void Settle() => sp.Paused = true;
+
+    /// <summary>A long death is seen to its end first.</summary>
+    private void EndCorpseTime()
+    {
+        _wasCorpseTimeUp = true;
+        if (isDeadAnimPlayOver)
+            FadeCorpse();
+    }
+
+    private void FadeCorpse()
+    {
+        World.Tweens.Fade(sp, 0, CorpseFadeSeconds);
+        After(GoneAfterFadeBeginsSeconds, RemoveCorpse);
+    }
+
+    private void RemoveCorpse() => destroyMy(false, "dead");
+}

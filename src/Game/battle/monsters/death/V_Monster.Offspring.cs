@@ -1,0 +1,87 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// The monsters that it calls, splits into, or releases when it dies
+public partial class V_Monster
+{
+    private const int DropPlaces = 5;
+
+    /// <summary>How many it releases when it dies.</summary>
+    public int deadSpawnCount;
+
+    /// <summary>Where its offspring start, and the places at which they land.</summary>
+    public SceneObject? spawnStartPos;
+    public SceneObject[] spawnEndPosArr = [];
+
+    /// <summary>Null for a kind that holds nothing.</summary>
+    private Kind? Released =>
+        prefab_Name switch
+        {
+            Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
+            Kind.robot_2 => Kind.fly2,
+            _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
+        };
+
+    /// <summary>Few monsters ever need these places, so they are only put on it now.</summary>
+    public void initSpawnPosArr()
+    {
+        if (spawnStartPos != null)
+            return;
+        var places = Object.Child("spawnAbout") ?? World.Templates.Make("monsters/spawnAbout", Object)!;
+        spawnStartPos = places.Child("spawnStartPos");
+        spawnEndPosArr = [.. Enumerable.Range(1, DropPlaces).Select(number => places.Child("dropPos" + number)!)];
+    }
+
+    /// <summary>Called by "dead".</summary>
+    public void deadSpawnNow()
+    {
+        if (prefab_Name == Kind.robot_2)
+            deadSpawnCount = 1;
+        if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
+            return;
+        initSpawnPosArr();
+        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, 0, DropPlaces - 1))
+        {
+            var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
+            Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level, isAwake: false)?.HopTo(landing);
+        }
+    }
+
+    /// <summary>The flash of a monster that has just been summoned.</summary>
+    public void ShowSummoned() => World.Effects.Play("spawn_shine", on: Object);
+
+    /// <summary>The flash of the one who summons.</summary>
+    public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
+
+    /// <summary>Makes a monster whose kill gives nothing, in the room that this one is in.</summary>
+    private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake)
+    {
+        if (UltimatePool.spawn(Util.getMonsterPb(kind), nameof(Beget), false) is not { } made)
+            return null;
+        if (isInRoom)
+            made.SetParent(Object.Parent);
+        made.Position = at;
+        var young = made.Get<V_Monster>();
+        young.setMonsterObj(MonsterType.Spawned, level, None, None, isAwake, isInRoom, true, false);
+        return young;
+    }
+
+    /// <summary>Out of a corpse and down to the ground, where it wakes.</summary>
+    private void HopTo(Vector2 landing)
+    {
+        const float height = 0.4f;
+        var top = new Vector2(landing.X, Position.Y + height);
+        World.Tweens.Move(Object, top, 0.2f).Ease(Ease.OutCubic);
+        World.Tweens.Move(Object, landing, 0.6f).Ease(Ease.OutBounce).After(0.1f);
+        After(Util.rndFloat(0.7f, 0.9f), Wake);
+    }
+
+    private void Wake()
+    {
+        if (isDead)
+            return;
+        isOpenAi = true;
+        SwitchMind(!IsHeld);
+    }
+}

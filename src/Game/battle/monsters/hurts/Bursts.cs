@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>Sets pooled sparks and blasts off.</summary>
+public static class Bursts
+{
+    private const string Blast = "boom";
+
+    /// <param name="degrees">Where it points, counter-clockwise from the right.</param>
+    public static SceneObject? Play(SceneObject? template, Vector2 at, float degrees = 0, string state = Blast)
+    {
+        if (UltimatePool.spawn(template, nameof(Bursts), false) is not { } burst)
+            return null;
+        burst.Position = at;
+        burst.LocalAngle = degrees;
+        burst.Find<PlayNormalAnim>()?.playAnim(state);
+        return burst;
+    }
+
+    /// <summary>The direction of a way, counter-clockwise from the right.</summary>
+    public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+
+    /// <summary>The way from one place to another at length 1; zero when they are the same.</summary>
+    public static Vector2 Toward(Vector2 from, Vector2 to)
+    {
+        const float samePlace = 0.00001f;
+        float distance = Vector2.Distance(from, to);
+        return distance < samePlace ? Vector2.Zero : (to - from) / distance;
+    }
+}

@@ -1,0 +1,110 @@
+namespace EmberWilds;
+
+/// <summary>How a hit on a monster and its death are seen: sparks, held pictures, the shake of the camera.</summary>
+public static class HitFeel
+{
+    private const float ShotHoldSeconds = 0.02f,
+        CriticalHoldSeconds = 0.05f,
+        BlowHoldSeconds = 0.06f,
+        KillHoldSeconds = 0.08f;
+
+    /// <summary>Presets of the camera.</summary>
+    private const int GuardShake = 1,
+        BlowShake = 11,
+        ShotShake = 12,
+        Jolts = 2;
+
+    /// <summary>A monster that covers more of the picture than this, in square units, dies with the big burst.</summary>
+    private const float BigBody = 0.62f;
+
+    public static void Spark(V_Monster monster, in MonsterHit hit)
+    {
+        if (!MyGameGolbal.is_open_efx_show)
+            return;
+        var at = monster.blood.Position;
+        float degrees = Bursts.Degrees(at - hit.Origin);
+        Bursts.Play(SparkOf(hit) ?? MyGameGolbal.monster_hurt_2_pb, at, degrees);
+        if (hit.IsCritical && hit.IsOwnWeapon)
+            monster.World.Effects.Play("crit", at, degrees);
+    }
+
+    /// <summary>A blow holds the one who strikes too.</summary>
+    public static void Hold(V_Monster monster, in MonsterHit hit)
+    {
+        if (!MyGameGolbal.is_open_efx_show || hit.Way == HitWay.Delivered)
+            return;
+        if (hit.Way == HitWay.Shot)
+        {
+            monster.sp.Hold(hit.IsCritical ? CriticalHoldSeconds : ShotHoldSeconds);
+            return;
+        }
+        monster.sp.Hold(BlowHoldSeconds);
+        if (hit.IsByPlayer)
+            MyGameGolbal.playerViewJs!.sp.Hold(BlowHoldSeconds);
+    }
+
+    public static void Shake(in MonsterHit hit)
+    {
+        if (hit.Staggers && hit.Way == HitWay.Shot)
+            Util.shakeCamera(ShotShake, "", Jolts);
+        else if (hit.Staggers && hit.IsByPlayer)
+            Util.shakeCamera(BlowShake, "", Jolts);
+    }
+
+    public static void Clang(in MonsterHit hit)
+    {
+        Audio_Util.Play("tie_gun_hurt");
+        if (hit.IsOwnWeapon)
+            Util.shakeCamera(GuardShake, "", Jolts);
+    }
+
+    public static void ShieldBreaks(V_Monster monster)
+    {
+        if (MyGameGolbal.is_open_efx_show && monster.block_effect_sp is { } shield)
+            monster.World.Effects.Play("shield_break", shield.Position, scale: shield.Size, important: true);
+    }
+
+    public static void Death(V_Monster monster)
+    {
+        if (!MyGameGolbal.is_open_efx_show)
+            return;
+        monster.sp.Hold(KillHoldSeconds);
+        var effects = monster.World.Effects;
+        var feet = monster.getFootPos();
+        if (monster.isBigBoss())
+            effects.Play("death_boss", feet, important: true);
+        else if (monster.isBoss())
+            effects.Play("death_big", feet, ramp: "cyan", important: true);
+        else
+        {
+            var (low, high) = monster.sp.Bounds;
+            effects.Play((high.X - low.X) * (high.Y - low.Y) > BigBody ? "death_big" : "death_small", feet);
+        }
+    }
+
+    private static SceneObject? SparkOf(in MonsterHit hit)
+    {
+        if (hit.IsOwnWeapon)
+            return SparkOf(HitProcs.FamilyInHand);
+        if (hit.Way == HitWay.Delivered)
+            return hit.SkillId == SkillBoxHits.HeavyBlow ? MyGameGolbal.hit_light_gun_bang_pb : null;
+        return Fighters.FollowerStats(hit.Attacker)?.name_pb switch
+        {
+            null => null,
+            FollowerFight_All_Pb.Cowboy => MyGameGolbal.hit_light_bullet_pb,
+            _ => MyGameGolbal.hit_light_sword_pb,
+        };
+    }
+
+    private static SceneObject? SparkOf(int family) =>
+        family switch
+        {
+            WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => MyGameGolbal.hit_light_gun_bang_pb,
+            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => MyGameGolbal.hit_light_sword_pb,
+            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => MyGameGolbal.hit_light_sword_pb,
+            WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => MyGameGolbal.hit_light_bullet_pb,
+            WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => MyGameGolbal.hit_light_bullet_pb,
+            WeaponFamily.AirCannon => MyGameGolbal.hit_light_blue_pb,
+            _ => null,
+        };
+}

@@ -1,0 +1,124 @@
+namespace EmberWilds;
+
+/// <summary>What a hit on a monster sets off for its attacker: run buffs, the weapon's own ways, talents and rage.</summary>
+public static class HitProcs
+{
+    private const float AxeWoundSeconds = 4,
+        ArrowFreezeSeconds = 1,
+        CriticalStunSeconds = 2,
+        SecondHitSeconds = 0.12f,
+        AirCannonFreezePercent = 4;
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
+    public static int FamilyInHand => Player.Weapons.curWeaponObj?.baseData.sub_type ?? 0;
+
+    /// <summary>Heals the player by a share of his full health.</summary>
+    public static void HealPlayer(float share) => Player.castBaseAndEffect(ItemEffect.Heal, share * 100, true);
+
+    /// <summary>As soon as the damage is known, whatever becomes of it.</summary>
+    public static void OnContact(V_Monster monster, in MonsterHit hit)
+    {
+        if (!hit.IsOwnWeapon)
+            return;
+        var talents = Player.talentListObj;
+        if (!MyGameGolbal.isInLivePlaying && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
+            HealPlayer(talents.crticalHeal_hpRate);
+        if (!V_Monster.IsInRun)
+            return;
+        if (Player.mapBuffListObj.posion_arrow)
+            monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);
+        if (Player.mapBuffListObj.ice_arrow)
+            monster.FreezeByRunBuff(ArrowFreezeSeconds);
+    }
+
+    /// <summary>A weapon's hit has neither missed nor met a guard.</summary>
+    public static void OnLanded(V_Monster monster, in MonsterHit hit)
+    {
+        if (hit.Way == HitWay.Delivered)
+            return;
+        if (!hit.IsByPlayer || hit.Bullet is null or { isFrontMainArrow: true })
+            TellAttacker(hit.Attacker, monster.blood.Position);
+        if (hit.Bullet is not { } bullet)
+        {
+            if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
+                monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, hit.Damage.damage);
+            Audio_Util.Play("monster_hurt_near_normal");
+            return;
+        }
+        if (hit.IsByPlayer)
+            OnOwnShot(monster, bullet);
+        else if (Fighters.IsFollower(hit.Attacker) && bullet.isEqGroupIceArrow)
+            monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
+        Audio_Util.Play("monster_hurt_gun_normal");
+    }
+
+    /// <summary>After health and shield have taken their part.</summary>
+    public static void OnSettled(V_Monster monster, in MonsterHit hit)
+    {
+        if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
+            MyGameGolbal.playerViewJs!.v_getPower("monster", hit.Damage.damageType);
+        if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.talentListObj.getOtherAttackRate))
+            HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage, 0));
+        if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)
+            return;
+        if (buffs.getOneBuff(BuffKind.SureStun) != null)
+            monster.Afflict(BuffKey.Stun);
+        if (buffs.getOneBuff(BuffKind.SureFreeze) != null)
+            monster.Afflict(BuffKey.Freeze);
+    }
+
+    /// <summary>After the monster has reeled, so that it is stunned in that pose.</summary>
+    public static void OnReeled(V_Monster monster, in MonsterHit hit)
+    {
+        if (hit.HasTalents && IsRealCritical(hit) && Happens(Player.talentListObj.crticalStop2sRate))
+            monster.Afflict(BuffKey.Stun, CriticalStunSeconds);
+    }
+
+    private static void OnOwnShot(V_Monster monster, V_Bullet bullet)
+    {
+        if (bullet.mustMoveSlow)
+        {
+            bullet.mustMoveSlow = false;
+            monster.Afflict(BuffKey.AttackDown);
+        }
+        else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_ji_jia_1)
+        {
+            Bursts.Play(MyGameGolbal.playerViewJs!.bulletKongQiPaoBoom, bullet.Position);
+            bullet.destroySelf();
+        }
+        else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_kong_qi_pao)
+        {
+            if (monster.World.Chance.Percent(AirCannonFreezePercent))
+                monster.Afflict(BuffKey.Freeze);
+            bullet.destroySelf();
+        }
+        else if (bullet.isEqGroupIceArrow)
+            monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
+    }
+
+    private static void TellAttacker(int attacker, Vector2 at)
+    {
+        if (attacker == FighterId.Player)
+            MyGameGolbal.playerViewJs!.targetHurtNowByPlayer(at);
+        else if (Fighters.IsFollower(attacker))
+            Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(at);
+        else if (MyGameGolbal.curOtherPlayerJs is { IsAlive: true } other)
+            other.targetHurtNowByFollowerFight(at);
+    }
+
+    private static void HitAgain(V_Monster monster, DamageObj damage) =>
+        monster.After(
+            SecondHitSeconds,
+            () =>
+            {
+                if (monster.IsRunning)
+                    monster.hurtNow(MyGameGolbal.playerViewJs!.Object, damage, true, null, false, null);
+            }
+        );
+
+    private static bool IsRealCritical(in MonsterHit hit) => hit.IsCritical && hit.Damage.damage != 0;
+
+    private static bool Happens(float rate) => rate != 0 && World.Current.Chance.Next() < rate;
+}

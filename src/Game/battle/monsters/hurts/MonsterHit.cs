@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+/// <summary>How a hit has reached a monster.</summary>
+public enum HitWay
+{
+    Shot,
+    Blow,
+
+    /// <summary>By a skill's box, or handed in with its damage.</summary>
+    Delivered,
+}
+
+/// <summary>One hit on a monster: who dealt it, with what, and what it comes to.</summary>
+/// <param name="Attacker">A <see cref="FighterId"/>.</param>
+/// <param name="Damage">The hit's own record; guard and shield change it on its way.</param>
+/// <param name="Staggers">It may stagger the monster and knock it back.</param>
+/// <param name="SkillId">Of the skill's box that has delivered it.</param>
+public readonly record struct MonsterHit(
+    SceneObject Source,
+    HitWay Way,
+    int Attacker,
+    DamageObj Damage,
+    bool Staggers,
+    V_Bullet? Bullet = null,
+    int SkillId = 0
+)
+{
+    public const string BulletTag = "bullet_tag",
+        BlowTag = "player_near_tag",
+        SkillTag = "player_skill_atk_box_tag";
+
+    public bool IsByPlayer => Attacker == FighterId.Player;
+    public bool IsOwnWeapon => IsByPlayer && Way != HitWay.Delivered;
+    public bool IsCritical => Damage.damageType == HitKind.Critical;
+
+    /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>
+    public bool IsByBystander => Bullet is { bullet_type: Player_Bullet_All_Pb.bullet_penzi_for_npc };
+
+    /// <summary>Talents don't work in the survival mode.</summary>
+    public bool HasTalents => IsByPlayer && !IsByBystander && !MyGameGolbal.isInLivePlaying;
+
+    /// <summary>Where it came from.</summary>
+    public Vector2 Origin => Bullet?.startPos ?? Fighters.Middle(Attacker)?.Position ?? Source.Position;
+}

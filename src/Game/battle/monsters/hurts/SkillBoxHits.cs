@@ -1,0 +1,143 @@
+namespace EmberWilds;
+
+/// <summary>What the skill boxes of the player's side do to a monster beyond their damage, by their skill id.</summary>
+public static class SkillBoxHits
+{
+    public const int LightningBall = 10201,
+        FireBall = 10202,
+        IceBall = 10203,
+        Splinter = 10204,
+        SplittingBlade = 10207,
+        RevolverBlast = 10208,
+        StaggeringShot = 10209,
+        Chill = 10210,
+        Frost = 10212,
+        StunningShot = 10213,
+        HeavyBlow = 10217,
+        Smoke = 10218,
+        QuarterOfHealth = 10219,
+        MineLayer = 10222;
+
+    private const long MostOfAQuarter = 2_147_483_640;
+
+    /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
+    public static bool IsHarmless(int id) => id is -1 or 10215 or 10216;
+
+    public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
+
+    /// <summary>False when no damage follows.</summary>
+    public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
+    {
+        var chance = monster.World.Chance;
+        switch (box.bs_skill_id)
+        {
+            case LightningBall:
+                Burst(box, MyGameGolbal.skill_5_boom_pb, "dian_boom_hurt");
+                break;
+            case FireBall:
+                Burst(box, MyGameGolbal.redBall_boom_1_pb, "fire_boom_1");
+                monster.Afflict(BuffKey.MonsterBleeding, blow: damage.damage);
+                break;
+            case IceBall:
+                Burst(box, MyGameGolbal.ice_boom_1_pb, "ice_boom");
+                monster.Afflict(BuffKey.Freeze);
+                break;
+            case Splinter:
+                UltimatePool.despawn(box.Object, false);
+                break;
+            case SplittingBlade:
+                Split(box, damage);
+                break;
+            case RevolverBlast:
+                return !monster.isByNormalShooting;
+            case StaggeringShot:
+                EndIn(monster, box);
+                break;
+            case Chill:
+                if (chance.Percent(2))
+                    monster.Afflict(BuffKey.Freeze);
+                return false;
+            case Frost:
+                if (chance.Percent(49))
+                    monster.Afflict(BuffKey.Freeze);
+                break;
+            case StunningShot:
+                EndIn(monster, box);
+                if (chance.Percent(19))
+                    monster.Afflict(BuffKey.Stun);
+                break;
+            case HeavyBlow:
+                if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_4_level > 1 && chance.Percent(50))
+                    LightFloor(monster);
+                break;
+            case QuarterOfHealth:
+                Bursts.Play(MyGameGolbal.monster_hurt_2_pb, monster.blood.Position);
+                damage.damageType = HitKind.Plain;
+                damage.damage = Math.Min(MostOfAQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
+                break;
+            case MineLayer:
+                if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_2_level > 1 && chance.Percent(25))
+                    LayMine(monster);
+                break;
+        }
+        return true;
+    }
+
+    private static void Burst(boss_skill_one_ball box, SceneObject? burst, string sound)
+    {
+        Bursts.Play(burst, box.Position);
+        UltimatePool.despawn(box.Object, false);
+        Audio_Util.Play(sound);
+    }
+
+    private static void EndIn(V_Monster monster, boss_skill_one_ball box)
+    {
+        Bursts.Play(MyGameGolbal.monster_hurt_2_pb, monster.blood.Position);
+        UltimatePool.despawn(box.Object, false);
+    }
+
+    /// <summary>Three splinters of half the damage fly on, each away from one of the blade's points.</summary>
+    private static void Split(boss_skill_one_ball blade, DamageObj damage)
+    {
+        const float distance = 5,
+            seconds = 2;
+        var from = blade.Position;
+        foreach (string point in (ReadOnlySpan<string>)["pos_1", "pos_2", "pos_3"])
+        {
+            if (blade.Object.Child(point) is not { } behind)
+                continue;
+            var way = Bursts.Toward(behind.Position, from);
+            if (Bursts.Play(MyGameGolbal.playerViewJs!.bulletGuangJian_red_2, from, Bursts.Degrees(way)) is not { } splinter)
+                continue;
+            var box = splinter.Get<boss_skill_one_ball>();
+            box.damageObj = new(damage.damageType, (damage.damage + 1) / 2, 0);
+            box.setAdbSkill(Splinter, 1);
+            blade
+                .World.Tweens.Move(splinter, from + way * distance, seconds)
+                .Ease(Ease.Linear)
+                .Then(() => UltimatePool.despawn(splinter, false));
+        }
+        UltimatePool.despawn(blade.Object, false);
+    }
+
+    private static void LightFloor(V_Monster monster)
+    {
+        const float seconds = 5,
+            shareOfAttack = 0.2f;
+        if (Bursts.Play(MyGameGolbal.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
+            return;
+        if (MyGameGolbal.curRoomLevelView != null)
+            fire.SetParent(MyGameGolbal.curRoomLevelViewBloodNode);
+        if (fire.Find<playOverDelayDespawn>() is { } life)
+            life.delayTime = life.disapperTimeTip = seconds;
+        int amount = RoundUp.Share(shareOfAttack, MyGameGolbal.playerObj!.curANew);
+        fire.Get<boss_skill_one_ball>().damageObj = new(HitKind.Skill, amount, 0);
+    }
+
+    private static void LayMine(V_Monster monster)
+    {
+        const float damageRate = 1.5f;
+        MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, false, monster);
+        Audio_Util.Play("skill1");
+    }
+}

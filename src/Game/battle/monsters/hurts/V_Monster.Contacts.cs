@@ -1,0 +1,134 @@
+namespace EmberWilds;
+
+// What touches it, and what hit that is
+public partial class V_Monster
+{
+    private const float SparedByOwnBlastSeconds = 0.2f;
+
+    /// <summary>It has been hit in this fixed step, and takes no second hit.</summary>
+    public bool triggerBugFix;
+
+    private float _sparedByBlastUntil;
+
+    /// <summary>A revolver's bullet has just hit it, whose blast is only for its neighbours.</summary>
+    public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
+
+    /// <summary>A bullet that doesn't pierce ends in the monster; a revolver's bursts there.</summary>
+    /// <param name="isBlastArmed">The blast is a skill of the player that spares this monster.</param>
+    public void Spend(V_Bullet bullet, bool isBlastArmed)
+    {
+        if (bullet.isHit || bullet.bullet_type is not (Player_Bullet_All_Pb.bullet1 or Player_Bullet_All_Pb.bullet_zuo_lun))
+            return;
+        bullet.isHit = true;
+        if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
+        {
+            var blast = Bursts.Play(MyGameGolbal.zuo_lun_boom_pb, bullet.Position);
+            if (isBlastArmed && blast?.Find<boss_skill_one_ball>() is { } blastBox)
+            {
+                blastBox.setCastAndSort(FighterId.Player);
+                blastBox.setAdbSkill(SkillBoxHits.RevolverBlast, 1);
+                _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
+            }
+        }
+        bullet.destroySelf();
+    }
+
+    protected override void FixedUpdate() => triggerBugFix = false;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (isDead || (mine != hurtBox && mine != footBox))
+            return;
+        var source = other.Object;
+        if (source.Tag == MonsterHit.BulletTag)
+        {
+            if (mine == hurtBox && source.Find<V_Bullet>() is { } bullet)
+                TakeBullet(bullet);
+        }
+        else if (source.Find<boss_skill_one_ball>() is { } skill)
+            TakeBox(skill, mine);
+    }
+
+    private void TakeBullet(V_Bullet bullet)
+    {
+        if (triggerBugFix && !MyGameGolbal.isInJiXian && !MyGameGolbal.isInSpeedBattle)
+            return;
+        triggerBugFix = true;
+        hurtNow(bullet.Object, null, false, bullet, false, null);
+        Spend(bullet, isBlastArmed: true);
+    }
+
+    private void TakeBox(boss_skill_one_ball skill, Collider mine)
+    {
+        if (skill.bs_skill_id == SkillBoxHits.Smoke)
+        {
+            isInPlayerSmoke++;
+            return;
+        }
+        if (mine != hurtBox || triggerBugFix || SkillBoxHits.IsHarmless(skill.bs_skill_id))
+            return;
+        triggerBugFix = true;
+        hurtNow(skill.Object, null, false, null, false, skill);
+    }
+
+    /// <summary>Null when the contact does no damage.</summary>
+    private MonsterHit? Identify(
+        SceneObject source,
+        DamageObj? given,
+        bool staggers,
+        V_Bullet? bullet,
+        boss_skill_one_ball? skill
+    )
+    {
+        if (bullet != null)
+        {
+            bool isBeam = bullet.bullet_type == Player_Bullet_All_Pb.bullet_light_line;
+            int shooter = bullet.isPlayerShoot;
+            return Weigh(shooter, bullet) is { } shot
+                ? new(source, HitWay.Shot, shooter, shot, staggers && !isBeam, bullet)
+                : null;
+        }
+        if (skill != null && source.Tag == MonsterHit.SkillTag)
+            return Deliver(skill);
+        if (given != null)
+            return new(source, HitWay.Delivered, FighterId.Player, Copy(given), staggers);
+        int striker = CasterOf(skill);
+        return Weigh(striker, null) is { } blow ? new(source, HitWay.Blow, striker, blow, staggers) : null;
+    }
+
+    private MonsterHit? Deliver(boss_skill_one_ball skill)
+    {
+        int caster = CasterOf(skill);
+        if (skill.damageObj != null)
+        {
+            foreach (var buff in skill.add_buff_obj_arr)
+                Afflict(buff.data_key, buff.times, buff.refVal);
+        }
+        var damage = skill.damageObj is { } carried ? Copy(carried) : Weigh(caster, null);
+        if (damage is null or { damageType: HitKind.BuffsOnly })
+            return null;
+        if (skill.sendBuff.Length > 0)
+            Afflict(skill.sendBuff, skill.sendVal1);
+        int id = skill.bs_skill_id;
+        if (!SkillBoxHits.Strike(this, skill, damage))
+            return null;
+        return new(skill.Object, HitWay.Delivered, caster, damage, SkillBoxHits.Staggers(id), SkillId: id);
+    }
+
+    /// <summary>What a fighter's weapon does to it. Null when he has left since he struck.</summary>
+    private DamageObj? Weigh(int fighter, V_Bullet? bullet)
+    {
+        if (fighter == FighterId.Player)
+            return DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
+        if (Fighters.IsFollower(fighter))
+            return Fighters.FollowerStats(fighter) is { } stats ? DamageUtil.clacFollowerAtkMonster(this, null, stats) : null;
+        return MyGameGolbal.curOtherPlayerObj == null ? null : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
+    }
+
+    private static int CasterOf(boss_skill_one_ball? skill) =>
+        skill?.typeByCast is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer
+            ? skill.typeByCast
+            : FighterId.Player;
+
+    private static DamageObj Copy(DamageObj damage) => new(damage.damageType, damage.damage, damage.rate);
+}

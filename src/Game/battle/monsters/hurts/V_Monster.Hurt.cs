@@ -1,0 +1,153 @@
+namespace EmberWilds;
+
+// What a hit does to its shield and its health
+public partial class V_Monster
+{
+    private const float RunFreezeRestSeconds = 4;
+
+    /// <summary>Its shield is up: only blows get through to that, and nothing to its health.</summary>
+    public bool isUseBlocking;
+
+    private float _runFreezeRestsUntil;
+
+    /// <summary>The bosses of the world and of the guild only count what they are dealt.</summary>
+    private bool IsUndying => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
+
+    /// <summary>The first boss has a real shield; all others harden their skin.</summary>
+    private bool IsShieldedByMech => prefab_Name == Monster_All_Pb.boss1;
+
+    /// <param name="damageObj_">The damage, when it is known already; else the attacker's weapon decides.</param>
+    /// <param name="isNoHard">It doesn't stagger.</param>
+    /// <param name="isBreakDef">A guard doesn't hide its number.</param>
+    public void hurtNow(
+        SceneObject atkObj,
+        DamageObj? damageObj_,
+        bool isNoHard,
+        V_Bullet? v_bullet_,
+        bool isBreakDef,
+        boss_skill_one_ball? boss_Skill_One
+    )
+    {
+        if (isDead || monsterObj == null)
+            return;
+        if (Identify(atkObj, damageObj_, !isNoHard, v_bullet_, boss_Skill_One) is not { } hit)
+            return;
+        HitProcs.OnContact(this, hit);
+        HitFeel.Spark(this, hit);
+
+        var damage = hit.Damage;
+        if (isJumping)
+            damage.damageType = HitKind.Miss;
+        else if (isDefIng && !isBreakDef)
+            (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
+        bool lands = damage.damageType != HitKind.Miss && !isDefIng;
+        if (lands)
+            Land(hit);
+        HitProcs.OnSettled(this, hit);
+
+        if (lands)
+            hurtBack(hit);
+        else
+            NumberUtil.showDamage(hit.Origin, damage, blood.Position, true);
+        if (isDefIng)
+            HitFeel.Clang(hit);
+        HitProcs.OnReeled(this, hit);
+        if (isDead)
+            Kill(hit);
+    }
+
+    /// <summary>Ice arrows would hold it for ever if each of them froze it.</summary>
+    public void FreezeByRunBuff(float seconds)
+    {
+        if (Clock.Now < _runFreezeRestsUntil)
+            return;
+        _runFreezeRestsUntil = Clock.Now + RunFreezeRestSeconds;
+        Afflict(BuffKey.Freeze, seconds);
+    }
+
+    private void ResetHurts()
+    {
+        isUseBlocking = triggerBugFix = _isSplitting = false;
+        _runFreezeRestsUntil = _sparedByBlastUntil = _steadyUntil = _staggerEnds = 0;
+        hasDefCount = hasSetBoom = 0;
+        curFenLieIdx = 1;
+        defHurtBox?.Active = false;
+    }
+
+    private void Land(in MonsterHit hit)
+    {
+        HitProcs.OnLanded(this, hit);
+        if (isUseBlocking)
+            HitShield(hit);
+        else
+            HitHealth(hit);
+    }
+
+    private void HitShield(in MonsterHit hit)
+    {
+        var damage = hit.Damage;
+        if (hit.Way == HitWay.Blow || (hit.IsByPlayer && MyGameGolbal.playerViewJs!.isInJiJiaIng))
+            AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source);
+        else
+        {
+            (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
+            Toast(IsShieldedByMech ? "机甲已开启防御护盾,需用近战武器击破!" : "怪物皮肤已硬化,需用近战武器击破!", 2);
+        }
+        float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
+        damage.damage += (long)MathF.Ceiling(bonus * damage.damage);
+        if (damage.damage > 0 && monsterObj.changeBlockHp(-damage.damage) < 1)
+            BreakShield();
+        ShowShield();
+    }
+
+    private void BreakShield()
+    {
+        isUseBlocking = false;
+        HitFeel.ShieldBreaks(this);
+        block_effect_sp?.Object.Active = false;
+        Toast(IsShieldedByMech ? "护盾已被击破!" : "硬化皮肤被击破!", 3);
+        if (HasBarsInHud)
+            MyGameGolbal.vGameingUIRoot?.hideBossBlockBar();
+    }
+
+    private void RaiseShield()
+    {
+        monsterObj.resetBlockHp(0);
+        isUseBlocking = true;
+        openBlockEffect();
+        Audio_Util.Play("block_open");
+        if (HasBarsInHud)
+            MyGameGolbal.vGameingUIRoot?.showBossBlockBar();
+    }
+
+    private void HitHealth(in MonsterHit hit)
+    {
+        var damage = hit.Damage;
+        AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source == Object ? null : hit.Source);
+        if (LivesToSplit && damage.damage >= monsterObj.curHp)
+            (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
+        if (MyGameGolbal.isInJiJiaBattle)
+            MeetDarkDefence(damage);
+        long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType, damage);
+        if (left < 1)
+            isDead = true;
+        else if (monsterObj.checkInBlockStep() != -1)
+            RaiseShield();
+        ShowHealth();
+    }
+
+    private static void MeetDarkDefence(DamageObj damage)
+    {
+        float rate = MyGameGolbal.in_ji_jia_battle_monster_def_up_rate;
+        if (rate <= 0)
+            return;
+        damage.damage -= (long)MathF.Ceiling(rate * damage.damage);
+        if (damage.damage > 0)
+            return;
+        damage.damage = 1;
+        Toast("无法攻破敌人暗属性防御", 1);
+    }
+
+    /// <summary>These come with every shot of a rifle, so they take the short way.</summary>
+    private static void Toast(string text, float seconds) => MyGameGolbal.vGameingUIRoot?.showAlertTxt(text, seconds);
+}

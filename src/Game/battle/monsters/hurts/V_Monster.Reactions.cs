@@ -1,0 +1,130 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// What it may do instead of an attack: guard, lay a mine, split
+public partial class V_Monster
+{
+    private const int MostGuards = 2,
+        MostMines = 5,
+        MostMinesOfABoss = 15;
+    private const float GuardPercent = 30,
+        GuardSeconds = 3,
+        MinePercent = 50,
+        MinePercentInSecretRealm = 5,
+        MineBeforeFeet = 0.08f;
+
+    /// <summary>How often it has guarded and how many mines it has laid in this life, and the number of its next split.</summary>
+    public int hasDefCount,
+        hasSetBoom,
+        curFenLieIdx = 1;
+
+    /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
+    public SceneObject? defHurtBox;
+    public SceneObject? land_boom_2_pb;
+
+    private bool _isSplitting;
+
+    private bool LivesToSplit => prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && curFenLieIdx <= 1;
+
+    public static bool Guards(Kind kind) =>
+        kind
+            is Kind.bug_ci
+                or Kind.shield_monster
+                or Kind.crab
+                or Kind.fort
+                or Kind.boss9_for_spawn
+                or Kind.crab_for_spawn
+                or Kind.kuang_green_near_1
+                or Kind.niao_ren
+                or Kind.di_jing
+                or Kind.di_jing_for_spawn;
+
+    /// <summary>True when it guards now.</summary>
+    /// <param name="isMust">A skill asks for it.</param>
+    public bool checkDefNow(bool isMust)
+    {
+        if (!Guards(prefab_Name))
+            return isDefIng = false;
+        if (isDefIng)
+            return true;
+        if (hasDefCount >= MostGuards || (!isMust && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
+            return false;
+        hasDefCount++;
+        reCheckDir();
+        Act(MonsterState.Guard);
+        isDefIng = true;
+        defHurtBox?.Active = true;
+        After(GuardSeconds, LowerGuard);
+        if (prefab_Name == Kind.fort)
+            Audio_Util.Play("fort_def");
+        return true;
+    }
+
+    /// <summary>Called by the end of its state, and by whoever breaks the guard.</summary>
+    public void def_back_over()
+    {
+        defHurtBox?.Active = false;
+        if (!isDead)
+            isDefIng = isHurting = isAttacking = false;
+    }
+
+    public bool checkSetBoomNow()
+    {
+        if (prefab_Name != Kind.set_boom_monster || hasSetBoom >= (isBoss() ? MostMinesOfABoss : MostMines))
+            return false;
+        if (!World.Chance.Percent(MyGameGolbal.isInMiJing ? MinePercentInSecretRealm : MinePercent))
+            return false;
+        hasSetBoom++;
+        isDefIng = isAttacking = true;
+        Act(MonsterState.LayMine);
+        if (UltimatePool.spawn(land_boom_2_pb, nameof(checkSetBoomNow), false) is { } mine)
+        {
+            mine.Position = getFootPos() - new Vector2(0, MineBeforeFeet);
+            mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 2L * monsterObj.curAtk, 0);
+        }
+        return true;
+    }
+
+    public void set_boom_over() => isDefIng = isHurting = isAttacking = false;
+
+    public bool checkFenLie()
+    {
+        bool isDue = Special switch
+        {
+            MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= curFenLieIdx,
+            MonsterSpecial.SplitsOnce => curFenLieIdx <= 1 && HealthShare <= SpecialNumber,
+            _ => false,
+        };
+        if (!isDue)
+            return false;
+        curFenLieIdx++;
+        isAttacking = _isSplitting = true;
+        hurtBox.Enabled = false;
+        Act(MonsterState.Split);
+        Audio_Util.Play("yi_xing2_fenlie");
+        return true;
+    }
+
+    /// <summary>Its two halves stand where the clip has left them.</summary>
+    public void fenlie_over()
+    {
+        var kind = Special == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;
+        Beget(kind, WalkableAt("fen_lie_end_point"), level: 0, isAwake: true);
+        isAttacking = _isSplitting = false;
+        if (isDead)
+            return;
+        lastX = NoLastX;
+        Position = WalkableAt("fen_lie_start_point");
+        hurtBox.Enabled = true;
+        playIdleAnim();
+    }
+
+    private Vector2 WalkableAt(string part) => World.Paths.LastWalkable(Position, sp.PlaceOf(part).Translation);
+
+    private void LowerGuard()
+    {
+        if (isDefIng && !isDead)
+            Act(MonsterState.GuardEnd);
+    }
+}

@@ -1,0 +1,84 @@
+namespace EmberWilds;
+
+// How it reels under a hit
+public partial class V_Monster
+{
+    private const float StaggerSeconds = 0.41f,
+        SteadyInSpeedBattleSeconds = 4,
+        KnockBackSeconds = 0.3f,
+        KnockBack = 0.15f,
+        CrampedKnockBack = 0.03f,
+        WorldBossPointsPerDamage = 0.0001f;
+
+    /// <summary>Game time; 0 while it doesn't stagger.</summary>
+    private float _staggerEnds;
+    private float _steadyUntil;
+
+    /// <summary>"hurt" would swallow the end of a boss's skill, of a split and of the way underground.</summary>
+    private bool CanStagger =>
+        isHard && !isDead && !isBoss() && !_isBurrowing && !_isSplitting && Clock.Now >= _steadyUntil;
+
+    /// <summary>Shows a hit that has landed.</summary>
+    public void hurtBack(in MonsterHit hit)
+    {
+        HitFeel.Shake(hit);
+        HitFeel.Hold(this, hit);
+        if (hit.Staggers && CanStagger)
+        {
+            Stagger();
+            KnockBackFrom(hit.Origin);
+        }
+        if (MyGameGolbal.is_open_efx_show && hit.Damage.damage != 0)
+            Flash();
+        NumberUtil.showDamage(hit.Origin, hit.Damage, blood.Position, true);
+        if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
+        {
+            MyGameGolbal.sysObj!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
+            SaveUtil.saveWorldBossInfo();
+        }
+    }
+
+    private void Flash()
+    {
+        if (_presence != null)
+            _presence.Flash();
+        else
+            Util.setHurtColor(sp, initColor);
+    }
+
+    private void Stagger()
+    {
+        (isAttacking, isHurting) = (false, true);
+        CloseWeapons();
+        sp.Play(MonsterState.Hurt, 0);
+        sp.Speed = 0;
+        pathAgent.Suspended = true;
+        _staggerEnds = Clock.Now + StaggerSeconds;
+        if (MyGameGolbal.isInSpeedBattle)
+            _steadyUntil = Clock.Now + SteadyInSpeedBattleSeconds;
+    }
+
+    private void CheckStagger()
+    {
+        if (_staggerEnds == 0 || Clock.Now < _staggerEnds)
+            return;
+        _staggerEnds = 0;
+        if (isDead)
+            return;
+        isHurting = pathAgent.Suspended = false;
+        lastX = NoLastX;
+        if (!IsHeld && sp.State == MonsterState.Hurt)
+            sp.Speed = 1;
+    }
+
+    private void KnockBackFrom(Vector2 origin)
+    {
+        if (IsRooted || MyGameGolbal.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
+            return;
+        bool isCramped = MyGameGolbal.gb_is_drop_item_in_place || MyGameGolbal.curRoomLevelView != null;
+        var way = Bursts.Toward(origin, blood.Position) * (isCramped ? CrampedKnockBack : KnockBack);
+        var goal = World.Paths.LastWalkable(Position, Position + way);
+        // In its parent's space, so that it stays on a train that moves meanwhile
+        World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, KnockBackSeconds).Ease(Ease.OutSine);
+    }
+}

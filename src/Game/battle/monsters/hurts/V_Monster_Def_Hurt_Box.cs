@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>A spot of a guarding monster at which hits show what they would have done.</summary>
+public class V_Monster_Def_Hurt_Box : Component
+{
+    public V_Monster v_Monster_js;
+
+    /// <summary>It has been hit in this fixed step.</summary>
+    public bool triggerBugFix;
+
+    protected override void OnEnable() => triggerBugFix = false;
+
+    protected override void FixedUpdate() => triggerBugFix = false;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (v_Monster_js.isDead || triggerBugFix)
+            return;
+        triggerBugFix = true;
+        var source = other.Object;
+        if (source.Tag == MonsterHit.BlowTag)
+            v_Monster_js.hurtNow(source, null, false, null, true, source.Find<boss_skill_one_ball>());
+        else if (source.Tag == MonsterHit.BulletTag && source.Find<V_Bullet>() is { } bullet)
+        {
+            v_Monster_js.hurtNow(source, null, false, bullet, true, null);
+            v_Monster_js.Spend(bullet, isBlastArmed: false);
+        }
+    }
+}
