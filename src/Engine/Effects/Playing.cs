@@ -13,4 +13,11 @@ public readonly struct Playing
 
     /// <summary>Ends it softly: no new bits are born, those that fly finish.</summary>
     public void Stop() => Effect?.Stop();
+
+    /// <summary>Takes it off the screen at once.</summary>
+    public void Cancel()
+    {
+        if (Effect is { } effect)
+            effect.World.Effects.GiveBack(effect);
+    }
 }

@@ -140,6 +140,17 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Length of the present state in seconds, at speed 1.</summary>
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
+    /// <summary>Seconds from the start of the present state to its first call of a method, at speed 1; null when it has none.</summary>
+    public float? SecondsUntil(string call)
+    {
+        foreach (var moment in Playing()?.Clip.Events ?? [])
+        {
+            if (moment.Call == call)
+                return moment.At * Seconds;
+        }
+        return null;
+    }
+
     public bool Knows(string state)
     {
         Ready();

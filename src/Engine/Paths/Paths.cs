@@ -61,6 +61,24 @@ public sealed class Paths
         return best;
     }
 
+    /// <summary>How far one gets on the straight way to a place. Who starts off the ground isn't held back.</summary>
+    public Vector2 LastWalkable(Vector2 from, Vector2 to)
+    {
+        const float stride = 0.05f;
+        if (!IsWalkable(from))
+            return to;
+        int strides = (int)MathF.Ceiling(Vector2.Distance(from, to) / stride);
+        var last = from;
+        for (int i = 1; i <= strides; i++)
+        {
+            var next = Vector2.Lerp(from, to, (float)i / strides);
+            if (!IsWalkable(next))
+                break;
+            last = next;
+        }
+        return last;
+    }
+
     /// <summary>Sorts the agents into cells, so that each finds its neighbours at once.</summary>
     internal void Frame()
     {

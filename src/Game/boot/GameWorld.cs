@@ -31,6 +31,7 @@ public static class GameWorld
         world.Effects.Layer = "live_idx";
         world.Effects.HurtLayer = "monster_attack";
         DeclareContacts(world.ContactLayers);
+        MonsterMinds.Register();
         world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
         return world;
     }
