@@ -25,10 +25,11 @@ public static class MonsterTargets
     {
         if (MyGameGolbal.isInMiJing)
             return FighterId.Player;
-        if (MyGameGolbal.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.isDead: false })
+        if (MyGameGolbal.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 })
             return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
         int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
-        bool taunts = IsStandingFarmer(farmer) && Fighters.FollowerStats(farmer)!.buffListObj.getOneBuff(BuffKind.Taunt) != null;
+        bool taunts =
+            IsStandingFarmer(farmer) && Fighters.FollowerStats(farmer)!.buffListObj.getOneBuff(BuffKind.Taunt) != null;
         return taunts ? farmer : FighterId.Player;
     }
 
@@ -41,5 +42,5 @@ public static class MonsterTargets
 
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsRunning: true }
-        && Fighters.FollowerStats(follower) is { name_pb: FollowerFight_All_Pb.Farmer, isDead: false };
+        && Fighters.FollowerStats(follower) is { name_pb: FollowerFight_All_Pb.Farmer, curHp: > 0 };
 }

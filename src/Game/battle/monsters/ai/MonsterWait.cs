@@ -16,15 +16,27 @@ public sealed class MonsterWait : TreeTask
         if (isMoveBefore)
         {
             return isFast
-                ? (Consts.const_monster_ai_before_move_wait_start_fast, Consts.const_monster_ai_before_move_wait_end_fast)
-                : (Consts.const_monster_ai_before_move_wait_start_normal, Consts.const_monster_ai_before_move_wait_end_normal);
+                ? (
+                    Consts.const_monster_ai_before_move_wait_start_fast,
+                    Consts.const_monster_ai_before_move_wait_end_fast
+                )
+                : (
+                    Consts.const_monster_ai_before_move_wait_start_normal,
+                    Consts.const_monster_ai_before_move_wait_end_normal
+                );
         }
         return kind switch
         {
             Kind.yi_xing2 or Kind.boss5 or Kind.yi_xing2_for_spawn => (2, 3),
             Kind.world_boss_1 => (0.8f, 1.2f),
-            _ when isFast => (Consts.const_monster_ai_before_attack_wait_start_fast, Consts.const_monster_ai_before_attack_wait_end_fast),
-            _ => (Consts.const_monster_ai_before_attack_wait_start_normal, Consts.const_monster_ai_before_attack_wait_end_normal),
+            _ when isFast => (
+                Consts.const_monster_ai_before_attack_wait_start_fast,
+                Consts.const_monster_ai_before_attack_wait_end_fast
+            ),
+            _ => (
+                Consts.const_monster_ai_before_attack_wait_start_normal,
+                Consts.const_monster_ai_before_attack_wait_end_normal
+            ),
         };
     }
 

@@ -100,7 +100,10 @@ public partial class V_Monster
         if (type is "skill113" or "skill18")
             (skill_113_spawn_monster_pb, curAtkActionDamageObj) = (value, null);
         else
-            curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(this, type == "skill129" ? Borrow(value) : 0);
+            curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(
+                this,
+                type == "skill129" ? Borrow(value) : 0
+            );
         // A second attack in a row must begin its clip anew
         sp.Play(MonsterState.Idle);
         useSkillNow(type);
@@ -129,7 +132,8 @@ public partial class V_Monster
         for (int i = 0; i < count; i++)
         {
             var before = getFootPos() - new Vector2(0, Util.rndFloat(0.1f, 0.3f));
-            Beget(kind, World.Paths.LastWalkable(Position, before), monsterObj.baseData.level, isAwake: true)?.ShowSummoned();
+            Beget(kind, World.Paths.LastWalkable(Position, before), monsterObj.baseData.level, isAwake: true)
+                ?.ShowSummoned();
         }
         ShowSummoning();
     }

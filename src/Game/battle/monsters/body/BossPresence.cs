@@ -38,7 +38,11 @@ public sealed class BossPresence : Component
 
     private bool CoversPlayer()
     {
-        if (_boss.isDead || MyGameGolbal.playerViewJs is not { IsAlive: true } player || player.Position.Y <= Position.Y)
+        if (
+            _boss.isDead
+            || MyGameGolbal.playerViewJs is not { IsAlive: true } player
+            || player.Position.Y <= Position.Y
+        )
             return false;
         var (low, high) = _boss.sp.Bounds;
         var middle = player.blood.Position;

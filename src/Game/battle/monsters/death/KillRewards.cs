@@ -21,7 +21,7 @@ public static class KillRewards
         || MyGameGolbal.isInSpeedBattle
         || MyGameGolbal.isInMiGong
         || MyGameGolbal.isInJiJiaBattle
-        || Player.isDead;
+        || MyGameGolbal.playerViewJs is { isDead: true };
 
     private static bool CountsCombos =>
         MyGameGolbal.isGuide < 0
@@ -82,7 +82,11 @@ public static class KillRewards
     {
         if (MyGameGolbal.isInLivePlaying)
             return 0;
-        if (monster.isBoss() && monster.giveExp > OneTimeExp && !Util.getLifeOnceTip(monster.Object.Name + "_exp", 1, true))
+        if (
+            monster.isBoss()
+            && monster.giveExp > OneTimeExp
+            && !Util.getLifeOnceTip(monster.Object.Name + "_exp", 1, true)
+        )
             monster.giveExp = 0;
         if (GivesNoExp)
             return 0;
@@ -98,7 +102,10 @@ public static class KillRewards
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {
         var at = monster.blood.Position;
-        monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp, 0), at, true));
+        monster.After(
+            ExpShownAfterSeconds,
+            () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp, 0), at, true)
+        );
     }
 
     private static void CountForMode(V_Monster monster)
@@ -127,7 +134,9 @@ public static class KillRewards
 
     /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>
     private static bool IsFirstOfTwoBosses(V_Monster monster) =>
-        monster.isBigBoss() && MyGameGolbal.Double_Boss_No_Dead_Count > 0 && --MyGameGolbal.Double_Boss_No_Dead_Count > 0;
+        monster.isBigBoss()
+        && MyGameGolbal.Double_Boss_No_Dead_Count > 0
+        && --MyGameGolbal.Double_Boss_No_Dead_Count > 0;
 
     private static void Drop(V_Monster monster)
     {

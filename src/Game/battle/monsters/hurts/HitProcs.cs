@@ -39,7 +39,7 @@ public static class HitProcs
         if (hit.Way == HitWay.Delivered)
             return;
         if (!hit.IsByPlayer || hit.Bullet is null or { isFrontMainArrow: true })
-            TellAttacker(hit.Attacker, monster.blood.Position);
+            TellAttacker(hit.Attacker, monster);
         if (hit.Bullet is not { } bullet)
         {
             if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
@@ -98,14 +98,14 @@ public static class HitProcs
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
     }
 
-    private static void TellAttacker(int attacker, Vector2 at)
+    private static void TellAttacker(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
-            MyGameGolbal.playerViewJs!.targetHurtNowByPlayer(at);
+            MyGameGolbal.playerViewJs!.targetHurtNowByPlayer(monster.blood.Position, monster);
         else if (Fighters.IsFollower(attacker))
-            Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(at);
+            Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.blood.Position, monster);
         else if (MyGameGolbal.curOtherPlayerJs is { IsAlive: true } other)
-            other.targetHurtNowByFollowerFight(at);
+            other.targetHurtNowByFollowerFight(monster.blood.Position, monster);
     }
 
     private static void HitAgain(V_Monster monster, DamageObj damage) =>

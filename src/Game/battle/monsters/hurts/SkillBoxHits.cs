@@ -107,7 +107,10 @@ public static class SkillBoxHits
             if (blade.Object.Child(point) is not { } behind)
                 continue;
             var way = Bursts.Toward(behind.Position, from);
-            if (Bursts.Play(MyGameGolbal.playerViewJs!.bulletGuangJian_red_2, from, Bursts.Degrees(way)) is not { } splinter)
+            if (
+                Bursts.Play(MyGameGolbal.playerViewJs!.bulletGuangJian_red_2, from, Bursts.Degrees(way))
+                is not { } splinter
+            )
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
             box.damageObj = new(damage.damageType, (damage.damage + 1) / 2, 0);

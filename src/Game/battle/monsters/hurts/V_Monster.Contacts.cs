@@ -17,7 +17,10 @@ public partial class V_Monster
     /// <param name="isBlastArmed">The blast is a skill of the player that spares this monster.</param>
     public void Spend(V_Bullet bullet, bool isBlastArmed)
     {
-        if (bullet.isHit || bullet.bullet_type is not (Player_Bullet_All_Pb.bullet1 or Player_Bullet_All_Pb.bullet_zuo_lun))
+        if (
+            bullet.isHit
+            || bullet.bullet_type is not (Player_Bullet_All_Pb.bullet1 or Player_Bullet_All_Pb.bullet_zuo_lun)
+        )
             return;
         bullet.isHit = true;
         if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
@@ -121,8 +124,12 @@ public partial class V_Monster
         if (fighter == FighterId.Player)
             return DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
         if (Fighters.IsFollower(fighter))
-            return Fighters.FollowerStats(fighter) is { } stats ? DamageUtil.clacFollowerAtkMonster(this, null, stats) : null;
-        return MyGameGolbal.curOtherPlayerObj == null ? null : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
+            return Fighters.FollowerStats(fighter) is { } stats
+                ? DamageUtil.clacFollowerAtkMonster(this, null, stats)
+                : null;
+        return MyGameGolbal.curOtherPlayerObj == null
+            ? null
+            : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
     }
 
     private static int CasterOf(boss_skill_one_ball? skill) =>

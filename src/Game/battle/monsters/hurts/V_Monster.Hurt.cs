@@ -149,5 +149,6 @@ public partial class V_Monster
     }
 
     /// <summary>These come with every shot of a rifle, so they take the short way.</summary>
-    private static void Toast(string text, float seconds) => MyGameGolbal.vGameingUIRoot?.showAlertTxt(text, seconds);
+    private static void Toast(string text, float seconds) =>
+        MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false);
 }

@@ -25,7 +25,8 @@ public partial class V_Monster
 
     private bool _isSplitting;
 
-    private bool LivesToSplit => prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && curFenLieIdx <= 1;
+    private bool LivesToSplit =>
+        prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && curFenLieIdx <= 1;
 
     public static bool Guards(Kind kind) =>
         kind

@@ -8,4 +8,6 @@ public partial class GuildData
 
     /// <summary>The day's ore-vein counts.</summary>
     public GuildMineData guildMineData = new();
+
+    public void addContribution(int val) => NotBuilt.Yet();
 }

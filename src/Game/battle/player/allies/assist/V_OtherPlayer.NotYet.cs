@@ -1,0 +1,6 @@
+namespace EmberWilds;
+
+public partial class V_OtherPlayer
+{
+    public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? vMonsterJs) => NotBuilt.Yet();
+}
