@@ -4,7 +4,6 @@ namespace Engine;
 public class PathAgent : Component
 {
     private const float CheckSeconds = 0.25f;
-    private static int _made;
 
     /// <summary>World units a second.</summary>
     public float MaxSpeed { get; set; } = 1.8f;
@@ -34,8 +33,8 @@ public class PathAgent : Component
     public float Speed => Direction == default ? 0 : MaxSpeed;
     public Vector2 FootPosition => Foot?.Position ?? Position;
 
-    internal PathAgent? NextInCell;
-    internal int Number { get; } = _made++;
+    /// <summary>Counts the agents of a world as they wake.</summary>
+    internal int Number { get; private set; }
 
     private readonly List<Vector2> _path = [];
     private int _at;
@@ -45,7 +44,11 @@ public class PathAgent : Component
     private Action<bool>? _arrived;
     private float _nextCheck;
 
-    protected internal override void Awake() => Object.IsActor = true;
+    protected internal override void Awake()
+    {
+        Object.IsActor = true;
+        Number = World.Paths.AgentsMade++;
+    }
 
     protected internal override void OnEnable() => World.Paths.Agents.Add(this);
 
@@ -130,7 +133,7 @@ public class PathAgent : Component
         bool walked = HasPath;
         var step = walked ? Follow(from, seconds) : default;
         if (AvoidRadius > 0)
-            step += World.Paths.PushOn(this) * Math.Min(1, 6 * seconds);
+            step = World.Paths.Crowd.Steer(this, from, step, seconds);
         if (step != default)
             Position += Restricted ? Keep(from, step) : step;
         if (HasPath)

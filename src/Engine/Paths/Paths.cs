@@ -3,13 +3,12 @@ namespace Engine;
 /// <summary>All walkable ground of the loaded scenes, and the agents that walk on it.</summary>
 public sealed class Paths
 {
-    private const float Cell = 0.5f;
-
     private readonly List<PathGround> _grounds = [];
     private readonly List<PathObstacle> _obstacles = [];
-    private readonly Dictionary<(int, int), PathAgent> _crowd = [];
 
     internal List<PathAgent> Agents { get; } = [];
+    internal int AgentsMade { get; set; }
+    internal Crowd Crowd { get; } = new();
 
     public IReadOnlyList<PathGround> Grounds => _grounds;
 
@@ -79,39 +78,5 @@ public sealed class Paths
         return last;
     }
 
-    /// <summary>Sorts the agents into cells, so that each finds its neighbours at once.</summary>
-    internal void Frame()
-    {
-        _crowd.Clear();
-        foreach (var agent in Agents)
-        {
-            var key = KeyOf(agent.FootPosition);
-            agent.NextInCell = _crowd.GetValueOrDefault(key);
-            _crowd[key] = agent;
-        }
-    }
-
-    private static (int, int) KeyOf(Vector2 at) => ((int)MathF.Floor(at.X / Cell), (int)MathF.Floor(at.Y / Cell));
-
-    /// <summary>The way in which the neighbours crowd an agent, per frame at most its own radius.</summary>
-    internal Vector2 PushOn(PathAgent agent)
-    {
-        Vector2 at = agent.FootPosition,
-            push = default;
-        var (cx, cy) = KeyOf(at);
-        for (int y = cy - 1; y <= cy + 1; y++)
-        for (int x = cx - 1; x <= cx + 1; x++)
-        for (var other = _crowd.GetValueOrDefault((x, y)); other != null; other = other.NextInCell)
-        {
-            if (other == agent || other.AvoidRadius <= 0)
-                continue;
-            var away = at - other.FootPosition;
-            float room = agent.AvoidRadius + other.AvoidRadius,
-                d = away.Length();
-            if (d >= room)
-                continue;
-            push += d > 1e-4f ? away / d * (room - d) : new Vector2(agent.Number % 7 - 3, agent.Number % 5 - 2) * 0.01f;
-        }
-        return push;
-    }
+    internal void Frame() => Crowd.Sort(Agents);
 }

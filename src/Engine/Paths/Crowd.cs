@@ -1,0 +1,114 @@
+namespace Engine;
+
+/// <summary>Keeps agents apart: those who walk give way to each other, and go round those who stand.</summary>
+internal sealed class Crowd
+{
+    /// <summary>Two agents whose radii are at most half of it touch only within neighbouring cells.</summary>
+    private const float Cell = 0.6f;
+
+    /// <summary>Cells share these many slots; a power of two.</summary>
+    private const int Slots = 1024;
+
+    /// <summary>Share of an overlap that two walkers undo in a second.</summary>
+    private const float GivingWay = 9;
+
+    /// <summary>Who is deep inside one who stands gets out at this speed, in units a second, instead of jumping.</summary>
+    private const float WayOutSpeed = 2;
+
+    private readonly int[] _firstInSlot = new int[Slots];
+    private readonly List<int> _wide = [];
+    private Member[] _members = [];
+
+    /// <summary>An agent as it stood when the frame began.</summary>
+    private readonly record struct Member(PathAgent Agent, Vector2 At, float Radius, int CellX, int CellY, int Next);
+
+    /// <summary>Sorts the agents into cells, so that each finds its neighbours at once.</summary>
+    public void Sort(List<PathAgent> agents)
+    {
+        Array.Fill(_firstInSlot, -1);
+        _wide.Clear();
+        if (_members.Length < agents.Count)
+            _members = new Member[agents.Count * 2];
+        for (int i = 0; i < agents.Count; i++)
+        {
+            var agent = agents[i];
+            if (agent.AvoidRadius <= 0)
+                continue;
+            var at = agent.FootPosition;
+            int x = CellOf(at.X),
+                y = CellOf(at.Y),
+                slot = SlotOf(x, y);
+            _members[i] = new(agent, at, agent.AvoidRadius, x, y, _firstInSlot[slot]);
+            if (agent.AvoidRadius > Cell / 2)
+                _wide.Add(i);
+            else
+                _firstInSlot[slot] = i;
+        }
+    }
+
+    /// <summary>The step that an agent takes among its neighbours, for the one that it would take alone.</summary>
+    public Vector2 Steer(PathAgent agent, Vector2 from, Vector2 step, float seconds)
+    {
+        var press = new Press(agent, from + step);
+        float reach = agent.AvoidRadius + Cell / 2;
+        for (int y = CellOf(from.Y - reach); y <= CellOf(from.Y + reach); y++)
+        for (int x = CellOf(from.X - reach); x <= CellOf(from.X + reach); x++)
+        for (int i = _firstInSlot[SlotOf(x, y)]; i >= 0; i = _members[i].Next)
+        {
+            if (_members[i].CellX == x && _members[i].CellY == y)
+                press.Add(_members[i]);
+        }
+        foreach (int i in _wide)
+            press.Add(_members[i]);
+
+        var nudge = press.OfWalkers * Math.Min(1, GivingWay * seconds);
+        if (press.OfStanders == Vector2.Zero)
+            return step + nudge;
+        // Neither its own legs nor those behind it take it into one who stands: it goes round him, at its full pace
+        var outward = Vector2.Normalize(press.OfStanders);
+        var along = new Vector2(-outward.Y, outward.X);
+        float pace = step.Length(),
+            side = Vector2.Dot(step + nudge, along);
+        float wayOut = Math.Min(press.OfStanders.Length(), pace + WayOutSpeed * seconds);
+        bool isBlocked = Vector2.Dot(step, outward) < 0;
+        if (!isBlocked)
+            return step + along * Vector2.Dot(nudge, along) + outward * wayOut;
+        float sidestep = MathF.CopySign(Math.Max(MathF.Abs(side), pace / 2), side);
+        return outward * (Vector2.Dot(step, outward) + wayOut) + along * sidestep;
+    }
+
+    private static int CellOf(float place) => (int)MathF.Floor(place / Cell);
+
+    private static int SlotOf(int x, int y) => (x + y * 37) & (Slots - 1);
+
+    /// <summary>How far its neighbours would push an agent away from a place.</summary>
+    private struct Press(PathAgent agent, Vector2 at)
+    {
+        public Vector2 OfWalkers,
+            OfStanders;
+
+        public void Add(in Member other)
+        {
+            var away = at - other.At;
+            float room = agent.AvoidRadius + other.Radius,
+                squared = away.LengthSquared();
+            if (squared >= room * room || other.Agent == agent)
+                return;
+            float distance = MathF.Sqrt(squared);
+            var push = distance > 1e-4f ? away / distance * (room - distance) : OwnWay() * room;
+            // A giant isn't held up by the small ones at its feet
+            if (other.Agent.Suspended && other.Radius * 1.5f >= agent.AvoidRadius)
+                OfStanders += push;
+            else
+                OfWalkers += push * (other.Radius / room * 2);
+        }
+
+        /// <summary>Two on the very same spot part in different directions.</summary>
+        private readonly Vector2 OwnWay()
+        {
+            const float goldenAngle = 2.4f;
+            var (sin, cos) = MathF.SinCos(agent.Number * goldenAngle);
+            return new(cos, sin);
+        }
+    }
+}
