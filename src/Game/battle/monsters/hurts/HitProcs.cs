@@ -39,7 +39,7 @@ public static class HitProcs
         if (hit.Way == HitWay.Delivered)
             return;
         if (!hit.IsByPlayer || hit.Bullet is null or { isFrontMainArrow: true })
-            TellAttacker(hit.Attacker, monster);
+            Tell(hit.Attacker, monster);
         if (hit.Bullet is not { } bullet)
         {
             if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
@@ -97,6 +97,8 @@ public static class HitProcs
         else if (bullet.isEqGroupIceArrow)
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
     }
+
+    private static void Tell(int attacker, V_Monster monster) => Announce.To(() => TellAttacker(attacker, monster));
 
     private static void TellAttacker(int attacker, V_Monster monster)
     {
