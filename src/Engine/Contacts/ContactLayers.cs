@@ -38,7 +38,7 @@ public sealed class ContactLayers
             return at;
         if (!declare)
         {
-            Log.Warn($"no contact layer \"{layer}\"");
+            Log.Error($"no contact layer \"{layer}\"");
             return 0;
         }
         if (_names.Count == 64)

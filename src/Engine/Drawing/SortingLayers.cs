@@ -5,6 +5,8 @@ public sealed class SortingLayers
 {
     public const string Standard = "Default";
 
+    private readonly Misses _misses = new();
+
     public IReadOnlyList<string> Names { get; set; } = [Standard];
 
     /// <summary>Layers that are never drawn: a quick way to hide a picture that stays active.</summary>
@@ -17,7 +19,7 @@ public sealed class SortingLayers
         for (int i = 0; i < Names.Count; i++)
             if (Names[i] == layer)
                 return i;
-        Log.Warn($"no sorting layer \"{layer}\"");
+        _misses.Tell("sorting layer", layer);
         return 0;
     }
 }

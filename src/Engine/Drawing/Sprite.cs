@@ -4,6 +4,7 @@ namespace Engine;
 public class Sprite : Drawable
 {
     /// <summary>Name of the picture, as in "props#crate".</summary>
+    [PictureName]
     public string Art
     {
         get => _art;

@@ -23,6 +23,7 @@ public sealed class Effect : Drawable, IAnimator
     private bool _findsLayer;
 
     /// <summary>Name of the effect; changing it starts the new one.</summary>
+    [EffectName]
     public string Name
     {
         get => _name;

@@ -24,7 +24,7 @@ public sealed class Effects
     private readonly Dictionary<(string, string), EffectLook> _looks = [];
     private readonly Stack<Effect> _free = [];
     private readonly List<Impact> _impacts = [];
-    private readonly HashSet<string> _missing = [];
+    private readonly Misses _misses = new();
     private SceneObject? _home;
     private EffectMarks? _marks;
     private EffectPack? _pack;
@@ -85,7 +85,7 @@ public sealed class Effects
     /// <param name="seconds">Stretches the effect to this time; warnings fill until the blow lands.</param>
     /// <param name="important">Always drawn in full, however much is going on.</param>
     public Playing Play(
-        string name,
+        [EffectName] string name,
         Vector2 at = default,
         float angle = 0,
         float scale = 1,
@@ -104,11 +104,7 @@ public sealed class Effects
         return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, null));
     }
 
-    internal void Miss(string name)
-    {
-        if (_missing.Add(name))
-            Log.Warn($"no effect \"{name}\"");
-    }
+    internal void Miss(string name) => _misses.Tell("effect", name);
 
     /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>
     internal void Finish(Effect rest) =>
@@ -264,7 +260,7 @@ public sealed class Effects
             || Pack.Pictures.TryGetValue(EffectPack.Key(art, ""), out name)
         )
             return _world.Pictures[name];
-        Log.Warn($"effect drawing \"{art}\" isn't baked in the ramp \"{ramp}\"");
+        _misses.Tell("effect drawing in this ramp", EffectPack.Key(art, ramp));
         return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
     }
 

@@ -58,6 +58,7 @@ public sealed partial class Figure : Drawable, IAnimator
     // ---- what it is
 
     /// <summary>The kind by name; changing it keeps state and moment.</summary>
+    [FigureName]
     public string Kind
     {
         get => _kindName;
@@ -191,6 +192,7 @@ public sealed partial class Figure : Drawable, IAnimator
     public bool Slides { get; private set; }
 
     /// <summary>The effect that each step raises while the figure slides; "" = none.</summary>
+    [EffectName]
     public string Dust { get; set; } = "";
 
     /// <summary>Holds the picture for a moment of impact; the state itself runs on, and the picture catches up.</summary>
@@ -254,7 +256,7 @@ public sealed partial class Figure : Drawable, IAnimator
     // ---- parts
 
     /// <summary>Shows another drawing on a part: one of the kind's own ("head_hat") or any other ("weapons#pistol"); "" = nothing, null = its own again.</summary>
-    public void SetArt(string part, string? art)
+    public void SetArt(string part, [PictureName] string? art)
     {
         if (Part(part) is not { } i || _arts?[i] == art)
             return;
@@ -306,7 +308,7 @@ public sealed partial class Figure : Drawable, IAnimator
         int i = _kind.IndexOf(name);
         if (i >= 0)
             return i;
-        Log.Warn($"figure \"{_kindName}\" on {Object.Path} has no part \"{name}\"");
+        World.Figures.Misses.Tell("part of a figure", $"{_kindName}.{name}");
         return null;
     }
 

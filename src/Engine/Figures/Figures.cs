@@ -10,6 +10,8 @@ public sealed class Figures(string contentFolder, Pictures pictures)
 
     private float _phase;
 
+    internal Misses Misses { get; } = new();
+
     /// <summary>Another place on a loop's round, each as far as possible from those before it.</summary>
     internal float NextPhase() => _phase = (_phase + 0.618f) % 1;
 
@@ -19,15 +21,15 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     internal Picture? Shadow => _shadowPicture ??= Index.Count > 0 && _shadow.Length > 0 ? pictures[_shadow] : null;
     private Picture? _shadowPicture;
 
-    /// <summary>The kind of this name; null and a line in the log when there is none.</summary>
-    public FigureKind? Find(string name)
+    /// <summary>The kind of this name; null and an error in the log when there is none.</summary>
+    public FigureKind? Find([FigureName] string name)
     {
         if (_kinds.TryGetValue(name, out var kind))
             return kind;
         if (Index.TryGetValue(name, out var at))
             kind = FigureKind.Unpack(new MemoryStream(_pack, at.Start, at.Length));
         else
-            Log.Warn($"no figure \"{name}\"");
+            Misses.Tell("figure", name);
         return _kinds[name] = kind;
     }
 

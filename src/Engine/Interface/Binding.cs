@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>How many widgets an array field holds while no layout fills it.</summary>
+/// <summary>How many widgets the layouts must give an array field.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CountAttribute(int count) : Attribute
 {
@@ -11,19 +11,19 @@ public sealed class CountAttribute(int count) : Attribute
 
 /// <summary>
 /// Gives each public field of a component the widget of its name: an object, a widget or another component,
-/// an array or a list of them. A field that may be null and finds nothing stays null; any other gets a hidden stand-in that works.
+/// an array or a list of them. A field that may be null and finds nothing stays null; any other gets a hidden stand-in,
+/// so that the player can go on; for the check of names it is a fault.
 /// </summary>
-internal static class Binding
+public static class Binding
 {
     private static readonly NullabilityInfoContext Nullability = new();
 
     /// <param name="linked">Another owner that a field stands for, by the field's type and name; null when it stands for none.</param>
-    public static void Fill(Component target, Names names, Func<Type, string, Component?> linked, List<string> missing)
+    internal static void Fill(Component target, Names names, Func<Type, string, Component?> linked, List<string> missing)
     {
         foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {
-            var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;
-            if (!IsBindable(item))
+            if (TakenBy(field) is not { } item)
                 continue;
             var found = names[field.Name];
             if (found.Count > 0)
@@ -51,10 +51,17 @@ internal static class Binding
         }
     }
 
+    /// <summary>The class of the objects or components that a field takes; null when it takes none.</summary>
+    public static Type? TakenBy(FieldInfo field)
+    {
+        var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;
+        return IsBindable(item) ? item : null;
+    }
+
     private static bool IsBindable(Type type) =>
         type == typeof(SceneObject) || (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract);
 
-    private static bool MayBeNull(FieldInfo field)
+    public static bool MayBeNull(FieldInfo field)
     {
         lock (Nullability)
             return Nullability.Create(field).WriteState == NullabilityState.Nullable;

@@ -23,7 +23,10 @@ public sealed class Button : TouchArea
     public Action<SceneObject>? LongPressed { get; set; }
 
     /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
+    [PictureName]
     public string DownArt { get; set; } = "";
+
+    [PictureName]
     public string OffArt { get; set; } = "";
 
     /// <summary>Each of these presses the button, and clicks it on the way down.</summary>

@@ -4,6 +4,7 @@ namespace Engine;
 public class Image : Widget
 {
     /// <summary>Name of the picture; "" shows none.</summary>
+    [PictureName]
     public string Art
     {
         get => _art;

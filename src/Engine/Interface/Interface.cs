@@ -62,7 +62,7 @@ public sealed class Interface
     }
 
     /// <summary>Shows a window by the name of its file or its own; loads it, and the component it belongs to, when that hasn't happened yet.</summary>
-    public SceneObject Open(string name)
+    public SceneObject Open([LayoutName] string name)
     {
         var window = Layouts.Window(name);
         window.Active = true;

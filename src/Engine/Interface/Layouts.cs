@@ -94,7 +94,7 @@ public sealed class Layouts
             return known;
         if (ComponentTypes.Find(name) is not { } type)
         {
-            Log.Warn($"windows of {name} have no such component to own them");
+            Log.Error($"windows of {name} have no such component to own them");
             return null;
         }
         var o = new SceneObject(_world, name, _interface.Root) { Active = IsOwner(type) || _making.Count == 0 };

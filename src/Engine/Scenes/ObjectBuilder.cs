@@ -21,7 +21,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     public SceneObject Make(XElement source, SceneObject? parent, bool dormant = false)
     {
         var made =
-            (string?)source.Attribute("like") is { } like && world.Templates.Find(like) is { } template
+            (string?)source.Attribute("like") is { } like && Template(like) is { } template
                 ? Cloning.Copy(template, parent)
                 : new SceneObject(world, "", parent);
         made.Name = (string?)source.Attribute("name") ?? made.Name;
@@ -145,7 +145,9 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
-    SceneObject? IReferences.Template(string path) => world.Templates.Find(path);
+    /// <summary>The content build passes over a missing template: the check of names knows which may wait.</summary>
+    public SceneObject? Template(string path) =>
+        fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 
     SceneObject IReferences.Nested(XElement obj) => Make(obj, null, dormant: true);
 }

@@ -38,7 +38,7 @@ public sealed class Scenes(World world)
 
     /// <summary>Loads a scene between two frames, so that it can take the place of the one that asks for it.</summary>
     /// <param name="alone">All others end; what <see cref="Keep"/> was told of lives on.</param>
-    public SceneLoading Begin(string name, bool alone)
+    public SceneLoading Begin([SceneName] string name, bool alone)
     {
         if (!Exists(name))
             throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
@@ -72,7 +72,7 @@ public sealed class Scenes(World world)
     }
 
     /// <summary>Adds a scene to those that run. Its objects are awake when this returns; Start follows in the next frame.</summary>
-    public Scene Load(string name)
+    public Scene Load([SceneName] string name)
     {
         if (!Exists(name))
             throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
@@ -111,7 +111,7 @@ public sealed class Scenes(World world)
 
     private string FileOf(string name, string ending) => world.Content.PathOf("scenes", name + ending);
 
-    /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The content build finds misspelt ones.</summary>
+    /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The check of names knows which may wait.</summary>
     internal void Miss(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));

@@ -7,10 +7,11 @@ public sealed class Templates(World world)
 {
     private readonly Dictionary<string, SceneObject?> _known = [];
     private readonly Dictionary<string, XElement> _sources = [];
+    private readonly Misses _misses = new();
     private readonly HashSet<string> _beingMade = [];
 
-    /// <summary>The template, such as "props/crate", or an effect; null and one log line when there is none.</summary>
-    public SceneObject? Find(string path)
+    /// <summary>The template, such as "props/crate", or an effect; null and one error in the log when there is none.</summary>
+    public SceneObject? Find([TemplateName] string path)
     {
         if (_known.TryGetValue(path, out var known))
             return known;
@@ -18,16 +19,28 @@ public sealed class Templates(World world)
             return Effect(path); // a template that is like its own name begins as its picture
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
-        string file = world.Content.PathOf("prefabs", path + ".xml");
+        string file = FileOf(path);
         if (!File.Exists(file))
         {
             var shown = Effect(path);
             if (shown == null)
-                Log.Warn($"no template \"{path}\"");
+                _misses.Tell("template", path);
             return _known[path] = shown;
         }
         return Read(path, XElement.Load(file));
     }
+
+    /// <summary>Asks without an error, for a template that needn't be there.</summary>
+    public bool Exists(string path)
+    {
+        string name = path[(path.LastIndexOf('/') + 1)..];
+        return _sources.ContainsKey(path)
+            || File.Exists(FileOf(path))
+            || world.Effects.Template(name) != null
+            || world.Effects.Find(name) != null;
+    }
+
+    private string FileOf(string path) => world.Content.PathOf("prefabs", path + ".xml");
 
     /// <summary>An effect is a template too, and so is what the effects say shows a template of this name.</summary>
     private SceneObject? Effect(string path)
@@ -66,7 +79,7 @@ public sealed class Templates(World world)
     }
 
     /// <summary>A living copy, named as the template; null when there is none.</summary>
-    public SceneObject? Make(string path, SceneObject? parent = null)
+    public SceneObject? Make([TemplateName] string path, SceneObject? parent = null)
     {
         if (Find(path) is not { } template)
             return null;

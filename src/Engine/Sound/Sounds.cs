@@ -17,8 +17,8 @@ public sealed class Sounds : IDisposable
     private readonly Mixer _mixer = new();
     private readonly Chance _chance = new(1); // its own: a sound must not change what happens in the game
     private readonly Dictionary<string, History> _histories = [];
-    private readonly HashSet<string> _banks = [],
-        _missing = [];
+    private readonly HashSet<string> _banks = [];
+    private readonly Misses _misses = new();
     private PlayingSound _music,
         _ambience;
     private Task _reading = Task.CompletedTask;
@@ -56,6 +56,19 @@ public sealed class Sounds : IDisposable
     /// <summary>All that sounds now, the oldest first.</summary>
     public IReadOnlyList<Voice> Voices => _mixer.Voices;
 
+    /// <summary>Names of all sounds and pieces of music.</summary>
+    public IEnumerable<string> Names
+    {
+        get
+        {
+            string[] music = Directory.Exists(_folder) ? Directory.GetFiles(_folder, "*.ogg") : [];
+            return _pack.Items.Select(item => item.Name).Concat(music.Select(file => Path.GetFileNameWithoutExtension(file)));
+        }
+    }
+
+    /// <summary>Asks without an error, for a sound that needn't be there.</summary>
+    public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
+
     /// <summary>Opens the machine's sound device. A machine without one stays silent.</summary>
     public void OpenDevice()
     {
@@ -84,7 +97,7 @@ public sealed class Sounds : IDisposable
     }
 
     /// <summary>Plays a sound once, or until it is stopped if it is a loop.</summary>
-    public PlayingSound Play(string name, float volume = 1, Vector2? at = null)
+    public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
     {
         var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
         if (voice == null)
@@ -94,7 +107,7 @@ public sealed class Sounds : IDisposable
         return new PlayingSound(voice);
     }
 
-    public void Stop(string name, float fadeSeconds = 0)
+    public void Stop([SoundName] string name, float fadeSeconds = 0)
     {
         foreach (var voice in _mixer.Voices)
             if (voice.Name == name && !voice.IsLeaving)
@@ -107,7 +120,7 @@ public sealed class Sounds : IDisposable
             voice.FadeOut(0);
     }
 
-    public bool IsPlaying(string name)
+    public bool IsPlaying([SoundName] string name)
     {
         foreach (var voice in _mixer.Voices)
             if (voice.Name == name && !voice.IsOver)
@@ -116,13 +129,13 @@ public sealed class Sounds : IDisposable
     }
 
     /// <summary>Fades over to another piece; the same one plays on.</summary>
-    public PlayingSound PlayMusic(string name, float volume = 1, float fadeSeconds = 1) =>
+    public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _music, name, Music, volume, fadeSeconds);
 
     public void StopMusic(float fadeSeconds = 0) => _music.Stop(fadeSeconds);
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
-    public PlayingSound PlayAmbience(string name, float volume = 1, float fadeSeconds = 1) =>
+    public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
 
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
@@ -131,7 +144,7 @@ public sealed class Sounds : IDisposable
     public bool LoadBank(string name)
     {
         string[]? members =
-            _pack.Bank(name) ?? (_pack.Find(name) != null || File.Exists(MusicFile(name)) ? [name] : null);
+            _pack.Bank(name) ?? (Exists(name) ? [name] : null);
         if (members == null)
             return false;
         if (!_banks.Add(name))
@@ -247,8 +260,7 @@ public sealed class Sounds : IDisposable
             _mixer.Add(music);
             return music;
         }
-        if (_missing.Add(name))
-            Log.Warn($"no sound \"{name}\"");
+        _misses.Tell("sound", name);
         return null;
     }
 

@@ -100,9 +100,7 @@ public static partial class Util
     {
         int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.ji_jia_step),
             picture = item.baseData.imgId;
-        return rarity == Rarity.White
-            ? $"Res_Texture/item/item_{picture}"
-            : $"Res_Texture/item/ji_jia_group_1/item_{picture}_{rarity}";
+        return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }
 
     /// <summary>The name in brackets and in the colour of its rarity.</summary>

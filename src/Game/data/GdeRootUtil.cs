@@ -86,7 +86,7 @@ public static class GdeRootUtil
             table.Load();
     }
 
-    public static T? getRootData<T>(string key)
+    public static T? getRootData<T>([RecordKey] string key)
         where T : IGDEData
     {
         if (RecordTable<T>.Only is { } table && table.TryGetValue(key, out var record))

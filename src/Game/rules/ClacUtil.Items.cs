@@ -8,7 +8,7 @@ public static partial class ClacUtil
 {
     /// <summary>An item's own copy of its record.</summary>
     /// <remarks>The key may name a family and a rarity only: then chance or the player's level choose the rest.</remarks>
-    public static GDEItemRootData ClacTrueItemBaseData(string key)
+    public static GDEItemRootData ClacTrueItemBaseData([ItemKey] string key)
     {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)
             return known.DeepClone();

@@ -149,7 +149,10 @@ public sealed class SceneTests : IDisposable
         var free = template.Clone();
         Assert.True(free.ActiveInHierarchy);
         Assert.Same(free, test.World.Scenes.Find("fox(Clone)"));
+        Assert.False(test.World.Templates.Exists("Pet/bear")); // asking is no error
         Assert.Null(test.World.Templates.Find("Pet/wolf"));
+        Assert.Null(test.World.Templates.Make("Pet/wolf"));
+        test.ExpectError("no template \"Pet/wolf\""); // once
     }
 
     [Fact]

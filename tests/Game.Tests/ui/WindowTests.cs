@@ -1,6 +1,3 @@
-using ContentBuild;
-using ContentBuild.Interface;
-using ContentBuild.Text;
 using Engine;
 
 namespace EmberWilds.Tests;
@@ -8,7 +5,6 @@ namespace EmberWilds.Tests;
 /// <summary>Opens every window that there is, bare, with what its owner shows at first, and closes it.</summary>
 public sealed class WindowTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("windows").FullName;
     private readonly List<string> _faults = [];
 
     public WindowTests() => Log.Written += Note;
@@ -19,20 +15,12 @@ public sealed class WindowTests : IDisposable
             _faults.Add(text);
     }
 
-    public void Dispose()
-    {
-        Log.Written -= Note;
-        Directory.Delete(_folder, recursive: true);
-    }
+    public void Dispose() => Log.Written -= Note;
 
     [Fact]
     public void Every_window_opens_and_its_texts_stay_inside()
     {
-        var build = new Build(Path.Combine(Build.FindRoot(), "content"), _folder, typeof(GameWorld).Assembly.Location);
-        new InterfaceStep().Run(build);
-        new FontStep().Run(build);
-        Assert.Empty(build.Faults.Lines);
-        using var world = GameWorld.Make(new WorldSetup(_folder));
+        using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         MasterData.Files = new(TestGame.Content); // the title loads it
         world.Camera.Screen = new(1024, 768);
         foreach (string name in world.Interface.Layouts.Windows.ToList())

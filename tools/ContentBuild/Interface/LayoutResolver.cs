@@ -298,6 +298,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         CheckClass("component", words, context, line);
 
         var made = new XElement(name);
+        made.SetAttributeValue("line", context.Line); // for the check of names
         var colours = ColoursOf(words, context, line);
         foreach (var (word, value) in words)
         {

@@ -4,7 +4,7 @@ using Engine;
 namespace ContentBuild.Interface;
 
 /// <summary>The words of layout elements and what may be written in them.</summary>
-internal static class Vocabulary
+public static class Vocabulary
 {
     private enum Kind
     {

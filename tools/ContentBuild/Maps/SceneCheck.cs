@@ -17,7 +17,6 @@ internal static class SceneCheck
                 Path.ChangeExtension(Path.GetRelativePath(build.From("prefabs"), file), null).Replace('\\', '/'),
                 source
             );
-        var planned = new SortedSet<string>(StringComparer.Ordinal);
         foreach (var (file, scene) in all)
         {
             void Fault(XObject where, string what) => build.Faults.Add(file, SceneTree.LineOf(where), what);
@@ -25,19 +24,15 @@ internal static class SceneCheck
             {
                 string name = (string?)com.Attribute("is") ?? "";
                 if (ComponentTypes.Find(name) is { } type)
-                    CheckFields(com, type, Fault, planned);
+                    CheckFields(com, type, Fault);
                 else if (Slip(name, ComponentTypes.Names) is { } near)
                     Fault(com, $"no component \"{name}\"; did you mean \"{near}\"?");
-                else
-                    planned.Add(name);
             }
             world.Scenes.Check(scene, Fault);
         }
-        if (planned.Count > 0)
-            Console.WriteLine($"content: components still to come: {string.Join(' ', planned)}");
     }
 
-    private static void CheckFields(XElement com, Type type, Action<XObject, string> fault, SortedSet<string> planned)
+    private static void CheckFields(XElement com, Type type, Action<XObject, string> fault)
     {
         foreach (
             var field in com.Attributes()
@@ -56,11 +51,9 @@ internal static class SceneCheck
                                 : ""
                         )
                 );
-            else
-                planned.Add($"{type.Name}.{field.Name}");
     }
 
-    /// <summary>The valid name that a wrong one is a slip of; null when it is a name of its own, of something still to be built.</summary>
+    /// <summary>The valid name that a wrong one is a slip of; null when it is a name of its own, which the check of names looks at.</summary>
     private static string? Slip(string name, IEnumerable<string> valid) =>
         Faults.Nearest(name, valid) is { } near
         && Math.Abs(near.Length - name.Length) < 2

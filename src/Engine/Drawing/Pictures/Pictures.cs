@@ -22,6 +22,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private PicturePack[]? _packs;
     private PicturePack? _patch;
     private readonly Dictionary<string, Picture> _missing = [];
+    private readonly Misses _misses = new();
     private readonly List<PicturePage> _pages = [];
     private readonly Queue<Picture> _expected = [];
     private GraphicsDevice? _device;
@@ -34,8 +35,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
     public Texture2D? Page { get; private set; }
 
-    /// <summary>A picture by its name; a missing one is a visible placeholder and one line in the log.</summary>
-    public Picture this[string name] => Find(name) ?? Missing(name);
+    /// <summary>A picture by its name; a missing one is a visible placeholder and one error in the log.</summary>
+    public Picture this[[PictureName] string name] => Find(name) ?? Missing(name);
 
     /// <summary>A picture by its name, or null.</summary>
     public Picture? Find(string name)
@@ -222,7 +223,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
         if (_missing.TryGetValue(name, out var known))
             return known;
         if (Packs.Length > 0)
-            Log.Warn($"no picture \"{name}\"");
+            _misses.Tell("picture", name);
         else if (_missing.Count == 0)
             Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));

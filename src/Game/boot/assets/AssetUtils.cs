@@ -36,9 +36,9 @@ public static class AssetUtils
         string path = GetURIWithoutExtension(uri);
         if (GetAssetExtension(uri) == "png")
             return GetAssetsOrNull([.. world.Pictures.Of(path)]);
-        return (world.Interface.Layouts.Find(GetAssetName(uri)) ?? world.Templates.Find(path)) is { } template
-            ? [template]
-            : null;
+        if (world.Interface.Layouts.Find(GetAssetName(uri)) is { } window)
+            return [window];
+        return world.Templates.Exists(path) ? [world.Templates.Find(path)!] : null;
     }
 
     public static object[]? LoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);

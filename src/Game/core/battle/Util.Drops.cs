@@ -50,7 +50,7 @@ public static partial class Util
             MyGameGolbal.playerObj!.getExp(ExperienceOfDrop, MyGameGolbal.playerObj.curLevel, false, 2);
             return;
         }
-        var template = dropper.World.Templates.Find("LoadPrefab/DropItem/item_" + item.baseData.pb_key);
+        var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
         if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
@@ -106,4 +106,7 @@ public static partial class Util
             }
         );
     }
+
+    [TemplateName]
+    private static string DropTemplate([Tried("Item.pb_key")] string pbKey) => "LoadPrefab/DropItem/item_" + pbKey;
 }

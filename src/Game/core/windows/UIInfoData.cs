@@ -37,7 +37,7 @@ public class UIInfoData
     public string ResPathStr { get; }
     public string ResNameStr { get; }
 
-    public UIInfoData(UICoreData coreData, string resPathStr, string resNameStr)
+    public UIInfoData(UICoreData coreData, string resPathStr, [LayoutName] string resNameStr)
     {
         (UIID, CoreData, ResPathStr, ResNameStr) = (++_idNum, coreData, resPathStr, resNameStr);
         UIInfoDic[UIID] = this;

@@ -11,7 +11,6 @@ public class UI_AD_SHOW_TMP : Component
     public Label tip;
 
     /// <summary>Pictures of the work, of which one is shown.</summary>
-    [Count(0)]
     public SceneObject[] wa_kuang_arr;
     public int cur_show_wa_kuang_idx;
     public float wa_kuang_skip_time = 0.1f,

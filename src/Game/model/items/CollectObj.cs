@@ -5,6 +5,7 @@ public partial class CollectObj
 {
     /// <summary>The item's own copy of its record; rolled affixes and shown texts are written into it.</summary>
     public GDEItemRootData baseData;
+    [ItemKey]
     public string data_key = "";
 
     /// <summary>The item's own key for the whole save; "" for plain stacks.</summary>
@@ -123,7 +124,7 @@ public partial class CollectObj
 
     /// <param name="saveInfoArr">The fields of a saved record; null makes a new item.</param>
     /// <param name="isNoEpic">A new item gets no affixes and no add-ons.</param>
-    public CollectObj(string key, int count, string[]? saveInfoArr, bool isNoEpic)
+    public CollectObj([ItemKey] string key, int count, string[]? saveInfoArr, bool isNoEpic)
     {
         baseData = ClacUtil.ClacTrueItemBaseData(key);
         data_key = baseData.true_key != "0" ? baseData.true_key : key;

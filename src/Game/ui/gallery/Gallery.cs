@@ -69,7 +69,7 @@ public class Gallery : Component
         );
         for (int i = 0; i < ra.Length; i++)
         {
-            ra[i].Art = $"Res_Texture/ui/ui_mobile_bag_rarity_{6 - i}";
+            ra[i].Art = ItemPictures.BagFrame(6 - i);
             ca[i].Text = $"{(i + 1) * 3}";
         }
     }
@@ -78,5 +78,5 @@ public class Gallery : Component
         Array.ForEach(all, pair => pair.Label.Text = pair.Text);
 
     private static void Draw(params (Image Image, int Item)[] all) =>
-        Array.ForEach(all, pair => pair.Image.Art = $"Res_Texture/item/item_{pair.Item}");
+        Array.ForEach(all, pair => pair.Image.Art = ItemPictures.Icon(pair.Item));
 }

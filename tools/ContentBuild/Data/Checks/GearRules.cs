@@ -28,7 +28,8 @@ public static class GearRules
                 data.Fault(entry, "an entry of the collection book needs rarity 999 and its own key as pb_key");
     }
 
-    private static IEnumerable<string> Drawn()
+    /// <summary>Keys of all gear that the level tables can draw.</summary>
+    public static IEnumerable<string> Drawn()
     {
         for (int level = 10; level <= Consts.const_cur_version_max_level; level++)
         {

@@ -5,10 +5,11 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Tells whether a key names an item: a record of its own, or one that the game derives from another level or rarity.</summary>
 public static class ItemKeys
 {
-    public static bool Exists(DataSet data, string key)
+    public static bool Exists(DataSet data, string key) => Exists(key, record => data["Item"].Find(record) != null);
+
+    public static bool Exists(string key, Func<string, bool> hasRecord)
     {
-        var items = data["Item"];
-        if (items.Find(key) != null)
+        if (hasRecord(key))
             return true;
         string[] parts = key.Split('_');
         if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > 8)
@@ -18,8 +19,8 @@ public static class ItemKeys
             ("kit" or "wing", "3x") or ("jijia", "6x") => true,
             (_, "x") => Consts.weapon_level_set.ContainsKey(parts[0])
                 || Consts.equip_level_set.ContainsKey(parts[0])
-                || items.Find($"{parts[0]}_10_1") != null,
-            _ => items.Find($"{parts[0]}_{parts[1]}_1") != null,
+                || hasRecord($"{parts[0]}_10_1"),
+            _ => hasRecord($"{parts[0]}_{parts[1]}_1"),
         };
     }
 }

@@ -41,7 +41,20 @@ public static partial class SourceRules
         foreach (var item in data["Item"].Records)
             if (!Families.Contains(item["type"]) && !given.Contains(item.Key))
                 data.Fault(item, "nobody can get this: no table gives it, and needed.csv doesn't name it");
+        CheckFamilies(data, given);
     }
+
+    /// <summary>Of a family, one piece that falls or is given is enough: the game chooses level and rarity.</summary>
+    private static void CheckFamilies(DataSet data, HashSet<string> given)
+    {
+        var reached = given.Concat(GearRules.Drawn()).Select(FamilyOf).ToHashSet();
+        var families = data["Item"].Records.Where(i => Families.Contains(i["type"])).ToLookup(i => FamilyOf(i.Key));
+        var valid = families.Select(family => family.Key).Where(reached.Contains).ToList();
+        foreach (var family in families.Where(family => !reached.Contains(family.Key)))
+            data.Unknown(family.First(), "nothing drops or gives the family", family.Key, valid);
+    }
+
+    private static string FamilyOf(string key) => key.Split('_')[0];
 
     private static IEnumerable<string> Given(Record record)
     {

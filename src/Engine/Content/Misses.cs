@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Look-ups that found nothing. Each is one error in the log, which fails a test; the game goes on without the thing.</summary>
+public sealed class Misses
+{
+    private readonly HashSet<(string Kind, string Name)> _told = [];
+
+    /// <summary>Says by kind and name what is known to be still missing; that is only a warning.</summary>
+    public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
+
+    public void Tell(string kind, string name)
+    {
+        if (!_told.Add((kind, name)))
+            return;
+        string line = $"no {kind} \"{name}\"";
+        if (IsExcused(kind, name))
+            Log.Warn(line);
+        else
+            Log.Error(line);
+    }
+}

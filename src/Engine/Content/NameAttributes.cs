@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>
+/// Marks a parameter, field, property or method whose text names something of the content.
+/// <c>./check names</c> follows every text that can get there and holds it against the content.
+/// </summary>
+[AttributeUsage(
+    AttributeTargets.Parameter | AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method
+)]
+public abstract class NameAttribute : Attribute;
+
+/// <summary>A sound or a piece of music.</summary>
+public sealed class SoundNameAttribute : NameAttribute;
+
+public sealed class EffectNameAttribute : NameAttribute;
+
+public sealed class PictureNameAttribute : NameAttribute;
+
+public sealed class FigureNameAttribute : NameAttribute;
+
+/// <summary>The path of a template, or the name of an effect that is used as one.</summary>
+public sealed class TemplateNameAttribute : NameAttribute;
+
+public sealed class SceneNameAttribute : NameAttribute;
+
+/// <summary>A window, by the name of its file or its id.</summary>
+public sealed class LayoutNameAttribute : NameAttribute;
+
+/// <summary>
+/// The values with which the check calls a function that puts a name together: "1..4", "left,right",
+/// a column of a table, "Item.pb_key", or of some of its records, "Item.imgId type=7".
+/// An enum or a bool needs none: all its values are tried.
+/// </summary>
+[AttributeUsage(AttributeTargets.Parameter)]
+public sealed class TriedAttribute(string values) : Attribute
+{
+    public string Values { get; } = values;
+}

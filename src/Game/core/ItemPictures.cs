@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>The names of the pictures that show items.</summary>
+public static class ItemPictures
+{
+    [PictureName]
+    public static string Icon([Tried("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}";
+
+    /// <summary>The small one, for a thing that lies on the floor.</summary>
+    [PictureName]
+    public static string OnFloor([Tried("Item.imgId")] int imgId) => Icon(imgId) + "_s";
+
+    /// <summary>A piece of equipment on the figure of the player's sheet.</summary>
+    [PictureName]
+    public static string Worn([Tried("Item.imgId type=7")] int imgId) => $"Res_Texture/ui/#player_clothes/item_{imgId}";
+
+    /// <summary>A mech part above white.</summary>
+    [PictureName]
+    public static string MechPart([Tried("Item.imgId type=27")] int imgId, [Tried("2..8")] int rarity) =>
+        $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
+
+    [PictureName]
+    public static string BagFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
+
+    [PictureName]
+    public static string EquipFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
+}

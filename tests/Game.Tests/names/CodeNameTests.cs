@@ -1,0 +1,97 @@
+using Engine;
+using NameCheck;
+using NameCheck.Code;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Small pieces of code against the real game and its content.</summary>
+public sealed class CodeNameTests : IDisposable
+{
+    private readonly World _world = new(new WorldSetup(TestGame.Content));
+    private readonly Catalogue _catalogue;
+
+    public CodeNameTests() => _catalogue = new(_world, ["user.like"], ["drop_of_a_mode"]);
+
+    public void Dispose() => _world.Dispose();
+
+    // csharpier-ignore
+    [Theory]
+    [InlineData("""void A() => World.Sounds.Play("ui_clik");""", "no sound \"ui_clik\"; did you mean \"ui_click\"?")]
+    [InlineData("""void A() => World.Effects.Play("pick_upp");""", "no effect \"pick_upp\"; did you mean \"pick_up\"?")]
+    [InlineData("""void A() => new CollectObj("materal1", 1, null, false);""", "did you mean \"material1\"?")]
+    [InlineData("""void A() => ServerService.request("user.lik");""", "did you mean \"user.like\"?")]
+    [InlineData("""void A() => World.Scenes.Load("showcas");""", "did you mean \"showcase\"?")]
+    [InlineData("""void A() => World.Interface.Open("galery");""", "did you mean \"gallery\"?")]
+    [InlineData("""void A() => World.Templates.Make("title/evning");""", "did you mean \"title/evening\"?")]
+    [InlineData("""Image A() => new() { Art = "Res_Texture/item/itm_1001" };""", "did you mean \"Res_Texture/item/item_1001\"?")]
+    [InlineData("""object A() => GdeRootUtil.getRootData<GDEBossRootData>("food1");""", "no record \"food1\" in the table Boss")]
+    [InlineData("""object A() => GdeRootUtil.ItemRoot["fod1"];""", "no record \"fod1\"")]
+    [InlineData("""object A(int n) => GdeRootUtil.getRootData<GDEQuestRootData>($"qest_{n}");""", "no record \"qest_?\"")]
+    [InlineData("""T Row<T>(string stem) where T : IGDEData => GdeRootUtil.getRootData<T>(stem + 1); void A() { Row<GDEQuestRootData>("quest_"); Row<GDETitleRootData>("titel_"); }""", "no record \"titel_1\"")]
+    [InlineData("""bool A(CollectObj item) => item.data_key is "food1" or "fod2";""", "no item \"fod2\"")]
+    [InlineData("""void A(int n) => World.Sounds.Play("music_" + n);""", "is put together here")]
+    public void A_wrong_name_is_told_with_the_nearest_one(string members, string message) =>
+        Assert.Contains(message, Assert.Single(Check(members)).Message());
+
+    // csharpier-ignore
+    [Theory]
+    [InlineData("""void A(bool b) => Play(b ? "ui_click" : "wrong");""")]
+    [InlineData("""void A(int n) => Play(n switch { 1 => "ui_click", 2 => "wrong", _ => "" });""")]
+    [InlineData("""const string Name = "wrong"; void A() { var name = Name; Play(name); }""")]
+    [InlineData("""string Name => "wr" + End(); string End() => "ong"; void A() => Play(Name);""")]
+    [InlineData("""string[] _all = ["ui_click", "wrong"]; void A() => Play(World.Chance.Pick(_all));""")]
+    [InlineData("""Dictionary<string, string> _all = new() { ["key"] = "wrong" }; void A() { if (_all.TryGetValue("key", out var s)) Play(s); }""")]
+    [InlineData("""(string Title, string Sound)[] _all = [("title text", "wrong")]; void A() { foreach (var (_, sound) in _all) Play(sound); }""")]
+    [InlineData("""record Voice(string Title, string Sound); Voice _voice = new("title text", "wrong"); void A() => Play(_voice.Sound);""")]
+    [InlineData("""class Base { public virtual string Sound => ""; } class Dog : Base { public override string Sound => "wrong"; } void A(Base b) => Play(b.Sound);""")]
+    [InlineData("""string Same(string s) => s; void A() { Log.Note(Same("no name")); Play(Same("wrong")); }""")]
+    public void A_name_is_followed_to_where_it_is_written(string members)
+    {
+        var found = Assert.Single(Check(members + "\nvoid Play(string sound) => World.Sounds.Play(sound);"));
+        Assert.Equal(("wrong", new Place("Sample.cs", 2)), (found.Name, found.Place));
+    }
+
+    [Fact]
+    public void Keys_that_the_game_derives_or_answers_itself_are_right() =>
+        Assert.Empty(
+            Check(
+                """
+                void A(int rarity)
+                {
+                    new CollectObj("ak1_40_5", 1, null, false);
+                    new CollectObj($"hat_x_{rarity}", 1, null, false);
+                    GdeRootUtil.getRootData<GDEDropRootData>("drop_of_a_mode");
+                    World.Scenes.Exists("only asked for");
+                }
+                """
+            )
+        );
+
+    private static class Family
+    {
+        [SoundName]
+        public static string Music([Tried("6..8")] int number) => $"music_{number}";
+    }
+
+    [Fact]
+    public void A_family_is_tried_with_all_its_values()
+    {
+        var code = Index(
+            """
+            namespace EmberWilds.Tests;
+            class CodeNameTests { class Family { [SoundName] static string Music([Tried("6..8")] int number) => ""; } }
+            """
+        );
+        Assert.Equal("music_8", Assert.Single(new Families(code, _catalogue).Check([typeof(Family)])).Name);
+    }
+
+    /// <summary>The members stand in line 2.</summary>
+    private List<Finding> Check(string members)
+    {
+        var code = Index($"class Sample : Component {{\n{members}\n}}");
+        return [.. new CodeNames(code, _catalogue, valuesInScenes: _ => []).Check()];
+    }
+
+    internal static CodeIndex Index(string text) =>
+        new(Sources.Compile("Sample", [Sources.Parse("Sample.cs", "using Engine; using EmberWilds; " + text)]));
+}

@@ -1,0 +1,16 @@
+using System.Runtime.CompilerServices;
+using Engine;
+using NameCheck;
+
+namespace EmberWilds.Tests;
+
+/// <summary>No test fails for a name that the list of exceptions lets wait.</summary>
+internal static class ExcusedNames
+{
+    [ModuleInitializer]
+    internal static void Excuse()
+    {
+        var list = new Lazy<ExceptionList>(() => ExceptionList.Of(Path.Combine(TestGame.Content, "..", "..")));
+        Misses.IsExcused = (kind, name) => list.Value.Covers(kind, name);
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+using Microsoft.CodeAnalysis;
+
+namespace NameCheck.Code;
+
+/// <summary>Reads the attributes by which code says that a text is a name.</summary>
+internal static class Marks
+{
+    /// <summary>The class name of the symbol's <see cref="NameAttribute"/>; null when it has none.</summary>
+    public static string? Of(ISymbol? symbol) =>
+        symbol
+            ?.OriginalDefinition.GetAttributes()
+            .Select(attribute => attribute.AttributeClass)
+            .FirstOrDefault(type => type?.BaseType?.Name == nameof(NameAttribute))
+            ?.Name;
+
+    /// <summary>A function that puts the names of one family together, and that the check can call.</summary>
+    public static bool IsFamily(ISymbol symbol) =>
+        symbol is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method
+        && Of(method) != null
+        && method.Parameters.All(CanBeTried);
+
+    private static bool CanBeTried(IParameterSymbol parameter) =>
+        parameter.Type is { TypeKind: TypeKind.Enum } or { SpecialType: SpecialType.System_Boolean }
+        || parameter.GetAttributes().Any(attribute => attribute.AttributeClass?.Name == nameof(TriedAttribute));
+}

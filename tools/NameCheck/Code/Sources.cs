@@ -1,0 +1,70 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace NameCheck.Code;
+
+/// <summary>Reads C# files as the compiler does.</summary>
+public static class Sources
+{
+    private const string ImplicitUsings = """
+        global using System;
+        global using System.Collections.Generic;
+        global using System.IO;
+        global using System.Linq;
+        global using System.Net.Http;
+        global using System.Threading;
+        global using System.Threading.Tasks;
+        """;
+
+    /// <summary>What people and the content build have written below a folder.</summary>
+    public static List<SyntaxTree> Read(string folder) =>
+        [
+            .. Directory
+                .EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
+                .Where(file => !IsCompilerOutput(Path.GetRelativePath(folder, file)))
+                .Order(StringComparer.Ordinal)
+                .AsParallel()
+                .AsOrdered()
+                .Select(file => Parse(file, File.ReadAllText(file))),
+        ];
+
+    public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
+
+    /// <summary>Compiles against all that this program runs with, except the assembly that the files make themselves.</summary>
+    public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
+    {
+        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!)
+            .Split(Path.PathSeparator)
+            .Where(path => Path.GetFileNameWithoutExtension(path) != assembly)
+            .Where(path => Path.GetFileNameWithoutExtension(path) is not (nameof(ContentBuild) or nameof(NameCheck)))
+            .Select(path => MetadataReference.CreateFromFile(path));
+        var options = new CSharpCompilationOptions(OutputKind.ConsoleApplication, allowUnsafe: true);
+        return CSharpCompilation.Create(assembly, files.Append(Parse("", ImplicitUsings)), libraries, options);
+    }
+
+    /// <summary>The texts that the switch statements of a class know.</summary>
+    public static IEnumerable<string> CaseLabels(IEnumerable<SyntaxTree> files, string className) =>
+        from part in Nodes<ClassDeclarationSyntax>(files)
+        where part.Identifier.Text == className
+        from label in part.DescendantNodes().OfType<SwitchLabelSyntax>()
+        from token in label.DescendantTokens()
+        where token.IsKind(SyntaxKind.StringLiteralToken)
+        select token.ValueText;
+
+    public static IEnumerable<T> Nodes<T>(IEnumerable<SyntaxTree> files) =>
+        files.Where(file => !IsGenerated(file)).SelectMany(file => file.GetRoot().DescendantNodes().OfType<T>());
+
+    public static Place PlaceOf(SyntaxNode node) => PlaceOf(node.GetLocation());
+
+    public static Place PlaceOf(Location location)
+    {
+        var span = location.GetLineSpan();
+        return new(span.Path, span.StartLinePosition.Line + 1);
+    }
+
+    public static bool IsGenerated(SyntaxTree file) => file.FilePath.Replace('\\', '/').Contains("/obj/Generated/");
+
+    private static bool IsCompilerOutput(string path) =>
+        path.Split(Path.DirectorySeparatorChar) is ["bin", ..] or ["obj", not "Generated", ..];
+}

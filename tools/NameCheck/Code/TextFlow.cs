@@ -1,0 +1,203 @@
+using System.Globalization;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.Operations;
+
+namespace NameCheck.Code;
+
+/// <summary>The call through which a method is being read, so that its parameters mean that call's arguments.</summary>
+internal sealed record Frame(Call Call, Frame? Caller)
+{
+    public int Depth { get; } = (Caller?.Depth ?? 0) + 1;
+
+    public bool IsOf(ISymbol method) =>
+        SymbolEqualityComparer.Default.Equals(Call.Target.OriginalDefinition, method.OriginalDefinition);
+}
+
+/// <summary>
+/// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
+/// A collection counts as all that it holds. A marked symbol ends the way: it is checked on its own.
+/// </summary>
+/// <param name="valuesInScenes">What scenes and templates write into a field.</param>
+internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
+{
+    private const int DeepestCall = 6;
+
+    /// <summary>Past so many ways to put a text together, a further piece counts as a gap.</summary>
+    private const int MostSpellings = 2000;
+
+    private static readonly Spelling[] Unknown = [Spelling.Unknown];
+
+    /// <summary>Methods of libraries that hand on elements of the collection that they are given.</summary>
+    private static readonly HashSet<string> HandingOn =
+    [
+        "Pick", "First", "FirstOrDefault", "Last", "LastOrDefault", "ElementAt", "ElementAtOrDefault",
+        "GetValueOrDefault", "ToArray", "ToList", "Distinct", "Take", "Skip",
+    ];
+
+    private readonly Dictionary<ISymbol, Dictionary<(Frame?, int?), Spelling[]>> _known = new(SymbolEqualityComparer.Default);
+
+    /// <param name="slot">Of a tuple, the element that is meant.</param>
+    public IEnumerable<Spelling> Of(IOperation? value, Frame? frame = null, int? slot = null)
+    {
+        IEnumerable<Spelling> Any(params IEnumerable<IOperation?> choices) => choices.SelectMany(c => Of(c, frame, slot));
+
+        return value switch
+        {
+            null => [],
+            IFieldReferenceOperation { Field.ContainingType.IsTupleType: true } element => Of(element.Instance, frame, SlotOf(element.Field)),
+            IFieldReferenceOperation field when code.SourcesOf(field.Field).Count > 0 && field.ConstantValue.Value is string => OfVariable(field.Field, null, slot),
+            { ConstantValue.HasValue: true } => Constant(value),
+            IConversionOperation conversion => Any(conversion.Operand),
+            IConditionalOperation choice => Any(choice.WhenTrue, choice.WhenFalse),
+            ICoalesceOperation choice => Any(choice.Value, choice.WhenNull),
+            ISwitchExpressionOperation choice => Any(choice.Arms.Select(arm => arm.Value)),
+            IConditionalAccessOperation access => Any(access.WhenNotNull),
+            ISimpleAssignmentOperation assignment => Any(assignment.Value),
+            IThrowOperation => [],
+            ITupleOperation tuple when slot < tuple.Elements.Length => Of(tuple.Elements[slot.Value], frame),
+            IInterpolatedStringOperation text => Joined(text, [.. text.Parts.Select(PieceOf)], frame),
+            IBinaryOperation { OperatorKind: BinaryOperatorKind.Add } sum when IsText(sum.Type) => Joined(sum, [.. PiecesOf(sum)], frame),
+            ICollectionExpressionOperation collection => Any(collection.Elements),
+            ISpreadOperation spread => Any(spread.Operand),
+            IArrayCreationOperation array => Any(array.Initializer),
+            IArrayInitializerOperation array => Any(array.ElementValues),
+            IObjectCreationOperation { Initializer: { } list } => Any(list.Initializers.Select(AddedBy)),
+            IArrayElementReferenceOperation element => Any(element.ArrayReference),
+            IPropertyReferenceOperation { Property.IsIndexer: true } element when !IsText(element.Instance?.Type) => Any(element.Instance),
+            IPropertyReferenceOperation { Property.Name: "Values" } all when !IsOurs(all.Property) => Any(all.Instance),
+            IInvocationOperation call => OfCall(call, frame, slot),
+            ILocalReferenceOperation local => OfVariable(local.Local, frame, slot),
+            IParameterReferenceOperation parameter => OfVariable(parameter.Parameter, frame, slot),
+            IMemberReferenceOperation member => OfVariable(member.Member, null, slot),
+            _ => Unknown,
+        };
+    }
+
+    /// <summary>All that a variable is given or a method returns, be it marked or not.</summary>
+    public IEnumerable<Spelling> Into(ISymbol symbol, Frame? frame = null, int? slot = null)
+    {
+        var sources = code.SourcesOf(symbol);
+        if (sources.Any(source => source.Value is ICompoundAssignmentOperation))
+            return Unknown; // what it is given first is only a beginning
+        var given = sources.SelectMany(source => Of(source.Value, frame, source.Slot ?? slot));
+        return symbol switch
+        {
+            IParameterSymbol parameter => given.Concat(Arguments(parameter, frame, slot)),
+            IPropertySymbol property when ParameterBehind(property) is { } parameter => given.Concat(OfVariable(parameter, null, slot)),
+            IFieldSymbol or IPropertySymbol => given.Concat(valuesInScenes(symbol)),
+            _ => given,
+        };
+    }
+
+    private Spelling[] OfVariable(ISymbol symbol, Frame? frame, int? slot)
+    {
+        if (Marks.Of(symbol) != null || !IsOurs(symbol))
+            return Unknown;
+        if (!_known.TryGetValue(symbol, out var known))
+            _known[symbol] = known = [];
+        if (known.TryGetValue((frame, slot), out var spellings))
+            return spellings;
+        known[(frame, slot)] = Unknown; // for a way that leads back here
+        return known[(frame, slot)] = [.. Into(symbol, frame, slot).Distinct().DefaultIfEmpty(Spelling.Unknown)];
+    }
+
+    private IEnumerable<Spelling> Arguments(IParameterSymbol parameter, Frame? frame, int? slot)
+    {
+        if (frame != null && frame.IsOf(parameter.ContainingSymbol))
+            return Of(frame.Call.ArgumentFor(parameter), frame.Caller, slot);
+        return code.CallsOf(parameter.ContainingSymbol).SelectMany(call => Of(call.ArgumentFor(parameter), null, slot));
+    }
+
+    private IEnumerable<Spelling> OfCall(IInvocationOperation call, Frame? frame, int? slot)
+    {
+        var method = call.TargetMethod;
+        if (IsOurs(method))
+            return frame?.Depth >= DeepestCall ? Unknown : OfVariable(method, new(new(method, call.Arguments), frame), slot);
+        if (!HandingOn.Contains(method.Name))
+            return Unknown;
+        return Of(call.Arguments.IsEmpty ? call.Instance : call.Arguments[0].Value, frame, slot);
+    }
+
+    /// <summary>A text made of pieces. Where pieces are parameters, each call is read apart: its beginning goes with its own end.</summary>
+    private List<Spelling> Joined(IOperation whole, IReadOnlyList<IOperation?> pieces, Frame? frame)
+    {
+        if (frame == null && MethodWhoseParametersAreIn(whole) is { } method)
+        {
+            var frames = code.CallsOf(method).Select(call => new Frame(call, null)).ToList();
+            if (frames.Count > 0)
+                return [.. frames.SelectMany(each => Joined(whole, pieces, each))];
+        }
+        var here = Sources.PlaceOf(whole.Syntax);
+        List<Spelling> made = [new("", here)];
+        foreach (var piece in pieces)
+        {
+            var ends = OfPiece(piece, frame).DistinctBy(end => end.Text).ToArray();
+            if (ends.Contains(Spelling.Unknown)) // beside it, a word for "none" is what a reader falls back on
+                ends = [Spelling.Unknown, .. ends.Where(end => !end.NamesNothing)];
+            if (ends.Length == 0 || made.Count * ends.Length > MostSpellings)
+                ends = Unknown;
+            made = [.. made.SelectMany(_ => ends, (start, end) => Join(start, end, here))];
+        }
+        return made;
+    }
+
+    /// <summary>A piece that is written elsewhere is the likelier one to be misspelt.</summary>
+    private static Spelling Join(Spelling start, Spelling end, Place here) =>
+        new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
+
+    /// <summary>Numbers are counted and computed, so only constant ones are known.</summary>
+    private IEnumerable<Spelling> OfPiece(IOperation? piece, Frame? frame) =>
+        piece switch
+        {
+            null => Unknown,
+            IConversionOperation { IsImplicit: true } boxed => OfPiece(boxed.Operand, frame),
+            _ when IsText(piece.Type) => Of(piece, frame),
+            { ConstantValue.HasValue: true, Type.TypeKind: not TypeKind.Enum } => Constant(piece),
+            _ => Unknown,
+        };
+
+    private static IOperation? PieceOf(IInterpolatedStringContentOperation part) =>
+        part switch
+        {
+            IInterpolatedStringTextOperation text => text.Text,
+            IInterpolationOperation { FormatString: null } hole => hole.Expression,
+            _ => null,
+        };
+
+    private static IEnumerable<IOperation> PiecesOf(IOperation sum) =>
+        sum is IBinaryOperation { OperatorKind: BinaryOperatorKind.Add } both && IsText(both.Type)
+            ? PiecesOf(both.LeftOperand).Concat(PiecesOf(both.RightOperand))
+            : [sum];
+
+    private static ISymbol? MethodWhoseParametersAreIn(IOperation value) =>
+        value.Descendants().OfType<IParameterReferenceOperation>().FirstOrDefault(p => IsText(p.Type))?.Parameter.ContainingSymbol;
+
+    private static Spelling[] Constant(IOperation value) =>
+        value.ConstantValue.Value is { } constant
+            ? [new(Convert.ToString(constant, CultureInfo.InvariantCulture)!, Sources.PlaceOf(value.Syntax))]
+            : [];
+
+    /// <summary>The element that a line of a collection's initializer adds; of a dictionary, the value.</summary>
+    private static IOperation? AddedBy(IOperation line) =>
+        line switch
+        {
+            IInvocationOperation { Arguments: [.., var last] } => last.Value,
+            ISimpleAssignmentOperation { Target: IPropertyReferenceOperation { Property.IsIndexer: true } } entry => entry.Value,
+            _ => null,
+        };
+
+    /// <summary>The parameter of a record that fills this property.</summary>
+    private static IParameterSymbol? ParameterBehind(IPropertySymbol property) =>
+        property
+            .OriginalDefinition.ContainingType.InstanceConstructors.SelectMany(constructor => constructor.Parameters)
+            .FirstOrDefault(parameter => parameter.Locations.SequenceEqual(property.Locations));
+
+    private static int SlotOf(IFieldSymbol element) =>
+        int.Parse((element.CorrespondingTupleField ?? element).Name["Item".Length..], CultureInfo.InvariantCulture) - 1;
+
+    private static bool IsText(ITypeSymbol? type) => type?.SpecialType == SpecialType.System_String;
+
+    /// <summary>Not of a library, and no field of a record, whose values come from its table.</summary>
+    private static bool IsOurs(ISymbol symbol) =>
+        symbol.Locations.Any(location => location.SourceTree is { } file && !Sources.IsGenerated(file));
+}

@@ -1,0 +1,31 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace NameCheck.Code;
+
+/// <summary>Finds what only stands in for later work. It is counted, and is no fault.</summary>
+public static class Unbuilt
+{
+    public const string Stub = "stub",
+        EmptyClass = "empty",
+        FixedReply = "reply";
+
+    public static IEnumerable<Finding> Stubs(IEnumerable<SyntaxTree> files) =>
+        from access in Sources.Nodes<MemberAccessExpressionSyntax>(files)
+        where access is { Expression: IdentifierNameSyntax { Identifier.Text: nameof(Engine.NotBuilt) } }
+        let name = $"{TypeAround(access)}.{access.FirstAncestorOrSelf<MethodDeclarationSyntax>()?.Identifier.Text}"
+        select new Finding(Stub, name, Sources.PlaceOf(access), $"{name} calls NotBuilt.Yet");
+
+    /// <summary>Classes of which no file holds a member. One that has all it needs from a base class of the game isn't empty.</summary>
+    public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
+        from declaration in Sources.Nodes<ClassDeclarationSyntax>(files)
+        group declaration by declaration.Identifier.Text into parts
+        where parts.All(IsEmpty)
+        select new Finding(EmptyClass, parts.Key, Sources.PlaceOf(parts.First()), $"{parts.Key} is an empty class");
+
+    private static bool IsEmpty(ClassDeclarationSyntax part) =>
+        part is { Members.Count: 0, ParameterList: null }
+        && part.BaseList?.Types[0].ToString() is null or nameof(Engine.Component) or nameof(EmberWilds.UIBase);
+
+    private static string? TypeAround(SyntaxNode node) => node.FirstAncestorOrSelf<TypeDeclarationSyntax>()?.Identifier.Text;
+}

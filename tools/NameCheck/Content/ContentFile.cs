@@ -1,0 +1,38 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace NameCheck.Content;
+
+/// <summary>A layout, scene or template as the game loads it, and the file that a person wrote it in.</summary>
+public sealed record ContentFile(XElement Root, string Source)
+{
+    /// <summary>All built files of one folder, such as "ui".</summary>
+    public static List<ContentFile> ReadAll(string built, string sources, string folder)
+    {
+        string[] written = Directory.GetFiles(Path.Combine(sources, folder), "*.xml", SearchOption.AllDirectories);
+        var files = new List<ContentFile>();
+        foreach (string path in Directory.GetFiles(Path.Combine(built, folder), "*.xml", SearchOption.AllDirectories).Order())
+        {
+            string ending = Path.DirectorySeparatorChar + Path.GetRelativePath(Path.Combine(built, folder), path);
+            string? source = Array.Find(written, file => file.EndsWith(ending, StringComparison.Ordinal));
+            files.Add(new(XElement.Load(path), source ?? path));
+        }
+        return files;
+    }
+
+    private readonly string[] _lines = File.Exists(Source) ? File.ReadAllLines(Source) : [];
+
+    /// <summary>Whether the source spells this id out, be it with {n} for a number. Otherwise a part has brought it along.</summary>
+    public bool Writes(string id)
+    {
+        var word = new Regex($@"[\s""=|]{Regex.Replace(Regex.Escape(id), @"\d+", @"($0|\{n\})")}[\s""|]");
+        return _lines.Any(word.IsMatch);
+    }
+
+    /// <summary>The first line of the source that holds a word; its first line when the build has made the word.</summary>
+    public Place PlaceOf(string word)
+    {
+        int at = Array.FindIndex(_lines, line => line.Contains(word, StringComparison.Ordinal));
+        return new(Source, Math.Max(at, 0) + 1);
+    }
+}

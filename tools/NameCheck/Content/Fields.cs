@@ -1,0 +1,28 @@
+using System.Reflection;
+using Engine;
+using NameCheck.Code;
+
+namespace NameCheck.Content;
+
+/// <summary>The fields of components that take objects and other components, which content has to fill.</summary>
+internal static class Fields
+{
+    public static IEnumerable<FieldInfo> Of(Type component) =>
+        component.GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => Binding.TakenBy(field) != null);
+
+    /// <summary>Those that may not be null and have no first value.</summary>
+    public static IEnumerable<FieldInfo> NeededBy(Type component)
+    {
+        var fields = Of(component).Where(field => !Binding.MayBeNull(field)).ToList();
+        if (fields.Count == 0)
+            return [];
+        object blank = Activator.CreateInstance(component, nonPublic: true)!;
+        return fields.Where(field => field.GetValue(blank) == null);
+    }
+
+    public static bool IsSetByCode(FieldInfo field, CodeIndex code) =>
+        code.Find(field) is { } symbol && code.SourcesOf(symbol).Count > 0;
+
+    public static Place PlaceOf(FieldInfo field, CodeIndex code) =>
+        code.Find(field) is { } symbol ? Sources.PlaceOf(symbol.Locations[0]) : new(field.DeclaringType!.Name, 1);
+}

@@ -1,0 +1,53 @@
+using ContentBuild;
+using EmberWilds;
+using Engine;
+using NameCheck;
+using NameCheck.Code;
+using NameCheck.Content;
+
+// ./check names [--prune] [--waiting]; see docs/names.md
+string root = Build.FindRoot();
+string built = Path.Combine(root, "artifacts", "content");
+string written = Path.Combine(root, "content");
+var game = typeof(GameWorld).Assembly;
+
+var gameFiles = Sources.Read(Path.Combine(root, "src", "Game"));
+gameFiles.AddRange(Sources.Read(Path.Combine(root, "src", "Desktop")));
+var serverFiles = Sources.Read(Path.Combine(root, "src", "Server"));
+var code = new CodeIndex(Sources.Compile(game.GetName().Name!, gameFiles));
+var requests = new ServerRequests(serverFiles);
+
+using var world = new World(new WorldSetup(built));
+var catalogue = new Catalogue(world, requests.Names, Sources.CaseLabels(gameFiles, nameof(DropSerObj)));
+var components = ComponentTypes.Names.ToDictionary(name => name, name => ComponentTypes.Find(name)!);
+var layouts = new LayoutBindings(ContentFile.ReadAll(built, written, "ui"));
+var scenes = new SceneBindings(
+    [.. ContentFile.ReadAll(built, written, "scenes"), .. ContentFile.ReadAll(built, written, "prefabs")],
+    components
+);
+
+List<Finding> unmet =
+[
+    .. new CodeNames(code, catalogue, scenes.ValuesOf).Check(),
+    .. new Families(code, catalogue).Check(game.GetTypes()),
+    .. layouts.Check(components, scenes.Sets, code),
+    .. scenes.Check(catalogue, layouts, code),
+];
+List<Finding> unbuilt =
+[
+    .. Unbuilt.Stubs([.. gameFiles, .. serverFiles]),
+    .. Unbuilt.EmptyClasses(gameFiles),
+    .. requests.FixedReplies(),
+];
+
+var report = new Report(ExceptionList.Of(root), unmet, unbuilt);
+if (args.Contains("--prune"))
+{
+    report.Prune(Path.Combine(root, ExceptionList.FileName));
+    report = new Report(ExceptionList.Of(root), unmet, unbuilt);
+}
+var lines = (args.Contains("--waiting") ? report.Waiting() : []).Concat(report.Faults.Select(fault => fault.Message()));
+foreach (string line in lines)
+    Console.WriteLine(line.Replace(root + Path.DirectorySeparatorChar, ""));
+Console.WriteLine(report.Summary());
+return report.Faults.Count == 0 ? 0 : 1;

@@ -1,0 +1,48 @@
+using NameCheck.Code;
+
+namespace NameCheck;
+
+/// <summary>Sorts what was found into faults and what waits for later work.</summary>
+public sealed class Report
+{
+    private readonly ExceptionList _exceptions;
+    private readonly List<Finding> _excused;
+    private readonly List<Finding> _unbuilt;
+    private readonly List<Finding> _stale;
+
+    public IReadOnlyList<Finding> Faults { get; }
+
+    /// <param name="unmet">Faults, unless the list excuses them.</param>
+    /// <param name="unbuilt">Counted, unless the list says that they are meant so.</param>
+    public Report(ExceptionList exceptions, IReadOnlyList<Finding> unmet, IReadOnlyList<Finding> unbuilt)
+    {
+        var distinct = unmet
+            .DistinctBy(finding => (finding.Kind, finding.Name, finding.Place))
+            .OrderBy(finding => finding.Place.File, StringComparer.Ordinal)
+            .ThenBy(finding => finding.Place.Line)
+            .ToList();
+        _exceptions = exceptions;
+        _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
+        _unbuilt = [.. exceptions.Unexcused(unbuilt)];
+        _stale = [.. exceptions.Stale([.. unmet, .. unbuilt])];
+        Faults = [.. exceptions.Unexcused(distinct), .. _stale, .. exceptions.WithoutReason()];
+    }
+
+    /// <summary>A line for each thing that the summary counts as waiting.</summary>
+    public IEnumerable<string> Waiting() => _excused.Concat(_unbuilt).Select(f => $"{f.Place}: {f.What} [{f.Kind} {f.Name}]");
+
+    public string Summary()
+    {
+        int Count(string kind) => _unbuilt.Count(finding => finding.Kind == kind);
+        return $"names: {Faults.Count} faults; {_excused.Count} wait under {_exceptions.Count} exceptions. "
+            + $"Not built: {Count(Unbuilt.Stub)} calls of NotBuilt.Yet, {Count(Unbuilt.EmptyClass)} empty classes, "
+            + $"{Count(Unbuilt.FixedReply)} fixed replies of the server";
+    }
+
+    /// <summary>Takes the entries that are no longer needed out of the list's file.</summary>
+    public void Prune(string file)
+    {
+        var stale = _stale.Select(finding => finding.Place.Line).ToHashSet();
+        File.WriteAllLines(file, File.ReadAllLines(file).Where((_, index) => !stale.Contains(index + 1)));
+    }
+}
