@@ -7,6 +7,9 @@ public sealed class ExceptionList
 {
     public const string FileName = "exceptions.txt";
 
+    /// <summary>Flaws of an open window. They show only in a running game, so the tests of the windows judge these entries.</summary>
+    public const string WindowKind = "window";
+
     private sealed record Entry(string Kind, string Name, string Reason, Place Place)
     {
         private readonly Regex _pattern = new($"^{Regex.Escape(Name).Replace(@"\*", ".*")}$");

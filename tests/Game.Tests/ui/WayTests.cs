@@ -1,0 +1,46 @@
+using EmberWilds.Rehearsal;
+using NameCheck;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Every window, opened as a player opens it, looked over and closed again. A new window needs a line in <see cref="Ways"/>, and nothing here.</summary>
+public sealed class WayTests
+{
+    private static readonly ExceptionList Excused = ExceptionList.Of(ContentBuild.Build.FindRoot());
+
+    public static TheoryData<string> Layouts => [.. Ways.All.Select(way => way.Layout).Distinct()];
+
+    [Theory, MemberData(nameof(Layouts))]
+    public void A_window_opens_by_its_way_is_in_order_and_closes(string layout)
+    {
+        var found =
+            from way in Ways.All
+            where way.Layout == layout
+            from flaw in Inspection.Of(way)
+            select Found($"{layout}/{flaw.Rule}/{flaw.Widget}", $"{way}: {flaw.What}");
+        Judge([.. found], concerns: other => other == layout);
+    }
+
+    [Fact]
+    public void Every_layout_has_a_way_and_every_way_a_name_of_its_own()
+    {
+        Assert.Empty(Ways.All.CountBy(way => way.Name).Where(name => name.Value > 1));
+        using var game = new TestGame();
+        var lacking = Ways.Lacking(game.World).Select(layout => Found($"{layout}/way", $"{layout} has no line in Ways"));
+        Judge([.. lacking], concerns: layout => Ways.Find(layout) == null);
+    }
+
+    private static Finding Found(string name, string what) => new(ExceptionList.WindowKind, name, default, what);
+
+    /// <summary>All that was found must be excused, and all exceptions of the layouts concerned must be needed.</summary>
+    private static void Judge(List<Finding> found, Func<string, bool> concerns)
+    {
+        var stale = Excused.Stale(found).Where(entry => entry.Kind == ExceptionList.WindowKind && concerns(entry.Name.Split('/')[0]));
+        string[] faults =
+        [
+            .. Excused.Unexcused(found).Select(fault => $"{fault.What} [{fault.Kind} {fault.Name}]"),
+            .. stale.Select(entry => $"{entry.Place}: {entry.Name} needs no exception any more"),
+        ];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+    }
+}
