@@ -98,7 +98,10 @@ public sealed class DataTests : IDisposable
     [Fact]
     public void A_family_of_weapons_that_nothing_drops_is_a_fault()
     {
-        _content.Write("data/schemas.txt", "Item 4  a thing\n  int   type  -- its kind\n\nDrop 1  what falls\n  text  loot  -- an item\n");
+        _content.Write(
+            "data/schemas.txt",
+            "Item 4  a thing\n  int   type  -- its kind\n\nDrop 1  what falls\n  text  loot  -- an item\n"
+        );
         _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n");
         _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n");
         TableOf("Drop");

@@ -57,7 +57,9 @@ public sealed class Catalogue
         string path = Path.Combine(_content, "data", table + ".csv");
         string[] columns = File.Exists(path) ? File.ReadLines(path).First().Split(',') : [];
         int IndexOf(string name) =>
-            Array.IndexOf(columns, name) is >= 0 and var at ? at : throw new FormatException($"no column {table}.{name}");
+            Array.IndexOf(columns, name) is >= 0 and var at
+                ? at
+                : throw new FormatException($"no column {table}.{name}");
 
         int wanted = IndexOf(column);
         int tested = IndexOf(only?.Column ?? column);

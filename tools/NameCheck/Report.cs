@@ -29,7 +29,8 @@ public sealed class Report
     }
 
     /// <summary>A line for each thing that the summary counts as waiting.</summary>
-    public IEnumerable<string> Waiting() => _excused.Concat(_unbuilt).Select(f => $"{f.Place}: {f.What} [{f.Kind} {f.Name}]");
+    public IEnumerable<string> Waiting() =>
+        _excused.Concat(_unbuilt).Select(f => $"{f.Place}: {f.What} [{f.Kind} {f.Name}]");
 
     public string Summary()
     {

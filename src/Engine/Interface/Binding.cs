@@ -19,7 +19,12 @@ public static class Binding
     private static readonly NullabilityInfoContext Nullability = new();
 
     /// <param name="linked">Another owner that a field stands for, by the field's type and name; null when it stands for none.</param>
-    internal static void Fill(Component target, Names names, Func<Type, string, Component?> linked, List<string> missing)
+    internal static void Fill(
+        Component target,
+        Names names,
+        Func<Type, string, Component?> linked,
+        List<string> missing
+    )
     {
         foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
         {

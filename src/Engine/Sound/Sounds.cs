@@ -62,7 +62,9 @@ public sealed class Sounds : IDisposable
         get
         {
             string[] music = Directory.Exists(_folder) ? Directory.GetFiles(_folder, "*.ogg") : [];
-            return _pack.Items.Select(item => item.Name).Concat(music.Select(file => Path.GetFileNameWithoutExtension(file)));
+            return _pack
+                .Items.Select(item => item.Name)
+                .Concat(music.Select(file => Path.GetFileNameWithoutExtension(file)));
         }
     }
 
@@ -143,8 +145,7 @@ public sealed class Sounds : IDisposable
     /// <summary>Reads ahead what a place will play, so that its first sounds don't wait for the disk. False when there is no such bank.</summary>
     public bool LoadBank(string name)
     {
-        string[]? members =
-            _pack.Bank(name) ?? (Exists(name) ? [name] : null);
+        string[]? members = _pack.Bank(name) ?? (Exists(name) ? [name] : null);
         if (members == null)
             return false;
         if (!_banks.Add(name))

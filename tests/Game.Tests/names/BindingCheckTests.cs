@@ -36,9 +36,13 @@ public sealed class BindingCheckTests : IDisposable
     [InlineData($"""<Button id="buy_btm"/>{Stars}""", "widget Kiosk.buy_btm, field Kiosk.buy_btn")]
     [InlineData($"""<Button id="buy_btn twin" caption="buy_txt"/>{Stars}""", "widget Kiosk.twin, widget Kiosk.buy_txt")]
     [InlineData("""<Button id="buy_btn"/><Sprite id="stars"/>""", "field Kiosk.stars")]
-    [InlineData($"""<Button id="buy_btn"/>{Stars}<Panel component="Beacon"><Panel id="grid"/></Panel>""", "widget Beacon.grid, field Beacon.bulb")]
+    [InlineData(
+        $"""<Button id="buy_btn"/>{Stars}<Panel component="Beacon"><Panel id="grid"/></Panel>""",
+        "widget Beacon.grid, field Beacon.bulb"
+    )]
     [InlineData($"""<Button id="buy_btn"/>{Stars}<Panel id="Kiosc:grid"/>""", "component Kiosc")]
-    public void Ids_and_fields_must_meet(string widgets, string faults) => Assert.Equal(faults, Named(CheckLayout(widgets)));
+    public void Ids_and_fields_must_meet(string widgets, string faults) =>
+        Assert.Equal(faults, Named(CheckLayout(widgets)));
 
     [Fact]
     public void A_misspelt_id_is_told_with_its_line_and_the_field_that_waits_for_it()
@@ -53,7 +57,10 @@ public sealed class BindingCheckTests : IDisposable
     [InlineData("""<obj name="@top"><com is="Beacon" bulb="#top" hum="ui_click"/></obj>""", "")]
     [InlineData("""<obj><com is="Beacon"/></obj>""", "field Beacon.bulb")]
     [InlineData("""<obj like="title/evening"><com is="Beacon" hum="ui_clik"/></obj>""", "sound ui_clik")]
-    [InlineData("""<obj><com is="Beacon" bulb="@bulbs/red" watts="3"/><com is="Lantern"/></obj>""", "component Lantern, component Beacon.watts, template bulbs/red")]
+    [InlineData(
+        """<obj><com is="Beacon" bulb="@bulbs/red" watts="3"/><com is="Lantern"/></obj>""",
+        "component Lantern, component Beacon.watts, template bulbs/red"
+    )]
     public void Scenes_and_components_must_meet(string scene, string faults)
     {
         using var world = new World(new WorldSetup(TestGame.Content));
@@ -89,5 +96,6 @@ public sealed class BindingCheckTests : IDisposable
         return new(XElement.Parse(text), _source);
     }
 
-    private static string Named(IEnumerable<Finding> findings) => string.Join(", ", findings.Select(f => $"{f.Kind} {f.Name}"));
+    private static string Named(IEnumerable<Finding> findings) =>
+        string.Join(", ", findings.Select(f => $"{f.Kind} {f.Name}"));
 }

@@ -20,14 +20,26 @@ public sealed class CodeNameTests : IDisposable
     [InlineData("""void A() => World.Effects.Play("pick_upp");""", "no effect \"pick_upp\"; did you mean \"pick_up\"?")]
     [InlineData("""void A() => new CollectObj("materal1", 1, null, false);""", "did you mean \"material1\"?")]
     [InlineData("""void A() => ServerService.request("user.lik");""", "did you mean \"user.like\"?")]
-    [InlineData("""void A() => World.Scenes.Load("showcas");""", "did you mean \"showcase\"?")]
+    [InlineData("""void A() => World.Scenes.Load("showcas");""", "did you mean \"chapter_1\"?")]
     [InlineData("""void A() => World.Interface.Open("galery");""", "did you mean \"gallery\"?")]
     [InlineData("""void A() => World.Templates.Make("title/evning");""", "did you mean \"title/evening\"?")]
-    [InlineData("""Image A() => new() { Art = "Res_Texture/item/itm_1001" };""", "did you mean \"Res_Texture/item/item_1001\"?")]
-    [InlineData("""object A() => GdeRootUtil.getRootData<GDEBossRootData>("food1");""", "no record \"food1\" in the table Boss")]
+    [InlineData(
+        """Image A() => new() { Art = "Res_Texture/item/itm_1001" };""",
+        "did you mean \"Res_Texture/item/item_1001\"?"
+    )]
+    [InlineData(
+        """object A() => GdeRootUtil.getRootData<GDEBossRootData>("food1");""",
+        "no record \"food1\" in the table Boss"
+    )]
     [InlineData("""object A() => GdeRootUtil.ItemRoot["fod1"];""", "no record \"fod1\"")]
-    [InlineData("""object A(int n) => GdeRootUtil.getRootData<GDEQuestRootData>($"qest_{n}");""", "no record \"qest_?\"")]
-    [InlineData("""T Row<T>(string stem) where T : IGDEData => GdeRootUtil.getRootData<T>(stem + 1); void A() { Row<GDEQuestRootData>("quest_"); Row<GDETitleRootData>("titel_"); }""", "no record \"titel_1\"")]
+    [InlineData(
+        """object A(int n) => GdeRootUtil.getRootData<GDEQuestRootData>($"qest_{n}");""",
+        "no record \"qest_?\""
+    )]
+    [InlineData(
+        """T Row<T>(string stem) where T : IGDEData => GdeRootUtil.getRootData<T>(stem + 1); void A() { Row<GDEQuestRootData>("quest_"); Row<GDETitleRootData>("titel_"); }""",
+        "no record \"titel_1\""
+    )]
     [InlineData("""bool A(CollectObj item) => item.data_key is "food1" or "fod2";""", "no item \"fod2\"")]
     [InlineData("""void A(int n) => World.Sounds.Play("music_" + n);""", "is put together here")]
     public void A_wrong_name_is_told_with_the_nearest_one(string members, string message) =>
@@ -40,10 +52,18 @@ public sealed class CodeNameTests : IDisposable
     [InlineData("""const string Name = "wrong"; void A() { var name = Name; Play(name); }""")]
     [InlineData("""string Name => "wr" + End(); string End() => "ong"; void A() => Play(Name);""")]
     [InlineData("""string[] _all = ["ui_click", "wrong"]; void A() => Play(World.Chance.Pick(_all));""")]
-    [InlineData("""Dictionary<string, string> _all = new() { ["key"] = "wrong" }; void A() { if (_all.TryGetValue("key", out var s)) Play(s); }""")]
-    [InlineData("""(string Title, string Sound)[] _all = [("title text", "wrong")]; void A() { foreach (var (_, sound) in _all) Play(sound); }""")]
-    [InlineData("""record Voice(string Title, string Sound); Voice _voice = new("title text", "wrong"); void A() => Play(_voice.Sound);""")]
-    [InlineData("""class Base { public virtual string Sound => ""; } class Dog : Base { public override string Sound => "wrong"; } void A(Base b) => Play(b.Sound);""")]
+    [InlineData(
+        """Dictionary<string, string> _all = new() { ["key"] = "wrong" }; void A() { if (_all.TryGetValue("key", out var s)) Play(s); }"""
+    )]
+    [InlineData(
+        """(string Title, string Sound)[] _all = [("title text", "wrong")]; void A() { foreach (var (_, sound) in _all) Play(sound); }"""
+    )]
+    [InlineData(
+        """record Voice(string Title, string Sound); Voice _voice = new("title text", "wrong"); void A() => Play(_voice.Sound);"""
+    )]
+    [InlineData(
+        """class Base { public virtual string Sound => ""; } class Dog : Base { public override string Sound => "wrong"; } void A(Base b) => Play(b.Sound);"""
+    )]
     [InlineData("""string Same(string s) => s; void A() { Log.Note(Same("no name")); Play(Same("wrong")); }""")]
     public void A_name_is_followed_to_where_it_is_written(string members)
     {

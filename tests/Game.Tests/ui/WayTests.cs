@@ -26,7 +26,8 @@ public sealed class WayTests
     {
         Assert.Empty(Ways.All.CountBy(way => way.Name).Where(name => name.Value > 1));
         using var game = new TestGame();
-        var lacking = Ways.Lacking(game.World).Select(layout => Found($"{layout}/way", $"{layout} has no line in Ways"));
+        var lacking = Ways.Lacking(game.World)
+            .Select(layout => Found($"{layout}/way", $"{layout} has no line in Ways"));
         Judge([.. lacking], concerns: layout => Ways.Find(layout) == null);
     }
 
@@ -35,7 +36,9 @@ public sealed class WayTests
     /// <summary>All that was found must be excused, and all exceptions of the layouts concerned must be needed.</summary>
     private static void Judge(List<Finding> found, Func<string, bool> concerns)
     {
-        var stale = Excused.Stale(found).Where(entry => entry.Kind == ExceptionList.WindowKind && concerns(entry.Name.Split('/')[0]));
+        var stale = Excused
+            .Stale(found)
+            .Where(entry => entry.Kind == ExceptionList.WindowKind && concerns(entry.Name.Split('/')[0]));
         string[] faults =
         [
             .. Excused.Unexcused(found).Select(fault => $"{fault.What} [{fault.Kind} {fault.Name}]"),

@@ -40,11 +40,15 @@ public sealed class CodeIndex
     internal IEnumerable<Call> CallsOf(ISymbol method) =>
         WithOverridden(method).SelectMany(each => _calls.GetValueOrDefault(each.OriginalDefinition) ?? []);
 
-    internal IReadOnlyList<Source> SourcesOf(ISymbol symbol) => _sources.GetValueOrDefault(symbol.OriginalDefinition) ?? [];
+    internal IReadOnlyList<Source> SourcesOf(ISymbol symbol) =>
+        _sources.GetValueOrDefault(symbol.OriginalDefinition) ?? [];
 
     /// <summary>The compiler's symbol for a field of the built game.</summary>
     internal ISymbol? Find(System.Reflection.MemberInfo member) =>
-        Compilation.GetTypeByMetadataName(member.DeclaringType!.FullName ?? "")?.GetMembers(member.Name).FirstOrDefault();
+        Compilation
+            .GetTypeByMetadataName(member.DeclaringType!.FullName ?? "")
+            ?.GetMembers(member.Name)
+            .FirstOrDefault();
 
     /// <summary>The variable, field or property that an expression names; of an element, its collection.</summary>
     internal static ISymbol? VariableOf(IOperation? operation) =>
@@ -191,7 +195,9 @@ public sealed class CodeIndex
         while (member != null)
         {
             yield return member;
-            member = (ISymbol?)(member as IMethodSymbol)?.OverriddenMethod ?? (member as IPropertySymbol)?.OverriddenProperty;
+            member =
+                (ISymbol?)(member as IMethodSymbol)?.OverriddenMethod
+                ?? (member as IPropertySymbol)?.OverriddenProperty;
         }
     }
 }

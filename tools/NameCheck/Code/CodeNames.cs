@@ -33,7 +33,10 @@ public sealed class CodeNames
     private IEnumerable<Finding> Assignments() =>
         from symbol in _code.Given
         let mark = Marks.Of(symbol)
-        where mark is not (null or nameof(RecordKeyAttribute)) && symbol is not IParameterSymbol && !Marks.IsFamily(symbol)
+        where
+            mark is not (null or nameof(RecordKeyAttribute))
+            && symbol is not IParameterSymbol
+            && !Marks.IsFamily(symbol)
         from finding in Check(_catalogue.Marked(mark), _flow.Into(symbol))
         select finding;
 
@@ -41,7 +44,9 @@ public sealed class CodeNames
     private IEnumerable<Finding> Comparisons() =>
         from operation in _code.Operations
         from pair in Compared(operation)
-        let mark = Marks.Of(CodeIndex.VariableOf(pair.Marked is IConditionalAccessOperation access ? access.WhenNotNull : pair.Marked))
+        let mark = Marks.Of(
+            CodeIndex.VariableOf(pair.Marked is IConditionalAccessOperation access ? access.WhenNotNull : pair.Marked)
+        )
         where mark is not (null or nameof(RecordKeyAttribute))
         from finding in Check(_catalogue.Marked(mark), _flow.Of(pair.Other))
         select finding;
@@ -50,7 +55,10 @@ public sealed class CodeNames
         operation switch
         {
             IBinaryOperation { OperatorKind: BinaryOperatorKind.Equals or BinaryOperatorKind.NotEquals } test =>
-                [(test.LeftOperand, test.RightOperand), (test.RightOperand, test.LeftOperand)],
+            [
+                (test.LeftOperand, test.RightOperand),
+                (test.RightOperand, test.LeftOperand),
+            ],
             IConstantPatternOperation pattern => [(CodeIndex.TestedBy(pattern), pattern.Value)],
             ISingleValueCaseClauseOperation label => [(CodeIndex.TestedBy(label), label.Value)],
             _ => [],
@@ -60,7 +68,11 @@ public sealed class CodeNames
     private IEnumerable<Finding> TableLookUps() =>
         from element in _code.Operations.OfType<IPropertyReferenceOperation>()
         where element is { Property.IsIndexer: true, Instance.Type.Name: nameof(RecordTable<>) }
-        from finding in RecordKeys(element.Arguments[0].Value, ((INamedTypeSymbol)element.Instance!.Type!).TypeArguments[0], [])
+        from finding in RecordKeys(
+            element.Arguments[0].Value,
+            ((INamedTypeSymbol)element.Instance!.Type!).TypeArguments[0],
+            []
+        )
         select finding;
 
     /// <summary>A method that passes its own type argument on is read once for each of its calls, which says the table.</summary>
@@ -77,7 +89,9 @@ public sealed class CodeNames
         return _code
             .CallsOf(passedOn.DeclaringMethod)
             .Where(call => !calls.Contains(call))
-            .SelectMany(call => RecordKeys(key, ((IMethodSymbol)call.Target).TypeArguments[passedOn.Ordinal], [.. calls, call]));
+            .SelectMany(call =>
+                RecordKeys(key, ((IMethodSymbol)call.Target).TypeArguments[passedOn.Ordinal], [.. calls, call])
+            );
     }
 
     private static IEnumerable<Finding> Check(NameSet names, IEnumerable<Spelling> spellings) =>

@@ -24,7 +24,10 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
     {
         try
         {
-            IEnumerable<object[]> calls = [[]];
+            IEnumerable<object[]> calls =
+            [
+                [],
+            ];
             foreach (var values in method.GetParameters().Select(ValuesOf))
                 calls = calls.SelectMany(_ => values, (before, value) => (object[])[.. before, value]);
             var made = calls.Select(arguments => (string?)method.Invoke(null, arguments) ?? "").Distinct();
@@ -44,8 +47,12 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
             return type.IsEnum ? [.. Enum.GetValues(type).Cast<object>()] : [false, true];
         return
         [
-            .. tried.Values.Split(',', StringSplitOptions.TrimEntries).SelectMany(Expand)
-                .Select(text => type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture)),
+            .. tried
+                .Values.Split(',', StringSplitOptions.TrimEntries)
+                .SelectMany(Expand)
+                .Select(text =>
+                    type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture)
+                ),
         ];
     }
 

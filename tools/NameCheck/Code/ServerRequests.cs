@@ -14,7 +14,11 @@ public sealed class ServerRequests
         _parts = [.. Sources.Nodes<ClassDeclarationSyntax>(server).Where(part => part.Identifier.Text == "Requests")];
         foreach (var line in _parts.SelectMany(part => part.DescendantNodes().OfType<AssignmentExpressionSyntax>()))
             if (
-                line.Left is ImplicitElementAccessSyntax { ArgumentList.Arguments: [{ Expression: LiteralExpressionSyntax key }] }
+                line.Left
+                    is ImplicitElementAccessSyntax
+                    {
+                        ArgumentList.Arguments: [{ Expression: LiteralExpressionSyntax key }]
+                    }
                 && key.Token.ValueText.Contains('.')
             )
                 _all.Add((key.Token.ValueText, line.Right));
@@ -26,7 +30,12 @@ public sealed class ServerRequests
     public IEnumerable<Finding> FixedReplies() =>
         from request in _all
         where IgnoresItsCall(request.Answer)
-        select new Finding(Unbuilt.FixedReply, request.Name, Sources.PlaceOf(request.Answer), $"{request.Name} gets a fixed reply");
+        select new Finding(
+            Unbuilt.FixedReply,
+            request.Name,
+            Sources.PlaceOf(request.Answer),
+            $"{request.Name} gets a fixed reply"
+        );
 
     private bool IgnoresItsCall(ExpressionSyntax answer) =>
         answer switch
@@ -34,10 +43,15 @@ public sealed class ServerRequests
             SimpleLambdaExpressionSyntax lambda => !Uses(lambda, lambda.Parameter),
             IdentifierNameSyntax name => _parts
                 .SelectMany(part => part.Members.OfType<MethodDeclarationSyntax>())
-                .Any(method => method.Identifier.Text == name.Identifier.Text && !Uses(method, method.ParameterList.Parameters[0])),
+                .Any(method =>
+                    method.Identifier.Text == name.Identifier.Text && !Uses(method, method.ParameterList.Parameters[0])
+                ),
             _ => false,
         };
 
     private static bool Uses(SyntaxNode function, ParameterSyntax parameter) =>
-        function.DescendantNodes().OfType<IdentifierNameSyntax>().Any(name => name.Identifier.Text == parameter.Identifier.Text);
+        function
+            .DescendantNodes()
+            .OfType<IdentifierNameSyntax>()
+            .Any(name => name.Identifier.Text == parameter.Identifier.Text);
 }

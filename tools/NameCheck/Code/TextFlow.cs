@@ -30,22 +30,45 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     /// <summary>Methods of libraries that hand on elements of the collection that they are given.</summary>
     private static readonly HashSet<string> HandingOn =
     [
-        "Pick", "First", "FirstOrDefault", "Last", "LastOrDefault", "ElementAt", "ElementAtOrDefault",
-        "GetValueOrDefault", "ToArray", "ToList", "Distinct", "Take", "Skip",
+        "Pick",
+        "First",
+        "FirstOrDefault",
+        "Last",
+        "LastOrDefault",
+        "ElementAt",
+        "ElementAtOrDefault",
+        "GetValueOrDefault",
+        "ToArray",
+        "ToList",
+        "Distinct",
+        "Take",
+        "Skip",
     ];
 
-    private readonly Dictionary<ISymbol, Dictionary<(Frame?, int?), Spelling[]>> _known = new(SymbolEqualityComparer.Default);
+    private readonly Dictionary<ISymbol, Dictionary<(Frame?, int?), Spelling[]>> _known = new(
+        SymbolEqualityComparer.Default
+    );
 
     /// <param name="slot">Of a tuple, the element that is meant.</param>
     public IEnumerable<Spelling> Of(IOperation? value, Frame? frame = null, int? slot = null)
     {
-        IEnumerable<Spelling> Any(params IEnumerable<IOperation?> choices) => choices.SelectMany(c => Of(c, frame, slot));
+        IEnumerable<Spelling> Any(params IEnumerable<IOperation?> choices) =>
+            choices.SelectMany(c => Of(c, frame, slot));
 
         return value switch
         {
             null => [],
-            IFieldReferenceOperation { Field.ContainingType.IsTupleType: true } element => Of(element.Instance, frame, SlotOf(element.Field)),
-            IFieldReferenceOperation field when code.SourcesOf(field.Field).Count > 0 && field.ConstantValue.Value is string => OfVariable(field.Field, null, slot),
+            IFieldReferenceOperation { Field.ContainingType.IsTupleType: true } element => Of(
+                element.Instance,
+                frame,
+                SlotOf(element.Field)
+            ),
+            IFieldReferenceOperation field
+                when code.SourcesOf(field.Field).Count > 0 && field.ConstantValue.Value is string => OfVariable(
+                field.Field,
+                null,
+                slot
+            ),
             { ConstantValue.HasValue: true } => Constant(value),
             IConversionOperation conversion => Any(conversion.Operand),
             IConditionalOperation choice => Any(choice.WhenTrue, choice.WhenFalse),
@@ -56,14 +79,19 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             IThrowOperation => [],
             ITupleOperation tuple when slot < tuple.Elements.Length => Of(tuple.Elements[slot.Value], frame),
             IInterpolatedStringOperation text => Joined(text, [.. text.Parts.Select(PieceOf)], frame),
-            IBinaryOperation { OperatorKind: BinaryOperatorKind.Add } sum when IsText(sum.Type) => Joined(sum, [.. PiecesOf(sum)], frame),
+            IBinaryOperation { OperatorKind: BinaryOperatorKind.Add } sum when IsText(sum.Type) => Joined(
+                sum,
+                [.. PiecesOf(sum)],
+                frame
+            ),
             ICollectionExpressionOperation collection => Any(collection.Elements),
             ISpreadOperation spread => Any(spread.Operand),
             IArrayCreationOperation array => Any(array.Initializer),
             IArrayInitializerOperation array => Any(array.ElementValues),
             IObjectCreationOperation { Initializer: { } list } => Any(list.Initializers.Select(AddedBy)),
             IArrayElementReferenceOperation element => Any(element.ArrayReference),
-            IPropertyReferenceOperation { Property.IsIndexer: true } element when !IsText(element.Instance?.Type) => Any(element.Instance),
+            IPropertyReferenceOperation { Property.IsIndexer: true } element when !IsText(element.Instance?.Type) =>
+                Any(element.Instance),
             IPropertyReferenceOperation { Property.Name: "Values" } all when !IsOurs(all.Property) => Any(all.Instance),
             IInvocationOperation call => OfCall(call, frame, slot),
             ILocalReferenceOperation local => OfVariable(local.Local, frame, slot),
@@ -83,7 +111,9 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return symbol switch
         {
             IParameterSymbol parameter => given.Concat(Arguments(parameter, frame, slot)),
-            IPropertySymbol property when ParameterBehind(property) is { } parameter => given.Concat(OfVariable(parameter, null, slot)),
+            IPropertySymbol property when ParameterBehind(property) is { } parameter => given.Concat(
+                OfVariable(parameter, null, slot)
+            ),
             IFieldSymbol or IPropertySymbol => given.Concat(valuesInScenes(symbol)),
             _ => given,
         };
@@ -112,7 +142,9 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     {
         var method = call.TargetMethod;
         if (IsOurs(method))
-            return frame?.Depth >= DeepestCall ? Unknown : OfVariable(method, new(new(method, call.Arguments), frame), slot);
+            return frame?.Depth >= DeepestCall
+                ? Unknown
+                : OfVariable(method, new(new(method, call.Arguments), frame), slot);
         if (!HandingOn.Contains(method.Name))
             return Unknown;
         return Of(call.Arguments.IsEmpty ? call.Instance : call.Arguments[0].Value, frame, slot);
@@ -170,7 +202,11 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             : [sum];
 
     private static ISymbol? MethodWhoseParametersAreIn(IOperation value) =>
-        value.Descendants().OfType<IParameterReferenceOperation>().FirstOrDefault(p => IsText(p.Type))?.Parameter.ContainingSymbol;
+        value
+            .Descendants()
+            .OfType<IParameterReferenceOperation>()
+            .FirstOrDefault(p => IsText(p.Type))
+            ?.Parameter.ContainingSymbol;
 
     private static Spelling[] Constant(IOperation value) =>
         value.ConstantValue.Value is { } constant
@@ -182,7 +218,8 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         line switch
         {
             IInvocationOperation { Arguments: [.., var last] } => last.Value,
-            ISimpleAssignmentOperation { Target: IPropertyReferenceOperation { Property.IsIndexer: true } } entry => entry.Value,
+            ISimpleAssignmentOperation { Target: IPropertyReferenceOperation { Property.IsIndexer: true } } entry =>
+                entry.Value,
             _ => null,
         };
 

@@ -27,5 +27,6 @@ public static class Unbuilt
         part is { Members.Count: 0, ParameterList: null }
         && part.BaseList?.Types[0].ToString() is null or nameof(Engine.Component) or nameof(EmberWilds.UIBase);
 
-    private static string? TypeAround(SyntaxNode node) => node.FirstAncestorOrSelf<TypeDeclarationSyntax>()?.Identifier.Text;
+    private static string? TypeAround(SyntaxNode node) =>
+        node.FirstAncestorOrSelf<TypeDeclarationSyntax>()?.Identifier.Text;
 }

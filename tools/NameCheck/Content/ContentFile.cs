@@ -11,7 +11,9 @@ public sealed record ContentFile(XElement Root, string Source)
     {
         string[] written = Directory.GetFiles(Path.Combine(sources, folder), "*.xml", SearchOption.AllDirectories);
         var files = new List<ContentFile>();
-        foreach (string path in Directory.GetFiles(Path.Combine(built, folder), "*.xml", SearchOption.AllDirectories).Order())
+        foreach (
+            string path in Directory.GetFiles(Path.Combine(built, folder), "*.xml", SearchOption.AllDirectories).Order()
+        )
         {
             string ending = Path.DirectorySeparatorChar + Path.GetRelativePath(Path.Combine(built, folder), path);
             string? source = Array.Find(written, file => file.EndsWith(ending, StringComparison.Ordinal));

@@ -39,21 +39,32 @@ public sealed class LayoutBindings
 
     /// <param name="components">All component classes by their names.</param>
     /// <param name="isSetInScene">An owner that stands in a scene may get a field from there.</param>
-    public IEnumerable<Finding> Check(IReadOnlyDictionary<string, Type> components, Func<FieldInfo, bool> isSetInScene, CodeIndex code)
+    public IEnumerable<Finding> Check(
+        IReadOnlyDictionary<string, Type> components,
+        Func<FieldInfo, bool> isSetInScene,
+        CodeIndex code
+    )
     {
         foreach (var scope in _owners.Values.Concat(_rows))
         {
             var type = components.GetValueOrDefault(scope.Component);
             if (type == null && scope.Component.Length > 0)
             {
-                yield return new("component", scope.Component, scope.Place, $"no component \"{scope.Component}\"") { Valid = components.Keys };
+                yield return new("component", scope.Component, scope.Place, $"no component \"{scope.Component}\"")
+                {
+                    Valid = components.Keys,
+                };
                 continue;
             }
             List<FieldInfo> fields = type == null ? [] : [.. Fields.Of(type)];
             List<FieldInfo> needed = type == null ? [] : [.. Fields.NeededBy(type)];
             if (!_rows.Contains(scope))
                 needed.RemoveAll(field => IsLink(field) || isSetInScene(field));
-            foreach (var finding in Untaken(scope, fields).Concat(Unfilled(scope, needed, code)).Concat(Miscounted(scope, fields)))
+            foreach (
+                var finding in Untaken(scope, fields)
+                    .Concat(Unfilled(scope, needed, code))
+                    .Concat(Miscounted(scope, fields))
+            )
                 yield return finding;
         }
     }
@@ -105,7 +116,12 @@ public sealed class LayoutBindings
         let widgets = scope.Widgets.FindAll(widget => widget.Id == field.Name)
         where wanted != null && widgets.Count > 0 && widgets.Count != wanted
         let name = $"{scope.Component}.{field.Name}"
-        select new Finding("field", name, widgets[0].Place, $"{name} counts {wanted} widgets, the layouts give it {widgets.Count}");
+        select new Finding(
+            "field",
+            name,
+            widgets[0].Place,
+            $"{name} counts {wanted} widgets, the layouts give it {widgets.Count}"
+        );
 
     /// <summary>Owners know each other by fields of their classes.</summary>
     private bool IsLink(FieldInfo field) =>

@@ -13,7 +13,11 @@ public sealed class SceneBindings
     private sealed record Use(ContentFile File, XElement Element, string Name, Type? Class)
     {
         public IEnumerable<string> Words =>
-            Element.Attributes().Select(a => a.Name.LocalName).Where(word => word != "is").Concat(Element.Elements().Select(e => e.Name.LocalName));
+            Element
+                .Attributes()
+                .Select(a => a.Name.LocalName)
+                .Where(word => word != "is")
+                .Concat(Element.Elements().Select(e => e.Name.LocalName));
 
         /// <summary>It may only change what a template has filled already.</summary>
         public bool IsInCopy => Element.Ancestors().Attributes("like").Any();
@@ -38,7 +42,10 @@ public sealed class SceneBindings
         _byMember = _uses
             .Where(use => use.Class != null)
             .SelectMany(use => use.Words, (use, word) => (use, word))
-            .ToLookup(set => (ComponentFields.Member(set.use.Class!, set.word)?.DeclaringType?.Name, set.word), set => set.use);
+            .ToLookup(
+                set => (ComponentFields.Member(set.use.Class!, set.word)?.DeclaringType?.Name, set.word),
+                set => set.use
+            );
     }
 
     public bool Sets(FieldInfo field) => _byMember.Contains((field.DeclaringType!.Name, field.Name));
@@ -48,7 +55,11 @@ public sealed class SceneBindings
         _byMember[(member.ContainingType.Name, member.Name)].SelectMany(use => ValuesOf(use, member.Name));
 
     public IEnumerable<Finding> Check(Catalogue catalogue, LayoutBindings layouts, CodeIndex code) =>
-        UnknownComponents().Concat(UnknownFields()).Concat(Names(catalogue)).Concat(Templates(catalogue)).Concat(Unfilled(layouts, code));
+        UnknownComponents()
+            .Concat(UnknownFields())
+            .Concat(Names(catalogue))
+            .Concat(Templates(catalogue))
+            .Concat(Unfilled(layouts, code));
 
     private static IEnumerable<Spelling> ValuesOf(Use use, string member)
     {
@@ -59,11 +70,19 @@ public sealed class SceneBindings
     }
 
     private static string[] Items(string list) =>
-        list.Split(list.Contains(',') ? ',' : ' ', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        list.Split(
+            list.Contains(',') ? ',' : ' ',
+            StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries
+        );
 
     private IEnumerable<Finding> UnknownComponents() =>
         from use in _uses.Where(use => use.Class == null).DistinctBy(use => (use.File, use.Name))
-        select new Finding("component", use.Name, use.File.PlaceOf(use.Name), $"no component \"{use.Name}\", or its class is still empty")
+        select new Finding(
+            "component",
+            use.Name,
+            use.File.PlaceOf(use.Name),
+            $"no component \"{use.Name}\", or its class is still empty"
+        )
         {
             Valid = _components.Keys,
         };
@@ -73,7 +92,12 @@ public sealed class SceneBindings
         where use.Class != null
         from word in use.Words
         where ComponentFields.Member(use.Class!, word) == null
-        select new Finding("component", $"{use.Name}.{word}", use.File.PlaceOf(word), $"{use.Name} has no field \"{word}\"")
+        select new Finding(
+            "component",
+            $"{use.Name}.{word}",
+            use.File.PlaceOf(word),
+            $"{use.Name} has no field \"{word}\""
+        )
         {
             Wrong = word,
             Valid = ComponentFields.MembersOf(use.Class!),
@@ -96,7 +120,9 @@ public sealed class SceneBindings
         from file in _files
         from word in file.Root.DescendantsAndSelf().Attributes()
         where word.Name != "name"
-        from path in word.Name == "like" ? [word.Value] : Items(word.Value).Where(item => item[0] == '@').Select(item => item[1..])
+        from path in word.Name == "like"
+            ? [word.Value]
+            : Items(word.Value).Where(item => item[0] == '@').Select(item => item[1..])
         let templates = catalogue.Marked(nameof(TemplateNameAttribute))
         where !templates.Has(path)
         select templates.Check(new(path, file.PlaceOf(path)));
@@ -105,14 +131,23 @@ public sealed class SceneBindings
     private IEnumerable<Finding> Unfilled(LayoutBindings layouts, CodeIndex code)
     {
         var uses = _uses.ToLookup(use => use.Class);
-        foreach (var type in _components.Values.Where(type => type.Assembly != typeof(Component).Assembly && !layouts.IsOwner(type)))
+        foreach (
+            var type in _components.Values.Where(type =>
+                type.Assembly != typeof(Component).Assembly && !layouts.IsOwner(type)
+            )
+        )
         foreach (var field in Fields.NeededBy(type).Where(field => !Fields.IsSetByCode(field, code)))
         {
             string name = $"{type.Name}.{field.Name}";
             if (!uses.Contains(type) && !layouts.Binds(type))
                 yield return new("field", name, Fields.PlaceOf(field, code), $"no layout or scene fills {name}");
             foreach (var use in uses[type].Where(use => !use.IsInCopy && !use.Words.Contains(field.Name)))
-                yield return new("field", name, use.File.PlaceOf(use.Name), $"{name} isn't filled here (a field that may stay empty is nullable)");
+                yield return new(
+                    "field",
+                    name,
+                    use.File.PlaceOf(use.Name),
+                    $"{name} isn't filled here (a field that may stay empty is nullable)"
+                );
         }
     }
 }

@@ -25,7 +25,8 @@ public static partial class Util
         Array.Find(templates, t => t?.Name == name);
 
     [TemplateName]
-    private static string OtherPlayerTemplate([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
+    private static string OtherPlayerTemplate([Tried("1..4")] int look) =>
+        $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
     /// <summary>Fields another player, who fights on their own; null when there is no such body.</summary>
     public static SceneObject? createOtherPlayer(JsonNode data, SceneObject parent)

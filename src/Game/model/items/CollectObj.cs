@@ -5,6 +5,7 @@ public partial class CollectObj
 {
     /// <summary>The item's own copy of its record; rolled affixes and shown texts are written into it.</summary>
     public GDEItemRootData baseData;
+
     [ItemKey]
     public string data_key = "";
 
