@@ -1,0 +1,205 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class MonsterHurtTests : MonsterYard
+{
+    private static readonly Vector2 Aside = new(3, 0);
+
+    private static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
+
+    [Fact]
+    public void A_hit_cuts_a_blow_short_and_knocks_back_but_not_off_the_ground()
+    {
+        Target.Position = new(9.4f, 0);
+        var monster = Release("normal", new(9.9f, 0));
+        Assert.True(RunUntil(() => monster.isAttacking, 2));
+
+        Deal(monster, 1, staggers: true);
+        Run(0.38f);
+        Assert.True(monster.isHurting);
+        Run(0.2f);
+
+        Assert.Equal((false, 0), (monster.isHurting, Target.Hits));
+        Assert.InRange(monster.Position.X, 9.92f, 10);
+        Assert.True(RunUntil(() => Target.Hits == 1, 3));
+    }
+
+    [Fact]
+    public void Of_two_boxes_in_one_step_only_one_hurts()
+    {
+        var monster = Release("fat", Aside, thinks: false);
+        Cover(monster, 3);
+        Cover(monster, 3);
+        Run(0.2f);
+        Assert.Equal(3, Lost(monster));
+
+        Cover(monster, 4);
+        Run(0.2f);
+        Assert.Equal(7, Lost(monster));
+    }
+
+    [Theory]
+    [InlineData(0, 7)]
+    [InlineData(-1, 0)]
+    [InlineData(SkillBoxHits.Chill, 0)]
+    [InlineData(SkillBoxHits.QuarterOfHealth, 2)]
+    public void A_skills_id_changes_its_damage(int id, long lost)
+    {
+        var monster = Release("fat", Aside, thinks: false);
+        monster.monsterObj.curHp = monster.monsterObj.maxHp = 10;
+
+        Cover(monster, 7, id);
+        Run(0.1f);
+
+        Assert.Equal(lost, Lost(monster));
+    }
+
+    [Fact]
+    public void A_frozen_monster_stays_frozen_through_a_stagger_and_walks_on_when_it_thaws()
+    {
+        var monster = Release("normal", Aside);
+        Run(1);
+        monster.Afflict(BuffKey.Freeze, 2);
+        Deal(monster, 1, staggers: true);
+        Run(0.6f);
+        var place = monster.Position;
+
+        Run(1);
+        Assert.Equal((place, 0f, true), (monster.Position, monster.sp.Speed, monster.freezeEffect.Active));
+
+        Assert.True(RunUntil(() => Target.Hits > 0, 8));
+        Assert.False(monster.freezeEffect.Active);
+    }
+
+    [Fact]
+    public void A_wound_bleeds_at_least_one_and_never_in_a_pause()
+    {
+        var monster = Release("fat", Aside, thinks: false);
+        monster.Afflict(BuffKey.MonsterBleeding, 100, blow: 0.1f);
+        float tick = monster.monsterObj.buffList[0].baseData.cast_skip;
+
+        World.Clock.Scale = 0;
+        Run(10);
+        World.Clock.Scale = 1;
+        Run(tick * 3.5f);
+
+        Assert.Equal(3, Lost(monster));
+    }
+
+    [Fact]
+    public void A_guard_stops_all_damage_for_three_seconds_and_comes_twice_in_a_life()
+    {
+        var crab = Release("crab", Aside, thinks: false);
+        for (int guard = 0; guard < 2; guard++)
+        {
+            Assert.True(crab.checkDefNow(true));
+            Run(2.5f);
+            Deal(crab, 5, staggers: true);
+            Assert.True(RunUntil(() => !crab.IsBusy, 2));
+        }
+
+        Assert.False(crab.checkDefNow(true));
+        Assert.Equal(0, Lost(crab));
+    }
+
+    [Fact]
+    public void A_shield_stops_skills_and_breaks_under_blows()
+    {
+        var stats = MyGameGolbal.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+        (stats.curAtkBlockDamageUpRate, stats.curMingzhongRate) = (0.5f, 10);
+        var monster = Release("fat", Aside, thinks: false);
+        (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, 2, 2);
+
+        Deal(monster, 50);
+        Assert.Equal(2, monster.monsterObj.curBlockHp);
+
+        var byFollower = new boss_skill_one_ball { typeByCast = FighterId.Follower };
+        monster.hurtNow(Target.Object, null, false, null, false, byFollower);
+        Assert.Equal((false, 0), (monster.isUseBlocking, Lost(monster)));
+    }
+
+    [Fact]
+    public void A_splitter_outlives_a_deadly_hit_until_it_has_split()
+    {
+        var monster = Release("yi_xing2", Aside, thinks: false);
+        monster.monsterObj.curHp = 5;
+        Deal(monster, 50);
+        Assert.Equal(4, monster.monsterObj.curHp);
+
+        monster.attackNow();
+        Assert.True(RunUntil(() => MyGameGolbal.allMonsterList.Count == 2, 3));
+        Assert.True(monster.hurtBox.Enabled);
+
+        Deal(monster, 50);
+        Assert.True(monster.isDead);
+    }
+
+    [Fact]
+    public void A_monster_comes_out_of_its_pool_without_its_past()
+    {
+        var monster = Release("normal", Aside);
+        monster.Afflict(BuffKey.Stun);
+        Slay(monster);
+        Assert.True(RunUntil(() => !monster.IsRunning, 6));
+
+        Assert.Same(monster, Release("normal", Aside));
+
+        Assert.Equal((1f, "live_idx", false), (monster.sp.Tint.A, monster.sp.Layer, monster.dizzyEffect.Active));
+        Assert.True(RunUntil(() => Target.Hits > 0, 6));
+        Cover(monster, 3);
+        Run(0.1f);
+        Assert.Equal(3, Lost(monster));
+    }
+
+    [Fact]
+    public void What_a_corpse_releases_wakes_up_and_is_worth_nothing()
+    {
+        Slay(Release("white_bug", Aside, thinks: false));
+        Assert.True(RunUntil(() => Target.Hits > 0, 6));
+        var young = MyGameGolbal.allMonsterList.FindAll(m => !m.isDead);
+        var earned = (Game.Player.curLevel, Game.Player.curExp);
+
+        young.ForEach(Slay);
+
+        Assert.Equal(3, young.Count);
+        Assert.NotEqual((1, 0), earned);
+        Assert.Equal(earned, (Game.Player.curLevel, Game.Player.curExp));
+        Assert.Equal(1, MyGameGolbal.Achieve_kill_monster_count);
+    }
+
+    [Fact]
+    public void Of_two_bosses_only_the_second_counts()
+    {
+        MyGameGolbal.Double_Boss_No_Dead_Count = 2;
+
+        Slay(Release("boss3_1", Aside, thinks: false, "boss_3_1"));
+        Assert.Equal(0, MyGameGolbal.Achieve_kill_boss_count);
+        Slay(Release("boss3_2", Aside, thinks: false, "boss_3_2"));
+
+        Assert.Equal((1, 0), (MyGameGolbal.Achieve_kill_boss_count, MyGameGolbal.Double_Boss_No_Dead_Count));
+    }
+
+    [Fact]
+    public void A_boss_fades_only_while_the_player_stands_behind_it()
+    {
+        var boss = Release("boss2", new(0, -0.4f), thinks: false, "boss2_1");
+        Run(0.5f);
+        Assert.Equal(BossPresence.CoveringAlpha, boss.sp.Tint.A, 0.01f);
+
+        Target.Position = new(0, -0.6f);
+        Run(0.5f);
+        Assert.Equal(1, boss.sp.Tint.A);
+    }
+
+    [Theory]
+    // asked, map → level, for a player of level 30 in an area that is two below him
+    [InlineData(0, 605, 30)]
+    [InlineData(0, 3, 28)]
+    [InlineData(-40, 3, 1)]
+    [InlineData(12, 605, 12)]
+    [InlineData(9000, 3, Consts.const_cur_version_monster_max_level)]
+    public void Its_level_comes_from_the_spawner_the_area_or_the_player(int asked, int map, int level) =>
+        Assert.Equal(level, MonsterChoices.Level(asked, map, 30, () => -2));
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class MonsterMindTests : MonsterYard
+{
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(-2, 0)]
+    [InlineData(0, 2)]
+    [InlineData(0, -2)]
+    public void Every_kind_reaches_the_player_from_every_side_and_leaves_when_it_is_slain(float x, float y)
+    {
+        // Those who charge move by a boss's skill
+        foreach (string kind in Kinds.Except(["motor_monster", "shield_monster"]))
+        {
+            var monster = Release(kind, new(x, y));
+            Target.Hits = 0;
+            Assert.True(RunUntil(() => Target.Hits > 0, 30), $"{kind} never hits");
+
+            monster.def_back_over();
+            monster.curFenLieIdx = 2;
+            monster.monsterObj.curHp = 1;
+            Deal(monster, 1);
+            if (!monster.isDead)
+                monster.deadNow();
+            Assert.True(RunUntil(() => !monster.IsRunning, 10), $"{kind} stays on the map");
+            foreach (var left in MyGameGolbal.allMonsterList.ToArray())
+                left.destroyMy(false, "");
+            Run(6);
+        }
+    }
+
+    [Fact]
+    public void A_crowd_spreads_round_the_player()
+    {
+        var crowd = Enumerable.Range(0, 20).Select(i => Release("normal", new(3 + i % 4 * 0.3f, i / 4 * 0.3f))).ToList();
+
+        Run(20);
+
+        var places = crowd.ConvertAll(monster => monster.Position);
+        Assert.All(places, at => Assert.Single(places, other => Vector2.Distance(at, other) < 0.25f));
+        Assert.All(places, at => Assert.InRange(at.Length(), 0.45f, 2));
+        Assert.Contains(places, at => at.X < -0.4f);
+    }
+
+    [Fact]
+    public void A_shooter_runs_away_after_its_shot_and_comes_back_for_the_next()
+    {
+        var boy = Release("boy", new(2, 0));
+
+        Assert.True(RunUntil(() => boy.Position.X > 4, 5));
+        Assert.Equal(1, Target.Hits);
+        Assert.True(RunUntil(() => Target.Hits == 2, 6));
+    }
+
+    [Theory]
+    [InlineData("normal", 1)]
+    [InlineData("womanA", 2)]
+    [InlineData("lang_ren", 2)]
+    [InlineData("niao_ren", 2)]
+    public void An_attack_lands_as_many_blows_as_its_damage_is_shared_among(string kind, int blows)
+    {
+        var monster = Release(kind, new(0.5f, 0), thinks: false);
+        monster.hasDefCount = 2;
+
+        monster.attackNow();
+        Run(2);
+
+        Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
+    }
+
+    [Fact]
+    public void A_jet_goes_where_the_player_stood_when_it_began()
+    {
+        var rider = Release("motor_shoot_monster", new(2, 0), thinks: false);
+
+        rider.attackNow();
+        Target.Position = new(0, 1.5f);
+        Run(2);
+
+        Assert.Equal(0, Target.Hits);
+    }
+
+    [Fact]
+    public void A_summoner_calls_once_in_each_of_its_lives()
+    {
+        var bear = Release("bear", new(3, 0));
+        Run(10);
+        Assert.Single(MyGameGolbal.allMonsterList, m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true });
+
+        bear.destroyMy(false, "");
+        Assert.Same(bear, Release("bear", new(3, 0)));
+        Run(3);
+        Assert.Equal(2, MyGameGolbal.allMonsterList.Count(m => m.isSpawnMonster));
+    }
+
+    [Fact]
+    public void A_burrower_comes_up_below_the_player_however_it_is_hit_on_its_way_down()
+    {
+        var dust = Release("dust_monster", new(0.6f, 0));
+        Assert.True(RunUntil(() => dust.sp.State == MonsterState.Burrow, 5));
+        Deal(dust, 1, staggers: true);
+        dust.Afflict(BuffKey.Freeze);
+        Target.Position = new(5, 5);
+
+        Assert.True(RunUntil(() => dust.ai!.Enabled, 5));
+        Assert.True(dust.hurtBox.Enabled);
+        Assert.InRange(Vector2.Distance(dust.Position, Target.Position), 0, 0.25f);
+    }
+
+    [Fact]
+    public void A_monster_that_cannot_get_at_the_player_gives_up()
+    {
+        var monster = Release("dog", new(9, 0));
+        Target.Position = new(14, 0);
+
+        Run(12);
+        Assert.False(monster.isDead);
+        Run(4);
+        Assert.True(monster.isDead);
+        Assert.Empty(MyGameGolbal.allMonsterList);
+    }
+
+    [Fact]
+    public void A_marching_crowd_makes_no_garbage()
+    {
+        for (int i = 0; i < 100; i++)
+            Release(i % 5 == 0 ? "police" : "normal", new(3 + i % 10 * 0.5f, i / 10 * 0.5f));
+        Run(20);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 250; frame++)
+        {
+            Target.Position = new(MathF.Sin(frame * 0.02f) * 2, 0);
+            World.Frame(Clock.Step);
+        }
+
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 250, 0, 300);
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Open ground with a dummy where the player would stand. It counts what hits it, and does nothing else.</summary>
+public class MonsterYard : IDisposable
+{
+    public const string None = V_Monster.None;
+    private const string Folder = "LoadPrefab/monster_pb/";
+
+    public TestGame Game { get; } = new();
+    public World World => Game.World;
+    public Dummy Target { get; }
+
+    /// <summary>The ground reaches from -10 to 10 both ways.</summary>
+    public MonsterYard()
+    {
+        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.isGuide = -1;
+        MyGameGolbal.is_open_damage_show = false;
+        MyGameGolbal.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
+        foreach (var field in typeof(MyGameGolbal).GetFields())
+        {
+            bool isShared = field.FieldType == typeof(SceneObject) && SharedHits.Contains(field.Name);
+            if (isShared)
+                field.SetValue(null, World.Templates.Find("hits/" + field.Name));
+        }
+        World.Paths.Add(new PathGround(WalkableGround.Of([new(-10, -10), new(10, -10), new(10, 10), new(-10, 10)])));
+
+        var feet = World.Scenes.Make("dummy");
+        feet.Add(new Collider { Layer = "player_hurt", Offset = new(0, 0.3f), Size = new(0.25f, 0.5f) });
+        Target = feet.Add(new Dummy());
+        var middle = new SceneObject(World, "blood", feet) { LocalPosition = new(0, 0.34f) };
+        var asleep = World.Scenes.Make("player");
+        asleep.Active = false;
+        MyGameGolbal.playerViewJs = asleep.Add(new V_Player { box = feet, blood = middle });
+    }
+
+    public static IEnumerable<string> Kinds => GdeRootUtil.getRootDataAll<GDEMonsterSpRootData>().Select(kind => kind.Key);
+
+    private static string[] SharedHits =>
+        ["monster_hurt_2_pb", "hit_light_sword_pb", "hit_light_bullet_pb", "posion_floor_pb", "boom_for_dead_body_pb"];
+
+    public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
+
+    public V_Monster Release(string kind, Vector2 at, bool thinks = true, string bossKey = None, int level = 20)
+    {
+        var monster = UltimatePool.spawn(Template(kind), kind, false)!.Get<V_Monster>();
+        monster.Position = at;
+        int type = bossKey == None ? MonsterType.Ordinary : MonsterType.LittleBoss;
+        monster.setMonsterObj(type, level, bossKey, None, thinks, false, false, false);
+        return monster;
+    }
+
+    /// <summary>Damage that is known beforehand, from where the dummy stands.</summary>
+    public void Deal(V_Monster monster, long amount, bool staggers = false) =>
+        monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount, 0), !staggers, null, false, null);
+
+    public void Slay(V_Monster monster) => Deal(monster, monster.monsterObj.curHp);
+
+    /// <summary>A skill's box that lies on a monster from now on.</summary>
+    public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = 0)
+    {
+        var box = World.Scenes.Make("skill");
+        (box.Tag, box.Position) = (MonsterHit.SkillTag, monster.blood.Position);
+        box.Add(new Collider { Layer = "player_attack" });
+        return box.Add(new boss_skill_one_ball { bs_skill_id = id, damageObj = new(HitKind.Skill, amount, 0) });
+    }
+
+    public void Run(float seconds) => Game.Run(seconds);
+
+    /// <summary>False when it hasn't come true in time.</summary>
+    public bool RunUntil(Func<bool> isDone, float mostSeconds)
+    {
+        for (float end = World.Clock.Now + mostSeconds; !isDone() && World.Clock.Now < end; )
+            World.Frame(Clock.Step);
+        return isDone();
+    }
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    public sealed class Dummy : Component
+    {
+        public int Hits { get; set; }
+
+        protected override void OnTriggerEnter(Collider mine, Collider other) => Hits++;
+    }
+}
