@@ -4,19 +4,18 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>Open ground with a dummy where the player would stand. It counts what hits it, and does nothing else.</summary>
-public class MonsterYard : IDisposable
+public class MonsterYard : AccountGame
 {
     public const string None = V_Monster.None;
     private const string Folder = "LoadPrefab/monster_pb/";
 
-    public TestGame Game { get; } = new();
     public World World => Game.World;
     public Dummy Target { get; }
 
     /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
-        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.cur_area_set_base = null; // so that nothing drops
         MyGameGolbal.isGuide = -1;
         MyGameGolbal.is_open_damage_show = false;
         MyGameGolbal.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
@@ -26,7 +25,8 @@ public class MonsterYard : IDisposable
             if (isShared)
                 field.SetValue(null, World.Templates.Find("hits/" + field.Name));
         }
-        World.Paths.Add(new PathGround(WalkableGround.Of([new(-10, -10), new(10, -10), new(10, 10), new(-10, 10)])));
+        Vector2[] corners = [new(-10, -10), new(10, -10), new(10, 10), new(-10, 10)];
+        World.Paths.Add(new PathGround(WalkableGround.Of(corners)));
 
         var feet = World.Scenes.Make("dummy");
         feet.Add(new Collider { Layer = "player_hurt", Offset = new(0, 0.3f), Size = new(0.25f, 0.5f) });
@@ -37,7 +37,7 @@ public class MonsterYard : IDisposable
         MyGameGolbal.playerViewJs = asleep.Add(new V_Player { box = feet, blood = middle });
     }
 
-    public static IEnumerable<string> Kinds => GdeRootUtil.getRootDataAll<GDEMonsterSpRootData>().Select(kind => kind.Key);
+    public static IEnumerable<string> Kinds => GdeRootUtil.GetAllGDEData(typeof(GDEMonsterSpRootData))!.Select(kind => kind.Key);
 
     private static string[] SharedHits =>
         ["monster_hurt_2_pb", "hit_light_sword_pb", "hit_light_bullet_pb", "posion_floor_pb", "boom_for_dead_body_pb"];
@@ -76,12 +76,6 @@ public class MonsterYard : IDisposable
         for (float end = World.Clock.Now + mostSeconds; !isDone() && World.Clock.Now < end; )
             World.Frame(Clock.Step);
         return isDone();
-    }
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
     }
 
     public sealed class Dummy : Component

@@ -41,7 +41,7 @@ public sealed class BossPresence : Component
         if (
             _boss.isDead
             || MyGameGolbal.playerViewJs is not { IsAlive: true } player
-            || player.Position.Y <= Position.Y
+            || player.box.Position.Y <= Position.Y
         )
             return false;
         var (low, high) = _boss.sp.Bounds;
