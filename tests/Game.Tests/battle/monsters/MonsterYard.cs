@@ -15,7 +15,7 @@ public class MonsterYard : AccountGame
     /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
-        MyGameGolbal.cur_area_set_base = null; // so that nothing drops
+        MyGameGolbal.cur_area_set_base = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
         MyGameGolbal.isGuide = -1;
         MyGameGolbal.is_open_damage_show = false;
         MyGameGolbal.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];

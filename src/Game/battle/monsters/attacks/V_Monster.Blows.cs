@@ -8,6 +8,9 @@ public partial class V_Monster
     private const float BlowSeconds = 0.1f,
         ChargeSeconds = 0.25f,
         SpikeAboveFeet = 0.1f;
+
+    /// <summary>A boss winds up for a plain swing at least so long, however quick its kind is.</summary>
+    private const float LeastWarningSeconds = 0.8f;
     private const int HeavyBlowShake = 14;
 
     /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
@@ -47,6 +50,8 @@ public partial class V_Monster
     public void nearAttackNow(bool isCastSkill)
     {
         AudioUitl.playMonsterAttackAudio(prefab_Name);
+        if (_warning.Effect != null)
+            sp.Speed = 1;
         if (nearWeaponBox != null)
         {
             nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
@@ -80,8 +85,11 @@ public partial class V_Monster
             PointJet(degrees, reach);
         sweep.Shape(collider, Position, degrees, reach);
         float windUp = sp.SecondsUntil(swings ? nameof(enableNearAttackBox) : nameof(enableShootAttack)) ?? 0;
-        if (windUp > 0)
-            _warning = sweep.Announce(Object, degrees, reach, windUp);
+        if (windUp <= 0)
+            return;
+        if (swings && SkillDamage == null && windUp < LeastWarningSeconds)
+            (sp.Speed, windUp) = (windUp / LeastWarningSeconds, LeastWarningSeconds);
+        _warning = sweep.Announce(Object, degrees, reach, windUp);
     }
 
     private void RaiseSpikes()

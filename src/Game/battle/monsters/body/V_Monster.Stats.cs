@@ -88,6 +88,8 @@ public partial class V_Monster
     {
         if (isLittleBoss())
             setLittleBossEffect(monsterObj.bossBaseData?.rarity ?? 0);
+        if (HasBarsInHud)
+            HideBars();
         _presence ??= Object.Add(new BossPresence());
         EquipSkills();
     }

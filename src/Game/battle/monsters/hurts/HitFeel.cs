@@ -73,6 +73,8 @@ public static class HitFeel
         var feet = monster.getFootPos();
         if (monster.isBigBoss())
             effects.Play("death_boss", feet, important: true);
+        else if (MonsterSounds.IsArmoured(monster.prefab_Name))
+            effects.Play("death_machine", feet, important: monster.isBoss());
         else if (monster.isBoss())
             effects.Play("death_big", feet, ramp: "cyan", important: true);
         else

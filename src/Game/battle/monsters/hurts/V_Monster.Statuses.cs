@@ -9,8 +9,8 @@ public partial class V_Monster
         gb_is_dizzy_ing,
         gb_is_low_atk_ing;
     public SceneObject freezeEffect,
-        dizzyEffect;
-    public SceneObject? lowAtkEffect,
+        dizzyEffect,
+        lowAtkEffect,
         bleedEffect;
 
     /// <summary>Frozen or dizzy: it neither thinks nor moves.</summary>
@@ -39,7 +39,7 @@ public partial class V_Monster
         else if (kind == BuffKind.Freeze && (!IsInRun || World.Chance.Percent(IceHeardInCrowdsPercent)))
             Audio_Util.Play("ice_boom");
         if (monsterObj.addBuff(buff))
-            ShowStatus(kind, true);
+            Open(kind);
     }
 
     /// <param name="key">A <see cref="BuffKey"/>.</param>
@@ -55,9 +55,7 @@ public partial class V_Monster
     {
         monsterObj?.buffList.Clear();
         gb_is_freeze_ing = gb_is_dizzy_ing = gb_is_low_atk_ing = false;
-        freezeEffect.Active = dizzyEffect.Active = false;
-        lowAtkEffect?.Active = false;
-        bleedEffect?.Active = false;
+        freezeEffect.Active = dizzyEffect.Active = lowAtkEffect.Active = bleedEffect.Active = false;
     }
 
     public void CheckBuff()
@@ -72,18 +70,37 @@ public partial class V_Monster
             if (buff.SecondsLeft <= 0)
             {
                 buffs.RemoveAt(i--);
-                ShowStatus(kind, false);
+                Close(kind);
             }
             if (kind == BuffKind.MonsterBleeding && buff.baseData.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
                 Bleed(buff);
         }
     }
 
+    public void openFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, true);
+
+    public void closeFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, false);
+
+    public void openDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, true);
+
+    public void closeDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, false);
+
+    public void openLowAtkEffect() => lowAtkEffect.Active = gb_is_low_atk_ing = true;
+
+    public void closeLowAtkEffect() => lowAtkEffect.Active = gb_is_low_atk_ing = false;
+
+    public void openBleedEffect() => bleedEffect.Active = true;
+
+    public void closeBleedEffect() => bleedEffect.Active = false;
+
     public void updateAnimForStatus()
     {
         sp.Speed = IsHeld ? 0 : 1;
         if (IsHeld)
+        {
             disableAi();
+            CloseWeapons();
+        }
         else if (isOpenAi)
             enableAi();
     }
@@ -94,25 +111,47 @@ public partial class V_Monster
         hurtNow(Object, new DamageObj(HitKind.Plain, amount, 0), true, null, false, null);
     }
 
-    private void ShowStatus(int kind, bool isOn)
+    private void Open(int kind)
     {
         switch (kind)
         {
             case BuffKind.Freeze:
-                freezeEffect.Active = gb_is_freeze_ing = isOn;
-                updateAnimForStatus();
+                openFreezeEffect();
                 break;
             case BuffKind.Stun:
-                dizzyEffect.Active = gb_is_dizzy_ing = isOn;
-                updateAnimForStatus();
+                openDizzyEffect();
                 break;
             case BuffKind.AttackDown:
-                gb_is_low_atk_ing = isOn;
-                lowAtkEffect?.Active = isOn;
+                openLowAtkEffect();
                 break;
             case BuffKind.MonsterBleeding:
-                bleedEffect?.Active = isOn;
+                openBleedEffect();
                 break;
         }
+    }
+
+    private void Close(int kind)
+    {
+        switch (kind)
+        {
+            case BuffKind.Freeze:
+                closeFreezeEffect();
+                break;
+            case BuffKind.Stun:
+                closeDizzyEffect();
+                break;
+            case BuffKind.AttackDown:
+                closeLowAtkEffect();
+                break;
+            case BuffKind.MonsterBleeding:
+                closeBleedEffect();
+                break;
+        }
+    }
+
+    private void Hold(SceneObject effect, ref bool status, bool isOn)
+    {
+        effect.Active = status = isOn;
+        updateAnimForStatus();
     }
 }
