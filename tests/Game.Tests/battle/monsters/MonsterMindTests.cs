@@ -35,7 +35,10 @@ public sealed class MonsterMindTests : MonsterYard
     [Fact]
     public void A_crowd_spreads_round_the_player()
     {
-        var crowd = Enumerable.Range(0, 20).Select(i => Release("normal", new(3 + i % 4 * 0.3f, i / 4 * 0.3f))).ToList();
+        var crowd = Enumerable
+            .Range(0, 20)
+            .Select(i => Release("normal", new(3 + i % 4 * 0.3f, i / 4 * 0.3f)))
+            .ToList();
 
         Run(20);
 
@@ -88,7 +91,10 @@ public sealed class MonsterMindTests : MonsterYard
     {
         var bear = Release("bear", new(3, 0));
         Run(10);
-        Assert.Single(MyGameGolbal.allMonsterList, m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true });
+        Assert.Single(
+            MyGameGolbal.allMonsterList,
+            m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true }
+        );
 
         bear.destroyMy(false, "");
         Assert.Same(bear, Release("bear", new(3, 0)));

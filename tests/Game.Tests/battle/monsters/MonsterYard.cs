@@ -15,7 +15,11 @@ public class MonsterYard : AccountGame
     /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
-        MyGameGolbal.cur_area_set_base = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
+        MyGameGolbal.cur_area_set_base = new GDECurAreaSetRootData
+        {
+            drop_monster_key = None,
+            little_boss_drop_key = None,
+        };
         MyGameGolbal.isGuide = -1;
         MyGameGolbal.is_open_damage_show = false;
         MyGameGolbal.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
@@ -29,7 +33,14 @@ public class MonsterYard : AccountGame
         World.Paths.Add(new PathGround(WalkableGround.Of(corners)));
 
         var feet = World.Scenes.Make("dummy");
-        feet.Add(new Collider { Layer = "player_hurt", Offset = new(0, 0.3f), Size = new(0.25f, 0.5f) });
+        feet.Add(
+            new Collider
+            {
+                Layer = "player_hurt",
+                Offset = new(0, 0.3f),
+                Size = new(0.25f, 0.5f),
+            }
+        );
         Target = feet.Add(new Dummy());
         var middle = new SceneObject(World, "blood", feet) { LocalPosition = new(0, 0.34f) };
         var asleep = World.Scenes.Make("player");
@@ -37,7 +48,8 @@ public class MonsterYard : AccountGame
         MyGameGolbal.playerViewJs = asleep.Add(new V_Player { box = feet, blood = middle });
     }
 
-    public static IEnumerable<string> Kinds => GdeRootUtil.GetAllGDEData(typeof(GDEMonsterSpRootData))!.Select(kind => kind.Key);
+    public static IEnumerable<string> Kinds =>
+        GdeRootUtil.GetAllGDEData(typeof(GDEMonsterSpRootData))!.Select(kind => kind.Key);
 
     private static string[] SharedHits =>
         ["monster_hurt_2_pb", "hit_light_sword_pb", "hit_light_bullet_pb", "posion_floor_pb", "boom_for_dead_body_pb"];

@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>From how far a monster begins an attack.</summary>
 public static class MonsterReach
 {
-    private const string PlainAttack = "atk";
+    /// <summary>The entry of an attack order that is no skill.</summary>
+    public const string PlainAttack = "atk";
+
     private const float Summoning = 3.2f,
         RangedBoss = 3;
 

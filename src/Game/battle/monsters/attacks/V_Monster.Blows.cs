@@ -71,9 +71,10 @@ public partial class V_Monster
     }
 
     /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
-    private void TakeAim(bool isAnnounced)
+    /// <param name="leastWindUpSeconds">A quicker clip is slowed down until its blow.</param>
+    private void TakeAim(float leastWindUpSeconds)
     {
-        bool swings = isAnnounced && attackType == Melee && !Charges;
+        bool swings = HasAttackOrder && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
         if (collider == null || TargetBody is not { } target)
             return;
@@ -87,8 +88,8 @@ public partial class V_Monster
         float windUp = sp.SecondsUntil(swings ? nameof(enableNearAttackBox) : nameof(enableShootAttack)) ?? 0;
         if (windUp <= 0)
             return;
-        if (swings && SkillDamage == null && windUp < LeastWarningSeconds)
-            (sp.Speed, windUp) = (windUp / LeastWarningSeconds, LeastWarningSeconds);
+        if (swings && windUp < leastWindUpSeconds)
+            (sp.Speed, windUp) = (windUp / leastWindUpSeconds, leastWindUpSeconds);
         _warning = sweep.Announce(Object, degrees, reach, windUp);
     }
 

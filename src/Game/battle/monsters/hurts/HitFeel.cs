@@ -1,3 +1,5 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
 namespace EmberWilds;
 
 /// <summary>How a hit on a monster and its death are seen: sparks, held pictures, the shake of the camera.</summary>
@@ -73,7 +75,7 @@ public static class HitFeel
         var feet = monster.getFootPos();
         if (monster.isBigBoss())
             effects.Play("death_boss", feet, important: true);
-        else if (MonsterSounds.IsArmoured(monster.prefab_Name))
+        else if (IsMachine(monster.prefab_Name))
             effects.Play("death_machine", feet, important: monster.isBoss());
         else if (monster.isBoss())
             effects.Play("death_big", feet, ramp: "cyan", important: true);
@@ -83,6 +85,18 @@ public static class HitFeel
             effects.Play((high.X - low.X) * (high.Y - low.Y) > BigBody ? "death_big" : "death_small", feet);
         }
     }
+
+    private static bool IsMachine(Kind kind) =>
+        kind
+            is Kind.fort
+                or Kind.tank
+                or Kind.robot1
+                or Kind.robot_2
+                or Kind.robot_4
+                or Kind.fly2
+                or Kind.fly3_red
+                or Kind.fly3_blue
+                or Kind.boss9_for_spawn;
 
     private static SceneObject? SparkOf(in MonsterHit hit)
     {
