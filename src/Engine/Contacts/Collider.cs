@@ -76,6 +76,12 @@ public sealed class Collider : Component
         }
     }
 
+    /// <summary>For a swept collider that was just switched on: its first way begins here instead of where it was put.</summary>
+    public Vector2? ComesFrom { get; set; }
+
+    /// <summary>Middle of a box or circle in the world.</summary>
+    public Vector2 Middle => Vector2.Transform(_offset, Object.ToWorld);
+
     /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
     public string Layer
     {
@@ -120,12 +126,24 @@ public sealed class Collider : Component
         World.Contacts.Add(this);
     }
 
-    protected internal override void OnDisable() => World.Contacts.Remove(this);
+    protected internal override void OnDisable()
+    {
+        ComesFrom = null;
+        World.Contacts.Remove(this);
+    }
 
     private void Changed()
     {
         if (Slot >= 0)
             World.Contacts.Changed(this);
+    }
+
+    /// <summary>Notes where the first way of a swept collider begins.</summary>
+    internal void Launch()
+    {
+        Place();
+        _last = ComesFrom ?? _last;
+        ComesFrom = null;
     }
 
     /// <summary>Brings the outline to the object's present place.</summary>

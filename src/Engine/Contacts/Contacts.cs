@@ -124,7 +124,7 @@ public sealed partial class Contacts(ContactLayers layers)
         int switchedOff = _exits.Count;
         foreach (var shot in _launched)
             if (shot.Slot >= 0)
-                shot.Place(); // its way begins where it was put, not where its first step ends
+                shot.Launch(); // its way begins where it was put, not where its first step ends
         _launched.Clear();
         for (int i = 0; i < Bodies.Count; i++)
             Bodies[i].Step(this);

@@ -265,6 +265,10 @@ public sealed partial class Figure : Drawable, IAnimator
         Undress();
     }
 
+    /// <summary>The picture that the kind itself hangs on a part, by a name that any figure can show; null without such a part.</summary>
+    public string? OwnArt(string part) =>
+        Part(part) is { } i && _kind!.Parts[i].Art is var art ? _kind.Pictures.GetValueOrDefault(art, art) : null;
+
     /// <summary>Shows or hides a part with all that hangs on it; a clip that does so itself goes first. Null = as the kind has it.</summary>
     public void Show(string part, bool? show)
     {

@@ -1,9 +1,73 @@
 namespace EmberWilds;
 
 /// <summary>The player's character on every map: one lives in the main scene for as long as the game is played.</summary>
+/// <remarks>One file for each topic, in that topic's folder.</remarks>
 public partial class V_Player : Component
 {
     /// <summary>Takes his hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
     public V_PlayerInput v_playerInput;
+
+    /// <summary>Scripts hold him, he is dead or drives, or there is no map yet: none of his timers runs.</summary>
+    private static bool IsOutOfPlay =>
+        MyGameGolbal.isGuide == 1
+        || MyGameGolbal.isGameOver
+        || MyGameGolbal.isDrive
+        || MyGameGolbal.curVMapService_Main == null
+        || MyGameGolbal.vGameingUIRoot == null;
+
+    protected override void Start()
+    {
+        var record = MyGameGolbal.playerObj!;
+        game_shadow_init_scale = game_shadow.LocalScale;
+        resetAnyVer();
+        setCurSkin(record.curSkinId);
+        Announce.To(showPet);
+        record.initFollowerFight("", false);
+        record.initFollowerFight2("", false);
+    }
+
+    /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
+    public void resetAnyVer()
+    {
+        var record = MyGameGolbal.playerObj!;
+        Announce.To(v_Player_Follower_Normal.reset);
+        CloseNearBox();
+        sp.Layer = ShownLayer;
+        sp.Tint = Colour.White;
+        ShowHands(HandsShown.Main);
+        checkFoodTimeTip = record.lostFoodSpeed;
+        checkWaterTimeTip = checkHpUpTimeTip = record.lostWaterSpeed;
+        highLifeCost(0, false);
+        resetHurtBox();
+        isFirstAttack = 1;
+        isDead = isLightShine = isLvJuRenIng = false;
+        nextLightShineTime = 0;
+        updateAnimForStatus();
+    }
+
+    protected override void Update()
+    {
+        if (IsOutOfPlay)
+            return;
+        v_Player_Follower_Normal.CheckBuff();
+        checkFoodWater();
+        checkPowerChange();
+        checkFightingChange();
+        checkShootFightingChange();
+        checkCanAddFloorFire();
+        checkCanAddFloorBlueFire();
+        checkChangeJiJiaTime();
+        FlickerLight();
+    }
+
+    protected override void FixedUpdate() => StepNearBox();
+
+    protected override void LateUpdate() => ColourHandsAsBody();
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine == _openNearBox)
+            ShowBladeHit(other);
+    }
 }

@@ -3,14 +3,12 @@ namespace EmberWilds;
 // The orders of pictures that belong to a sorted object
 public static partial class Util
 {
-    private const int LooksUp = 3;
-
     /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
         if (MyGameGolbal.playerViewJs is not { } actor)
             return;
-        bool isAway = actor.v_playerInput.playerDir == LooksUp;
+        bool isAway = actor.v_playerInput.playerDir == Facing.Up;
         int body = actor.sp.Order;
         SetOrder(actor.playerHandSp, isAway ? body - 1 : body + 1);
         SetOrder(actor.playerHand_A_Sp, isAway ? body - 2 : body + 2);

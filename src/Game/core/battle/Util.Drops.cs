@@ -6,6 +6,7 @@ namespace EmberWilds;
 public static partial class Util
 {
     private const string BossDropsToday = "day_boss_drop_coin_count";
+    private const float CasingSpread = 20;
     private const int MostBossDrops = 30;
     private const int ExperienceOfDrop = 61200;
 
@@ -71,7 +72,7 @@ public static partial class Util
             laid.SetParent(train.getCurRoom());
     }
 
-    /// <summary>The spent casing that jumps out of a gun.</summary>
+    /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="dropPos"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = MyGameGolbal.playerObj!.Weapons.curNum == EquipType.Handgun;
@@ -80,31 +81,9 @@ public static partial class Util
         if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room)
             casing.SetParent(room);
         casing.Position = dropPos;
-        var effect = casing.Find<PlayNormalAnim>();
-        effect?.playAnim(null);
-
-        float aside = rndFloat(-0.15f, 0.15f),
-            fall = isSmall ? 1.2f : 0.95f;
-        var tweens = casing.World.Tweens;
-        tweens.MoveY(casing, dropPos.Y + rndFloat(0.2f, 0.35f), 0.2f).Ease(Ease.OutCubic);
-        tweens.Turn(casing, -450, 0.1f).Ease(Ease.Linear);
-        Timeline.Plan(0.08f, () => Audio_Util.Play("danke"));
-        Timeline.Plan(
-            0.1f,
-            () =>
-            {
-                if (casing.IsAlive)
-                    tweens.Move(casing, casing.Position - new Vector2(aside, fall), 0.25f).Ease(Ease.OutBounce);
-            }
-        );
-        Timeline.Plan(
-            0.35f,
-            () =>
-            {
-                if (casing.IsAlive && effect is { sp: { } picture })
-                    picture.Layer = "dead_idx_2";
-            }
-        );
+        casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);
+        casing.Find<PlayNormalAnim>()?.playAnim(null);
+        Timeline.Plan(0.08f, static () => Audio_Util.Play("danke"));
     }
 
     [TemplateName]

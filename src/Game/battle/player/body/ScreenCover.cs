@@ -1,9 +1,36 @@
 namespace EmberWilds;
 
-/// <summary>Hides the world while the player is put elsewhere.</summary>
-public sealed class ScreenCover : Component
+/// <summary>Hides the world, but not the interface, while the player is put elsewhere.</summary>
+public sealed class ScreenCover : Sprite
 {
-    public void PlayForward() => NotBuilt.Yet();
+    public float darkenSeconds = 0.5f,
+        clearSeconds = 0.5f;
 
-    public void PlayBackward() => NotBuilt.Yet();
+    public override float Reach => float.MaxValue;
+    public override Pass Passes => Tint.A > 0 ? Pass.Over : Pass.None;
+
+    /// <summary>Fades to black.</summary>
+    public void PlayForward()
+    {
+        Object.Active = true;
+        World.Tweens.Kill(this);
+        World.Tweens.Fade(this, 1, darkenSeconds).Ease(Ease.InCubic);
+    }
+
+    public void PlayBackward()
+    {
+        World.Tweens.Kill(this);
+        World.Tweens.Fade(this, 0, clearSeconds);
+    }
+
+    /// <summary>Round the camera, which may still be far from a player who was just moved.</summary>
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        if (Picture is not { } disc)
+            return;
+        var camera = World.Camera;
+        float diameter = 4 * camera.HalfSize.Length();
+        var place = Matrix3x2.CreateScale(diameter / disc.Width) * Matrix3x2.CreateTranslation(camera.Position);
+        batch.Draw(disc, place, Tint);
+    }
 }

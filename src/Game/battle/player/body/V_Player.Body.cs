@@ -3,18 +3,27 @@ namespace EmberWilds;
 // The character's body and what hangs on it
 public partial class V_Player
 {
+    /// <summary>The <c>petSetType</c> with which pets and followers come along.</summary>
+    public const int WithCompany = 2;
+
+    private const float UsualScale = 2;
+    private const string ShownLayer = "live_idx",
+        UnseenLayer = "Default";
+
     public Figure sp;
     public Body rig;
     public SortLiveUtil mySortLiveUtil;
 
-    /// <summary>The feet, which enter zones; and the middle of the body.</summary>
-    public SceneObject box,
-        blood;
+    /// <summary>The feet, which enter zones.</summary>
+    public SceneObject box;
+
+    /// <summary>The middle of the body, where attacks aim and effects appear.</summary>
+    public SceneObject blood;
 
     /// <summary>What is inside can be aimed at.</summary>
     public SceneObject check_near_target_box;
 
-    /// <summary>The darkness around him. The camera follows it, so scripts move it to look away.</summary>
+    /// <summary>The darkness round him. The camera follows it, so scripts move it to look away.</summary>
     public SceneObject game_shadow;
     public Drawable game_shadow_sp;
     public Vector2 game_shadow_init_scale;
@@ -22,33 +31,23 @@ public partial class V_Player
     /// <summary>The light that he carries, and its flicker; their alpha is their strength.</summary>
     public Drawable playerLightSp,
         playerLightShineSp;
-    public ScreenCover blackMain,
-        blackMainForChangeMap;
+    public bool isLightShine;
+    public float nextLightShineTime;
+
+    /// <summary>Hides the world while a script puts him elsewhere.</summary>
+    public ScreenCover blackMainForChangeMap;
     public SceneObject heal_effect,
-        level_up_effect,
-        playerReLiveShine;
-    public float playerScaleTo = 2;
-    public Figure? playerHandSp,
-        playerHand_A_Sp,
-        playerHand_B_Sp;
-    public SceneObject bulletPb,
-        bulletJianPb,
-        bulletPenZiPb,
-        bulletKongQiPaoBoom,
-        bulletGuangJian,
-        bulletGuangJian_yellow,
-        bulletGuangJian_red,
-        bulletGuangJian_red_2;
-    public bool isDead,
-        isInJiJiaIng,
-        isLvJuRenIng,
-        isFighting,
-        isShooting,
-        isNearAtking,
-        isDanjiaing;
-    public float hasChangeJiJiaLeftTimes;
-    public int isFirstAttack = 1;
-    public Figure? wing;
+        level_up_effect;
+
+    /// <summary>Template of an afterimage.</summary>
+    public SceneObject playerShandowPb;
+    public float playerScaleTo = UsualScale;
+
+    /// <summary>The kit has made a giant of him.</summary>
+    public bool isLvJuRenIng;
+
+    /// <summary>What the places in which he stands say about drops.</summary>
+    public List<DropControlInfo> dropControlInfoArr = [];
 
     public Figure anim => sp;
 
@@ -56,37 +55,82 @@ public partial class V_Player
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
-    public void setPlayerPos(Vector2 tarPos, int petSetType) => NotBuilt.Yet();
+    public void setPlayerPos(Vector2 tarPos, int petSetType)
+    {
+        Position = tarPos;
+        if (petSetType == WithCompany)
+            Announce.To(BringCompany);
+        // Off and on again: the zones of the new place see him enter
+        box.Active = false;
+        box.Active = true;
+    }
 
-    public void resetHurtBox() => NotBuilt.Yet();
+    private void BringCompany()
+    {
+        if (isHasPet())
+        {
+            showPet();
+            resetPetPos(false);
+            resetPetPos2(false);
+            resetPetPos3(false);
+            resetPetPos4(false);
+        }
+        if (isHasFollowerFight())
+        {
+            showFollowerFight();
+            resetFollowerFightPos(false);
+            resetFollowerFightPos2(false);
+        }
+    }
 
-    public void highLifeCost(int type, bool isOpen) => NotBuilt.Yet();
+    public void resetHurtBox() => box.Active = true;
 
-    public void lightShineNow() => NotBuilt.Yet();
+    public void openPlayerShadow() =>
+        UltimatePool.spawn(playerShandowPb, nameof(openPlayerShadow), false)?.Get<Afterimage>().Show(sp);
 
-    public void lightShineStop() => NotBuilt.Yet();
+    /// <summary>Called by the clip of mining, as the pick lands.</summary>
+    public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
 
-    public void playDead() => NotBuilt.Yet();
+    public void lightShineNow() => isLightShine = true;
 
-    public void deadResetNow() => NotBuilt.Yet();
+    public void lightShineStop() => isLightShine = false;
 
-    public void loadNewMapReset() => NotBuilt.Yet();
+    private void FlickerLight()
+    {
+        const float shortestRest = 0.12f,
+            longestRest = 0.22f,
+            dimmest = 0.03f,
+            brightest = 0.11f;
+        if (!isLightShine)
+            playerLightShineSp.Tint = Colour.Clear;
+        if (!isLightShine || Clock.Now <= nextLightShineTime)
+            return;
+        nextLightShineTime = Clock.Now + Util.rndFloat(shortestRest, longestRest);
+        playerLightShineSp.Tint = Colour.White.Fade(Util.rndFloat(dimmest, brightest));
+    }
 
-    public void registGameOverForVBuildBack(V_BuildBackSort vBack) => NotBuilt.Yet();
+    public void addDropControlInfo(DropControlInfo info)
+    {
+        dropControlInfoArr.Add(info);
+        updateCurDropInfo();
+    }
 
-    public void setCurSkin(int skinId) => NotBuilt.Yet();
+    public void delDropControlInfo(DropControlInfo info)
+    {
+        dropControlInfoArr.Remove(info);
+        updateCurDropInfo();
+    }
 
-    public void setCurJiJia() => NotBuilt.Yet();
+    public void updateCurDropInfo()
+    {
+        MyGameGolbal.gb_is_show_drop_blood = !dropControlInfoArr.Exists(info => info.is_no_drop_blood);
+        MyGameGolbal.gb_is_drop_item_in_place = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
+    }
 
-    public void updateCurShootPoint(string pbKey) => NotBuilt.Yet();
-
-    public void updateHandAnimByWeapon(string pbKey, bool isSetCur) => NotBuilt.Yet();
-
-    public void updateAnimForStatus() => NotBuilt.Yet();
-
-    public void changeDanjia() => NotBuilt.Yet();
-
-    public void getPower(float powerValue) => NotBuilt.Yet();
-
-    public void v_getPower(string str, int damageType) => NotBuilt.Yet();
+    /// <summary>Plays an effect that hangs on him from its start, and takes it away after a while.</summary>
+    private void ShowFor(SceneObject effect, float seconds)
+    {
+        effect.Respawn();
+        effect.Get<Effect>().After(seconds, () => effect.Active = false);
+    }
 }

@@ -1,31 +1,168 @@
 namespace EmberWilds;
 
-/// <summary>Moves the player's character and plays the poses of its body.</summary>
+/// <summary>Moves the player's character by the stick and plays the poses of its body.</summary>
 public partial class V_PlayerInput : Component
 {
-    /// <summary>1 to 8; 3 looks up, away from the camera.</summary>
-    public int playerDir = 3;
-    public int lastNormalWeaponNum,
-        lastLiveWeaponNum;
+    private const float DashFactor = 2,
+        SlowedFactor = 0.25f,
+        DashSeconds = 0.2f,
+        LeastWay = 1e-5f,
+        LongestShotSeconds = 5;
+
+    /// <summary>What is left of a dash after each step: it dies out within 0.8 units.</summary>
+    private const float DashBrake = 0.83f;
+
+    /// <summary>A dash leaves an afterimage after each such stretch.</summary>
+    private const float AfterimageSpacing = 0.25f;
+
+    public V_Player player;
+
+    /// <summary>Mirrored together with the body, so that what hangs on it never is.</summary>
+    public SceneObject autoFlip;
+
+    /// <summary>A <see cref="Facing"/>: where he looks, and where he last walked.</summary>
+    public int playerDir = Facing.Up,
+        curMoveDir = -1;
+
+    /// <summary>Degrees of the last aim or step; -1 after a stick without direction.</summary>
+    public float faceAngel;
     public bool isMoveing;
 
-    public void moveByJoy(Vector2 axis) => NotBuilt.Yet();
+    /// <summary>Game time before which the stick isn't heard.</summary>
+    public float nextCanMove;
 
-    public void stopByJoy() => NotBuilt.Yet();
+    /// <summary>Real seconds after which a shot whose end was never played is given up.</summary>
+    public float fixShootLag = LongestShotSeconds;
 
-    public void tenTouch() => NotBuilt.Yet();
+    private bool _dashes;
+    private Vector2 _lastAfterimage;
 
-    public void changeCurUseWeapon(int num) => NotBuilt.Yet();
+    private Body Rig => player.rig;
 
-    public void stopMove() => NotBuilt.Yet();
+    private bool IgnoresStick =>
+        !IsRunning
+        || MyGameGolbal.isGameOver
+        || MyGameGolbal.isGuide == 1
+        || MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true }
+        || (player.isNearAtking && !player.isZouAing)
+        || V_Player.IsHeld
+        || IsQuestionThatHolds(MyGameGolbal.gb_cur_twice_ok_type);
 
-    public void dirToOneObject(SortLiveUtil? tar, SceneObject? tarTran) => NotBuilt.Yet();
+    private static bool IsQuestionThatHolds(int confirmKind) => confirmKind is 3 or 8 or 12 or 33 or 49;
 
-    public void playIdleAnim(bool isChangeDir) => NotBuilt.Yet();
+    /// <summary>In every frame in which the stick is held.</summary>
+    public void moveByJoy(Vector2 axis)
+    {
+        if (IgnoresStick)
+            return;
+        if (player.v_Player_Follower_Normal.has_get_zu_zhou_ing)
+            axis = -axis;
+        if (MyGameGolbal.isDrive && MyGameGolbal.curDrive is { } car)
+            car.JoyMoveing(axis.X, axis.Y);
+        else
+            JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
+    }
 
-    public void playSquatAnim(int squatType, int dir) => NotBuilt.Yet();
+    public void stopByJoy()
+    {
+        if (IsRunning && !MyGameGolbal.isGameOver)
+            stopMove();
+    }
 
-    public void playWaKuangAnim() => NotBuilt.Yet();
+    /// <param name="joyVec2">1 long, or zero.</param>
+    public void JoyMoveCheck(Vector2 joyVec2)
+    {
+        if (Clock.Now < nextCanMove)
+            return;
+        faceAngel = -1;
+        if (joyVec2 == default)
+        {
+            stopMove();
+            return;
+        }
+        faceAngel = Facing.DegreesOf(joyVec2);
+        Rig.Velocity = joyVec2 * TakeSpeed();
+        int walkedTo = curMoveDir;
+        if (!player.isShootFighting)
+            playerDir = curMoveDir = Facing.OfStick(faceAngel);
+        if (player.isNearAtking)
+            return;
+        isMoveing = true;
+        if (!MyGameGolbal.gb_is_move_slowing && !Audio_Util.IsPlaying("playerMove1"))
+            Audio_Util.Play("playerMove1");
+        playMoveAnim(walkedTo != curMoveDir);
+    }
 
-    public void syncWingSort() => NotBuilt.Yet();
+    /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
+    private float TakeSpeed()
+    {
+        float speed = Consts.const_player_move_speed * (1 + MyGameGolbal.playerObj!.curMoveSpeedUpRate);
+        _dashes = player.isZouAing;
+        if (!_dashes)
+            return MyGameGolbal.gb_is_move_slowing ? speed * SlowedFactor : speed;
+        player.isZouAing = false;
+        nextCanMove = Clock.Now + DashSeconds;
+        _lastAfterimage = Position;
+        return speed * DashFactor;
+    }
+
+    public void stopMove()
+    {
+        bool wasWalking = isMoveing;
+        Halt();
+        if (wasWalking)
+            playIdleAnim(true);
+    }
+
+    /// <summary>Stops him without a change of pose.</summary>
+    public void Halt()
+    {
+        Rig.Velocity = default;
+        if (isMoveing)
+            Audio_Util.stopAllMoveSound();
+        isMoveing = _dashes = false;
+    }
+
+    /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
+    public void dirToOneObject(SortLiveUtil? tar, SceneObject? tarTran)
+    {
+        if ((tarTran ?? tar?.blood) is not { } target)
+            return;
+        faceAngel = Facing.DegreesOf(target.Position - player.blood.Position);
+        int facing = Facing.TowardsTarget(faceAngel);
+        if (facing == playerDir)
+            return;
+        playerDir = facing;
+        syncHandMove();
+    }
+
+    /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
+    public void tenTouch()
+    {
+        if (MyGameGolbal.isGuide == 2 && MyGameGolbal.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint)
+            hint.Active = false;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!_dashes)
+            return;
+        Rig.Velocity *= DashBrake;
+        if (Vector2.Distance(Position, _lastAfterimage) >= AfterimageSpacing)
+        {
+            _lastAfterimage = Position;
+            player.openPlayerShadow();
+        }
+        if (!player.isNearAtking && Clock.Now >= nextCanMove)
+            Halt();
+    }
+
+    protected override void Update()
+    {
+        fixShootLag = player.isShooting ? fixShootLag - Clock.RealDelta : LongestShotSeconds;
+        if (fixShootLag <= 0)
+            player.isShooting = false;
+        FollowAim();
+        RaiseDust();
+    }
 }

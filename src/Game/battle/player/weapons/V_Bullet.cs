@@ -1,8 +1,40 @@
 namespace EmberWilds;
 
-/// <summary>A shot of the player's side.</summary>
+/// <summary>A shot of the player's side. It flies, and minds walls; whoever it touches works out the damage.</summary>
 public partial class V_Bullet : Component
 {
+    private const int Bounces = 2;
+    private const float LeftAfterBounce = 0.51f,
+        LeastWay = 1e-5f;
+
+    private static readonly List<RayHit> Hits = [];
+
+    public Player_Bullet_All_Pb bullet_type;
+    public Body rig;
+    public Collider box;
+    public Effect picture;
+
+    /// <summary>How it looks in flight and on what it hits, unless its gun says otherwise.</summary>
+    [EffectName]
+    public string shotEffect = "",
+        hitEffect = "";
+
+    /// <summary>The glows of a bolt.</summary>
+    public SceneObject? iceShine,
+        posionShine;
+
+    /// <summary>Where it was shot: monsters are pushed away from there.</summary>
+    public Vector2 startPos;
+
+    /// <summary>Where its straight way began: at the shot, or at the last bounce.</summary>
+    public Vector2 shootStartPos;
+
+    /// <summary>A target has used it up.</summary>
+    public bool isHit;
+
+    /// <summary>Who has shot it: a <see cref="FighterId"/>.</summary>
+    public int isPlayerShoot = FighterId.Player;
+
     /// <summary>Factor on the shooter's attack.</summary>
     public float atkRate;
 
@@ -13,14 +45,166 @@ public partial class V_Bullet : Component
     public bool mustBaoJi,
         mustBaoJiX3;
 
-    public Player_Bullet_All_Pb bullet_type;
-    public Vector2 startPos;
-    public int isPlayerShoot = FighterId.Player;
-    public bool isHit,
-        mustMoveSlow,
+    /// <summary>It slows the first monster that it hits; it is the ice bolt of a gear set, and freezes.</summary>
+    public bool mustMoveSlow,
         isEqGroupIceArrow;
+    public int wall_flip_count;
 
-    public void shoot(Vector2 dir, float atkRate_) => NotBuilt.Yet();
+    private BulletFlight _flight;
+    private float _age;
+    private string? _gunsHit;
 
-    public void destroySelf() => NotBuilt.Yet();
+    /// <summary>Its age at the last hit that it showed.</summary>
+    private float _shownAt;
+
+    /// <summary>Where it flies; 1 long.</summary>
+    public Vector2 Way { get; private set; }
+
+    public static bool IsWall(Collider other) => other.Object.Tag is "ob_build_hurt_front" or "ob_build_hurt_back";
+
+    /// <summary>For this flight only.</summary>
+    public void TakeLook([EffectName] string shot, [EffectName] string hit)
+    {
+        if (picture.Name != shot)
+            picture.Name = shot;
+        _gunsHit = hit;
+    }
+
+    public void init()
+    {
+        startPos = shootStartPos = Position;
+        isHit = false;
+    }
+
+    /// <summary>From where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
+    public void shoot(Vector2 dir, float atkRate_)
+    {
+        init();
+        isFrontMainArrow = false;
+        wall_flip_count = Bounces;
+        atkRate = atkRate_;
+        _age = 0;
+        _shownAt = -1;
+        _flight = BulletFlight.Of(bullet_type, isEqGroupIceArrow, V_Player.IsInChallenge);
+        if (_gunsHit == null && picture.Name != shotEffect)
+            picture.Name = shotEffect;
+        ShowGlows();
+        Fly(dir.Length() <= LeastWay ? default : Vector2.Normalize(dir), _flight.Speed);
+    }
+
+    /// <summary>After <see cref="shoot"/>: a muzzle may reach through a wall or past a monster, so the way from the body to it counts too.</summary>
+    public void ComeFrom(Vector2 body)
+    {
+        if (_flight.Speed == 0)
+            return;
+        box.ComesFrom = body;
+        var stretch = Position - body;
+        World.Contacts.Ray(body, stretch, Hits, box.Layer, stretch.Length());
+        foreach (var hit in Hits)
+        {
+            if (!IsWall(hit.Collider))
+                continue;
+            shootStartPos = body;
+            MeetWall(hit.Collider);
+            return;
+        }
+    }
+
+    /// <summary>A target has used it up.</summary>
+    public void destroySelf()
+    {
+        if (IsRunning)
+            ShowHit(Position);
+        Vanish();
+    }
+
+    protected override void OnSpawned()
+    {
+        isHit = mustBaoJi = mustBaoJiX3 = mustMoveSlow = isEqGroupIceArrow = false;
+        _gunsHit = null;
+        box.Enabled = true;
+    }
+
+    /// <summary>Its time is counted in steps, so it reaches equally far at any frame rate.</summary>
+    protected override void FixedUpdate()
+    {
+        const float halfStep = Clock.Step / 2;
+        if (_age + halfStep > _flight.Seconds)
+            Vanish();
+        else if (_flight.HurtSeconds > 0 && _age + halfStep > _flight.HurtSeconds)
+            box.Enabled = false;
+        _age += Clock.Step;
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (isHit)
+            return;
+        if (IsWall(other))
+            MeetWall(other);
+        else if (_flight.Speed > 0)
+            ShowHit(Position);
+        else
+            Show(_gunsHit ?? hitEffect, other.Middle);
+    }
+
+    private void Fly(Vector2 way, float speed)
+    {
+        Way = way;
+        Object.Angle = Facing.DegreesOf(way);
+        rig.Velocity = way * speed;
+    }
+
+    private void ShowGlows()
+    {
+        var buffs = MyGameGolbal.playerObj!.mapBuffListObj;
+        bool hasBuffs = V_Player.IsInChallenge || MyGameGolbal.isInYingJiu;
+        iceShine?.Active = isEqGroupIceArrow || (hasBuffs && buffs.ice_arrow);
+        posionShine?.Active = hasBuffs && buffs.posion_arrow;
+    }
+
+    private void MeetWall(Collider wall)
+    {
+        if (_flight.Speed == 0)
+            return; // a spray or line touches walls anywhere along its length, and has no way to stop
+        bool meets = ShootUtil.TryGetCollisionDirection(shootStartPos, Position - shootStartPos, wall, out var point, out _);
+        Show("hit_wall", meets ? point : Position);
+        if (!V_Player.IsInChallenge)
+        {
+            if (!BulletFlight.PassesWalls(bullet_type))
+                Vanish();
+        }
+        else if (MyGameGolbal.playerObj!.mapBuffListObj.wall_flip && wall_flip_count > 0)
+            Bounce(wall);
+        else
+            Vanish();
+    }
+
+    private void Bounce(Collider wall)
+    {
+        const float offWall = 0.1f;
+        wall_flip_count--;
+        if (!ShootUtil.TryGetCollisionDirection(shootStartPos, Position - shootStartPos, wall, out var point, out var way))
+            return;
+        Position = shootStartPos = point + way * offWall;
+        Fly(way, BulletFlight.UsualSpeed);
+        atkRate *= LeftAfterBounce;
+    }
+
+    /// <summary>Once in a step, whether the bullet or its target hears of the contact first.</summary>
+    private void ShowHit(Vector2 at)
+    {
+        if (_shownAt == _age)
+            return;
+        _shownAt = _age;
+        Show(_gunsHit ?? hitEffect, at);
+    }
+
+    private void Show([EffectName] string effect, Vector2 at)
+    {
+        if (MyGameGolbal.is_open_efx_show)
+            World.Effects.Play(effect, at, Object.Angle);
+    }
+
+    private void Vanish() => UltimatePool.despawn(Object, false);
 }

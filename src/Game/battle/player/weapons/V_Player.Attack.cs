@@ -1,8 +1,130 @@
 namespace EmberWilds;
 
-// How the character attacks
+// One button attacks: he picks the nearest target himself, and shoots or swings
 public partial class V_Player
 {
-    /// <summary>Asks for the next attack; false while the last one isn't over.</summary>
-    public bool CheckAttack() => NotBuilt.Yet<bool>();
+    public const float ShootingStanceSeconds = 0.6f;
+
+    private const float FightSeconds = 4,
+        Idle = -1,
+        HeldToastSeconds = 2,
+        SoundVolume = 0.55f;
+
+    /// <summary>Game time before which no attack begins.</summary>
+    public float timeCanFire;
+
+    /// <summary>He has attacked in the last four seconds; he has shot just now, and keeps his face to the target.</summary>
+    public bool isFighting,
+        isShootFighting;
+
+    /// <summary>Real seconds that are left of those two states.</summary>
+    public float checkFightingTip = FightSeconds,
+        checkShootFightingTip = 2;
+
+    /// <summary>The limit and the speed challenge: no hunger, no ammunition, but volleys.</summary>
+    public static bool IsInChallenge => MyGameGolbal.isInJiXian || MyGameGolbal.isInSpeedBattle;
+
+    private static WeaponSlots Weapons => MyGameGolbal.playerObj!.Weapons;
+    private static int FamilyInHand => Weapons.curWeaponObj?.baseData.sub_type ?? 0;
+
+    /// <summary>Asks for the next attack; true when one has begun.</summary>
+    public bool CheckAttack()
+    {
+        try
+        {
+            if (MyGameGolbal.gb_is_change_weapon_ing || !checkCanAttackMain())
+                return false;
+            return isInJiJiaIng || Weapons.curNum == 0 ? CheckNearAtk() : CheckShootNow();
+        }
+        catch (Exception error)
+        {
+            Log.Error(" ex =  ", error);
+            return false;
+        }
+    }
+
+    public bool checkCanAttackMain()
+    {
+        var hud = MyGameGolbal.vGameingUIRoot;
+        bool isAway = MyGameGolbal.isGameOver || MyGameGolbal.isGuide == 1 || MyGameGolbal.isDrive;
+        if (isAway || hud is { isOpenAnyWindow: true } || !MyGameGolbal.is_click_attack_key)
+            return false;
+        if (Hindrance() is not { } reason)
+            return true;
+        hud?.showAlertTxt(LangUtil.getStr(reason), HeldToastSeconds, false);
+        return false;
+    }
+
+    private static string? Hindrance() =>
+        MyGameGolbal.gb_is_freeze_ing ? "冰冻中,无法攻击"
+        : MyGameGolbal.gb_is_dizzy_ing ? "昏迷中,无法攻击"
+        : MyGameGolbal.gb_is_web_ing ? "蜘蛛网缠住了手臂，无法攻击"
+        : null;
+
+    /// <summary>Any monster goes before any crate.</summary>
+    public SortLiveUtil? findNearTarget() =>
+        findNearTagertNow(MyGameGolbal.gb_near_monster_arr) ?? findNearTagertNow(MyGameGolbal.gb_near_destroy_arr);
+
+    public SortLiveUtil? findNearTagertNow(List<SortLiveUtil>? targets)
+    {
+        if (targets == null)
+            return null;
+        targets.RemoveAll(static target => !target.IsAlive);
+        SortLiveUtil? nearest = null;
+        float least = float.MaxValue;
+        foreach (var target in targets)
+        {
+            float distance = Util.fromToPlayer(target.box!.Position);
+            if (distance < least)
+                (nearest, least) = (target, distance);
+        }
+        return nearest;
+    }
+
+    public bool checkHasNearTarget() => findNearTarget() != null;
+
+    public HeroView getDirStr() => Facing.ViewOf(v_playerInput.playerDir);
+
+    /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
+    public void BreakOffAttack()
+    {
+        isShooting = isNearAtking = isZouAing = false;
+        handAnim_A?.Play("idle", 0);
+        handAnim_B?.Play("idle", 0);
+        v_playerInput.LowerGun();
+    }
+
+    public void checkFightingChange()
+    {
+        if (checkFightingTip == Idle || !IsDue(ref checkFightingTip, Idle))
+            return;
+        isFighting = isNearAtking = false;
+        isFirstAttack = 1;
+    }
+
+    public void checkShootFightingChange()
+    {
+        if (checkShootFightingTip != Idle && IsDue(ref checkShootFightingTip, Idle))
+            isShootFighting = false;
+    }
+
+    private void EnterFight()
+    {
+        isFighting = true;
+        checkFightingTip = FightSeconds;
+    }
+
+    /// <summary>Tells the player why nothing happens.</summary>
+    private static bool Refuse(string reason, float seconds)
+    {
+        MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr(reason), seconds);
+        return false;
+    }
+
+    /// <summary>A sound from where he is.</summary>
+    private void Sound(string name)
+    {
+        if (name.Length > 0)
+            Audio_Util.Play(name, Object, SoundVolume);
+    }
 }

@@ -1,0 +1,110 @@
+namespace EmberWilds;
+
+// Skins, and the mech that he wears for a while
+public partial class V_Player
+{
+    private const int BlueFireSkin = 1,
+        GlowingSkin = 2;
+    private const float ShineSeconds = 1.5f;
+
+    /// <summary>How long the mech waits for a swing to end when its time is up.</summary>
+    private const float LastSwingSeconds = 5;
+
+    /// <summary>The break steps from which a wing has more feathers.</summary>
+    private const int SecondWingTier = 7,
+        ThirdWingTier = 14;
+
+    public bool isInJiJiaIng;
+    public float hasChangeJiJiaLeftTimes;
+
+    /// <summary>Its object is on only while the mech wears a wing.</summary>
+    public Figure wing;
+    public SceneObject ji_jia_1_shine,
+        skin_2_floor_light;
+
+    public Figure wingSp => wing;
+
+    [TemplateName]
+    private static string SkinTemplate([Tried("0..2")] int skinId) =>
+        $"LoadPrefab/Player/bodyAbout/Player_body_{skinId}";
+
+    [TemplateName]
+    private static string WingTemplate([Tried("1..3")] int subType) =>
+        $"LoadPrefab/Player/jijiaWing/ji_jia_wing_{subType}";
+
+    public void setCurSkin(int skinId)
+    {
+        if (isInJiJiaIng)
+            BreakOffAttack(); // the end of the mech's swing would never be played
+        isInJiJiaIng = false;
+        TakeLook(sp, SkinTemplate(skinId));
+        wing.Object.Active = false;
+        skin_2_floor_light.Active = skinId == GlowingSkin;
+        DressHands();
+        v_playerInput.syncHandMove();
+        MyGameGolbal.playerObj!.curSkinId = skinId;
+        SaveUtil.savePlayerSkinId();
+    }
+
+    public void setCurJiJia()
+    {
+        var record = MyGameGolbal.playerObj!;
+        BreakOffAttack();
+        timeCanFire = Math.Min(timeCanFire, Clock.Now); // the mech doesn't wait for a gun's reload
+        TakeLook(sp, "LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
+        isInJiJiaIng = true;
+        hasChangeJiJiaLeftTimes =
+            Consts.jijia_change_times_sec
+            + record.jiJiaListObj.ji_jia_enhance_up_change_time
+            + record.wingListObj.wing_change_times_up;
+        ShowWing(record.wingListObj.curWing);
+        DressHands();
+        v_playerInput.syncHandMove();
+        ShowFor(ji_jia_1_shine, ShineSeconds);
+        HealByMech(record);
+    }
+
+    public void checkChangeJiJiaTime()
+    {
+        if (!isInJiJiaIng)
+            return;
+        hasChangeJiJiaLeftTimes -= Clock.RealDelta;
+        float endsAt = isNearAtking ? -LastSwingSeconds : 0;
+        if (hasChangeJiJiaLeftTimes >= endsAt)
+            return;
+        MyGameGolbal.gb_is_freeze_ing = MyGameGolbal.gb_is_dizzy_ing = false;
+        updateAnimForStatus();
+        ShowFor(ji_jia_1_shine, ShineSeconds);
+        setCurSkin(MyGameGolbal.playerObj!.curSkinId);
+        Audio_Util.Play("ji_jia_back");
+    }
+
+    private void TakeLook(Figure figure, string template)
+    {
+        if (World.Templates.Find(template) is { } look)
+            figure.Kind = look.Get<Figure>().Kind;
+    }
+
+    private void ShowWing(CollectObj? worn)
+    {
+        wing.Object.Active = worn != null;
+        if (worn == null)
+            return;
+        TakeLook(wing, WingTemplate(worn.baseData.subType));
+        wing.Show("tier_2", worn.wing_step >= SecondWingTier);
+        wing.Show("tier_2_b", worn.wing_step >= SecondWingTier);
+        wing.Show("tier_3", worn.wing_step >= ThirdWingTier);
+        wing.Show("tier_3_b", worn.wing_step >= ThirdWingTier);
+    }
+
+    private void HealByMech(PlayerObj record)
+    {
+        long heal = StatGrowth.RoundUp(record.jiJiaListObj.skill_ji_jia_change_heal_rate * record.maxHp);
+        if (heal <= 0)
+            return;
+        record.changeHp(heal, true);
+        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, heal, 0), FighterId.Player);
+        if (!heal_effect.Active)
+            ShowFor(heal_effect, ShineSeconds);
+    }
+}

@@ -1,0 +1,75 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Where the player wakes up after a death.</summary>
+/// <param name="Map">Null: at the relive point of the map on which he died.</param>
+/// <param name="AsksForStamina">He may stay only if he pays for it.</param>
+/// <param name="Landing">The point of the camp at which he arrives; 0 = its usual one.</param>
+public readonly record struct Awakening(int? Map, bool AsksForStamina = false, int Landing = 0);
+
+/// <summary>What a death costs in the mode that is played.</summary>
+public static class DeathRules
+{
+    public const int BackFromSecretRealm = 9980,
+        BackFromLimitChallenge = 9981;
+
+    /// <summary>From this level on, going on costs stamina.</summary>
+    private const int PayingLevel = 16;
+    private const int Stamina = 10,
+        StaminaInDeepHole = 5,
+        LastChapterWithRelive = 19;
+
+    public static bool OffersRelive(int map, Player_in_area_id area, int level, int stamina, int relivesUsed)
+    {
+        bool isModeWithout =
+            isDrive || isInKuangDong || isInForst || isInWorldBoss || isInYingJiu || isInArenaBattleIng;
+        bool isPlaceWithout =
+            map > LastChapterWithRelive || (map == MapId.FirstChapter && area == Player_in_area_id.area4);
+        bool canPay = level < PayingLevel || stamina >= Stamina;
+        return !isModeWithout && !isPlaceWithout && canPay && relivesUsed < Consts.const_cur_version_max_dead_relive;
+    }
+
+    public static Awakening AwakeningAfter(int map, int level, int stamina)
+    {
+        if (AwakeningOfMode(map) is { } ofMode)
+            return ofMode;
+        if (level < PayingLevel)
+            return new(null);
+        int price = map == MapId.DeepHole ? StaminaInDeepHole : Stamina;
+        return stamina >= price ? new(null, AsksForStamina: true) : new(MapId.Shelter);
+    }
+
+    private static Awakening? AwakeningOfMode(int map)
+    {
+        if (isInLivePlaying)
+            return new(MapId.SurvivalBase);
+        if (is_in_other_baseCity)
+            return new(MapId.Camp);
+        if (isInMiJing)
+            return new(MapId.Camp, Landing: BackFromSecretRealm);
+        if (isInKuangDong)
+            return new(MapId.MineEntrance);
+        if (isInForst)
+            return new(MapId.LumberCamp);
+        if (map == MapId.GameRoom || IsEnteredFromShelter)
+            return new(MapId.Shelter);
+        if (isInJiXian)
+            return new(MapId.Camp, Landing: BackFromLimitChallenge);
+        if (isInYingJiu || isInSpeedBattle || MapId.IsSpecialQuest(map))
+            return new(MapId.Shelter);
+        return null;
+    }
+
+    private static bool IsEnteredFromShelter =>
+        isInWorldBoss
+        || isInCaiHong
+        || isInCoreBattle
+        || isInGuildChapter
+        || isInGuildBoss
+        || isInMuDi
+        || isInActiveChapter
+        || isInJiJiaBattle
+        || isInGuildMineFight
+        || isInArenaBattleIng;
+}

@@ -1,0 +1,119 @@
+namespace EmberWilds;
+
+// Dying, and waking up again
+public partial class V_Player
+{
+    private const int AskToRelive = 7,
+        AskToGoOn = 5;
+    private const float DarkSeconds = 2.3f,
+        SecondsUntilLight = 1,
+        SecondsUntilStick = 2.5f,
+        ReliveShineSeconds = 4;
+
+    public bool isDead;
+    public ScreenCover blackMain;
+    public SceneObject playerReLiveShine;
+
+    /// <summary>The looks of the two kit skills that end with his life.</summary>
+    public SceneObject kitSkill_Def,
+        kitSkill_Light;
+
+    private bool _isFadingOut;
+
+    public void playDead()
+    {
+        if (isDead)
+            return;
+        isDead = true;
+        var record = MyGameGolbal.playerObj!;
+        int map = record.getCurMapId();
+        kitSkill_Def.Active = kitSkill_Light.Active = false;
+        MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDiff()}_{map}", "1");
+        Audio_Util.stopAllMoveSound();
+        Audio_Util.Play("player_dead");
+        MyGameGolbal.isGameOver = true;
+        v_playerInput.playDeadAnim();
+        CloseWindows();
+
+        int stamina = MyGameGolbal.cur_player_heal;
+        int relivesUsed = MyGameGolbal.gb_cur_chapter_relive_count;
+        if (DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
+            MyGameGolbal.vGameingUIRoot?.openChoose(AskToRelive, 0, 0, "");
+        else
+            deadResetNow();
+    }
+
+    private static void CloseWindows()
+    {
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        Announce.To(hud.closeStoryUi);
+        Announce.To(() => hud.closeBag(null, true));
+        Announce.To(() => hud.comboKillOver(true));
+        Announce.To(() => hud.v_Gameing_UI_MAP?.closeOtherPlayerListBtnClick(null));
+        Announce.To(() => hud.closeItemInfo());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.stoneListCloseClick(null));
+        Announce.To(() => hud.v_Rock_Sys_UI?.RockListCloseClick(null));
+    }
+
+    /// <summary>He gives up, or has no choice: the world darkens, and he wakes up somewhere else.</summary>
+    public void deadResetNow()
+    {
+        if (_isFadingOut)
+            return;
+        _isFadingOut = true;
+        blackMain.PlayForward();
+        v_playerInput.stopMove();
+        MyGameGolbal.vGameingUIRoot?.hideTen(true);
+        deadOrChangeMapReset1();
+        After(DarkSeconds, WakeUp);
+    }
+
+    private void WakeUp()
+    {
+        // First, so that the screen clears whatever goes wrong below
+        After(SecondsUntilLight, blackMain.PlayBackward);
+        After(SecondsUntilStick, () => MyGameGolbal.vGameingUIRoot?.showTen());
+        _isFadingOut = MyGameGolbal.isGameOver = false;
+
+        var record = MyGameGolbal.playerObj!;
+        record.playDead();
+        deadOrChangeMapReset2();
+        deadOrChangeMapReset3();
+        record.updateAllCur();
+        Announce.To(closeSkillBlockEffect);
+        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+        ShowFor(playerReLiveShine, ReliveShineSeconds);
+
+        var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, MyGameGolbal.cur_player_heal);
+        if (awakening.Map is { } map)
+            WakeUpOn(map, awakening.Landing);
+        else
+            WakeUpHere(awakening.AsksForStamina);
+    }
+
+    private void WakeUpHere(bool asksForStamina)
+    {
+        MyGameGolbal.curVMapService_Main?.initRelivePoint(false);
+        // Crates that were in reach all along must come back into the emptied list of targets
+        check_near_target_box.Active = false;
+        check_near_target_box.Active = true;
+        if (asksForStamina)
+            MyGameGolbal.vGameingUIRoot?.openChoose(AskToGoOn, 0, 0, "");
+    }
+
+    private void WakeUpOn(int map, int landing)
+    {
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        if (landing != 0)
+            MyGameGolbal.map_exit_to_point_type = landing;
+        if (MyGameGolbal.is_in_other_baseCity)
+            hud.hideOtherBaseCityName();
+        MyGameGolbal.is_in_other_baseCity = false;
+        if (MyGameGolbal.isInJiXian || MyGameGolbal.isInYingJiu)
+            hud.hideTopName();
+        hud.goToMap(map, Player_in_area_id.area0);
+        After(SecondsUntilLight, () => Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openDeadFllowerAlert()));
+    }
+}

@@ -1,0 +1,91 @@
+namespace EmberWilds;
+
+// Hunger, thirst, and the rest that heals at home. They count real seconds.
+public partial class V_Player
+{
+    private const int HurtByWant = 5,
+        LevelOfWeakness = 16;
+    private const float HealedShare = 0.2f;
+
+    /// <summary>Seconds until the next point of food or water is lost, and until the next healing.</summary>
+    public float checkFoodTimeTip,
+        checkWaterTimeTip,
+        checkHpUpTimeTip;
+
+    /// <summary>Seconds that a point of food or water lasts.</summary>
+    public float foodHighTip,
+        waterHighTip;
+
+    private static bool MetersWait =>
+        MyGameGolbal.vGameingUIRoot!.isOpenAnyWindow
+        || MyGameGolbal.isInMap1Machine
+        || MyGameGolbal.isChangeMapIng
+        || MyGameGolbal.isDrive
+        || IsInChallenge;
+
+    /// <summary>Every area costs the same, whatever it asks for.</summary>
+    public void highLifeCost(int type, bool isOpen)
+    {
+        foodHighTip = Consts.const_player_lost_food_speed;
+        waterHighTip = Consts.const_player_lost_water_speed;
+    }
+
+    public void checkFoodWater()
+    {
+        if (MetersWait)
+            return;
+        var record = MyGameGolbal.playerObj!;
+        int map = record.getCurMapId();
+        bool isHome = map is MapId.Shelter or MapId.Camp;
+        if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
+            HealAtHome(record);
+        bool isAtWork = map is MapId.LumberCamp or MapId.MineEntrance;
+        if (isHome || isAtWork || MyGameGolbal.isInGameRoom || MyGameGolbal.isInLivePlaying)
+            return;
+        if (IsDue(ref checkFoodTimeTip, foodHighTip))
+        {
+            record.changeFood(-1, false);
+            if (record.curFood == 0)
+                SufferWant(record);
+        }
+        if (IsDue(ref checkWaterTimeTip, waterHighTip))
+        {
+            record.changeWater(-1, false);
+            if (record.curWater == 0)
+                SufferWant(record);
+        }
+    }
+
+    /// <summary>Counts a timer down by this frame; true when it has run out and begins anew.</summary>
+    private bool IsDue(ref float left, float interval)
+    {
+        left -= Clock.RealDelta;
+        if (left > 0)
+            return false;
+        left = interval;
+        return true;
+    }
+
+    private static void HealAtHome(PlayerObj record)
+    {
+        if (record.curHNew != record.maxHp)
+            record.changeHp(StatGrowth.RoundUp(HealedShare * record.maxHp), true);
+        if (MyGameGolbal.isXiuZhanIng)
+            return;
+        HealAtHome(MyGameGolbal.curFollowerFightObj);
+        HealAtHome(MyGameGolbal.curFollowerFightObj_2);
+    }
+
+    private static void HealAtHome(FollowerFightObj? follower)
+    {
+        if (follower != null && follower.curHNew < follower.maxHp)
+            follower.changeHp(StatGrowth.RoundUp(HealedShare * follower.maxHp), true);
+    }
+
+    private void SufferWant(PlayerObj record)
+    {
+        v_Player_Follower_Normal.hurt(null, HurtByWant, null);
+        if (record.curLevel >= LevelOfWeakness)
+            record.addBuff(new BuffObj(BuffKey.Slow, -1, 0), false);
+    }
+}

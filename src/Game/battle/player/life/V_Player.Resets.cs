@@ -1,0 +1,126 @@
+namespace EmberWilds;
+
+// Nothing of the last life or the last map may reach into the next
+public partial class V_Player
+{
+    private const float SecondsWithoutPause = 3;
+    private const int OrderOfPets = 50,
+        OrderOfFollowers = 150;
+
+    public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
+
+    public void registGameOverForVBuildBack(V_BuildBackSort vBack) => registGameOverEvent_vBuildBackSort.Add(vBack);
+
+    /// <summary>Before every map.</summary>
+    public void loadNewMapReset()
+    {
+        MyGameGolbal.canOpenPauseTime = Clock.Now + SecondsWithoutPause;
+        ForgetRoom();
+        deadOrChangeMapReset1();
+        deadOrChangeMapReset3();
+        v_playerInput.stopMove();
+        MyGameGolbal.vGameingUIRoot?.hideTen(true);
+    }
+
+    /// <summary>Takes away the buttons of the place where he stood.</summary>
+    public void deadOrChangeMapReset1()
+    {
+        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        hud.hideBtnSearch();
+        hud.hideBtnDriveCar();
+        hud.hideBtnTalk();
+        hud.hideBtnBoom();
+        hud.hideBtnMusic();
+        hud.hideBtnGrowBug();
+        hud.hideBtnGrowWater();
+    }
+
+    /// <summary>Puts the map in order again; only after a death, for a map that is left needs none.</summary>
+    public void deadOrChangeMapReset2()
+    {
+        var hud = MyGameGolbal.vGameingUIRoot;
+        hud?.hideBossHpBar();
+        foreach (var strip in registGameOverEvent_vBuildBackSort)
+            if (strip.IsAlive)
+                strip.reset();
+        v_playerInput.playIdleAnim(true);
+        if (MyGameGolbal.curGroupBuild is { IsAlive: true } building)
+            building.reset();
+        ForgetRoom();
+        MyGameGolbal.isGuide = -1;
+        hud?.checkGuideShowUI();
+    }
+
+    /// <summary>Sends the monsters away and leaves only him and his company in the order of depth.</summary>
+    public void deadOrChangeMapReset3()
+    {
+        MyGameGolbal.wayArrowTarget = null;
+        MyGameGolbal.vGameingUIRoot?.hideWayArrow();
+        MyGameGolbal.gb_near_destroy_arr?.Clear();
+        MyGameGolbal.gb_near_monster_arr?.Clear();
+        MyGameGolbal.gb_is_in_any_search_area_ing = 0;
+        Audio_Util.stopAllMoveSound();
+        EmptyDepthOrder();
+        registGameOverEvent_vBuildBackSort.Clear();
+
+        Object.SetParent(MyGameGolbal.playerParent);
+        World.Tweens.Kill(game_shadow);
+        game_shadow.SetParent(Object);
+        game_shadow.LocalPosition = default;
+        World.Camera.Follows = true;
+
+        JoinDepthOrder();
+        resetAnyVer();
+        BreakOffAttack();
+        v_playerInput.syncHandMove();
+    }
+
+    private static void ForgetRoom()
+    {
+        MyGameGolbal.curGroupBuild = null;
+        MyGameGolbal.curGroupBuildIs = false;
+        MyGameGolbal.curRoomLevelView = null;
+    }
+
+    private void EmptyDepthOrder()
+    {
+        // A copy, because a monster that goes takes itself out of the list
+        foreach (var live in MyGameGolbal.allLiveList.FindAll(live => live.IsAlive))
+        {
+            live.isInSort = false;
+            live.inBuildBackArr.Clear();
+            if (live.Object.Tag != "monster_tag" || live.vMonster is not { } monster)
+                continue;
+            if (monster.isDead)
+                monster.sp.Layer = UnseenLayer;
+            else
+                monster.destroyMy(false, "player dead");
+        }
+        MyGameGolbal.allLiveList.Clear();
+        mySortLiveUtil.inBuildBackArr.Clear();
+    }
+
+    private void JoinDepthOrder()
+    {
+        mySortLiveUtil.addMyToAllList(false);
+        Util.updatePlayerHandOrder();
+        JoinDepthOrder(MyGameGolbal.curPetView, OrderOfPets);
+        JoinDepthOrder(MyGameGolbal.curPetView2, OrderOfPets);
+        JoinDepthOrder(MyGameGolbal.curPetView3, OrderOfPets);
+        JoinDepthOrder(MyGameGolbal.curPetView4, OrderOfPets);
+        JoinDepthOrder(MyGameGolbal.curFollowerFightView, OrderOfFollowers);
+        JoinDepthOrder(MyGameGolbal.curFollowerFightView_2, OrderOfFollowers);
+        JoinDepthOrder(MyGameGolbal.curOtherPlayerView, OrderOfFollowers);
+        JoinDepthOrder(MyGameGolbal.curFollowerJs?.Object, OrderOfFollowers);
+    }
+
+    private void JoinDepthOrder(SceneObject? ally, int before)
+    {
+        if (ally is not { IsAlive: true } || ally.Find<SortLiveUtil>() is not { } sort)
+            return;
+        sort.addMyToAllList(false);
+        if (sort.sp != null)
+            sort.sp.Order = sp.Order + before;
+    }
+}

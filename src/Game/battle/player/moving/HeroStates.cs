@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+/// <summary>The names of the hero's states. Each is put together once, for he asks for them in every frame.</summary>
+public static class HeroStates
+{
+    private static readonly Dictionary<(string, string, string, string), string> Known = [];
+
+    public static string Of(string view, string action, string weapon = "", string hand = "")
+    {
+        var words = (view, action, weapon, hand);
+        if (!Known.TryGetValue(words, out string? state))
+            Known[words] = state = view + action + weapon + hand;
+        return state;
+    }
+
+    /// <summary>The first word of a state. The mech is drawn in two views only.</summary>
+    public static string View(int facing, bool isMech) =>
+        Facing.ViewOf(facing) switch
+        {
+            HeroView.Up => isMech ? "dir_45_n_" : "dir_up_",
+            HeroView.UpAside => "dir_45_n_",
+            HeroView.Side when !isMech => "dir_left_",
+            HeroView.Down when !isMech => "dir_down_",
+            _ => "dir_45_s_",
+        };
+
+    public static string Step(int step) =>
+        step switch
+        {
+            1 => "1",
+            2 => "2",
+            _ => "3",
+        };
+}

@@ -1,0 +1,130 @@
+namespace EmberWilds;
+
+// The poses of swings and shots, and where the gun points
+public partial class V_PlayerInput
+{
+    public const string Swing = "near",
+        Shot = "shoot";
+
+    private const float MechSwingSpeed = 2.1f;
+
+    /// <summary>Degrees that the arms can turn the gun out of its pose.</summary>
+    private const float ReachOfArms = 70;
+
+    /// <summary>Between two shots the gun stays on its target; it would flicker if it sank after each.</summary>
+    private bool _gunIsUp;
+    private float _lowersAt;
+    private int _aimsTo;
+
+    /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
+    private float _barrelAtRest;
+
+    private static WeaponObj? Weapon => MyGameGolbal.playerObj!.Weapons.curWeaponObj;
+    private static string WeaponKey => Weapon?.itemObj.baseData.pb_key ?? "";
+
+    public string getCurWeaponStr() =>
+        MyGameGolbal.playerObj!.Weapons.curNum switch
+        {
+            0 => "near",
+            1 => "usp",
+            2 => "ak",
+            _ => "",
+        };
+
+    public string getCurWeaponStrForBody() =>
+        WeaponKey switch
+        {
+            "ak2" or "ak3" or "ak6" or "ak7" => "gun_default",
+            "ak4" => "ak_4",
+            _ => getCurWeaponStr(),
+        };
+
+    public string getCurWeaponStrForHandA() =>
+        WeaponKey is "ak2" or "ak3" ? "ak_A_default" : HeroStates.Of("", "", getCurWeaponStr(), "_A");
+
+    /// <param name="attackType"><see cref="Swing"/> or <see cref="Shot"/>.</param>
+    /// <param name="step">Of a swing: 1 to 3.</param>
+    public void playAttackAnim(string attackType, int step, Vector2 tarPos)
+    {
+        if (attackType == Swing)
+            PlaySwing(HeroStates.Step(step));
+        else
+            PlayShot(tarPos);
+    }
+
+    private void PlaySwing(string step)
+    {
+        string view = getAnimStartName();
+        _gunIsUp = false;
+        PlayBody(HeroStates.Of(view, "attack_idle_step", step), 0);
+        player.ShowHands(HandsShown.Main);
+        player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), 0);
+        checkSpeedAndFlip();
+        float speed = player.BladeInHand.Speed * Haste(Consts.const_player_power_up_near_add_speed_rate);
+        SetSpeed(player.isInJiJiaIng ? MechSwingSpeed : speed);
+    }
+
+    private void PlayShot(Vector2 tarPos)
+    {
+        if (player is not { handAnim_A: { } grip, handAnim_B: { } barrel })
+            return;
+        string view = getAnimStartName();
+        string action = isMoveing ? "attack_move_" : "attack_idle_";
+        grip.Play(HeroStates.Of(view, action, getCurWeaponStrForHandA()), 0);
+        barrel.Play(HeroStates.Of(view, action, getCurWeaponStr(), "_B"), 0);
+        var gun = player.GunInHand;
+        grip.Speed = barrel.Speed = gun.Speed * Haste(gun.RageRate);
+
+        _gunIsUp = true;
+        _aimsTo = playerDir;
+        _lowersAt = Clock.Now + V_Player.ShootingStanceSeconds;
+        player.ShowHands(HandsShown.Gun);
+        ShowStance();
+
+        barrel.Turn("gun", 0);
+        _barrelAtRest = Facing.DegreesOf(player.BarrelWay);
+        checkHandAngel(tarPos);
+    }
+
+    private string StandingShot(string view) => HeroStates.Of(view, "attack_idle_", getCurWeaponStrForBody());
+
+    /// <summary>Factor on the speed of an attack's clip.</summary>
+    private static float Haste(float rageRate)
+    {
+        var record = MyGameGolbal.playerObj!;
+        return (1 + record.curAtkSpeedRateAdd) * (record.isPowering ? 1 + rageRate : 1);
+    }
+
+    /// <summary>Lays the barrel along the way that a shot at this point takes.</summary>
+    public void checkHandAngel(Vector2 tarPos)
+    {
+        if (player is not { handAnim_A: { } grip, handAnim_B: { } barrel })
+            return;
+        // Twice, because the muzzle from which the way is taken moves with the gun
+        for (int round = 0; round < 2; round++)
+        {
+            float wanted = Facing.DegreesOf(player.WayOfShot(tarPos));
+            float turn = Math.Clamp(MathF.IEEERemainder(wanted - _barrelAtRest, 360), -ReachOfArms, ReachOfArms);
+            if (Facing.IsMirrored(playerDir))
+                turn = -turn;
+            grip.Turn("gun", turn);
+            barrel.Turn("gun", turn);
+        }
+    }
+
+    private void FollowAim()
+    {
+        if (!_gunIsUp)
+            return;
+        if (player.isShooting || Clock.Now < _lowersAt)
+        {
+            checkHandAngel(player.shootTarPos);
+            return;
+        }
+        LowerGun();
+        syncHandMove();
+    }
+
+    /// <summary>The next pose is one with the main hand again.</summary>
+    public void LowerGun() => _gunIsUp = false;
+}

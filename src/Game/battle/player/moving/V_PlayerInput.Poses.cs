@@ -1,0 +1,155 @@
+namespace EmberWilds;
+
+// Standing, walking and the poses of stories. Body, hands and wing always play the same moment.
+public partial class V_PlayerInput
+{
+    private const int WingOrder = 5,
+        HighSquat = 1;
+
+    /// <summary>He walks backwards when his way points at least so far away from where he looks.</summary>
+    private const float Backwards = -0.3f;
+
+    /// <summary>Slowed, he is slower than any stride fits.</summary>
+    private const float SlowedSteps = 0.5f;
+
+    private int _steps;
+
+    private Figure Body => player.sp;
+
+    public string getAnimStartName() => HeroStates.View(playerDir, player.isInJiJiaIng);
+
+    /// <param name="isChangeDir">Also when he doesn't walk: he has turned, or holds another pose.</param>
+    public void playIdleAnim(bool isChangeDir)
+    {
+        if (player.isNearAtking || MyGameGolbal.isGameOver)
+            return;
+        if (!isChangeDir && Body.State != HeroStates.Of(getAnimStartName(), "move"))
+            return;
+        Halt();
+        ShowStance();
+    }
+
+    public void playMoveAnim(bool isChangeMoveDir)
+    {
+        if (player.isNearAtking)
+            return;
+        if (isChangeMoveDir || Body.State != HeroStates.Of(getAnimStartName(), "move"))
+            ShowStance();
+        else
+            KeepPace();
+    }
+
+    /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>
+    public void syncHandMove()
+    {
+        if (!player.isNearAtking && !MyGameGolbal.isGameOver)
+            ShowStance();
+    }
+
+    /// <summary>Standing or walking. The legs follow the stick also in the middle of a shot, and never start their round anew.</summary>
+    private void ShowStance()
+    {
+        string view = getAnimStartName();
+        if (!player.isShooting && (_aimsTo != playerDir || player.isInJiJiaIng))
+            _gunIsUp = false;
+        if (_gunIsUp && !isMoveing)
+            Body.Play(StandingShot(view), player.handAnim_B!.Progress);
+        else
+            PlayLoop(HeroStates.Of(view, isMoveing ? "move" : "idle"));
+        if (!_gunIsUp)
+        {
+            string action = isMoveing ? "move_" : "idle_";
+            player.ShowHands(HandsShown.Main);
+            player.playHandAnim(HeroStates.Of(view, action, getCurWeaponStr()), Body.Progress);
+        }
+        checkSpeedAndFlip();
+    }
+
+    private void PlayLoop(string state)
+    {
+        string action = isMoveing ? "move" : "idle";
+        bool goesOn = Body.State.EndsWith(action, StringComparison.Ordinal);
+        PlayBody(state, goesOn ? Body.Progress : 0);
+    }
+
+    private void PlayBody(string state, float from)
+    {
+        Body.Play(state, from);
+        if (!player.wing.IsRunning)
+            return;
+        player.wing.Play(state, from);
+        syncWingSort();
+    }
+
+    public void checkSpeedAndFlip()
+    {
+        KeepPace();
+        if (isMoveing)
+            MyGameGolbal.isGuildWaKuangIng = Math.Min(0, MyGameGolbal.isGuildWaKuangIng); // who walks off stops mining
+        float side = Facing.IsMirrored(playerDir) ? -1 : 1;
+        Object.LocalScale = new Vector2(side, 1) * player.playerScaleTo;
+        autoFlip.LocalScale = new(side, 1);
+        Util.updatePlayerHandOrder();
+    }
+
+    /// <summary>The feet keep pace with the ground, backwards when he retreats with his face to a target.</summary>
+    private void KeepPace()
+    {
+        if (!isMoveing)
+        {
+            SetSpeed(player.isShooting ? player.handAnim_B?.Speed ?? 1 : 1);
+            return;
+        }
+        float speed = Rig.Velocity.Length();
+        Body.WalkAt(speed);
+        float pace = Body.Speed * (MyGameGolbal.gb_is_move_slowing ? SlowedSteps : 1);
+        bool retreats = Vector2.Dot(Rig.Velocity, Facing.WayOf(playerDir)) < Backwards * speed;
+        SetSpeed(retreats ? -pace : pace);
+    }
+
+    private void SetSpeed(float speed)
+    {
+        Body.Speed = player.wing.Speed = speed;
+        player.setHandAnimSpeed(speed);
+    }
+
+    private void RaiseDust()
+    {
+        int steps = (int)(Body.Progress * 2);
+        if (steps != _steps && isMoveing && MyGameGolbal.is_open_efx_show)
+            World.Effects.Play("step_dust", Position, Facing.DegreesOf(Rig.Velocity));
+        _steps = steps;
+    }
+
+    public void syncWingSort() =>
+        player.wingSp.Order = Body.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
+
+    /// <param name="squatType">1 sits, any other kneels.</param>
+    public void playSquatAnim(int squatType, int dir)
+    {
+        int drawn = dir switch
+        {
+            Facing.DownRight => Facing.DownLeft,
+            Facing.UpRight => Facing.UpLeft,
+            _ => dir,
+        };
+        PlayWhole((squatType == HighSquat ? "high_" : "low_") + drawn);
+    }
+
+    public void playDeadAnim() => PlayWhole("dir_45_s_dead");
+
+    public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");
+
+    /// <summary>A pose in which the body draws the arms too, and which the mech doesn't know.</summary>
+    private void PlayWhole(string state)
+    {
+        if (player.isInJiJiaIng)
+            player.setCurSkin(MyGameGolbal.playerObj!.curSkinId);
+        player.BreakOffAttack();
+        Halt();
+        Body.Play(state, 0);
+        player.ShowHands(HandsShown.None);
+        player.updateAnimForStatus();
+        checkSpeedAndFlip();
+    }
+}

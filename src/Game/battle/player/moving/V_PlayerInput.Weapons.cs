@@ -1,0 +1,70 @@
+namespace EmberWilds;
+
+// Taking another weapon in hand
+public partial class V_PlayerInput
+{
+    private const float RefusalSeconds = 2;
+
+    /// <summary>The slot in hand, outside the survival mode and in it.</summary>
+    public int lastNormalWeaponNum,
+        lastLiveWeaponNum;
+
+    /// <summary>Game time after which he may change weapons again.</summary>
+    public float canClickTime;
+
+    private ref int SlotInHand => ref MyGameGolbal.isInLivePlaying ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
+
+    /// <summary>Asks for the weapon of a slot; the answer may be no.</summary>
+    public void changeCurUseWeapon(int num)
+    {
+        var weapons = MyGameGolbal.playerObj!.Weapons;
+        if (V_Player.IsHeld || player.isInJiJiaIng || player.isShooting || num == SlotInHand)
+            return;
+        if (weapons.weaponArr.ElementAtOrDefault(num) is not { } weapon)
+            return;
+        if (Clock.Now <= canClickTime)
+        {
+            string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", Consts.const_delay_change_weapon_cd);
+            MyGameGolbal.vGameingUIRoot?.showErrTxt(text, RefusalSeconds);
+            return;
+        }
+        canClickTime = Clock.Now + Consts.const_delay_change_weapon_cd;
+        MyGameGolbal.gb_is_change_weapon_ing = true;
+        try
+        {
+            PutWeaponAway();
+            SlotInHand = num;
+            weapons.setCurWeapon(num);
+            Draw(weapon, num);
+        }
+        finally
+        {
+            MyGameGolbal.gb_is_change_weapon_ing = false;
+        }
+    }
+
+    private void PutWeaponAway()
+    {
+        MyGameGolbal.vGameingUIRoot?.stopAttackOp();
+        player.CancelReload();
+        player.BreakOffAttack();
+        if (SlotInHand == 0)
+            player.isFirstAttack = 1;
+    }
+
+    private void Draw(WeaponObj weapon, int slot)
+    {
+        player.updateHandAnimByWeapon(weapon.itemObj.baseData.pb_key, true);
+        Audio_Util.Play(
+            slot switch
+            {
+                0 => "near_1",
+                1 => "glock_reload_over",
+                _ => "ak_reload_over",
+            }
+        );
+        if (weapon.danJiaCount < 1)
+            player.changeDanjia();
+        player.timeCanFire = Clock.Now - 1;
+    }
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>What one hit of the player does to his rage.</summary>
+public static class RageGain
+{
+    public const string Monster = "monster",
+        Destructible = "destroy";
+
+    /// <param name="isInChallenge">Hits come by the dozen there, so each counts less.</param>
+    public static float OfHit(string target, bool isInBurst, bool isInChallenge) =>
+        (target, isInBurst, isInChallenge) switch
+        {
+            (Monster, false, false) => 4,
+            (Monster, false, true) => 0.5f,
+            (Monster, true, false) => -4,
+            (Monster, true, true) => -1,
+            (Destructible, false, false) => 2,
+            (Destructible, false, true) => 0.03f,
+            (Destructible, true, false) => -2,
+            (Destructible, true, true) => -0.06f,
+            _ => 0,
+        };
+
+    /// <summary>Talents raise gains, never losses.</summary>
+    public static float WithTalents(float gain, bool isCritical, float everyHitRate, float criticalRate)
+    {
+        if (gain <= 0)
+            return gain;
+        gain += gain * everyHitRate;
+        return isCritical ? gain + gain * criticalRate : gain;
+    }
+}

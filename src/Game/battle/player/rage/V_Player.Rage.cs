@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+// Rage fills with his hits, bursts at the brim and runs dry again
+public partial class V_Player
+{
+    private const float SecondsForRagePoint = 1,
+        BurstEffectSeconds = 3.5f,
+        BurstToastSeconds = 6;
+    private const int BurstToasts = 2;
+
+    public SceneObject power_boom_effect;
+    public float checkPowerChangeTip = SecondsForRagePoint;
+
+    public void getPower(float powerValue)
+    {
+        var reached = MyGameGolbal.playerObj!.changePower(powerValue);
+        if (reached == PoewrType.zero)
+            Sound("power_down");
+        else if (reached == PoewrType.hundred)
+            ShowBurst();
+    }
+
+    /// <summary>Rage for one direct hit.</summary>
+    /// <param name="str"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
+    public void v_getPower(string str, int damageType)
+    {
+        var record = MyGameGolbal.playerObj!;
+        float gain = RageGain.OfHit(str, record.isPowering, IsInChallenge);
+        if (!MyGameGolbal.isInLivePlaying)
+        {
+            var talents = record.talentListObj;
+            bool isCritical = damageType == HitKind.Critical;
+            gain = RageGain.WithTalents(gain, isCritical, talents.getPowerSpeedRate, talents.crticalGetOtherPowerRate);
+        }
+        if (gain != 0)
+            getPower(gain);
+    }
+
+    public void checkPowerChange()
+    {
+        if (!IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
+            return;
+        var record = MyGameGolbal.playerObj!;
+        if (record.isPowering || (!isFighting && record.curPower > 0))
+            getPower(-1);
+    }
+
+    private void ShowBurst()
+    {
+        ShowFor(power_boom_effect, BurstEffectSeconds);
+        Sound("power_up_2");
+        Sound("power_up");
+        bool isInTutorial = MyGameGolbal.isGuide is 1 or 2;
+        if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, true))
+            Announce.Toast("怒气爆发!能力大幅提升!", BurstToastSeconds);
+    }
+}

@@ -1,0 +1,27 @@
+using static EmberWilds.Player_Bullet_All_Pb;
+
+namespace EmberWilds;
+
+/// <summary>How a kind of bullet flies.</summary>
+/// <param name="Speed">Units a second; sprays and lines stay where they are.</param>
+/// <param name="HurtSeconds">It hurts only at first; 0 = as long as it lasts.</param>
+public readonly record struct BulletFlight(float Speed, float Seconds, float HurtSeconds = 0)
+{
+    public const float UsualSpeed = 11;
+
+    public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInChallenge) =>
+        kind switch
+        {
+            bullet_ak_penzi or bullet_penzi_for_npc => new(0, 2, HurtSeconds: 0.1f),
+            bullet_light_line => new(8, 0.7f),
+            bullet_m249 => new(0, 0.5f),
+            bullet_kong_qi_pao => new(6.4f, 1),
+            bullet_ji_jia_1 => new(6.2f, 1),
+            _ when isIce => new(8, isInChallenge ? 2 : 1),
+            _ => new(UsualSpeed, isInChallenge ? 2 : 0.5f),
+        };
+
+    /// <summary>Outside the challenges; in them every wall stops or turns every shot.</summary>
+    public static bool PassesWalls(Player_Bullet_All_Pb kind) =>
+        kind is bullet_ak_penzi or bullet_m249 or bullet_kong_qi_pao or bullet_ji_jia_1;
+}

@@ -1,0 +1,142 @@
+using static EmberWilds.Consts;
+
+namespace EmberWilds;
+
+/// <summary>The sounds of a reload after its first: one early in it, one at its end.</summary>
+/// <param name="Lead">Seconds before the end at which <paramref name="Last"/> is heard.</param>
+public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [SoundName] string Last, float Lead)
+{
+    public static readonly ReloadSounds None = new("", 0, "", 0),
+        Handgun = new("", 0, "glock_reload_over", 0),
+        Rifle = new("reload_mid", 0.9f, "ak_reload_over", 0.1f),
+        Crossbow = new("shi_zi_gong_reload_1", 0.1f, "shi_zi_gong_reload_2", 0.1f),
+        Shotgun = new("xian_dan_qiang_reload_1", 0.5f, "xian_dan_qiang_reload_2", 0.1f);
+}
+
+/// <summary>The effects by which a family of guns is known: at the muzzle, in flight and on what it hits.</summary>
+public sealed record GunLook([EffectName] string Muzzle, [EffectName] string Shot, [EffectName] string Hit);
+
+/// <summary>How a family of guns looks, sounds and aims.</summary>
+/// <param name="Trigger">Heard when the shot begins.</param>
+/// <param name="RageRate">By this share it is faster in a burst of rage.</param>
+public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRate, ReloadSounds Reload)
+{
+    private const float LongNearLimit = 1.5f;
+
+    /// <summary>Seconds by which the trigger's sound comes late.</summary>
+    public float TriggerDelay { get; init; }
+
+    /// <summary>Heard when the bullet leaves.</summary>
+    [SoundName]
+    public string Report { get; init; } = "";
+    public bool Flashes { get; init; } = true;
+    public bool ThrowsCasing { get; init; } = true;
+
+    /// <summary>A target that is nearer is aimed at from the body: the muzzle may be beyond it.</summary>
+    public float NearLimit { get; init; } = 1;
+
+    /// <summary>Of its clips.</summary>
+    public float Speed { get; init; } = 1;
+
+    private static readonly Gun Unknown = new(new("muzzle_rifle", "shot_rifle", "hit_rifle"), "", 0, ReloadSounds.None);
+
+    private static readonly Gun Crossbow = new(
+        new("muzzle_crossbow", "shot_bolt", "hit_bolt"),
+        "shi_zi_gong_shoot",
+        const_player_power_up_ak_2_add_speed_rate,
+        ReloadSounds.Crossbow
+    )
+    {
+        Flashes = false,
+        ThrowsCasing = false,
+        NearLimit = LongNearLimit,
+    };
+
+    private static readonly Gun Shotgun = new(
+        new("muzzle_shotgun", "spray_shotgun", "hit_pellets"),
+        "xian_dan_qiang_shoot",
+        const_player_power_up_ak_3_add_speed_rate,
+        ReloadSounds.Shotgun
+    )
+    {
+        NearLimit = LongNearLimit,
+    };
+
+    private static readonly Dictionary<int, Gun> Families = new()
+    {
+        [WeaponFamily.Pistol] = new(
+            new("muzzle_pistol", "shot_pistol", "hit_pistol"),
+            "glock_shoot",
+            const_player_power_up_usp_add_speed_rate,
+            ReloadSounds.Handgun
+        )
+        {
+            TriggerDelay = 0.04f,
+        },
+        [WeaponFamily.Revolver] = new(
+            new("muzzle_revolver", "shot_revolver", "hit_revolver"),
+            "zuo_lun_shoot",
+            const_player_power_up_usp_2_add_speed_rate,
+            ReloadSounds.Handgun
+        ),
+        [WeaponFamily.LightGun] = new(
+            new("muzzle_energy", "shot_light", "hit_light"),
+            "light_shoot",
+            const_player_power_up_usp_3_add_speed_rate,
+            ReloadSounds.Handgun
+        )
+        {
+            ThrowsCasing = false,
+            NearLimit = LongNearLimit,
+        },
+        [WeaponFamily.AirCannon] = new(
+            new("muzzle_air", "shot_air", "hit_air"),
+            "kong_qi_pao_shoot",
+            const_player_power_up_usp_6_add_speed_rate,
+            ReloadSounds.Handgun
+        )
+        {
+            ThrowsCasing = false,
+        },
+        [WeaponFamily.Rifle] = new(Unknown.Look, "ak47_shoot", const_player_power_up_ak_add_speed_rate, ReloadSounds.Rifle),
+        [WeaponFamily.Carbine] = new(
+            new("muzzle_carbine", "shot_carbine", "hit_carbine"),
+            "",
+            const_player_power_up_ak_4_add_speed_rate,
+            ReloadSounds.Rifle
+        )
+        {
+            Report = "m4a1_shoot",
+        },
+        [WeaponFamily.MachineGun] = new(
+            new("muzzle_machine_gun", "shot_machine_gun", "hit_machine_gun"),
+            "ak47_shoot",
+            const_player_power_up_ak_5_add_speed_rate,
+            ReloadSounds.Rifle
+        )
+        {
+            Speed = 2.2f,
+        },
+        [WeaponFamily.Crossbow] = Crossbow,
+        [WeaponFamily.RepeatingCrossbow] = Crossbow with
+        {
+            Look = new("muzzle_repeater", "shot_quarrel", "hit_quarrel"),
+            RageRate = const_player_power_up_ak_6_add_speed_rate,
+        },
+        [WeaponFamily.Shotgun] = Shotgun,
+        [WeaponFamily.Blunderbuss] = Shotgun with { Look = new("muzzle_blunderbuss", "spray_blunderbuss", "hit_embers") },
+    };
+
+    public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);
+
+    /// <summary>Seconds from one shot to the next.</summary>
+    /// <param name="firesTwice">A crossbow with the buff of the challenges.</param>
+    public float Interval(float waitSpeed, bool isInBurst, bool firesTwice, float attackSpeedRate)
+    {
+        const float twiceFactor = 0.8f;
+        float seconds = isInBurst ? waitSpeed * (1 - RageRate) : waitSpeed;
+        if (firesTwice)
+            seconds *= twiceFactor;
+        return seconds * (1 - attackSpeedRate);
+    }
+}

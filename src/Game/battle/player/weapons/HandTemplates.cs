@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>The templates of the hands that hold a weapon: the main hand, and for guns the two that aim.</summary>
+public static class HandTemplates
+{
+    private const string Blades = "near1,near2,near3,near4,near5,near6,near7",
+        Guns = "usp1,usp2,usp3,usp6,ak1,ak2,ak3,ak4,ak5,ak6,ak7";
+
+    public static bool IsGun(string pbKey) => !pbKey.StartsWith("near", StringComparison.Ordinal);
+
+    [TemplateName]
+    public static string Main([Tried(Blades + "," + Guns)] string pbKey) =>
+        Path("", pbKey == "ak7" ? "ak3" : pbKey);
+
+    [TemplateName]
+    public static string A([Tried(Guns)] string pbKey) =>
+        Path(
+            "A_",
+            pbKey switch
+            {
+                "usp2" or "usp3" => "usp1",
+                "ak2" or "ak3" => "ak_Default",
+                "ak5" => "ak1",
+                _ => pbKey,
+            }
+        );
+
+    [TemplateName]
+    public static string B([Tried(Guns)] string pbKey) => Path("B_", pbKey);
+
+    private static string Path(string hand, string key) =>
+        $"LoadPrefab/Player/handAbout/Player_Hand_{hand}For_{char.ToUpperInvariant(key[0])}{key[1..]}";
+}

@@ -1,0 +1,132 @@
+namespace EmberWilds;
+
+// What leaves the gun, the gear sets and the mech
+public partial class V_Player
+{
+    private const int LightShake = 1,
+        HeavyShake = 2;
+    private const float AirScatter = 0.93f;
+    private const int LinePercent = 5;
+
+    /// <summary>From this level the sets of guns and of blades loose their ice bolts.</summary>
+    private const int SetLevelOfBolts = 2;
+    private const int ShotsForRing = 25,
+        BoltsOfRing = 8;
+
+    /// <summary>Degrees from the aim for the barrels of each fist; the last two need the upgrade.</summary>
+    private static readonly float[] SalvoFan = [-4, 4, -13, 13, -23, 23];
+    private const int PlainBarrels = 4;
+
+    public SceneObject bulletPb,
+        bulletJianPb,
+        bulletPenZiPb,
+        bulletLightLine,
+        bulletZuoLun,
+        bulletM249Line,
+        bulletKongQiPao,
+        bulletJiJia1,
+        bulletJiJia2;
+
+    /// <summary>The burst of a shot of the mech.</summary>
+    public SceneObject bulletKongQiPaoBoom;
+
+    /// <summary>The flying swords that light blades set off, and the three into which the red one splits.</summary>
+    public SceneObject bulletGuangJian,
+        bulletGuangJian_yellow,
+        bulletGuangJian_red,
+        bulletGuangJian_red_2;
+    public int shootCountForEqGroup;
+
+    private SceneObject BulletInHand =>
+        FamilyInHand switch
+        {
+            WeaponFamily.Revolver => bulletZuoLun,
+            WeaponFamily.LightGun => bulletLightLine,
+            WeaponFamily.AirCannon => bulletKongQiPao,
+            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => bulletJianPb,
+            WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => bulletPenZiPb,
+            _ => bulletPb,
+        };
+
+    private void FireAimedShot()
+    {
+        var gun = GunInHand;
+        var muzzle = getShootPos();
+        bool scatters = FamilyInHand == WeaponFamily.AirCannon;
+        var way = WayOfShot(scatters ? Scattered(shootTarPos) : shootTarPos);
+        if (Launch(BulletInHand, muzzle, way, look: gun.Look) is not { } bullet)
+            return;
+        bullet.isFrontMainArrow = true;
+        bullet.mustMoveSlow = FamilyInHand == WeaponFamily.Carbine;
+        if (scatters)
+            Launch(BulletInHand, muzzle, WayOfShot(Scattered(shootTarPos)), look: gun.Look);
+        Util.shakeCamera(bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? HeavyShake : LightShake, "", 1);
+        if (gun.ThrowsCasing)
+            Util.dropDanke(Object, getDankePos());
+        if (FamilyInHand == WeaponFamily.MachineGun && Util.rndInt(0, 100) < LinePercent)
+            Launch(bulletM249Line, muzzle, way);
+        CountForRing();
+    }
+
+    /// <summary>Any point of a ball round the target, seen from above. A near target has a smaller ball, or shots would leave sideways.</summary>
+    private Vector2 Scattered(Vector2 target)
+    {
+        float radius = Math.Min(AirScatter, Vector2.Distance(target, blood.Position) / 2);
+        Vector3 inBall;
+        do inBall = new(Util.rndFloat(-1, 1), Util.rndFloat(-1, 1), Util.rndFloat(-1, 1));
+        while (inBall.LengthSquared() > 1);
+        return target + new Vector2(inBall.X, inBall.Y) * radius;
+    }
+
+    private void CountForRing()
+    {
+        if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_3_level < SetLevelOfBolts)
+            return;
+        if (++shootCountForEqGroup < ShotsForRing)
+            return;
+        shootCountForEqGroup = 0;
+        float aim = Facing.DegreesOf(shootTarPos - blood.Position);
+        for (int i = 0; i < BoltsOfRing; i++)
+            Launch(bulletJianPb, blood.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
+    }
+
+    /// <summary>Called by the mech's clips: each blow also fires both fists.</summary>
+    public void JiJia1ShootNow()
+    {
+        bool isUpgraded = MyGameGolbal.playerObj!.jiJiaListObj.skill_ji_jia_bullet_count_up_rate != 0;
+        int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
+        float aim = Facing.DegreesOf(_swingWay);
+        for (int fist = 0; fist < muzzlePoints.Length; fist++)
+        {
+            var muzzle = sp.PlaceOf(fist == 0 ? "muzzle_1" : "muzzle_2").Translation;
+            ShowMuzzle(fist, muzzle, _swingWay, "muzzle_mech");
+            for (int i = 0; i < barrels; i++)
+                Launch(i < PlainBarrels ? bulletJiJia1 : bulletJiJia2, muzzle, Facing.WayAt(aim + SalvoFan[i]));
+        }
+        shootLightNow();
+        Util.shakeCamera(HeavyShake, "", 1);
+        Sound("kong_qi_pao_shoot");
+    }
+
+    /// <param name="look">Of the gun; null = as the template has it.</param>
+    private V_Bullet? Launch(
+        SceneObject template,
+        Vector2 from,
+        Vector2 way,
+        float damageFactor = 1,
+        GunLook? look = null,
+        bool isIce = false
+    )
+    {
+        if (UltimatePool.spawn(template, nameof(Launch), false)?.Get<V_Bullet>() is not { } bullet)
+            return null;
+        bullet.Position = from;
+        bullet.isPlayerShoot = FighterId.Player;
+        bullet.isEqGroupIceArrow = isIce;
+        if (look != null)
+            bullet.TakeLook(look.Shot, look.Hit);
+        bullet.shoot(way, damageFactor);
+        bullet.ComeFrom(blood.Position);
+        return bullet;
+    }
+}

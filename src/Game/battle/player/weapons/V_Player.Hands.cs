@@ -1,0 +1,133 @@
+namespace EmberWilds;
+
+/// <summary>Which of the hero's hands are drawn.</summary>
+public enum HandsShown
+{
+    None,
+    Main,
+    Gun,
+}
+
+// Arms and weapon are figures of their own, which the body draws with itself
+public partial class V_Player
+{
+    /// <summary>The parts of a hand's figure that belong to the skin, not to the weapon.</summary>
+    private static readonly string[] SkinParts = ["arm_1", "arm_2", "hold_1", "hold_2"];
+
+    /// <summary>The hand that carries the weapon, and the two that aim a gun: with A there is always B.</summary>
+    public Figure? playerHandSp,
+        playerHand_A_Sp,
+        playerHand_B_Sp;
+
+    /// <summary>All hands that were made, by the key of their weapon.</summary>
+    public Dictionary<string, Figure> handGameObjectDict = [],
+        handAGameObjectDict = [],
+        handBGameObjectDict = [];
+
+    public Figure? handAnim => playerHandSp;
+    public Figure? handAnim_A => playerHand_A_Sp;
+    public Figure? handAnim_B => playerHand_B_Sp;
+
+    /// <summary>Frozen or dizzy.</summary>
+    public static bool IsHeld => MyGameGolbal.gb_is_freeze_ing || MyGameGolbal.gb_is_dizzy_ing;
+
+    /// <param name="isSetCur">False only makes the hands, so that they are there when they are needed.</param>
+    public void updateHandAnimByWeapon(string pbKey, bool isSetCur)
+    {
+        if (!handGameObjectDict.ContainsKey(pbKey))
+            MakeHands(pbKey);
+        if (!isSetCur || !handGameObjectDict.TryGetValue(pbKey, out var main))
+            return;
+        if (main != playerHandSp)
+        {
+            if (!isInJiJiaIng)
+                BreakOffAttack(); // the old hand would never play its end
+            Swap(ref playerHandSp, main);
+            Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(pbKey));
+            Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(pbKey));
+            DressHands();
+            updateAnimForStatus();
+        }
+        v_playerInput.syncHandMove();
+    }
+
+    public void playHandAnim(string animKey, float start)
+    {
+        if (!isInJiJiaIng)
+            handAnim?.Play(animKey, start);
+    }
+
+    public void setHandAnimSpeed(float val) => handAnim?.Speed = val;
+
+    /// <summary>Who is frozen or dizzy stands still in the middle of his motion, unless it is his death.</summary>
+    public void updateAnimForStatus()
+    {
+        bool standsStill = IsHeld && !isDead;
+        sp.Paused = wing.Paused = standsStill;
+        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
+            hand?.Paused = standsStill;
+        if (standsStill)
+            v_playerInput.Halt();
+        else if (!v_playerInput.isMoveing)
+            v_playerInput.playIdleAnim(false);
+    }
+
+    /// <summary>The mech has arms of its own.</summary>
+    public void ShowHands(HandsShown shown)
+    {
+        playerHandSp?.Layer = shown == HandsShown.Main && !isInJiJiaIng ? ShownLayer : UnseenLayer;
+        playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer = shown == HandsShown.Gun ? ShownLayer : UnseenLayer;
+    }
+
+    private void MakeHands(string pbKey)
+    {
+        MakeHand(handGameObjectDict, pbKey, HandTemplates.Main(pbKey));
+        if (!HandTemplates.IsGun(pbKey))
+            return;
+        MakeHand(handAGameObjectDict, pbKey, HandTemplates.A(pbKey));
+        MakeHand(handBGameObjectDict, pbKey, HandTemplates.B(pbKey));
+    }
+
+    private void MakeHand(Dictionary<string, Figure> made, string pbKey, string template)
+    {
+        if (World.Templates.Make(template, Object)?.Get<Figure>() is not { } hand)
+            return;
+        hand.Object.Active = false;
+        hand.Kind = pbKey;
+        hand.Body = sp;
+        made[pbKey] = hand;
+    }
+
+    private static void Swap(ref Figure? held, Figure? next)
+    {
+        held?.Object.Active = false;
+        held = next;
+        held?.Object.Active = true;
+    }
+
+    /// <summary>Gives the hands the sleeves of the skin. Without any weapon the body draws its own arms.</summary>
+    private void DressHands()
+    {
+        bool isUnarmed = handAnim == null;
+        sp.Shares = isUnarmed ? "body arms" : "body";
+        sp.Show("blade", isUnarmed ? false : null);
+        if (isInJiJiaIng)
+            return;
+        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
+        foreach (string part in SkinParts)
+        {
+            string? sleeve = sp.OwnArt(part);
+            hand?.SetArt(part, sleeve == hand.OwnArt(part) ? null : sleeve);
+        }
+    }
+
+    /// <summary>Whatever flashes or tints the body does so to all of him.</summary>
+    private void ColourHandsAsBody()
+    {
+        foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B, wing])
+        {
+            limb?.Tint = sp.Tint;
+            limb?.Flash = sp.Flash;
+        }
+    }
+}

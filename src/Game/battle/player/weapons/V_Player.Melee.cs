@@ -1,0 +1,172 @@
+namespace EmberWilds;
+
+// A swing: three in a row make a combo, and each hurts for one fixed step
+public partial class V_Player
+{
+    private const float SwingPause = 0.1f,
+        BladeHoldSeconds = 0.06f,
+        LastSwingSize = 1.25f;
+    private const int ComboSteps = 3,
+        HumPercent = 30,
+        SwingsForBolts = 20,
+        BoltsOfSwing = 5;
+
+    public bool isNearAtking;
+
+    /// <summary>The blow has landed: the next push of the stick is a dash.</summary>
+    public bool isZouAing;
+
+    /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
+    public int isFirstAttack = 1;
+    public HeroView isNearAttackDir;
+    public int nearCountForEqGroup;
+
+    /// <summary>They hang below the mirrored body, so those that look left also serve the right.</summary>
+    public Collider nearBoxUp,
+        nearBoxLeft,
+        nearBoxDown,
+        nearBox45s,
+        nearBox45n,
+        nearBox45s_For_Jijia,
+        nearBox45n_For_Jijia;
+
+    private Collider? _openNearBox;
+    private bool _nearBoxHasStruck;
+
+    /// <summary>From his middle to that of the target.</summary>
+    private Vector2 _swingWay;
+
+    public Blade BladeInHand => isInJiJiaIng ? Blade.MechFist : Blade.Of(FamilyInHand);
+
+    /// <summary>The box of a swing is open.</summary>
+    public bool is_zou_A_ing => _openNearBox != null;
+
+    public bool CheckNearAtk()
+    {
+        if (isNearAtking || Clock.Now <= timeCanFire)
+            return false;
+        if (findNearTarget() is not { } target)
+            return Refuse("没有目标", 1);
+        v_playerInput.dirToOneObject(target, null);
+        isNearAttackDir = getDirStr();
+        _swingWay = Facing.WayAt(v_playerInput.faceAngel);
+        nearAttackVerSet();
+        v_playerInput.Halt();
+
+        int step = isFirstAttack;
+        isFirstAttack = step % ComboSteps + 1;
+        v_playerInput.playAttackAnim(V_PlayerInput.Swing, step, default);
+        if (WeaponFamily.IsLightSword(FamilyInHand) && Util.rndInt(0, 100) < HumPercent)
+            Audio_Util.Play("guang_jian");
+        CountForBolts(target);
+        return true;
+    }
+
+    public void nearAttackVerSet()
+    {
+        EnterFight();
+        isNearAtking = true;
+        float haste = MyGameGolbal.playerObj!.isPowering ? Consts.const_player_power_up_near_add_speed_rate : 0;
+        timeCanFire = Clock.Now + SwingPause * (1 - haste);
+    }
+
+    /// <summary>Called by the clip as the blow lands.</summary>
+    /// <param name="isCombo">Its step of the combo.</param>
+    public void EnableNearAttackBox(int isCombo)
+    {
+        if (MyGameGolbal.gb_is_change_weapon_ing)
+            return;
+        isZouAing = true;
+        CloseNearBox();
+        _openNearBox = getDirNearBox(isNearAttackDir);
+        _openNearBox.Enabled = true;
+        ShowSwing(isCombo);
+        if (!isInJiJiaIng)
+            Audio_Util.Play(isCombo == 1 ? "near_1" : "near_2");
+    }
+
+    public Collider getDirNearBox(HeroView dirStr) =>
+        dirStr switch
+        {
+            HeroView.None => nearBoxLeft,
+            HeroView.Up or HeroView.UpAside when isInJiJiaIng => nearBox45n_For_Jijia,
+            _ when isInJiJiaIng => nearBox45s_For_Jijia,
+            HeroView.Up => nearBoxUp,
+            HeroView.UpAside => nearBox45n,
+            HeroView.DownAside => nearBox45s,
+            HeroView.Down => nearBoxDown,
+            _ => nearBoxLeft,
+        };
+
+    /// <summary>Called by the clip at its end. The next swing follows at once, or he would twitch into a step between two.</summary>
+    public void NearAttackEnd()
+    {
+        isNearAtking = isZouAing = false;
+        checkChangeJiJiaTime();
+        if (!CheckAttack())
+            v_playerInput.syncHandMove();
+    }
+
+    /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>
+    private void StepNearBox()
+    {
+        if (!is_zou_A_ing)
+            return;
+        if (_nearBoxHasStruck)
+            CloseNearBox();
+        else
+        {
+            _nearBoxHasStruck = true;
+            openPlayerShadow();
+        }
+    }
+
+    private void CloseNearBox()
+    {
+        _openNearBox?.Enabled = false;
+        _openNearBox = null;
+        _nearBoxHasStruck = false;
+    }
+
+    private void ShowSwing(int step)
+    {
+        if (!MyGameGolbal.is_open_efx_show)
+            return;
+        float size = (step == ComboSteps ? LastSwingSize : 1) * Math.Abs(Object.LocalScale.Y) / UsualScale;
+        float aim = Facing.DegreesOf(_swingWay);
+        World.Effects.Play(BladeInHand.Swing, angle: aim, scale: size, on: blood, important: true);
+    }
+
+    private void ShowBladeHit(Collider struck)
+    {
+        if (V_Bullet.IsWall(struck))
+            return;
+        sp.Hold(BladeHoldSeconds);
+        handAnim?.Hold(BladeHoldSeconds);
+        wing.Hold(BladeHoldSeconds);
+        if (!MyGameGolbal.is_open_efx_show)
+            return;
+        const float reach = 1;
+        var way = struck.Middle - blood.Position;
+        var at = blood.Position + way * reach / Math.Max(way.Length(), reach);
+        World.Effects.Play(BladeInHand.Hit, at, Facing.DegreesOf(way));
+    }
+
+    private void CountForBolts(SortLiveUtil target)
+    {
+        if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_5_level < SetLevelOfBolts)
+            return;
+        if (++nearCountForEqGroup < SwingsForBolts)
+            return;
+        nearCountForEqGroup = 0;
+        LooseBoltsAt(target.blood!.Position);
+    }
+
+    private void LooseBoltsAt(Vector2 point)
+    {
+        const float firstSeconds = 0.1f,
+            nextSeconds = 0.2f;
+        for (int i = 0; i < BoltsOfSwing; i++)
+            After(firstSeconds + i * nextSeconds, () => Launch(bulletJianPb, blood.Position, point - blood.Position, isIce: true));
+    }
+}

@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+// Reloading
+public partial class V_Player
+{
+    public bool isDanjiaing;
+
+    /// <summary>The sign above his head, which fills as long as the reload takes.</summary>
+    public Effect reloadAnim;
+
+    /// <summary>Counts the reloads, so that the steps of a cancelled one never act on the next.</summary>
+    private int _reloads;
+
+    public void changeDanjia()
+    {
+        if (isDanjiaing || Weapons.curWeaponObj is not { } weapon || !weapon.checkCanChangeDanjia())
+            return;
+        float seconds = weapon.baseData.reloadSpeed;
+        Audio_Util.Play("reload");
+        isDanjiaing = true;
+        _reloads++;
+        timeCanFire = Clock.Now + seconds;
+        reloadAnim.Seconds = seconds;
+        reloadAnim.Object.Active = true;
+
+        var sounds = GunInHand.Reload;
+        if (sounds.Early.Length > 0)
+            DuringReload(sounds.EarlyAt, () => Audio_Util.Play(sounds.Early));
+        if (sounds.Last.Length > 0)
+            DuringReload(seconds - sounds.Lead, () => Audio_Util.Play(sounds.Last));
+        DuringReload(seconds, () => FinishReload(weapon));
+
+        if (MyGameGolbal.isInLivePlaying)
+            SaveUtil.SaveLivePlayerItemList();
+        else
+            SaveUtil.SavePlayerItemList();
+    }
+
+    public void CancelReload()
+    {
+        isDanjiaing = false;
+        reloadAnim.Object.Active = false;
+    }
+
+    private void DuringReload(float seconds, Action step)
+    {
+        int reload = _reloads;
+        After(
+            seconds,
+            () =>
+            {
+                if (isDanjiaing && reload == _reloads)
+                    step();
+            }
+        );
+    }
+
+    private void FinishReload(WeaponObj weapon)
+    {
+        CancelReload();
+        weapon.changeDanjia();
+        if (!MyGameGolbal.is_open_efx_show || isDead || isInJiJiaIng || handAnim == null)
+            return;
+        muzzlePoints[0].Position = handAnim.PlaceOf("muzzle").Translation;
+        World.Effects.Play("reload", on: muzzlePoints[0]);
+    }
+}

@@ -1,0 +1,190 @@
+namespace EmberWilds;
+
+// A shot: the button begins its clip, the clip lets the bullet go and asks for the next
+public partial class V_Player
+{
+    private const float ShortestInterval = 0.17f,
+        FlashSeconds = 0.04f,
+        DryClickSeconds = 0.4f;
+
+    /// <summary>A shot that comes at most so late was held up by the frame, and the next one makes up for it.</summary>
+    private const float LongestDelay = 0.07f;
+
+    public bool isShooting;
+
+    /// <summary>Where the last shot was aimed, and in the modes with volleys how far away that was.</summary>
+    public Vector2 shootTarPos;
+    public float shootTarDis;
+
+    /// <summary>The light of a shot.</summary>
+    public SceneObject shootLight;
+
+    /// <summary>Carry the flashes, so that these keep up with a gun that runs; the mech has two.</summary>
+    public SceneObject[] muzzlePoints = [];
+
+    /// <summary>The hand whose muzzle the bullets leave.</summary>
+    private Figure? _gunHand;
+    private float _nextDryClick;
+    private Action? _lateTrigger,
+        _endFlash;
+
+    public Gun GunInHand => Gun.Of(FamilyInHand);
+
+    /// <summary>Where the barrel points; guns are drawn looking left.</summary>
+    public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
+
+    private Matrix3x2 Muzzle => (_gunHand ?? sp).PlaceOf("muzzle");
+
+    public Vector2 getShootPos() => Muzzle.Translation;
+
+    /// <summary>The ground below the gun: a casing jumps from there by itself.</summary>
+    public Vector2 getDankePos() => Position + Vector2.Lerp(blood.Position, getShootPos(), 0.4f) - blood.Position;
+
+    public void updateCurShootPoint(string pbKey) => _gunHand = handBGameObjectDict.GetValueOrDefault(pbKey, _gunHand!);
+
+    /// <summary>From the muzzle to a point; or from the body, when the point is so near that the muzzle may be beyond it.</summary>
+    public Vector2 WayOfShot(Vector2 target)
+    {
+        var fromBody = target - blood.Position;
+        if (fromBody == default)
+            return Facing.WayOf(v_playerInput.playerDir);
+        return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - getShootPos();
+    }
+
+    public bool checkCanShoot()
+    {
+        if (Clock.Now < timeCanFire || isDanjiaing || isShooting || handAnim_B == null)
+            return false;
+        if (Weapons is not { curNum: > 0, curWeaponObj: { } weapon })
+            return false;
+        if (!IsInChallenge && weapon.danJiaCount < 1)
+        {
+            ClickDry();
+            return Refuse("子弹耗尽，无法射击!", 3);
+        }
+        return checkHasNearTarget() || Refuse("附近没有目标", 1);
+    }
+
+    public bool CheckShootNow()
+    {
+        if (!checkCanShoot() || findNearTarget() is not { } target)
+            return false;
+        v_playerInput.dirToOneObject(target, null);
+        EnterFight();
+        isShooting = isShootFighting = true;
+        checkShootFightingTip = ShootingStanceSeconds;
+        PullTrigger();
+        WaitForNextShot();
+        shootTarPos = target.blood!.Position;
+        shootTarDis = Util.fromToPlayer(target.box!.Position);
+        v_playerInput.playAttackAnim(V_PlayerInput.Shot, 0, shootTarPos);
+        return true;
+    }
+
+    /// <summary>Called by the clip as the bullet leaves.</summary>
+    public void ShootNow()
+    {
+        if (MyGameGolbal.gb_is_change_weapon_ing)
+            return;
+        if (Weapons.curWeaponObj is not { baseData.type: not EquipType.Melee } weapon)
+        {
+            isShooting = false;
+            return;
+        }
+        try
+        {
+            Fire(weapon);
+        }
+        catch (Exception error)
+        {
+            Log.Error(" xxx =  ", error);
+        }
+    }
+
+    /// <summary>The gun stays up for a moment, whether another shot follows or not.</summary>
+    public void ShootEnd(bool isCheckNextAttack)
+    {
+        isShooting = false;
+        if (isCheckNextAttack)
+            CheckAttack();
+    }
+
+    public void shootLightNow()
+    {
+        shootLight.Active = MyGameGolbal.is_open_efx_show;
+        After(FlashSeconds, _endFlash ??= () => shootLight.Active = false);
+    }
+
+    private void Fire(WeaponObj weapon)
+    {
+        var gun = GunInHand;
+        if (!IsInChallenge)
+            SpendRounds(weapon);
+        if (gun.Flashes)
+            shootLightNow();
+        if (gun.Report.Length > 0)
+            Audio_Util.Play(gun.Report);
+        ShowMuzzle(0, getShootPos(), WayOfShot(shootTarPos), gun.Look.Muzzle);
+        if (FiresVolleys)
+            FireVolleys();
+        else
+            FireAimedShot();
+        if (!IsInChallenge && weapon.danJiaCount < 1)
+            changeDanjia();
+    }
+
+    private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
+    {
+        if (!MyGameGolbal.is_open_efx_show)
+            return;
+        muzzlePoints[barrel].Position = at;
+        World.Effects.Play(effect, angle: Facing.DegreesOf(way), on: muzzlePoints[barrel], important: true);
+    }
+
+    private static void SpendRounds(WeaponObj weapon)
+    {
+        var record = MyGameGolbal.playerObj!;
+        int rounds = weapon.shootOneBullet(Weapons.curNum);
+        if (weapon.bulletItemObj is not { } stack)
+            return;
+        if (!MyGameGolbal.isInLivePlaying)
+        {
+            record.delItemAnyForBag(stack, rounds, false);
+            return;
+        }
+        stack.count = Math.Max(0, stack.count - rounds);
+        if (stack.count == 0)
+            record.playerLiveItemListObj.delItem(stack, true, true);
+        else
+            SaveUtil.SaveLivePlayerItemList();
+    }
+
+    private void PullTrigger()
+    {
+        var gun = GunInHand;
+        if (gun.TriggerDelay > 0)
+            After(gun.TriggerDelay, _lateTrigger ??= () => Sound(GunInHand.Trigger));
+        else
+            Sound(gun.Trigger);
+    }
+
+    private void WaitForNextShot()
+    {
+        var record = MyGameGolbal.playerObj!;
+        bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.mapBuffListObj.double_fire >= 1;
+        float wait = Weapons.curWeaponObj!.baseData.waitSpeed;
+        float interval = GunInHand.Interval(wait, record.isPowering, firesTwice, record.curAtkSpeedRateAdd);
+        // A held gun keeps its pace at any frame rate
+        float dueAt = Clock.Now - timeCanFire <= LongestDelay ? timeCanFire : Clock.Now;
+        timeCanFire = dueAt + Math.Max(interval, ShortestInterval);
+    }
+
+    /// <summary>A held key asks fifty times a second.</summary>
+    private void ClickDry()
+    {
+        if (Clock.Now < _nextDryClick)
+            return;
+        _nextDryClick = Clock.Now + DryClickSeconds;
+        Audio_Util.Play("nullBullet");
+    }
+}

@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+// The archery of the challenges and of the rescue
+public partial class V_Player
+{
+    private const float FirstVolleySeconds = 0.01f,
+        VolleySeconds = 0.1f;
+
+    public List<Vector2> shootStartPosArr = [],
+        shootDirArr = [];
+
+    private static bool FiresVolleys =>
+        IsInChallenge || (MyGameGolbal.isInYingJiu && WeaponFamily.IsCrossbow(FamilyInHand));
+
+    private void FireVolleys()
+    {
+        var record = MyGameGolbal.playerObj!;
+        var buffs = record.mapBuffListObj;
+        float factor = Volley.DamageFactor(buffs, (float)record.curHNew / record.maxHp, shootTarDis);
+        var template = BulletInHand;
+        var look = GunInHand.Look;
+        for (int i = 0; i <= buffs.double_fire; i++)
+        {
+            bool isFirst = i == 0;
+            After(FirstVolleySeconds + i * VolleySeconds, () => FireVolley(template, look, factor, isFirst));
+        }
+    }
+
+    private void FireVolley(SceneObject template, GunLook look, float factor, bool isFirst)
+    {
+        Audio_Util.Play("shi_zi_gong_shoot");
+        var start = getShootPos();
+        var target = start + WayOfShot(shootTarPos);
+        Volley.Lay(MyGameGolbal.playerObj!.mapBuffListObj, start, target, shootStartPosArr, shootDirArr);
+        for (int i = 0; i < shootStartPosArr.Count; i++)
+        {
+            var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);
+            bullet?.isFrontMainArrow = isFirst && i == 0;
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>Passes what the clips of a gun hand call on to the player.</summary>
+/// <remarks>The clips of swings are the body's, and call the player on the same object themselves.</remarks>
+public sealed class V_PlayerAttackStatus : Component
+{
+    public void ShootNow() => MyGameGolbal.playerViewJs?.ShootNow();
+
+    public void ShootIdleEnd() => MyGameGolbal.playerViewJs?.ShootEnd(true);
+
+    public void ShootMoveEnd() => MyGameGolbal.playerViewJs?.ShootEnd(true);
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+/// <summary>What the buffs of the challenges make of one shot: how many arrows fly where, and how hard they hit.</summary>
+public static class Volley
+{
+    private const float Spacing = 0.08f;
+
+    /// <param name="healthShare">Of the player, 0 to 1.</param>
+    /// <param name="distance">To the target.</param>
+    public static float DamageFactor(MapBuffListObj buffs, float healthShare, float distance)
+    {
+        const float twice = 0.9f,
+            forEachFrontArrow = 0.25f;
+        float factor = buffs.double_fire == 1 ? twice : 1;
+        if (buffs.my_hp_low_atk_up)
+            factor += 1 - healthShare;
+        return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;
+    }
+
+    /// <summary>Up to a fifth more, for whoever keeps far away or goes near.</summary>
+    private static float ForDistance(MapBuffListObj buffs, float distance)
+    {
+        const float most = 0.2f,
+            farFrom = 0.5f,
+            farthest = 4.5f,
+            near = 2;
+        if (buffs.dis_far_atk_up)
+            return most * (Math.Clamp(distance, farFrom, farthest) - farFrom) / (farthest - farFrom);
+        return buffs.dis_near_atk_up ? most * Math.Max(0, near - distance) / near : 0;
+    }
+
+    /// <summary>Fills the lists with the arrows of one volley, those to the front first.</summary>
+    public static void Lay(MapBuffListObj buffs, Vector2 start, Vector2 target, List<Vector2> starts, List<Vector2> ways)
+    {
+        starts.Clear();
+        ways.Clear();
+        Row(buffs.arrow_more_front + 1, 0);
+        if (buffs.arrow_more_slash == 1)
+            BothSides(1, 45);
+        if (buffs.arrow_more_slash == 2)
+        {
+            BothSides(1, 30);
+            BothSides(1, 60);
+        }
+        BothSides(buffs.arrow_more_side, 90);
+        Row(buffs.arrow_more_back, 180);
+
+        void Row(int count, float degrees) =>
+            ShootUtil.SingleShootArrowPosAndDirection(start, target, count, degrees, Spacing, starts, ways);
+
+        void BothSides(int count, float degrees)
+        {
+            Row(count, degrees);
+            Row(count, -degrees);
+        }
+    }
+}
