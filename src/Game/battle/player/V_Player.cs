@@ -50,7 +50,7 @@ public partial class V_Player : Component
     {
         if (IsOutOfPlay)
             return;
-        v_Player_Follower_Normal.CheckBuff();
+        Announce.To(v_Player_Follower_Normal.CheckBuff);
         checkFoodWater();
         checkPowerChange();
         checkFightingChange();

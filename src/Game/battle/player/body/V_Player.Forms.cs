@@ -99,7 +99,7 @@ public partial class V_Player
 
     private void HealByMech(PlayerObj record)
     {
-        long heal = StatGrowth.RoundUp(record.jiJiaListObj.skill_ji_jia_change_heal_rate * record.maxHp);
+        long heal = RoundUp.Share(record.jiJiaListObj.skill_ji_jia_change_heal_rate, record.maxHp);
         if (heal <= 0)
             return;
         record.changeHp(heal, true);

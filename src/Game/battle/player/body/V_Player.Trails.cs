@@ -19,7 +19,7 @@ public partial class V_Player
             return;
         if (LayFire(player_floor_fire_pb, curAllFloorFire, tool.value1_ps) is not { } fire)
             return;
-        long damage = StatGrowth.RoundUp(tool.value1 * MyGameGolbal.playerObj!.curANew);
+        long damage = RoundUp.Share(tool.value1, MyGameGolbal.playerObj!.curANew);
         var hitBox = fire.Get<boss_skill_one_ball>();
         hitBox.setCastAndSort(FighterId.Player);
         hitBox.damageObj = new DamageObj(HitKind.Skill, damage, 0);

@@ -28,7 +28,7 @@ public partial class V_Player
         var record = MyGameGolbal.playerObj!;
         int map = record.getCurMapId();
         kitSkill_Def.Active = kitSkill_Light.Active = false;
-        MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDiff()}_{map}", "1");
+        MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDifficult()}_{map}", "1");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
         MyGameGolbal.isGameOver = true;

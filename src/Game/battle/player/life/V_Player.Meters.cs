@@ -69,7 +69,7 @@ public partial class V_Player
     private static void HealAtHome(PlayerObj record)
     {
         if (record.curHNew != record.maxHp)
-            record.changeHp(StatGrowth.RoundUp(HealedShare * record.maxHp), true);
+            record.changeHp(RoundUp.Share(HealedShare, record.maxHp), true);
         if (MyGameGolbal.isXiuZhanIng)
             return;
         HealAtHome(MyGameGolbal.curFollowerFightObj);
@@ -78,8 +78,8 @@ public partial class V_Player
 
     private static void HealAtHome(FollowerFightObj? follower)
     {
-        if (follower != null && follower.curHNew < follower.maxHp)
-            follower.changeHp(StatGrowth.RoundUp(HealedShare * follower.maxHp), true);
+        if (follower != null && follower.curHp < follower.maxHp)
+            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), true);
     }
 
     private void SufferWant(PlayerObj record)

@@ -24,7 +24,7 @@ public partial class V_PlayerInput
             return;
         if (Clock.Now <= canClickTime)
         {
-            string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", Consts.const_delay_change_weapon_cd);
+            string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", $"{Consts.const_delay_change_weapon_cd}");
             MyGameGolbal.vGameingUIRoot?.showErrTxt(text, RefusalSeconds);
             return;
         }

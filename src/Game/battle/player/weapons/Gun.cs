@@ -41,7 +41,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
     private static readonly Gun Unknown = new(new("muzzle_rifle", "shot_rifle", "hit_rifle"), "", 0, ReloadSounds.None);
 
     private static readonly Gun Crossbow = new(
-        new("muzzle_crossbow", "shot_bolt", "hit_bolt"),
+        new("muzzle_crossbow", "shot_heavy_bolt", "hit_bolt"),
         "shi_zi_gong_shoot",
         const_player_power_up_ak_2_add_speed_rate,
         ReloadSounds.Crossbow
@@ -98,7 +98,12 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
         {
             ThrowsCasing = false,
         },
-        [WeaponFamily.Rifle] = new(Unknown.Look, "ak47_shoot", const_player_power_up_ak_add_speed_rate, ReloadSounds.Rifle),
+        [WeaponFamily.Rifle] = new(
+            Unknown.Look,
+            "ak47_shoot",
+            const_player_power_up_ak_add_speed_rate,
+            ReloadSounds.Rifle
+        ),
         [WeaponFamily.Carbine] = new(
             new("muzzle_carbine", "shot_carbine", "hit_carbine"),
             "",
@@ -124,7 +129,10 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
             RageRate = const_player_power_up_ak_6_add_speed_rate,
         },
         [WeaponFamily.Shotgun] = Shotgun,
-        [WeaponFamily.Blunderbuss] = Shotgun with { Look = new("muzzle_blunderbuss", "spray_blunderbuss", "hit_embers") },
+        [WeaponFamily.Blunderbuss] = Shotgun with
+        {
+            Look = new("muzzle_blunderbuss", "spray_blunderbuss", "hit_embers"),
+        },
     };
 
     public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);

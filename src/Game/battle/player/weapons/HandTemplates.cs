@@ -9,8 +9,7 @@ public static class HandTemplates
     public static bool IsGun(string pbKey) => !pbKey.StartsWith("near", StringComparison.Ordinal);
 
     [TemplateName]
-    public static string Main([Tried(Blades + "," + Guns)] string pbKey) =>
-        Path("", pbKey == "ak7" ? "ak3" : pbKey);
+    public static string Main([Tried(Blades + "," + Guns)] string pbKey) => Path("", pbKey == "ak7" ? "ak3" : pbKey);
 
     [TemplateName]
     public static string A([Tried(Guns)] string pbKey) =>

@@ -167,7 +167,13 @@ public partial class V_Bullet : Component
     {
         if (_flight.Speed == 0)
             return; // a spray or line touches walls anywhere along its length, and has no way to stop
-        bool meets = ShootUtil.TryGetCollisionDirection(shootStartPos, Position - shootStartPos, wall, out var point, out _);
+        bool meets = ShootUtil.TryGetCollisionDirection(
+            shootStartPos,
+            Position - shootStartPos,
+            wall,
+            out var point,
+            out _
+        );
         Show("hit_wall", meets ? point : Position);
         if (!V_Player.IsInChallenge)
         {
@@ -184,7 +190,15 @@ public partial class V_Bullet : Component
     {
         const float offWall = 0.1f;
         wall_flip_count--;
-        if (!ShootUtil.TryGetCollisionDirection(shootStartPos, Position - shootStartPos, wall, out var point, out var way))
+        if (
+            !ShootUtil.TryGetCollisionDirection(
+                shootStartPos,
+                Position - shootStartPos,
+                wall,
+                out var point,
+                out var way
+            )
+        )
             return;
         Position = shootStartPos = point + way * offWall;
         Fly(way, BulletFlight.UsualSpeed);

@@ -167,6 +167,9 @@ public partial class V_Player
         const float firstSeconds = 0.1f,
             nextSeconds = 0.2f;
         for (int i = 0; i < BoltsOfSwing; i++)
-            After(firstSeconds + i * nextSeconds, () => Launch(bulletJianPb, blood.Position, point - blood.Position, isIce: true));
+            After(
+                firstSeconds + i * nextSeconds,
+                () => Launch(bulletJianPb, blood.Position, point - blood.Position, isIce: true)
+            );
     }
 }

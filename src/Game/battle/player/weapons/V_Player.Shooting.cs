@@ -171,7 +171,8 @@ public partial class V_Player
     private void WaitForNextShot()
     {
         var record = MyGameGolbal.playerObj!;
-        bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.mapBuffListObj.double_fire >= 1;
+        bool firesTwice =
+            FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.mapBuffListObj.double_fire >= 1;
         float wait = Weapons.curWeaponObj!.baseData.waitSpeed;
         float interval = GunInHand.Interval(wait, record.isPowering, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate

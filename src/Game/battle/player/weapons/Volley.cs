@@ -30,7 +30,13 @@ public static class Volley
     }
 
     /// <summary>Fills the lists with the arrows of one volley, those to the front first.</summary>
-    public static void Lay(MapBuffListObj buffs, Vector2 start, Vector2 target, List<Vector2> starts, List<Vector2> ways)
+    public static void Lay(
+        MapBuffListObj buffs,
+        Vector2 start,
+        Vector2 target,
+        List<Vector2> starts,
+        List<Vector2> ways
+    )
     {
         starts.Clear();
         ways.Clear();

@@ -39,4 +39,6 @@ public partial class V_Gameing_UI_Root
         foreach (var cell in uiBagItemList.Where(c => c.collectObj.data_key == itemKey))
             cell.updateInfo();
     }
+
+    public void closeBag(SceneObject? button, bool isDeadClose) => NotBuilt.Yet();
 }

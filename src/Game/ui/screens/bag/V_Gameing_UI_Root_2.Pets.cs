@@ -30,4 +30,6 @@ public partial class V_Gameing_UI_Root_2
         hud.MarkMenuBar();
         hud.ArrangeMenuBar();
     }
+
+    public void openDeadFllowerAlert() => NotBuilt.Yet();
 }

@@ -8,4 +8,6 @@ public partial class V_Gameing_UI_Root_3
     public void openFollowerInfoClick(SceneObject? button) => NotBuilt.Yet();
 
     public void openFollowerInfoClick2(SceneObject? button) => NotBuilt.Yet();
+
+    public void stoneListCloseClick(SceneObject? button) => NotBuilt.Yet();
 }

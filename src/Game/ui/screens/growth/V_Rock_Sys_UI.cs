@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Rock_Sys_UI : Component
 {
     public void openRockLevelUp() => NotBuilt.Yet();
+
+    public void RockListCloseClick(SceneObject? button) => NotBuilt.Yet();
 }

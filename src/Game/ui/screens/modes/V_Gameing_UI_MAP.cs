@@ -16,4 +16,6 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCoreBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
 
     public void mapJiJiaBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
+
+    public void closeOtherPlayerListBtnClick(SceneObject? button) => NotBuilt.Yet();
 }

@@ -1,0 +1,6 @@
+namespace EmberWilds;
+
+public partial class V_MapService_Main
+{
+    public void initRelivePoint(bool isFirst) => NotBuilt.Yet();
+}

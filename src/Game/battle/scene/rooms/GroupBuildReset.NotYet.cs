@@ -1,0 +1,6 @@
+namespace EmberWilds;
+
+public partial class GroupBuildReset
+{
+    public void reset() => NotBuilt.Yet();
+}

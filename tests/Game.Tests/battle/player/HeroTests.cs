@@ -1,0 +1,194 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class HeroTests : HeroYard
+{
+    [Theory]
+    [InlineData("usp1,usp2,usp3,ak1,ak2,ak3,ak4,ak5,ak6,ak7", 2)]
+    [InlineData("usp6,ak1", 0.3f)]
+    [InlineData("near1,near2,near3,near4,near5,near6,near7", 0.8f)]
+    public void Every_weapon_hurts_on_every_side(string looks, float distance)
+    {
+        foreach (string look in looks.Split(','))
+            for (int degrees = 0; degrees < 360; degrees += 50)
+            {
+                Take(look);
+                var monster = Post(Facing.WayAt(degrees) * distance);
+                HoldFire();
+                bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, 1.9f);
+                Assert.True(isHurt, $"{look} at {degrees} degrees");
+                HoldFire(false);
+                monster.destroyMy(false, "test");
+                Play(0.7f);
+                Hero.CancelReload();
+                Hero.timeCanFire = 0;
+            }
+    }
+
+    [Theory]
+    [InlineData("usp1")]
+    [InlineData("ak1")]
+    public void The_barrel_points_where_the_bullet_flies(string look)
+    {
+        for (int degrees = 0; degrees < 360; degrees += 22)
+        {
+            Take(look);
+            var monster = Post(Facing.WayAt(degrees) * 2.5f);
+            HoldFire();
+            Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+            HoldFire(false);
+            var way = Bullets()[0].Way;
+            Play(0.3f); // the recoil is over
+            float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
+            Assert.True(Math.Abs(off) < 4, $"{off} off at {degrees} degrees");
+            monster.destroyMy(false, "test");
+            Play(0.6f);
+        }
+    }
+
+    [Theory]
+    [InlineData(35)]
+    [InlineData(144)]
+    public void A_held_rifle_keeps_its_pace_and_reloads_from_the_bag(float framesASecond)
+    {
+        FramesASecond = framesASecond;
+        var rifle = Take("ak1");
+        Post(new(1.2f, 0));
+        HoldFire();
+        Play(19.5f * rifle.baseData.waitSpeed);
+        Assert.Equal(rifle.baseData.danjia - 20, rifle.danJiaCount);
+
+        Assert.True(RunUntil(() => Hero.isDanjiaing, 10));
+        HoldFire(false);
+        Play(rifle.baseData.reloadSpeed + 0.1f);
+        Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
+        Assert.Equal(rifle.danJiaCount + rifle.bulletCount, rifle.bulletItemObj!.count);
+    }
+
+    [Fact]
+    public void A_cancelled_reload_neither_fills_its_gun_nor_ends_the_next()
+    {
+        var pistol = Take("usp1");
+        var rifle = Take("ak1");
+        pistol.danJiaCount = rifle.danJiaCount = 0;
+        Hero.changeDanjia();
+        Play(rifle.baseData.reloadSpeed - 0.3f);
+        Controls.changeCurUseWeapon(1);
+        Play(0.6f);
+        Assert.Equal((0, 0, true), (rifle.danJiaCount, pistol.danJiaCount, Hero.isDanjiaing));
+        Play(pistol.baseData.reloadSpeed);
+        Assert.Equal(pistol.baseData.danjia, pistol.danJiaCount);
+    }
+
+    [Fact]
+    public void A_muzzle_that_reaches_through_a_wall_shoots_nobody_behind_it()
+    {
+        Take("ak1");
+        var wall = World.Scenes.Make("wall");
+        (wall.Tag, wall.Position) = ("ob_build_hurt_front", new(0.18f, 0));
+        wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.06f, 4) });
+        var monster = Post(new(0.7f, 0));
+        HoldFire();
+        Play(1.5f);
+        Assert.True(InHand.danJiaCount < InHand.baseData.danjia);
+        Assert.Equal(monster.monsterObj.maxHp, monster.monsterObj.curHp);
+    }
+
+    [Fact]
+    public void The_legs_follow_the_stick_in_the_middle_of_a_shot()
+    {
+        Take("ak1");
+        Post(new(-2, 0));
+        HoldFire();
+        Play(0.1f);
+        Stick = Vector2.UnitX;
+        Play(0.04f);
+        Assert.Equal(("dir_left_move", true, false), (Hero.sp.State, Hero.sp.Speed < 0, Hero.sp.Slides));
+        Stick = null;
+        Controls.stopByJoy();
+        Assert.Equal("dir_left_attack_idle_ak", Hero.sp.State);
+    }
+
+    [Fact]
+    public void A_swing_holds_him_but_for_one_short_dash()
+    {
+        Take("near1");
+        Post(new(-0.8f, 0));
+        HoldFire();
+        Play(0.04f);
+        HoldFire(false);
+        Stick = Vector2.UnitX;
+        Play(0.1f);
+        Assert.Equal(0, Hero.Position.X);
+        Play(0.24f);
+        Assert.InRange(Hero.Position.X, 0.5f, 0.9f);
+    }
+
+    [Fact]
+    public void Frost_stops_him_where_he_is()
+    {
+        Stick = Vector2.UnitX;
+        Play(0.2f);
+        MyGameGolbal.gb_is_freeze_ing = true;
+        Hero.updateAnimForStatus();
+        var at = Hero.Position;
+        Play(0.5f);
+        Assert.Equal(at, Hero.Position);
+    }
+
+    [Fact]
+    public void The_mech_fires_with_each_blow_and_ends_only_after_its_swing()
+    {
+        Take("ak1");
+        Post(new(3, 0));
+        Hero.setCurJiJia();
+        HoldFire();
+        Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+        Assert.Equal(8, Bullets().Count);
+        Hero.hasChangeJiJiaLeftTimes = -1;
+        Hero.checkChangeJiJiaTime();
+        Assert.True(Hero.isInJiJiaIng);
+        Play(0.4f);
+        Assert.Equal((false, "Player_body_0"), (Hero.isInJiJiaIng, Hero.sp.Kind));
+    }
+
+    [Theory]
+    [InlineData(5, 12, 0, 1, true, null, false)]
+    [InlineData(5, 12, 0, 2, false, null, false)]
+    [InlineData(5, 20, 9, 0, false, MapId.Shelter, false)]
+    [InlineData(5, 20, 12, 0, true, null, true)]
+    [InlineData(MapId.DeepHole, 20, 6, 0, false, null, true)]
+    [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, false, MapId.Shelter, false)]
+    public void What_a_death_costs(
+        int map,
+        int level,
+        int stamina,
+        int relives,
+        bool mayRelive,
+        int? wakesOn,
+        bool pays
+    )
+    {
+        Assert.Equal(mayRelive, DeathRules.OffersRelive(map, Player_in_area_id.area0, level, stamina, relives));
+        Assert.Equal(new Awakening(wakesOn, pays), DeathRules.AwakeningAfter(map, level, stamina));
+    }
+
+    [Fact]
+    public void Who_dies_in_a_swing_wakes_up_whole_on_an_empty_map()
+    {
+        Take("near1");
+        var monster = Post(new(0.8f, 0));
+        HoldFire();
+        Play(0.1f);
+        HoldFire(false);
+        Record.curHNew = 0;
+        Hero.playDead();
+        Hero.deadResetNow();
+        Play(4);
+        Assert.Equal((false, false, false), (Hero.isDead, MyGameGolbal.isGameOver, Hero.isNearAtking));
+        Assert.Equal((Record.maxHp, 0, false), (Record.curHNew, Hero.blackMain.Tint.A, monster.IsRunning));
+        Assert.EndsWith("idle", Hero.sp.State);
+    }
+}

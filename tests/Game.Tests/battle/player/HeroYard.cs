@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The monsters' yard with the real hero in it, a stick and a fire button, but no head-up display.</summary>
+public class HeroYard : MonsterYard
+{
+    public const int Rounds = 200;
+
+    public V_Player Hero { get; }
+    public V_PlayerInput Controls => Hero.v_playerInput;
+    public static PlayerObj Record => MyGameGolbal.playerObj!;
+    public static WeaponObj InHand => Record.Weapons.curWeaponObj!;
+
+    /// <summary>Null: let go.</summary>
+    public Vector2? Stick { get; set; }
+    public float FramesASecond { get; set; } = 50;
+
+    public HeroYard()
+    {
+        Target.Object.Destroy();
+        var made = World.Templates.Make("main/player")!;
+        MyGameGolbal.playerView = made;
+        MyGameGolbal.playerViewJs = Hero = made.Get<V_Player>();
+        MyGameGolbal.danke1_pb = World.Templates.Find("hits/danke1_pb");
+        MyGameGolbal.danke2_pb = World.Templates.Find("hits/danke2_pb");
+        MyGameGolbal.zuo_lun_boom_pb = World.Templates.Find("hits/zuo_lun_boom_pb");
+        MyGameGolbal.hit_light_gun_bang_pb = World.Templates.Find("hits/hit_light_gun_bang_pb");
+        MyGameGolbal.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
+        World.Scenes.Make("fire").Add(new UI_FIRE());
+        for (int kind = 1; kind <= 4; kind++)
+            Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds, null, false));
+        Play(0.1f);
+    }
+
+    public static void HoldFire(bool isHeld = true) => MyGameGolbal.is_click_attack_key = isHeld;
+
+    /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
+    public WeaponObj Take(string look)
+    {
+        var item = new CollectObj($"{look}_10_3", 1, null, false);
+        Record.itemListObj.itemList.Add(item);
+        var weapons = Record.normalWeaponListObj;
+        weapons.changeOneWeapon(item, false, null);
+        Controls.canClickTime = -1;
+        Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
+        Controls.canClickTime = -1;
+        return InHand;
+    }
+
+    /// <summary>A monster that stands still and outlasts every test.</summary>
+    public V_Monster Post(Vector2 offset)
+    {
+        var monster = Release("peopleA", Hero.Position + offset, thinks: false);
+        monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
+        Play(0.06f);
+        return monster;
+    }
+
+    public List<V_Bullet> Bullets() =>
+        [
+            .. UltimatePool
+                .Pools.pools.Values.SelectMany(group => group.pool)
+                .Where(copy => copy.Active)
+                .Select(copy => copy.Find<V_Bullet>())
+                .OfType<V_Bullet>(),
+        ];
+
+    public void Play(float seconds)
+    {
+        for (int i = 0; i < MathF.Round(seconds * FramesASecond); i++)
+        {
+            if (Stick is { } way)
+                Controls.moveByJoy(way);
+            World.Frame(1 / FramesASecond);
+        }
+    }
+}
