@@ -55,11 +55,12 @@ public sealed class HeroTests : HeroYard
     {
         FramesASecond = framesASecond;
         var rifle = Take("ak1");
-        Post(new(1.2f, 0));
+        var monster = Post(new(1.2f, 0));
         HoldFire();
         Play(19.5f * rifle.baseData.waitSpeed);
         Assert.Equal(rifle.baseData.danjia - 20, rifle.danJiaCount);
 
+        monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.isDanjiaing, 10));
         HoldFire(false);
         Play(rifle.baseData.reloadSpeed + 0.1f);
@@ -152,6 +153,40 @@ public sealed class HeroTests : HeroYard
         Assert.True(Hero.isInJiJiaIng);
         Play(0.4f);
         Assert.Equal((false, "Player_body_0"), (Hero.isInJiJiaIng, Hero.sp.Kind));
+    }
+
+    [Fact]
+    public void In_a_challenge_a_bolt_costs_nothing_and_bounces_twice()
+    {
+        var bow = Take("ak2");
+        foreach (float x in (float[])[-1, 1])
+        {
+            var wall = World.Scenes.Make("wall");
+            (wall.Tag, wall.Position) = ("ob_build_hurt_front", new(x, 0));
+            wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.1f, 8) });
+        }
+        Post(new(2.5f, 0));
+        MyGameGolbal.isInJiXian = Record.mapBuffListObj.wall_flip = true;
+        HoldFire();
+        Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+        HoldFire(false);
+        var bolt = Bullets()[0];
+        Assert.True(RunUntil(() => !bolt.IsRunning, 0.7f));
+        Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f);
+        Assert.Equal(bow.baseData.danjia, bow.danJiaCount);
+    }
+
+    [Fact]
+    public void Hits_fill_the_rage_until_it_bursts_and_then_drain_it()
+    {
+        for (int i = 0; i < 25; i++)
+            Hero.v_getPower(RageGain.Monster, HitKind.Plain);
+        Assert.Equal((true, true), (Record.isPowering, Hero.power_boom_effect.Active));
+        Play(3.6f);
+        Assert.False(Hero.power_boom_effect.Active);
+        for (int i = 0; i < 25; i++)
+            Hero.v_getPower(RageGain.Monster, HitKind.Critical);
+        Assert.Equal((false, 0), (Record.isPowering, Record.curPower));
     }
 
     [Theory]

@@ -17,6 +17,9 @@ public partial class V_Player
     private static readonly float[] SalvoFan = [-4, 4, -13, 13, -23, 23];
     private const int PlainBarrels = 4;
 
+    /// <summary>Both fists aim at the target, but never at a point so near that they would shoot sideways.</summary>
+    private const float NearestFocus = 1.8f;
+
     public SceneObject bulletPb,
         bulletJianPb,
         bulletPenZiPb,
@@ -95,11 +98,12 @@ public partial class V_Player
     {
         bool isUpgraded = MyGameGolbal.playerObj!.jiJiaListObj.skill_ji_jia_bullet_count_up_rate != 0;
         int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
-        float aim = Facing.DegreesOf(_swingWay);
+        var focus = blood.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
         for (int fist = 0; fist < muzzlePoints.Length; fist++)
         {
             var muzzle = sp.PlaceOf(fist == 0 ? "muzzle_1" : "muzzle_2").Translation;
-            ShowMuzzle(fist, muzzle, _swingWay, "muzzle_mech");
+            float aim = Facing.DegreesOf(focus - muzzle);
+            ShowMuzzle(fist, muzzle, focus - muzzle, "muzzle_mech");
             for (int i = 0; i < barrels; i++)
                 Launch(i < PlainBarrels ? bulletJiJia1 : bulletJiJia2, muzzle, Facing.WayAt(aim + SalvoFan[i]));
         }

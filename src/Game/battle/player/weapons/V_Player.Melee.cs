@@ -35,6 +35,7 @@ public partial class V_Player
 
     /// <summary>From his middle to that of the target.</summary>
     private Vector2 _swingWay;
+    private float _swingDistance;
 
     public Blade BladeInHand => isInJiJiaIng ? Blade.MechFist : Blade.Of(FamilyInHand);
 
@@ -50,6 +51,7 @@ public partial class V_Player
         v_playerInput.dirToOneObject(target, null);
         isNearAttackDir = getDirStr();
         _swingWay = Facing.WayAt(v_playerInput.faceAngel);
+        _swingDistance = Vector2.Distance(blood.Position, target.blood!.Position);
         nearAttackVerSet();
         v_playerInput.Halt();
 
