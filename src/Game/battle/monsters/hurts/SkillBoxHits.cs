@@ -125,14 +125,11 @@ public static class SkillBoxHits
 
     private static void LightFloor(V_Monster monster)
     {
-        const float seconds = 5,
-            shareOfAttack = 0.2f;
+        const float shareOfAttack = 0.2f;
         if (Bursts.Play(MyGameGolbal.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
             return;
         if (MyGameGolbal.curRoomLevelView != null)
             fire.SetParent(MyGameGolbal.curRoomLevelViewBloodNode);
-        if (fire.Find<playOverDelayDespawn>() is { } life)
-            life.delayTime = life.disapperTimeTip = seconds;
         int amount = RoundUp.Share(shareOfAttack, MyGameGolbal.playerObj!.curANew);
         fire.Get<boss_skill_one_ball>().damageObj = new(HitKind.Skill, amount, 0);
     }

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace EmberWilds.Tests;
+
+public sealed class MonsterUnderFireTests : HeroYard
+{
+    private static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
+
+    /// <summary>One that never dodges.</summary>
+    private V_Monster Mark(float x, float y = 0)
+    {
+        var monster = Post(new Vector2(x, y));
+        monster.monsterObj.curShanbi = -10;
+        return monster;
+    }
+
+    private void FireOnce()
+    {
+        HoldFire();
+        Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+        HoldFire(false);
+    }
+
+    [Fact]
+    public void A_pistol_bullet_ends_in_the_first_monster_staggers_it_and_gives_rage()
+    {
+        Take("usp1");
+        var (first, second) = (Mark(1.6f), Mark(2.4f));
+
+        FireOnce();
+        Play(0.3f);
+
+        Assert.Equal((true, true, 0), (Lost(first) > 0, first.isHurting, Lost(second)));
+        Assert.True(Record.curPower > 0);
+    }
+
+    [Fact]
+    public void A_revolvers_blast_hurts_the_neighbour_but_not_whom_the_bullet_hit()
+    {
+        Assert.Equal(WeaponFamily.Revolver, Take("usp2").baseData.sub_type);
+        var (hit, neighbour) = (Mark(2), Mark(2.1f, 0.15f));
+        neighbour.hurtBox.Enabled = false;
+
+        FireOnce();
+        Assert.True(RunUntil(() => Lost(hit) > 0, 1));
+        long byBullet = Lost(hit);
+        neighbour.hurtBox.Enabled = true;
+        Play(0.5f);
+
+        Assert.Equal((byBullet, true), (Lost(hit), Lost(neighbour) > 0));
+    }
+
+    [Theory]
+    [InlineData("ak1", 2, false)]
+    [InlineData("near1", 0.8f, true)]
+    public void Only_blows_wear_a_shield_down(string weapon, float distance, bool wears)
+    {
+        const long shield = 1_000_000;
+        Take(weapon);
+        var monster = Mark(distance);
+        (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, shield, shield);
+
+        HoldFire();
+        Play(1.5f);
+
+        Assert.Equal((wears, 0), (monster.monsterObj.curBlockHp < shield, Lost(monster)));
+    }
+}
