@@ -29,7 +29,7 @@ public class HeroYard : MonsterYard
         MyGameGolbal.hit_light_gun_bang_pb = World.Templates.Find("hits/hit_light_gun_bang_pb");
         MyGameGolbal.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
         World.Scenes.Make("fire").Add(new UI_FIRE());
-        for (int kind = 1; kind <= 5; kind++)
+        for (int kind = 1; kind <= 4; kind++)
             Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds, null, false));
         Play(0.1f);
     }
