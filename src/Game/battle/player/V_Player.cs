@@ -23,8 +23,8 @@ public partial class V_Player : Component
         resetAnyVer();
         setCurSkin(record.curSkinId);
         Announce.To(showPet);
-        record.initFollowerFight("", false);
-        record.initFollowerFight2("", false);
+        Announce.To(() => record.initFollowerFight("", false));
+        Announce.To(() => record.initFollowerFight2("", false));
     }
 
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>

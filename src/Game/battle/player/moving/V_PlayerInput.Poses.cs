@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Standing, walking and the poses of stories. Body, hands and wing always play the same moment.
 public partial class V_PlayerInput
 {
+    private const string Dead = "dir_45_s_dead";
     private const int WingOrder = 5,
         HighSquat = 1;
 
@@ -136,7 +137,16 @@ public partial class V_PlayerInput
         PlayWhole((squatType == HighSquat ? "high_" : "low_") + drawn);
     }
 
-    public void playDeadAnim() => PlayWhole("dir_45_s_dead");
+    public void playDeadAnim() => PlayWhole(Dead);
+
+    /// <summary>A relive on the spot only clears his death's flags.</summary>
+    private void StandUpWhenRelived()
+    {
+        if (Body.State != Dead || player.isDead || MyGameGolbal.isGameOver)
+            return;
+        player.updateAnimForStatus();
+        syncHandMove();
+    }
 
     public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");
 
