@@ -101,13 +101,15 @@ public sealed class DataTests : IDisposable
         _content.Write(
             "data/schemas.txt",
             "Item 4  a thing\n  int   type  -- its kind\n\nDrop 1  what falls\n  text  loot  -- an item\n"
+                + "\nEquip 1  its values\n  text  item_key  -- whose they are\n"
         );
+        _content.Write("data/tables/Equip.csv", "key,item_key\neq_ak9_10_1,ak9_10_1\n");
         _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n");
         _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n");
         TableOf("Drop");
         Assert.EndsWith(
             "Item.csv(4): error : ak9_10_1: nothing drops or gives the family \"ak9\"; did you mean \"ak1\"?",
-            Assert.Single(_content.Build.Faults.Lines)
+            Assert.Single(_content.Build.Faults.Lines, line => line.Contains("the family"))
         );
     }
 

@@ -20,7 +20,7 @@ public sealed class CodeNameTests : IDisposable
     [InlineData("""void A() => World.Effects.Play("pick_upp");""", "no effect \"pick_upp\"; did you mean \"pick_up\"?")]
     [InlineData("""void A() => new CollectObj("materal1", 1, null, false);""", "did you mean \"material1\"?")]
     [InlineData("""void A() => ServerService.request("user.lik");""", "did you mean \"user.like\"?")]
-    [InlineData("""void A() => World.Scenes.Load("showcas");""", "did you mean \"chapter_1\"?")]
+    [InlineData("""void A() => World.Scenes.Load("chaptr_1");""", "did you mean \"chapter_1\"?")]
     [InlineData("""void A() => World.Interface.Open("galery");""", "did you mean \"gallery\"?")]
     [InlineData("""void A() => World.Templates.Make("title/evning");""", "did you mean \"title/evening\"?")]
     [InlineData(

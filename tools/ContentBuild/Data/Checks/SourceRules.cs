@@ -11,6 +11,9 @@ public static partial class SourceRules
     /// <summary>Weapons, gear, pets, parts, cores, gems, tools, kits, mechs and wings fall by family.</summary>
     private static readonly HashSet<string> Families = ["4", "7", "10", "12", "19", "22", "24", "26", "27", "29"];
 
+    /// <summary>Tables that say what a thing is; they name it without giving it.</summary>
+    private static readonly HashSet<string> Describing = ["Item", "Equip"];
+
     /// <summary>Fields that ask for a thing or show it.</summary>
     private static readonly HashSet<string> Asking =
     [
@@ -33,7 +36,7 @@ public static partial class SourceRules
         if (!data.Has("Item") || !data.Has("Drop"))
             return;
         var given = data
-            .Tables.Where(t => t.Schema.Name != "Item")
+            .Tables.Where(t => !Describing.Contains(t.Schema.Name))
             .SelectMany(t => t.Records)
             .SelectMany(Given)
             .Concat(NeededKeys.Of(data, "Item"))
