@@ -64,7 +64,7 @@ public static class KillRewards
         if (exp != 0)
             ShowExp(monster, Math.Abs(exp), hit.Origin);
         if (CountsCombos)
-            MyGameGolbal.vGameingUIRoot?.addOneNewComboKill(exp < 0 ? exp / -2 : exp);
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
         CountForMode(monster);
         if (!IsFirstOfTwoBosses(monster))
         {
