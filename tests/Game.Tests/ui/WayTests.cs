@@ -24,7 +24,7 @@ public sealed class WayTests
     [Fact]
     public void Every_layout_has_a_way_and_every_way_a_name_of_its_own()
     {
-        Assert.Empty(Ways.All.CountBy(way => way.Name).Where(name => name.Value > 1));
+        Assert.DoesNotContain(Ways.All.CountBy(way => way.Name), name => name.Value > 1);
         using var game = new TestGame();
         var lacking = Ways.Lacking(game.World)
             .Select(layout => Found($"{layout}/way", $"{layout} has no line in Ways"));

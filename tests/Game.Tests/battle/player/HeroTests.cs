@@ -190,6 +190,23 @@ public sealed class HeroTests : HeroYard
     }
 
     [Theory]
+    [InlineData(5, 2, 3, false)]
+    [InlineData(MapId.LumberCamp, 0, 0, false)]
+    [InlineData(MapId.Shelter, 0, 0, true)]
+    public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
+    {
+        Record.setCurMapId(map, false);
+        (Record.curFood, Record.curWater, Record.curHNew) = (50, 50, 1);
+        for (int frame = 0; frame < 25 * FramesASecond; frame++)
+        {
+            Play(Clock.Step);
+            Hero.checkFoodWater();
+        }
+        Assert.Equal((50 - foodLost, 50 - waterLost), (Record.curFood, Record.curWater));
+        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(0.2f, Record.maxHp) : 0), Record.curHNew);
+    }
+
+    [Theory]
     [InlineData(5, 12, 0, 1, true, null, false)]
     [InlineData(5, 12, 0, 2, false, null, false)]
     [InlineData(5, 20, 9, 0, false, MapId.Shelter, false)]

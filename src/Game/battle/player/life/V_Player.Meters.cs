@@ -17,7 +17,7 @@ public partial class V_Player
         waterHighTip;
 
     private static bool MetersWait =>
-        MyGameGolbal.vGameingUIRoot!.isOpenAnyWindow
+        MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true }
         || MyGameGolbal.isInMap1Machine
         || MyGameGolbal.isChangeMapIng
         || MyGameGolbal.isDrive
