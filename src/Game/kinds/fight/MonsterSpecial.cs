@@ -12,6 +12,8 @@ public static class MonsterSpecial
     // When it dies
     public const string LeavesPoison = "dead_posion_blood";
     public const string Explodes = "dead_boom";
+    public const string DrainsHealth = "suck_blood";
+    public const string DrainsRage = "down_power";
     public const string BurstsIntoIce = "dead_boom_ice";
     public const string BurstsIntoPoison = "dead_boom_posion";
 }

@@ -3,8 +3,9 @@ namespace EmberWilds;
 /// <summary>What a socketed stone does: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class StoneKind
 {
-    /// <summary>The next four numbers do the same for the other skills.</summary>
-    public const int ResetFirstSkill = 4001;
+    /// <summary>The next four numbers do the same for one skill each, up to the shield.</summary>
+    public const int ResetAllSkills = 4001;
+    public const int ResetShield = 4005;
 
     public const int LayMine = 4006;
     public const int StickyBomb = 4008;

@@ -1,31 +1,58 @@
 namespace EmberWilds;
 
-/// <summary>The body of the player, a follower or another player's avatar: hurts, and the looks of buffs.</summary>
+/// <summary>The body of the player, a follower or another player's avatar: takes his hits, shows his statuses, casts what his gear sets off.</summary>
 public partial class V_Player_Follower_Normal : Component
 {
-    public void openPosionBuffEffect() => NotBuilt.Yet();
+    /// <summary>Whose body it is: the <see cref="FighterId"/> of the player, a follower (also the second) or the other player.</summary>
+    public int isPlayer;
+    public V_Player? v_Player;
+    public V_FollowerFight? v_FollowerFight;
+    public V_OtherPlayer? v_OtherPlayer;
 
-    public void openBurnBuffEffect() => NotBuilt.Yet();
+    /// <summary>The middle of the body, and the feet.</summary>
+    public SceneObject blood,
+        box;
+    public Drawable sp;
 
-    public void openSlowDownEffect() => NotBuilt.Yet();
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
 
-    public void openFreezeEffect() => NotBuilt.Yet();
+    private bool IsHero => isPlayer == FighterId.Player;
 
-    public void openDizzyEffect() => NotBuilt.Yet();
+    /// <summary>The owner's numbers, unless he is the player.</summary>
+    private Companion? Companion => (Companion?)v_FollowerFight?.followerFightObj ?? v_OtherPlayer?.otherPlayerObj;
 
-    public void openWebEffect() => NotBuilt.Yet();
+    private BuffListObj Buffs => IsHero ? Player.buffListObj : Companion!.buffListObj;
 
-    public void openBleedEffect() => NotBuilt.Yet();
+    public int getCurAtk() => IsHero ? Player.curANew : Companion?.curAtk ?? 1;
 
-    public void openMoveFastEffect() => NotBuilt.Yet();
+    /// <summary>For scripts.</summary>
+    public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { IsAlive: true };
 
-    public void openWuDiEffect() => NotBuilt.Yet();
+    /// <summary>For a new life. Which skills have hit him lately is remembered.</summary>
+    public void reset()
+    {
+        isNoDead = false;
+        clearAllDebuff();
+        closeMoveFastEffect();
+        CloseHarms();
+        if (v_Player != null)
+        {
+            v_Player.closeLvJuRen();
+            v_Player.kitSkill_Def.Active = v_Player.kitSkill_Light.Active = false;
+        }
+        closeBlockEffect();
+        closeWuDiEffect();
+        Buffs.delBuffByType(BuffKind.Invincible);
+        closeHpHotEffect();
+        Buffs.delBuffByType(BuffKind.Regeneration);
+        closeMustShanbiEffect();
+        Buffs.delBuffByType(BuffKind.SureDodge);
+    }
 
-    public void openHpHotEffect() => NotBuilt.Yet();
-
-    public void openMustShanbiEffect() => NotBuilt.Yet();
-
-    public void openZuZhouEffect() => NotBuilt.Yet();
-
-    public void openGetBuffNormalEffect() => NotBuilt.Yet();
+    /// <summary>His own sounds are heard, those of his company aren't.</summary>
+    private void Sound(string? name)
+    {
+        if (IsHero && name != null)
+            Audio_Util.Play(name);
+    }
 }

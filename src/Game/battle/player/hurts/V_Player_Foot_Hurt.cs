@@ -1,6 +1,22 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The feet of a fighter, which feel what lies on the floor.</summary>
-public partial class V_Player_Foot_Hurt : Component;
+public class V_Player_Foot_Hurt : Component
+{
+    /// <summary>Which half of <see cref="Impacts.OfFloor"/> they feel.</summary>
+    public int part = 1;
+    public V_Player_Follower_Normal v_Player_Follower_Normal;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine.Object != Object || other.Object.Find<boss_skill_one_ball>() is not { } floor)
+            return;
+        int id = floor.bs_skill_id;
+        if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
+            v_Player_Follower_Normal.hurt(null, hurt, bringsDamage ? floor.damageObj : null);
+        else if (part == 1 && id == Impacts.PoisonFloor)
+            v_Player_Follower_Normal.hurt(null, HurtType.PoisonFloor, Impacts.NamedShare(floor));
+        else if (part == 1 && id is Impacts.LightField or Impacts.GreatLightField)
+            MyGameGolbal.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes, 0), false);
+    }
+}

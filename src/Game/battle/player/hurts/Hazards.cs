@@ -1,0 +1,72 @@
+namespace EmberWilds;
+
+/// <summary>What the floor, hunger and fog take from the player, as shares of his full health; and what else a hurt brings.</summary>
+public static class Hazards
+{
+    private const float LowHealth = 0.2f;
+
+    /// <summary>Null for a type that brings its own damage.</summary>
+    /// <param name="realmRate">What the secret realm leaves of a hurt; null outside. Its traps make up for that.</param>
+    public static (int Kind, long Amount)? Toll(int hurtType, long health, long maxHp, int difficulty, float? realmRate)
+    {
+        return hurtType switch
+        {
+            HurtType.Want => (HitKind.Plain, Math.Max(1, Down(0.01f))),
+            6 or 9 => (HitKind.Critical, SparingTheWeak()),
+            7 => (HitKind.Plain, SparingTheWeak()),
+            8 => (HitKind.Critical, Down(0.1f)),
+            10 => (HitKind.Critical, ByDifficulty(0.02f, 0.03f, 0.04f, 0.05f)),
+            11 => (HitKind.Plain, ByDifficulty(0.025f, 0.03f, 0.035f, 0.04f)),
+            12 => (HitKind.Critical, InRealm(0.1f) ?? ByDifficulty(0.2f, 0.22f, 0.24f, 0.26f)),
+            14 => (HitKind.Plain, ByDifficulty(0.15f, 0.25f, 0.35f, 0.45f)),
+            HurtType.FreezingFloor => (HitKind.Plain, ByDifficulty(0.02f, 0.025f, 0.03f, 0.035f)),
+            HurtType.Crush => (HitKind.Critical, Down(0.48f)),
+            20 => (HitKind.Critical, InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)),
+            HurtType.PoisonFog => (HitKind.Plain, RoundUp.Share(0.02f, maxHp)),
+            23 => (HitKind.Plain, RoundUp.Share(0.03f, maxHp)),
+            _ => null,
+        };
+
+        long Down(float share) => (long)(share * maxHp);
+
+        long? InRealm(float share) => realmRate is { } rate ? Down(share / rate) : null;
+
+        long ByDifficulty(params ReadOnlySpan<float> shares) =>
+            Down(difficulty is >= 1 and <= 3 ? shares[difficulty - 1] : shares[^1]);
+
+        long SparingTheWeak() =>
+            health < LowHealth * maxHp
+                ? ByDifficulty(0.04f, 0.05f, 0.07f, 0.1f)
+                : ByDifficulty(0.1f, 0.15f, 0.2f, 0.25f);
+    }
+
+    /// <summary>How the camera shakes when the player is hurt so.</summary>
+    public static (int Preset, int Count)? Shake(int hurtType) =>
+        hurtType switch
+        {
+            6 or 14 or 20 => (4, 3),
+            7 => (5, 3),
+            8 => (5, 2),
+            9 or 10 or 12 => (5, 6),
+            HurtType.Crush or HurtType.Blast or 101 or 102 or 109 or 1005 or 1007 or 1021 => (3, 2),
+            HurtType.PoisonBall or HurtType.FireBall or HurtType.SlowingWell or HurtType.IceBall => (3, 2),
+            HurtType.BurningFloor or HurtType.Web or HurtType.StunningBall => (3, 2),
+            _ => null,
+        };
+
+    /// <summary>The status that comes with a hurt. One that is sure skips its chance to land.</summary>
+    public static (string Key, bool IsSure)? Status(int hurtType, bool isHero) =>
+        hurtType switch
+        {
+            HurtType.FreezingFloor when isHero => (BuffKey.ShortFreeze, true),
+            HurtType.PoisonBall => (BuffKey.Poison, true),
+            HurtType.FireBall => (BuffKey.Burn, true),
+            HurtType.SlowingWell => (BuffKey.Slow, false),
+            HurtType.IceBall => (BuffKey.Freeze, true),
+            HurtType.BurningFloor => (BuffKey.Burn, false),
+            HurtType.Web => (BuffKey.Web, true),
+            HurtType.StunningBall => (BuffKey.Stun, true),
+            HurtType.Curse when isHero => (BuffKey.Curse, true),
+            _ => null,
+        };
+}

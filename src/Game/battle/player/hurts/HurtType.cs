@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>What has hurt a fighter of the player's side. Types without a name here deal the damage that they bring.</summary>
+public static class HurtType
+{
+    public const int Monster = 1;
+    public const int Want = 5;
+    public const int PoisonFloor = 13;
+    public const int FreezingFloor = 15;
+    public const int IceBullet = 16;
+    public const int Crush = 17;
+    public const int FireBullet = 18;
+    public const int Blast = 19;
+    public const int PoisonFog = 22;
+    public const int PoisonBall = 103;
+    public const int FireBall = 110;
+    public const int SlowingWell = 116;
+    public const int IceBall = 117;
+    public const int BurningFloor = 118;
+    public const int Web = 120;
+    public const int StunningBall = 123;
+    public const int Curse = 126;
+    public const int RescueTrap = 127;
+    public const int AnySkill = 1002;
+    public const int PoisonTick = 10001;
+    public const int BurnTick = 10002;
+    public const int BleedingTick = 10003;
+    public const int TimeIsUp = 99999;
+
+    /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
+    public static bool PassesProtection(int type) => type is (>= 6 and <= FreezingFloor) or 20 or PoisonFog or TimeIsUp;
+}

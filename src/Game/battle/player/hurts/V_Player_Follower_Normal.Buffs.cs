@@ -1,0 +1,126 @@
+namespace EmberWilds;
+
+// Buffs run out and tick
+public partial class V_Player_Follower_Normal
+{
+    public SceneObject posionDeBuffBoomPb,
+        burnDeBuffBoomPb;
+
+    public void addBuff(BuffObj buffObj, bool isMustCast)
+    {
+        if (IsHero)
+            Player.addBuff(buffObj, isMustCast);
+        else
+            Companion?.addBuff(buffObj, isMustCast);
+    }
+
+    /// <summary>His actor calls this in every frame. Ticks follow the game's clock, so poison rests in a pause.</summary>
+    public void CheckBuff()
+    {
+        // A tick may kill, which empties the list
+        var buffs = Buffs.buffList;
+        for (int i = 0; i < buffs.Count; i++)
+        {
+            var buff = buffs[i];
+            float left = buff.SecondsLeft;
+            if (left <= 0)
+            {
+                Expire(buff);
+                i--;
+            }
+            else if (IsHero && buff.baseData.is_show_icon)
+                buff.playerBuffJs?.updateTimeTxt(left);
+            if (buff.baseData.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
+                Tick(buff);
+        }
+        if (IsHero)
+            MyGameGolbal.vGameingUIRoot?.updateBuffShowTxt();
+    }
+
+    public void clearAllDebuff()
+    {
+        v_Player?.clearAllDebuff(false);
+        v_FollowerFight?.clearAllDebuff(false);
+        v_OtherPlayer?.clearAllDebuff(false);
+    }
+
+    public void clearAllDebuffBySkill()
+    {
+        play_jing_hua_effect();
+        CloseHarms();
+        clearAllDebuff();
+    }
+
+    public void openPosionBuffBoomEffect()
+    {
+        Bursts.Play(posionDeBuffBoomPb, blood.Position);
+        Sound("posion_debuff_boom");
+    }
+
+    public void openBurnBuffBoomEffect()
+    {
+        Bursts.Play(burnDeBuffBoomPb, blood.Position);
+        Sound("burn_debuff_boom");
+    }
+
+    private void Give(string key, float seconds = BuffObj.RecordTimes) => addBuff(new BuffObj(key, seconds, 0), false);
+
+    private void Expire(BuffObj buff)
+    {
+        Hide(buff.baseData.sub_type);
+        if (IsHero)
+            Player.delBuff(buff);
+        else
+            Companion!.delBuff(buff);
+    }
+
+    private void Tick(BuffObj buff)
+    {
+        switch (buff.baseData.sub_type)
+        {
+            case BuffKind.Poison:
+                hurt(null, HurtType.PoisonTick, TickDamage(buff));
+                openPosionBuffBoomEffect();
+                break;
+            case BuffKind.Burn:
+                hurt(null, HurtType.BurnTick, TickDamage(buff));
+                openBurnBuffBoomEffect();
+                break;
+            case BuffKind.Bleeding:
+                hurt(null, HurtType.BleedingTick, TickDamage(buff));
+                break;
+            case BuffKind.Regeneration when IsHero:
+                HitProcs.HealPlayer(buff.baseData.value1);
+                break;
+            case BuffKind.Regeneration:
+                Companion!.castBaseAndEffect(ItemEffect.Heal, buff.baseData.value1 * 100, false);
+                break;
+            case BuffKind.KitLightning:
+                StrikeNearMonsters();
+                break;
+        }
+    }
+
+    private DamageObj TickDamage(BuffObj buff)
+    {
+        int amount = RoundUp.Share(buff.baseData.value1, buff.refVal);
+        float relief = IsHero ? Player.curDownDotDamage : Companion!.curDownDotDamage;
+        if (relief > 0)
+            amount -= RoundUp.Share(relief, amount);
+        return new DamageObj(HitKind.Plain, amount < 1 ? Util.rndInt(0, 3) : amount, 0);
+    }
+
+    private static void StrikeNearMonsters()
+    {
+        if (Player.kitService.kitArr[0]?.myKitBase is not { } kit || MyGameGolbal.gb_near_monster_arr is not { } near)
+            return;
+        bool hasStruck = false;
+        for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)
+        {
+            if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
+                hasStruck |= SkillCasts.Bolt(monster.box.Position, SkillCasts.Share(kit.value1, Player.curANew));
+        }
+        if (hasStruck)
+            Audio_Util.Play(SkillCasts.BoltSound);
+    }
+}

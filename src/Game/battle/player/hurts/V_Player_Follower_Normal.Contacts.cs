@@ -1,0 +1,124 @@
+namespace EmberWilds;
+
+// What touches him, and which hurt that is
+public partial class V_Player_Follower_Normal
+{
+    public const string MonsterSkillTag = "boss_skill_atk_box_tag";
+    private const string MonsterWeaponTag = "monster_weapon_tag",
+        MonsterBulletTag = "monster_bullet_tag";
+    private const float SkillMemorySeconds = 4,
+        RescueFrostSeconds = 1.5f,
+        RescueMireSeconds = 2.5f;
+
+    public Collider hurtBox;
+
+    /// <summary>He has been touched in this fixed step, and feels no second touch.</summary>
+    public bool triggerBugFix;
+    public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
+
+    /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
+    public bool checkCurSkillCanHurt(int skillId, int maxCount)
+    {
+        cleanSkillHurtInfoArr();
+        if (getOneSkillHurtInfo(skillId) is not { } known)
+        {
+            addOneSkillHurtInfo(new SkillHurtInfo(skillId, 1, Clock.Now + SkillMemorySeconds));
+            return true;
+        }
+        if (known.curHurtCount >= maxCount)
+            return false;
+        known.curHurtCount++;
+        return true;
+    }
+
+    public SkillHurtInfo? getOneSkillHurtInfo(int skillId)
+    {
+        foreach (var info in last3SkillInfoArr)
+            if (info?.skill_id == skillId)
+                return info;
+        return null;
+    }
+
+    public void cleanSkillHurtInfoArr()
+    {
+        for (int i = 0; i < last3SkillInfoArr.Length; i++)
+            if (last3SkillInfoArr[i]?.delTime <= Clock.Now)
+                last3SkillInfoArr[i] = null;
+    }
+
+    public bool addOneSkillHurtInfo(SkillHurtInfo info)
+    {
+        int free = Array.IndexOf(last3SkillInfoArr, null);
+        if (free >= 0)
+            last3SkillInfoArr[free] = info;
+        return free >= 0;
+    }
+
+    protected override void FixedUpdate() => triggerBugFix = false;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine != hurtBox || triggerBugFix)
+            return;
+        triggerBugFix = true;
+        if (MyGameGolbal.isGameOver)
+            return;
+        var source = other.Object;
+        var skill = source.Find<boss_skill_one_ball>();
+        if (source.Tag == MonsterWeaponTag)
+            hurt(source.Parent, HurtType.Monster, skill?.damageObj);
+        else if (source.Tag == MonsterBulletTag && source.Find<V_Monster_Bullet>() is { } bullet)
+            Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.damageObj);
+        else if (source.Tag == MonsterSkillTag && skill != null)
+            TakeSkill(skill);
+    }
+
+    private void TakeSkill(boss_skill_one_ball skill)
+    {
+        int id = skill.bs_skill_id;
+        var rescue = IsHero ? MyGameGolbal.yingJiuEventRoot : null;
+        switch (id)
+        {
+            case Impacts.ShareOfHealth or Impacts.PlayersBlast:
+                if (IsHero)
+                    hurt(null, HurtType.Blast, id == Impacts.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill));
+                break;
+            case Impacts.Crush:
+                hurt(null, HurtType.Crush, null);
+                break;
+            case Impacts.RescueSpikes when rescue != null:
+                hurt(null, HurtType.RescueTrap, null);
+                break;
+            case Impacts.RescueFrost when rescue != null:
+                if (World.Chance.Next() < RescueThreat(KitKind.Defence))
+                    addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds, 0), true);
+                break;
+            case Impacts.RescueMire when rescue != null:
+                if (RescueThreat(KitKind.Lightning) * 100 > Util.rndInt(0, 100))
+                    addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds, 0), true);
+                break;
+            case Impacts.LightField or Impacts.GreatLightField when v_FollowerFight != null:
+                Give(Impacts.FieldBuff(id));
+                break;
+            default:
+                Take(Impacts.OfSkill(id), skill.Object, null, skill.damageObj);
+                break;
+        }
+    }
+
+    private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
+    {
+        if (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit))
+            return;
+        if (touch.Burst != null)
+            Bursts.Play(touch.Burst, source.Position);
+        if (touch.IsSpent)
+            UltimatePool.despawn(source, false);
+        Sound(touch.Sound);
+        hurt(attacker, touch.Hurt, damage);
+    }
+
+    /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
+    private static float RescueThreat(int kitKind) =>
+        MyGameGolbal.yingJiuEventRoot!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
+}

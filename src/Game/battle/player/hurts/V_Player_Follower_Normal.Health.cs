@@ -1,0 +1,129 @@
+namespace EmberWilds;
+
+// What stands between a hurt and his health, and what is left of him after it
+public partial class V_Player_Follower_Normal
+{
+    private const float TintSeconds = 1,
+        SavedHealthPercent = 30;
+    private static readonly Colour HeroTint = new(221 / 255f, 125 / 255f, 60 / 255f, 1),
+        CompanionTint = new(188 / 255f, 61 / 255f, 61 / 255f, 1);
+
+    /// <summary>So many hits are still blocked whole.</summary>
+    public int blockHasCount;
+
+    /// <summary>The talent that cheats death has done so in this life.</summary>
+    public bool isNoDead;
+
+    /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
+    private static bool IsPractice => MyGameGolbal.isGuide == 2;
+
+    private void Protect(int hurtType, DamageObj damage)
+    {
+        if (v_FollowerFight != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)
+            damage.damageType = HitKind.Miss;
+        if (HurtType.PassesProtection(hurtType) || damage.damageType == HitKind.Miss)
+            return;
+        if (Buffs.getOneBuff(BuffKind.Invincible) != null)
+        {
+            (damage.damageType, damage.damage) = (HitKind.Invincible, 0);
+            return;
+        }
+        if (blockHasCount > 0)
+        {
+            if (--blockHasCount == 0)
+                closeBlockEffect();
+            (damage.damageType, damage.damage) = (HitKind.Blocked, 0);
+        }
+        if (v_Player is { skillBlockHasHp: > 0 })
+        {
+            v_Player.DrainShield(InMechBattle(damage.damage));
+            (damage.damageType, damage.damage) = (HitKind.Absorbed, 0);
+        }
+    }
+
+    private void LoseHealth(int hurtType, DamageObj damage)
+    {
+        damage.damage = InMechBattle(damage.damage);
+        if (v_Player != null)
+            WoundHero(v_Player, hurtType, damage);
+        else if (v_FollowerFight != null)
+            WoundFollower(v_FollowerFight, damage);
+        else if (v_OtherPlayer != null)
+            WoundOtherPlayer(v_OtherPlayer, damage);
+    }
+
+    private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
+    {
+        Audio_Util.Play("player_hurt");
+        if (MyGameGolbal.isInGuildMineFight && MyGameGolbal.isGuildWaKuangIng > 0)
+        {
+            MyGameGolbal.isGuildWaKuangIng = 0;
+            hero.v_playerInput.playIdleAnim(true);
+        }
+        if (!MyGameGolbal.isDrive && !hero.isLvJuRenIng)
+        {
+            foreach (var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp])
+                Flush(part, HeroTint);
+        }
+        if (!IsPractice)
+        {
+            damage.damage = InRealm(damage.damage);
+            Player.changeHp(-damage.damage, false);
+        }
+        if (Player.curHp == 0 && !CheatsDeath(hurtType))
+            hero.playDead();
+    }
+
+    private void WoundFollower(V_FollowerFight follower, DamageObj damage)
+    {
+        Flush(sp, CompanionTint);
+        if (!IsPractice)
+        {
+            if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
+                damage.damage /= 2;
+            damage.damage = InRealm(damage.damage) / 2;
+            follower.followerFightObj.changeHp(-damage.damage, false);
+        }
+        if (follower.followerFightObj.curHp <= 0)
+            follower.playDead();
+    }
+
+    private void WoundOtherPlayer(V_OtherPlayer other, DamageObj damage)
+    {
+        Flush(sp, CompanionTint);
+        if (!IsPractice)
+            other.otherPlayerObj.changeHp(-damage.damage, false);
+        other.updateHpBar();
+        if (other.otherPlayerObj.curHp <= 0)
+            other.playDead();
+    }
+
+    private bool CheatsDeath(int hurtType)
+    {
+        float rate = Player.talentListObj.noDeadRate;
+        if (MyGameGolbal.isInLivePlaying || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
+            return false;
+        if (World.Chance.Next() >= rate)
+            return false;
+        isNoDead = true;
+        Player.castBaseAndEffect(ItemEffect.Heal, SavedHealthPercent, true);
+        return true;
+    }
+
+    private void Flush(Drawable? part, Colour tint)
+    {
+        if (part == null)
+            return;
+        World.Tweens.Kill(part);
+        part.Tint = tint;
+        World.Tweens.Tint(part, Colour.White, TintSeconds);
+    }
+
+    private static long InRealm(long amount) => RealmRate is { } rate ? RoundUp.Share(rate, amount) : amount;
+
+    private static long InMechBattle(long amount)
+    {
+        float rate = MyGameGolbal.in_ji_jia_battle_monster_damage_up_rate;
+        return MyGameGolbal.isInJiJiaBattle ? SkillCasts.Raised(amount, rate) : amount;
+    }
+}

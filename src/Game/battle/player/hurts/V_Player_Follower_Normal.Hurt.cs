@@ -1,0 +1,141 @@
+namespace EmberWilds;
+
+// The one door through which the player's side loses health: what the hurt is, and what comes with it
+public partial class V_Player_Follower_Normal
+{
+    private const float ShareWithoutAttacker = 0.1f,
+        IceBulletFreezePercent = 15,
+        FireBulletBurnPercent = 30;
+
+    private bool IsOutOfReach =>
+        MyGameGolbal.isGameOver
+        || MyGameGolbal.isChangeMapIng
+        || MyGameGolbal.isWinChapter
+        || v_FollowerFight is { isDead: true }
+        || v_OtherPlayer is { isDead: true };
+
+    /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
+    private static float? RealmRate =>
+        MyGameGolbal.isInMiJingA ? Consts.const_MiJing_A_damage_down_rate
+        : MyGameGolbal.isInMiJingB ? Consts.const_MiJing_B_damage_down_rate
+        : null;
+
+    /// <param name="atkObj">The monster that did it.</param>
+    /// <param name="hurtType">A <see cref="HurtType"/>.</param>
+    /// <param name="damageObj_">Is left as it is.</param>
+    public void hurt(SceneObject? atkObj, int hurtType, DamageObj? damageObj_)
+    {
+        if (IsOutOfReach)
+            return;
+        var damage = new DamageObj(damageObj_?.damageType ?? HitKind.Plain, damageObj_?.damage ?? 0, damageObj_?.rate ?? 0);
+        if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
+            Suffer(hurtType, damage);
+        else if (atkObj?.Find<V_Monster>() is not { monsterObj: not null } monster)
+            damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp), 0);
+        else if (hurtType == HurtType.Monster)
+            damage = TakeBlow(monster, damageObj_ == null ? null : damage);
+        else
+            damage = TakeElement(monster, hurtType);
+
+        Protect(hurtType, damage);
+        if (damage.damageType is not (HitKind.Miss or HitKind.Blocked or HitKind.Absorbed))
+            LoseHealth(hurtType, damage);
+        if (!IsPractice)
+            NumberUtil.showPlayerDamage(damage, Companion?.NumberTarget ?? FighterId.Player);
+    }
+
+    /// <summary>What a plain monster's hit brings besides its damage.</summary>
+    public void checkAtkSpRoot(V_Monster vMonsterJs, DamageObj damageObj)
+    {
+        if (vMonsterJs.isBoss() || damageObj.damageType is HitKind.Miss or HitKind.Blocked)
+            return;
+        var profile = vMonsterJs.monsterSpRoot!;
+        checkOneSp(vMonsterJs, damageObj, profile.attack_sp, profile.attack_sp_value);
+        checkOneSp(vMonsterJs, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
+    }
+
+    public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string sp, string val)
+    {
+        if (sp.Contains("buff", StringComparison.Ordinal))
+            addBuff(new BuffObj(sp, BuffObj.RecordTimes, damageObj.damage), false);
+        else if (sp == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
+            vMonsterJs.suck_blood_now();
+        else if (sp == MonsterSpecial.DrainsRage)
+            ChangeRage(Impacts.Number(val));
+    }
+
+    /// <param name="brought">The damage of the weapon box. The player takes no less than the monster's plain hit.</param>
+    private DamageObj TakeBlow(V_Monster monster, DamageObj? brought)
+    {
+        var damage = Weigh(monster);
+        if (IsHero && brought != null && (brought.damage > 0 || damage.damage > 0))
+        {
+            brought.damage = Math.Max(brought.damage, damage.damage);
+            damage = brought;
+        }
+        if (!monster.isBigBoss())
+            ShakeForHit();
+        if (IsHero)
+            RiskCurse();
+        checkAtkSpRoot(monster, damage);
+        RiskCurse();
+        return damage;
+    }
+
+    private DamageObj TakeElement(V_Monster monster, int hurtType)
+    {
+        var damage = Weigh(monster);
+        bool isFire = hurtType == HurtType.FireBullet;
+        if (IsHero || (isFire && v_FollowerFight != null))
+            ShakeForHit();
+        if (isFire && World.Chance.Percent(FireBulletBurnPercent))
+            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, damage.damage), true);
+        else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
+            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.RecordTimes, 0), true);
+        return damage;
+    }
+
+    /// <summary>Any hurt that no monster's numbers decide.</summary>
+    private void Suffer(int hurtType, DamageObj damage)
+    {
+        if (IsHero)
+            SufferAsHero(hurtType, damage);
+        if (hurtType == HurtType.PoisonFloor)
+            Bursts.Play(posionDeBuffBoomPb, box.Position);
+        if (Hazards.Status(hurtType, IsHero) is var (key, isSure))
+            addBuff(new BuffObj(key, BuffObj.RecordTimes, key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0), isSure);
+    }
+
+    private void SufferAsHero(int hurtType, DamageObj damage)
+    {
+        if (Hazards.Toll(hurtType, Player.curHp, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
+            (damage.damageType, damage.damage) = toll;
+        else if (hurtType == HurtType.RescueTrap)
+            (damage.damageType, damage.damage) = (HitKind.Skill, (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp));
+        if (Hazards.Shake(hurtType) is var (preset, count))
+            Util.shakeCamera(preset, "", count);
+        if (hurtType == HurtType.PoisonFog)
+            openPosionBuffBoomEffect();
+    }
+
+    private DamageObj Weigh(V_Monster monster) =>
+        IsHero ? DamageUtil.clacMonsterAtkPlayer(monster, false)
+        : v_FollowerFight != null ? DamageUtil.clacMonsterAtkFollowerFight(monster, v_FollowerFight.followerFightObj)
+        : DamageUtil.clacMonsterAtkOtherPlayer(monster);
+
+    private void RiskCurse()
+    {
+        if (Player.bodyToolListObj.checkMiJingBControl())
+            Give(BuffKey.Curse);
+    }
+
+    private void ChangeRage(float points)
+    {
+        if (v_Player == null)
+            return;
+        v_Player.getPower(points);
+        MyGameGolbal.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    }
+
+    private static void ShakeForHit() => Util.shakeCamera(3, "", 2);
+}

@@ -1,0 +1,74 @@
+namespace EmberWilds;
+
+/// <summary>The steps that skills, procs and mines of the player's side have in common.</summary>
+public static class SkillCasts
+{
+    public const string BoltSound = "dian_line_shine";
+    private const float FlightDistance = 10;
+
+    /// <summary>Skill damage of a share of an attack.</summary>
+    public static DamageObj Share(float rate, float attack) => new(HitKind.Skill, RoundUp.Share(rate, attack), 0);
+
+    /// <summary>An amount with a bonus on top, if there is one.</summary>
+    public static long Raised(long amount, float rate) => rate > 0 ? amount + RoundUp.Share(rate, amount) : amount;
+
+    /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
+    public static boss_skill_one_ball? Cast(SceneObject? template, Vector2 at, int caster, DamageObj? damage, int id = 0)
+    {
+        if (Bursts.Play(template, at) is not { } made)
+            return null;
+        var box = made.Get<boss_skill_one_ball>();
+        Arm(box, caster, damage, id);
+        return box;
+    }
+
+    public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int id = 0)
+    {
+        box.setCastAndSort(caster);
+        box.setAdbSkill(id, 1);
+        (box.damageObj, box.sendBuff, box.sendVal1) = (damage, "", 0);
+    }
+
+    /// <summary>Sends it straight along a way of length 1; at the end it goes back to its pool.</summary>
+    public static void Fly(SceneObject missile, Vector2 way, float seconds, float distance = FlightDistance)
+    {
+        missile
+            .World.Tweens.Move(missile, missile.Position + way * distance, seconds)
+            .Ease(Ease.Linear)
+            .Then(() => UltimatePool.despawn(missile, false));
+    }
+
+    /// <summary>A small lightning bolt. Its picture stands on the place that it strikes.</summary>
+    public static bool Bolt(Vector2 at, DamageObj damage) =>
+        Cast(MyGameGolbal.skill_7_ball_small_pb, at, FighterId.Player, damage) != null;
+
+    /// <summary>What lies on the floor of a room comes and goes with the room.</summary>
+    public static void LayOnFloor(SceneObject thing)
+    {
+        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } floor)
+            thing.SetParent(floor);
+    }
+
+    /// <summary>Shows a picture for a while. Asking again meanwhile changes nothing.</summary>
+    public static void Flash(SceneObject picture, float seconds)
+    {
+        if (picture.Active)
+            return;
+        picture.Active = true;
+        HideLater(picture, seconds);
+    }
+
+    /// <summary>The invincibility of the whole side rests for a while after each grant.</summary>
+    public static void RestInvincibility() =>
+        MyGameGolbal.gb_wu_di_cd = World.Current.Clock.Now + MyGameGolbal.gb_wu_di_cd_tip;
+
+    private static void HideLater(SceneObject picture, float seconds) =>
+        Timeline.Plan(
+            seconds,
+            () =>
+            {
+                if (picture.IsAlive)
+                    picture.Active = false;
+            }
+        );
+}

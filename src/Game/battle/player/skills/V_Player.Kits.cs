@@ -1,0 +1,69 @@
+namespace EmberWilds;
+
+// The skills of the three kits
+public partial class V_Player
+{
+    private const float OwnScale = 2,
+        GiantScale = 2.4f,
+        GiantSeconds = 12,
+        GiantFlashSeconds = 1.5f;
+    private static readonly Colour GiantTint = new(0, 1, 0, 1);
+
+    public SceneObject kitSkill_Lv_Ju_Ren;
+    public boss_skill_one_ball kitSkill_Def_bs;
+
+    public void openSkillByKit(CollectObj kit)
+    {
+        var record = kit.myKitBase!;
+        switch (kit.baseData.subType)
+        {
+            case KitKind.Giant:
+                openLvJuRen(kit);
+                break;
+            case KitKind.Defence:
+                GainBuff(BuffKey.KitDefence, record.value2);
+                EndBuffs(BuffKind.Freeze, BuffKind.Stun);
+                kitSkill_Def.Active = true;
+                SkillCasts.Arm(kitSkill_Def_bs, FighterId.Player, SkillCasts.Share(record.value1, Stats.curANew));
+                break;
+            case KitKind.Lightning:
+                GainBuff(BuffKey.KitLightning, record.value2);
+                GainBuff(BuffKey.SlowAndWebProof, record.value2);
+                kitSkill_Light.Active = true;
+                EndBuffs(BuffKind.Web, BuffKind.Slow);
+                break;
+        }
+    }
+
+    public void openLvJuRen(CollectObj kit)
+    {
+        Audio_Util.Play("power_up");
+        SetGiant(true);
+        GainBuff(BuffKey.Giant, GiantSeconds);
+        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, kit.myKitBase!.value1);
+        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, kit.myKitBase.value2);
+        GainBuff(BuffKey.PoisonAndBurnProof, GiantSeconds);
+        EndBuffs(BuffKind.Poison, BuffKind.Burn, BuffKind.Bleeding);
+    }
+
+    public void closeLvJuRen()
+    {
+        if (isLvJuRenIng)
+            SetGiant(false);
+    }
+
+    private void SetGiant(bool isGiant)
+    {
+        isLvJuRenIng = isGiant;
+        playerScaleTo = isGiant ? GiantScale : OwnScale;
+        Object.LocalScale = new(MathF.CopySign(playerScaleTo, Object.LocalScale.X), playerScaleTo);
+        foreach (var part in (ReadOnlySpan<Figure?>)[sp, playerHandSp, playerHand_A_Sp, playerHand_B_Sp])
+        {
+            if (part == null)
+                continue;
+            World.Tweens.Kill(part);
+            part.Tint = isGiant ? GiantTint : Colour.White;
+        }
+        SkillCasts.Flash(kitSkill_Lv_Ju_Ren, GiantFlashSeconds);
+    }
+}

@@ -1,0 +1,154 @@
+namespace EmberWilds;
+
+// The fury blast and the energy shield
+public partial class V_Player
+{
+    private const float FuryWindUpSeconds = 0.3f,
+        FuryOpenSeconds = 0.1f,
+        FurySetWidening = 0.5f,
+        FuryCameraSize = 2.1f,
+        ShieldStepSeconds = 0.5f,
+        ThornsCutSeconds = 0.3f;
+    private const int WholeSet = 3;
+
+    public Collider skill_2_near_box,
+        skill_4_near_box;
+    public boss_skill_one_ball skill_2_Box_boss_skill_one_ball,
+        skill_4_Box_boss_skill_one_ball;
+    public SceneObject skillBlockShineEffect,
+        skill2PowerBoomEffectStart,
+        skill2PowerBoomEffect;
+
+    /// <summary>What the shield can still take, and what it could when it was raised.</summary>
+    public long skillBlockHasHp,
+        maxSkillBlockHasHp;
+
+    private static PlayerObj Stats => MyGameGolbal.playerObj!;
+
+    /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
+    /// <returns>The share by which stones and gear have widened it.</returns>
+    public float EnableSkillNearAttackBox(float damage_rate)
+    {
+        int setLevel = Stats.Equipment.eqGroup_type_4_level;
+        var damage = DamageUtil.clacPlayerSkill(damage_rate);
+        float extra = (setLevel == WholeSet ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
+        damage.damage = SkillCasts.Raised(damage.damage, extra);
+        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, SkillBoxHits.HeavyBlow);
+        if (FuryAffliction(damage) is { } affliction)
+            skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
+
+        float widening = Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill) + (setLevel > 0 ? FurySetWidening : 0);
+        skill_2_near_box.Radius = 1 + Math.Max(0, widening);
+        After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
+        After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setLevel));
+        return widening;
+    }
+
+    public void openSkill2PowerBoomEffect(float scaleRate)
+    {
+        const float zoomInSeconds = 0.4f,
+            zoomOutSeconds = 0.3f;
+        PlayOnHim(skill2PowerBoomEffectStart);
+        Zoom(FuryCameraSize, zoomInSeconds);
+        After(
+            FuryWindUpSeconds,
+            () =>
+            {
+                Util.shakeCamera(6, "", 2);
+                Zoom(Consts.CameraSize_mobile, zoomOutSeconds);
+                PlayOnHim(skill2PowerBoomEffect)?.Size = scaleRate;
+            }
+        );
+    }
+
+    /// <param name="rate">The shield's points as a share of his full health.</param>
+    public void openSkillBlockEffect(float rate)
+    {
+        skillBlockShineEffect.Active = true;
+        long points = RoundUp.Share(rate, Stats.maxHp);
+        maxSkillBlockHasHp = skillBlockHasHp = SkillCasts.Raised(points, Stats.coreListObj.skill_dian_ci_dun_def_up_rate);
+        if (!MyGameGolbal.isInLivePlaying)
+            AddShieldTalent(Stats.talentListObj);
+        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+    }
+
+    public void closeSkillBlockEffect()
+    {
+        skill_4_near_box.Object.Active = skillBlockShineEffect.Active = false;
+        skillBlockHasHp = 0;
+    }
+
+    /// <summary>The shield takes a whole hit, however little is left of it.</summary>
+    public void DrainShield(long amount)
+    {
+        skillBlockHasHp -= amount;
+        if (skillBlockHasHp <= 0)
+        {
+            closeSkillBlockEffect();
+            if (MyGameGolbal.is_open_efx_show)
+                World.Effects.Play("shield_break", box.Position);
+        }
+        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+    }
+
+    public void clearAllDebuff(bool isDebuff) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
+
+    private static BuffObj? FuryAffliction(DamageObj damage)
+    {
+        var talents = Stats.talentListObj;
+        if (MyGameGolbal.isInLivePlaying)
+            return null;
+        if (talents.skill2_xuanyun_times != 0)
+            return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times, 0);
+        return talents.skill2_liuxue_count == 0
+            ? null
+            : new BuffObj(BuffKey.MonsterBleeding, 2 * talents.skill2_liuxue_count, damage.damage);
+    }
+
+    private void EndFury(int setLevel)
+    {
+        skill_2_near_box.Enabled = false;
+        GainBuff(BuffKey.TalentAttackUp);
+        if (setLevel == WholeSet)
+            GainBuff(BuffKey.SetCriticalDamageUp);
+    }
+
+    private void AddShieldTalent(TalentListObj talents)
+    {
+        if (talents.skill4_wudi_level > 0)
+        {
+            GainBuff(BuffKey.Invincible, talents.skill4_wudi_level * ShieldStepSeconds);
+            SkillCasts.RestInvincibility();
+        }
+        else if (talents.skill4_fanshang_count.Split(',') is [var count, var scale])
+        {
+            var damage = DamageUtil.clacPlayerSkill(Impacts.Number(scale));
+            SkillCasts.Arm(skill_4_Box_boss_skill_one_ball, FighterId.Player, damage);
+            SkillCasts.Flash(skill_4_near_box.Object, Impacts.Number(count) * ShieldStepSeconds - ThornsCutSeconds);
+        }
+    }
+
+    private Effect? PlayOnHim(SceneObject template)
+    {
+        var effect = Bursts.Play(template, box.Position)?.Get<Effect>();
+        effect?.On = box;
+        return effect;
+    }
+
+    /// <summary>The tween belongs to the blast's box, so that a second zoom ends the first and nothing else.</summary>
+    private void Zoom(float halfHeight, float seconds)
+    {
+        var camera = World.Camera;
+        World.Tweens.Kill(skill_2_near_box.Object);
+        World.Tweens.Value(skill_2_near_box.Object, camera.HalfHeight, halfHeight, seconds, size => camera.HalfHeight = size);
+    }
+
+    private static void GainBuff(string key, float seconds = BuffObj.RecordTimes, float value = 0) =>
+        Stats.addBuff(new BuffObj(key, seconds, value), false);
+
+    private static void EndBuffs(params ReadOnlySpan<int> kinds)
+    {
+        foreach (int kind in kinds)
+            Stats.buffListObj.delBuffByType(kind);
+    }
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// Laying mines
+public partial class V_Player_Follower_Normal
+{
+    private const int WholeMineSet = 3;
+    private static readonly Vector2 BelowTheFeet = new(0, -0.08f),
+        Aside = new(0.2f, 0);
+
+    /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
+    public void setLandBoom(float damage_rate, bool isByStone, V_Monster? v_Monster)
+    {
+        if (Player.Equipment.eqGroup_type_2_level == WholeMineSet)
+        {
+            Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes, 0), false);
+            if (!MyGameGolbal.playerViewJs!.isDanjiaing)
+                Player.Weapons.curWeaponObj?.changeDanjia();
+        }
+        bool hasTalents = IsHero && v_Monster == null && !MyGameGolbal.isInLivePlaying;
+        float secondChance = Player.talentListObj.skill1_up_rate;
+        bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
+        var damage = MineDamage(damage_rate);
+        if (hasTalents)
+            damage.damage = SkillCasts.Raised(damage.damage, Player.coreListObj.skill_di_lei_damage_up_rate);
+
+        var place = (v_Monster?.box ?? box).Position + BelowTheFeet;
+        LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = v_Monster != null;
+        if (isPair)
+            LayMine(place + Aside, damage, hasTalents);
+    }
+
+    private DamageObj MineDamage(float rate) =>
+        IsHero ? DamageUtil.clacPlayerSkill(rate)
+        : v_FollowerFight != null ? DamageUtil.clacFollowerSkill(rate, v_FollowerFight.followerFightObj)
+        : DamageUtil.clacOtherPlayerSkill(rate);
+
+    private land_boom? LayMine(Vector2 at, DamageObj damage, bool hasTalents)
+    {
+        if (SkillCasts.Cast(MyGameGolbal.land_boom_1_pb, at, isPlayer, damage, land_boom.Plain) is not { } record)
+            return null;
+        SkillCasts.LayOnFloor(record.Object);
+        var mine = record.Object.Get<land_boom>();
+        var talents = Player.talentListObj;
+        if (hasTalents && talents.skill1_dianqiu_count > 0)
+            mine.ChargeWithLightning(talents.skill1_dianqiu_count);
+        else if (hasTalents && talents.skill1_bingdong_times > 0)
+            mine.ChargeWithFrost(talents.skill1_bingdong_times);
+        return mine;
+    }
+}

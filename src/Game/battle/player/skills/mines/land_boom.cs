@@ -1,0 +1,130 @@
+namespace EmberWilds;
+
+/// <summary>A land mine of either side: it is laid, waits, jumps when it is touched, and bursts.</summary>
+public class land_boom : Component
+{
+    /// <summary>The skill ids of mines. None hurts by its touch.</summary>
+    public const int Plain = -1,
+        Lightning = 10215,
+        Frost = 10216;
+    private const float BallShare = 0.25f,
+        BallSeconds = 6;
+    private const string BallSound = "dian_cast_light_ball";
+    private static readonly Vector2 BlastPlace = new(0.073f, 0.044f),
+        WavePlace = new(0, 0.6f),
+        BallPlace = new(0, 0.29f);
+
+    /// <summary>Feels who steps on it, once it is armed.</summary>
+    public Collider box;
+    public boss_skill_one_ball bas;
+    public Figure animator;
+
+    /// <summary>The light that says whose it is and what it holds.</summary>
+    public Effect glow;
+    public SceneObject boom_pb,
+        boom_pb_2,
+        ice_boom_pb,
+        light_boom_pb,
+        light_ball_pb;
+    public SceneObject[] skill_placeBall_pointArr = [];
+
+    /// <summary>Another mine's blast has left it, and its own leaves none.</summary>
+    public bool isSubForEqGroup;
+
+    private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;
+
+    public void ChargeWithLightning(int balls)
+    {
+        (bas.bs_skill_id, bas.sendVal1) = (Lightning, balls);
+        Glow("mine_volt");
+    }
+
+    public void ChargeWithFrost(float seconds)
+    {
+        (bas.bs_skill_id, bas.sendBuff, bas.sendVal1) = (Frost, BuffKey.Freeze, seconds);
+        Glow("mine_ice");
+    }
+
+    public void set_boom_play_end()
+    {
+        box.Enabled = true;
+        animator.Play("idle");
+    }
+
+    public void playFly()
+    {
+        box.Enabled = false; // or a crowd would start its jump again and again
+        Audio_Util.Play("skill1_fire");
+        animator.Play("boom_fly", 0);
+    }
+
+    public void playBoom()
+    {
+        box.Enabled = false;
+        if (IsMonsters)
+            Bursts.Play(boom_pb_2, Position + BlastPlace)?.Get<boss_skill_one_ball>().damageObj = bas.damageObj;
+        else
+            BurstOnMonsters();
+        Util.shakeCamera(6, "", 2);
+        UltimatePool.despawn(Object, false);
+    }
+
+    protected override void OnSpawned()
+    {
+        box.Enabled = isSubForEqGroup = false;
+        bas.setCastAndSort(0);
+        bas.bs_skill_id = Plain;
+        animator.Play("set_boom", 0);
+        Glow(IsMonsters ? "mine_hostile" : "mine");
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (box.Enabled && !MyGameGolbal.isGameOver)
+            playFly();
+    }
+
+    private void BurstOnMonsters()
+    {
+        int kind = bas.bs_skill_id;
+        var (template, sound) = kind switch
+        {
+            Frost => (ice_boom_pb, "ice_boom"),
+            Lightning => (light_boom_pb, "dian_boom_hurt"),
+            _ => (boom_pb, "fire_ball_bone"),
+        };
+        Audio_Util.Play(sound);
+        int id = kind == Frost || isSubForEqGroup ? 0 : SkillBoxHits.MineLayer;
+        if (SkillCasts.Cast(template, Position + BlastPlace, bas.typeByCast, bas.damageObj, id) is { } blast)
+        {
+            if (kind == Frost)
+                (blast.sendBuff, blast.sendVal1) = (bas.sendBuff, bas.sendVal1);
+            if (bas.typeByCast == FighterId.Player)
+                World.ShockWaves.Add(new ShockWave { Middle = blast.Position + WavePlace });
+        }
+        if (kind == Lightning)
+            ScatterBalls((int)bas.sendVal1);
+    }
+
+    private void ScatterBalls(int count)
+    {
+        const int ballsForSecondSound = 4;
+        Audio_Util.Play(BallSound);
+        if (count >= ballsForSecondSound)
+            Audio_Util.Play(BallSound);
+        var damage = SkillCasts.Share(BallShare, bas.damageObj!.damage);
+        damage.damage = SkillCasts.Raised(damage.damage, MyGameGolbal.playerObj!.coreListObj.skill_light_ball_damage_up_rate);
+        var from = Position + BallPlace;
+        foreach (int point in ClacUtil.GetRandomArray(count, 0, skill_placeBall_pointArr.Length - 1))
+        {
+            if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, SkillBoxHits.Frost) is { } ball)
+                SkillCasts.Fly(ball.Object, Bursts.Toward(skill_placeBall_pointArr[point].Position, from), BallSeconds);
+        }
+    }
+
+    private void Glow(string effect)
+    {
+        glow.Name = effect;
+        glow.Play();
+    }
+}

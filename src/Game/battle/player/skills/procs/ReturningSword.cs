@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+/// <summary>A yellow light sword turns back, weaker, and heals the player a little when it reaches him.</summary>
+public static class ReturningSword
+{
+    private const float OutSeconds = 2,
+        BackSeconds = 1.1f,
+        HomingAfterSeconds = 1,
+        HomingSeconds = 0.15f,
+        GoneAfterSeconds = 1.2f,
+        ShareLeft = 0.6f,
+        HealedShare = 0.001f;
+
+    /// <param name="damage">Shared by the volley, so that each sword that turns weakens them all.</param>
+    public static void Plan(Component sword, DamageObj damage)
+    {
+        sword.After(
+            OutSeconds,
+            () =>
+            {
+                damage.damage = RoundUp.Share(ShareLeft, damage.damage);
+                FlyHome(sword, BackSeconds);
+            }
+        );
+        sword.After(OutSeconds + HomingAfterSeconds, () => FlyHome(sword, HomingSeconds));
+        sword.After(OutSeconds + GoneAfterSeconds, () => Arrive(sword));
+    }
+
+    private static void FlyHome(Component sword, float seconds)
+    {
+        var home = MyGameGolbal.playerViewJs!.blood.Position;
+        sword.Object.Angle = Bursts.Degrees(home - sword.Position);
+        sword.World.Tweens.Kill(sword.Object);
+        sword.World.Tweens.Move(sword.Object, home, seconds).Ease(Ease.Linear);
+    }
+
+    private static void Arrive(Component sword)
+    {
+        if (sword.IsRunning && !MyGameGolbal.isGameOver)
+            HitProcs.HealPlayer(HealedShare);
+        UltimatePool.despawn(sword.Object, false);
+    }
+}

@@ -1,0 +1,98 @@
+namespace EmberWilds;
+
+// What his gear sets off when he hits
+public partial class V_Player
+{
+    private const float ProcRestSeconds = 0.1f,
+        HitsWithoutProcsInCrowdsPercent = 50;
+
+    /// <summary>Game times before which no hit counts, and no volley or core is cast.</summary>
+    public float castByHurtTime,
+        nextCanFireByRock,
+        nextCanFireByStone,
+        nextCanFireByCore;
+
+    /// <summary>Their rests, in seconds.</summary>
+    public float nextCanFireByRockTip = 0.5f,
+        nextCanFireByStoneTip = 0.5f,
+        nextCanFireByCoreTip = 0.5f;
+
+    public SceneObject player_light_ball_pb,
+        player_fire_ball_pb,
+        player_ice_ball_pb,
+        player_boom_ball_pb,
+        player_smoke_ball_pb;
+
+    /// <param name="v_Monster">Null when he has hit a thing.</param>
+    public void targetHurtNowByPlayer(Vector2 pos, V_Monster? v_Monster)
+    {
+        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver)
+            return;
+        if ((V_Monster.IsInRun && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
+            return;
+        castByHurtTime = Clock.Now + ProcRestSeconds;
+        RollWornGear(pos, v_Monster);
+        if (MyGameGolbal.isInLivePlaying)
+            return;
+        RollCarriedGear(pos, v_Monster);
+        RollVolleys();
+        bool mayCastCore = Stats.curLevel >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
+        if (mayCastCore && v_Player_Follower_Normal.RollCores(pos, v_Monster))
+            nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
+    }
+
+    private void RollWornGear(Vector2 pos, V_Monster? monster)
+    {
+        var body = v_Player_Follower_Normal;
+        if (!isInJiJiaIng && Stats.Weapons.curWeaponObj is { } weapon)
+        {
+            body.RollAffixes(weapon.itemObj, pos, monster);
+            body.RollStones(weapon.itemObj, monster);
+            if (BallKind.IsSword(weapon.baseData.sub_type))
+                body.playSkill_cast_ball(weapon.baseData.sub_type, 0);
+        }
+        foreach (var piece in Stats.Equipment.equipArr)
+        {
+            // Armour's affixes do nothing to the monster itself
+            body.RollAffixes(piece?.itemObj, pos, null);
+            body.RollStones(piece?.itemObj, monster);
+        }
+    }
+
+    private void RollCarriedGear(Vector2 pos, V_Monster? monster)
+    {
+        var body = v_Player_Follower_Normal;
+        foreach (var part in Stats.jiJiaListObj.JiJiaArr)
+            body.RollStones(part?.itemObj, monster);
+        foreach (var pair in Stats.wingListObj.WingArr)
+            body.RollStones(pair, monster);
+        foreach (var pet in Stats.petListObj.petArr)
+        {
+            body.RollAffixes(pet, pos, monster);
+            body.RollStones(pet, monster);
+        }
+        foreach (var tool in Stats.bodyToolListObj.bodyToolArr)
+            body.RollAffixes(tool, pos, monster);
+        if (Stats.curLevel < Consts.const_kit_open_level)
+            return;
+        foreach (var kit in Stats.kitService.kitArr)
+            body.RollAffixes(kit, pos, monster);
+    }
+
+    private void RollVolleys()
+    {
+        var body = v_Player_Follower_Normal;
+        var stats = Stats;
+        if (
+            stats.curLevel >= Consts.rock_open_level
+            && Clock.Now > nextCanFireByRock
+            && body.RollVolley(stats.curCastLightBallByRockCount, stats.curCastFireBallByRockCount, stats.curCastIceBallByRockCount)
+        )
+            nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
+        if (
+            Clock.Now > nextCanFireByStone
+            && body.RollVolley(stats.curCastLightBallByStoneCount, stats.curCastFireBallByStoneCount, stats.curCastIceBallByStoneCount)
+        )
+            nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;
+    }
+}

@@ -1,0 +1,115 @@
+namespace EmberWilds;
+
+// What the affixes of his gear set off
+public partial class V_Player_Follower_Normal
+{
+    private const int LastBeginnerLevel = 20;
+    private const float BoltDelaySeconds = 0.2f;
+
+    /// <summary>Game time after which an affix may help him again, and the rest after each.</summary>
+    public float nextFireEpicTime,
+        fireEpicSkip = 0.5f;
+
+    private static int LevelsAsBeginner => Math.Max(0, LastBeginnerLevel - Player.curLevel);
+
+    /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
+    private static float BeginnersLuck => 0.0025f * LevelsAsBeginner;
+
+    private bool MayBeInvincible => Clock.Now > MyGameGolbal.gb_wu_di_cd;
+
+    public void RollAffixes(CollectObj? item, Vector2 pos, V_Monster? monster)
+    {
+        checkCastSkillByAttack(item?.hasSuperEpicBase1, pos, monster);
+        checkCastSkillByAttack(item?.hasSuperEpicBase2, pos, monster);
+    }
+
+    public void checkCastSkillByAttack(GDEEquipEpicRootData? affix, Vector2 pos, V_Monster? v_Monster)
+    {
+        if (affix == null)
+            return;
+        float chance = affix.value1_float + (affix.type == SuperAffix.Lightning ? BeginnersLuck : 0);
+        if (World.Chance.Next() > chance)
+            return;
+        if (Clock.Now > nextFireEpicTime && HelpOwner(affix, pos))
+            nextFireEpicTime = Clock.Now + fireEpicSkip;
+        if (v_Monster != null)
+            ActOnMonster(affix, v_Monster);
+    }
+
+    /// <summary>A small bolt, of <paramref name="val"/> times the player's attack.</summary>
+    public void playSkill_1(float val, Vector2 pos) =>
+        After(
+            BoltDelaySeconds,
+            () =>
+            {
+                if (SkillCasts.Bolt(pos, DamageUtil.clacPlayerSkill(val)))
+                    Audio_Util.Play(SkillCasts.BoltSound);
+            }
+        );
+
+    /// <summary>False when the affix has done nothing for him.</summary>
+    private bool HelpOwner(GDEEquipEpicRootData affix, Vector2 pos)
+    {
+        switch (affix.type)
+        {
+            case SuperAffix.Lightning:
+                playSkill_1(affix.value1_ps, pos);
+                return true;
+            case SuperAffix.BlockCharges:
+                openBlockEffect((int)MathF.Ceiling(affix.value1_ps));
+                return true;
+            case SuperAffix.MoveSpeedUp:
+                Give(BuffKey.MoveSpeedUp, affix.value1_ps);
+                return true;
+            case SuperAffix.Regeneration:
+                Give(BuffKey.Regeneration, affix.value1_ps);
+                return true;
+            case SuperAffix.Invincible when MayBeInvincible:
+                Give(BuffKey.Invincible);
+                SkillCasts.RestInvincibility();
+                return true;
+        }
+        if (PlainBuffOf(affix.type) is not { } key)
+            return false;
+        Give(key);
+        return true;
+    }
+
+    private static string? PlainBuffOf(int affixType) =>
+        affixType switch
+        {
+            SuperAffix.BlockUp => BuffKey.BlockUp,
+            SuperAffix.AttackSpeedUp => BuffKey.AttackSpeedUp,
+            SuperAffix.AttackUp => BuffKey.AttackUp,
+            SuperAffix.DefenceUp => BuffKey.DefenceUp,
+            SuperAffix.HitUp => BuffKey.HitUp,
+            SuperAffix.DodgeUp => BuffKey.DodgeUp,
+            _ => null,
+        };
+
+    /// <summary>Bosses take no statuses, which they see to themselves.</summary>
+    private void ActOnMonster(GDEEquipEpicRootData affix, V_Monster monster)
+    {
+        switch (affix.type)
+        {
+            case SuperAffix.Stun:
+                monster.Afflict(BuffKey.Stun, affix.value1_ps);
+                break;
+            case SuperAffix.Freeze:
+                monster.Afflict(BuffKey.Freeze, affix.value1_ps);
+                break;
+            case SuperAffix.AttackDown:
+                monster.Afflict(BuffKey.AttackDown, affix.value1_ps);
+                break;
+            case SuperAffix.Bleeding:
+                monster.Afflict(BuffKey.MonsterBleeding, 2 * affix.value1_ps, DamageUtil.clacPlayerSkill(1).damage);
+                break;
+            case SuperAffix.Cleanse when World.Chance.Percent(50):
+                clearAllDebuffBySkill();
+                break;
+            case SuperAffix.Rage:
+                ChangeRage(affix.value1_ps);
+                break;
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+// What cores set off
+public partial class V_Player_Follower_Normal
+{
+    private const float CoreSawSeconds = 2.1f,
+        CoreTrapStunSeconds = 0.4f;
+
+    /// <summary>The other player's avatar has none.</summary>
+    private CoreSlots? Cores =>
+        IsHero ? Player.coreListObj
+        : v_FollowerFight != null ? MyGameGolbal.sysObj!.followerCoreListObj
+        : null;
+
+    /// <summary>Casts the first of his cores that has luck; false when none has.</summary>
+    public bool RollCores(Vector2 pos, V_Monster? monster)
+    {
+        return Cores is { } cores
+            && (
+                Roll(cores.skill_shoot_dian_ju_rate, CoreCast.Saw, pos)
+                || Roll(cores.skill_shoot_xian_jin_rate, CoreCast.Trap, (monster?.box ?? box).Position)
+                || Roll(cores.skill_floor_fire_rate, CoreCast.FloorFire, box.Position)
+                || Roll(cores.skill_floor_ice_rate, CoreCast.FloorIce, box.Position)
+                || Roll(cores.skill_floor_light_rate, CoreCast.FloorLightning, box.Position)
+            );
+
+        bool Roll(float rate, int type, Vector2 at)
+        {
+            if (rate <= 0 || World.Chance.Next() >= rate)
+                return false;
+            play_core_cast_skill(type, at);
+            return true;
+        }
+    }
+
+    /// <param name="type">A <see cref="CoreCast"/>.</param>
+    public void play_core_cast_skill(int type, Vector2 tarPos)
+    {
+        var (template, share, id) = type switch
+        {
+            CoreCast.Saw => (MyGameGolbal.core_skill_dian_ju_pb, 0.5f, 0),
+            CoreCast.Trap => (MyGameGolbal.core_skill_xing_jing_pb, 0.5f, 0),
+            CoreCast.FloorFire => (MyGameGolbal.core_skill_floor_fire_pb, 0.5f, 0),
+            CoreCast.FloorIce => (MyGameGolbal.core_skill_floor_ice_pb, 0.05f, SkillBoxHits.Frost),
+            CoreCast.FloorLightning => (MyGameGolbal.core_skill_floor_light_pb, 0.15f, 0),
+            _ => default,
+        };
+        var from = type == CoreCast.Saw ? blood.Position : tarPos;
+        if (template == null || SkillCasts.Cast(template, from, isPlayer, SkillCasts.Share(share, getCurAtk()), id) is not { } cast)
+            return;
+        if (type == CoreCast.Saw)
+            SkillCasts.Fly(cast.Object, Bursts.Toward(from, tarPos), CoreSawSeconds);
+        else if (type == CoreCast.Trap)
+            cast.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds, 0));
+    }
+}

@@ -1,0 +1,93 @@
+namespace EmberWilds;
+
+// What the stones in his gear set off
+public partial class V_Player_Follower_Normal
+{
+    private const float StoneRestSeconds = 0.5f,
+        StoneRestLessPerBeginnerLevel = 0.02f,
+        StoneMineRate = 0.88f,
+        FuseSeconds = 2;
+    private const string FuseSound = "ready_boom";
+
+    /// <summary>Game time from which a stone may act again, and the rest after each.</summary>
+    public float nextCanFireByStoneTime,
+        nextCanFireByStoneSkip = StoneRestSeconds;
+
+    public void RollStones(CollectObj? item, V_Monster? monster)
+    {
+        checkCastSkillByStone(item?.hasStone, monster);
+        checkCastSkillByStone(item?.hasStone_2, monster);
+    }
+
+    public void checkCastSkillByStone(CollectObj? stone, V_Monster? v_Monster)
+    {
+        nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * LevelsAsBeginner;
+        if (stone?.myStoneBase is not { } record || Clock.Now < nextCanFireByStoneTime)
+            return;
+        if (World.Chance.Next() <= BeginnersLuck + record.value1_float && CastStone(record, v_Monster))
+            nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
+    }
+
+    /// <summary>False when the stone has done nothing.</summary>
+    private bool CastStone(GDEStoneRootData stone, V_Monster? monster)
+    {
+        int balls = (int)MathF.Ceiling(stone.value1_ps);
+        switch (stone.type)
+        {
+            case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
+                return false;
+            case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
+                MyGameGolbal.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills);
+                return true;
+            case StoneKind.LayMine:
+                setLandBoom(StoneMineRate, true, null);
+                return true;
+            case StoneKind.FireBalls:
+                playSkill_cast_ball(BallKind.Fire, balls);
+                return true;
+            case StoneKind.LightningBalls:
+                playSkill_cast_ball(BallKind.Lightning, balls);
+                return true;
+            case StoneKind.IceBalls:
+                playSkill_cast_ball(BallKind.Ice, balls);
+                return true;
+            case StoneKind.StickyBomb when monster != null && !monster.isBigBoss():
+                StickBombTo(monster);
+                return true;
+            case StoneKind.Smoke when monster != null:
+                var smoke = MyGameGolbal.playerViewJs!.player_smoke_ball_pb;
+                SkillCasts.Cast(smoke, monster.box.Position, isPlayer, null, SkillBoxHits.Smoke);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>The bomb goes with the monster: when that is taken away first, nothing bursts.</summary>
+    private void StickBombTo(V_Monster monster)
+    {
+        Audio_Util.Play(FuseSound);
+        var bomb = Bursts.Play(MyGameGolbal.ready_boom_pb, monster.blood.Position, state: "ready_boom_2s");
+        bomb?.Get<Effect>().On = monster.blood;
+        WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound));
+        WhileThere(FuseSeconds, () => BlowUp(monster));
+
+        void WhileThere(float seconds, Action call) =>
+            monster.After(
+                seconds,
+                () =>
+                {
+                    if (monster.IsRunning && IsAlive)
+                        call();
+                }
+            );
+    }
+
+    private void BlowUp(V_Monster monster)
+    {
+        Audio_Util.Play(FuseSound);
+        Audio_Util.Play("oil_dead");
+        var blast = MyGameGolbal.playerViewJs!.player_boom_ball_pb;
+        SkillCasts.Cast(blast, monster.box.Position, isPlayer, SkillCasts.Share(1, getCurAtk()));
+    }
+}

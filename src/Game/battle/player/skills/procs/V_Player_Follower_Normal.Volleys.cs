@@ -1,0 +1,96 @@
+namespace EmberWilds;
+
+// Volleys of elemental balls and of light swords
+public partial class V_Player_Follower_Normal
+{
+    private const int MostBalls = 8,
+        WhiteSwordId = 10205,
+        YellowSwordId = 10206;
+    private const float VolleyChance = 0.05f,
+        VolleyDelaySeconds = 0.1f,
+        FirstBallSeconds = 0.01f,
+        BallGapSeconds = 0.1f,
+        BallFlightSeconds = 3,
+        SwordRestSeconds = 0.6f;
+
+    /// <summary>Each ball flies away from one of these.</summary>
+    public SceneObject[] skill_fly_ball_arr = [];
+
+    /// <summary>Game time from which swords may be thrown again.</summary>
+    public float next_guang_jian_cast;
+
+    /// <summary>Rolls for each element by its number of stones; false when no ball is thrown.</summary>
+    public bool RollVolley(int lightning, int fire, int ice)
+    {
+        int left = MostBalls;
+        left -= RollBalls(BallKind.Lightning, lightning, left);
+        left -= RollBalls(BallKind.Fire, fire, left);
+        left -= RollBalls(BallKind.Ice, ice, left);
+        return left < MostBalls;
+    }
+
+    /// <param name="type">A <see cref="BallKind"/>.</param>
+    /// <param name="ball_count">Swords choose their own number.</param>
+    public void playSkill_cast_ball(int type, int ball_count)
+    {
+        if (BallKind.IsSword(type))
+        {
+            if (Clock.Now < next_guang_jian_cast)
+                return;
+            next_guang_jian_cast = Clock.Now + SwordRestSeconds;
+            ball_count = type switch
+            {
+                BallKind.WhiteSword => Util.rndInt(4, 6),
+                BallKind.YellowSword => 3,
+                _ => Util.rndInt(3, 5),
+            };
+        }
+        else if (type == BallKind.Lightning)
+            Audio_Util.Play("dian_cast_light_ball");
+        ThrowAll(type, ball_count);
+    }
+
+    private int RollBalls(int type, int stones, int most)
+    {
+        int count = Math.Min(most, Util.rndFireCount(stones, VolleyChance));
+        if (count > 0)
+            ThrowSoon(type, count);
+        return count;
+    }
+
+    private void ThrowSoon(int type, int count) => After(VolleyDelaySeconds, () => playSkill_cast_ball(type, count));
+
+    private void ThrowAll(int type, int count)
+    {
+        var hero = MyGameGolbal.playerViewJs!;
+        var (template, id, share, bonus) = type switch
+        {
+            BallKind.Lightning => (hero.player_light_ball_pb, SkillBoxHits.LightningBall, 0.5f, Cores?.skill_light_ball_damage_up_rate),
+            BallKind.Fire => (hero.player_fire_ball_pb, SkillBoxHits.FireBall, 0.5f, Cores?.skill_red_ball_damage_up_rate),
+            BallKind.Ice => (hero.player_ice_ball_pb, SkillBoxHits.IceBall, 0.5f, Cores?.skill_ice_ball_damage_up_rate),
+            BallKind.WhiteSword => (hero.bulletGuangJian, WhiteSwordId, 0.8f, 0),
+            BallKind.YellowSword => (hero.bulletGuangJian_yellow, YellowSwordId, 0.5f, 0),
+            BallKind.RedSword => (hero.bulletGuangJian_red, SkillBoxHits.SplittingBlade, 0.8f, 0),
+            _ => (hero.player_light_ball_pb, 0, 0.5f, 0),
+        };
+        var damage = SkillCasts.Share(share, getCurAtk());
+        damage.damage = SkillCasts.Raised(damage.damage, bonus ?? 0);
+        float delay = FirstBallSeconds;
+        foreach (int point in ClacUtil.GetRandomArray(count, 0, skill_fly_ball_arr.Length - 1))
+        {
+            After(delay, () => Throw(template, id, damage, skill_fly_ball_arr[point]));
+            delay += BallGapSeconds;
+        }
+    }
+
+    private void Throw(SceneObject template, int id, DamageObj damage, SceneObject behind)
+    {
+        if (SkillCasts.Cast(template, blood.Position, isPlayer, damage, id) is not { } ball)
+            return;
+        var way = Bursts.Toward(behind.Position, blood.Position);
+        ball.Object.Angle = Bursts.Degrees(way);
+        SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
+        if (id == YellowSwordId)
+            ReturningSword.Plan(ball, damage);
+    }
+}

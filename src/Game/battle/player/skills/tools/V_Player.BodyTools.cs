@@ -1,0 +1,99 @@
+namespace EmberWilds;
+
+// The skills of the four body tools
+public partial class V_Player
+{
+    private const int Saws = 3;
+    private const float TrapStunSeconds = 1;
+    private static readonly Vector2 TurretPlace = new(0, 0.2f);
+
+    public SceneObject player_dian_ju_pb,
+        player_pao_tai_pb,
+        player_xian_jing_pb;
+
+    public void openSkillByBodyTool(CollectObj tool)
+    {
+        switch (tool.baseData.subType)
+        {
+            case BodyToolKind.Saw:
+                openSkillDianJu(tool);
+                break;
+            case BodyToolKind.FloorFire:
+                openSkillFloorFire(tool);
+                break;
+            case BodyToolKind.Turret:
+                openSkillPaoTai(tool);
+                break;
+            case BodyToolKind.Trap:
+                openSkillXianJing(tool);
+                break;
+        }
+    }
+
+    public void openSkillDianJu(CollectObj tool)
+    {
+        Audio_Util.Play("bt_skill_dian_ju");
+        var damage = ToolDamage(tool);
+        for (int idx = 1; idx <= Saws; idx++)
+            castOneDianJu(damage, idx, tool.myBodyToolBase!.value1_ps);
+    }
+
+    public void castOneDianJu(DamageObj damageObj, int idx, float liveTime)
+    {
+        if (SkillCasts.Cast(player_dian_ju_pb, blood.Position, FighterId.Player, damageObj) is not { } saw)
+            return;
+        saw.Object.Get<Dian_Ju_Rotate>().init(idx);
+        LetLive(saw.Object, liveTime);
+    }
+
+    public void openSkillFloorFire(CollectObj tool)
+    {
+        Audio_Util.Play("bt_skill_foot_fire");
+        TrailFireWith(tool);
+        After(tool.myBodyToolBase!.value1_ps, () => TrailFireWith(null));
+    }
+
+    public void openSkillPaoTai(CollectObj tool)
+    {
+        Audio_Util.Play("bt_skill_fort");
+        SetUp(player_pao_tai_pb, box.Position + TurretPlace)?.Get<bt_Skill_Pao_Tai>().init(tool, ToolDamage(tool));
+    }
+
+    public void openSkillXianJing(CollectObj tool)
+    {
+        Audio_Util.Play("bt_skill_xian_jing");
+        if (SetUp(player_xian_jing_pb, box.Position) is not { } trap)
+            return;
+        LetLive(trap, tool.myBodyToolBase!.value1_ps);
+        var cutting = trap.Child("bt_Skill_Xian_Jing_atk_box")!.Get<boss_skill_one_ball>();
+        SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
+        var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
+        SkillCasts.Arm(stunning, FighterId.Player, new DamageObj(HitKind.BuffsOnly, 0, 0));
+        stunning.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, TrapStunSeconds, 0));
+    }
+
+    private void TrailFireWith(CollectObj? tool)
+    {
+        curFloorFireSkillItem = tool;
+        isOpenFloorFireSkill = tool != null;
+        curAllFloorFire.Clear();
+    }
+
+    private static DamageObj ToolDamage(CollectObj tool) => SkillCasts.Share(tool.myBodyToolBase!.value1, Stats.curANew);
+
+    private static SceneObject? SetUp(SceneObject template, Vector2 at)
+    {
+        if (UltimatePool.spawn(template, nameof(SetUp), false) is not { } made)
+            return null;
+        SkillCasts.LayOnFloor(made);
+        made.Position = at;
+        return made;
+    }
+
+    private static void LetLive(SceneObject made, float seconds)
+    {
+        var life = made.Get<PlayNormalAnim>();
+        life.delayTime = seconds;
+        life.playAnim(null);
+    }
+}

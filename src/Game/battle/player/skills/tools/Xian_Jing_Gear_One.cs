@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>Gears of the trap, which cut while their clip has them up.</summary>
+public class Xian_Jing_Gear_One : Component
+{
+    public Collider atkBox;
+    public bool isUseEvent;
+
+    public void AttackNow() => Cut(true);
+
+    public void AttackEnd() => Cut(false);
+
+    private void Cut(bool isOn)
+    {
+        if (isUseEvent)
+            atkBox.Enabled = isOn;
+    }
+}

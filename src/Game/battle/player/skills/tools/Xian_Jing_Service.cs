@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+/// <summary>The gear trap: it stuns and cuts, each at its own beat.</summary>
+public class Xian_Jing_Service : Component
+{
+    private const float StunRestSeconds = 0.8f,
+        StunOpenSeconds = 0.1f,
+        FirstCutSeconds = 1,
+        CutRestSeconds = 1.5f;
+
+    public Figure[] gearAnimArr = [];
+    public Collider controlBox,
+        atkBox;
+
+    /// <summary>Seconds to the next stun and the next cut.</summary>
+    public float controlDelayTimeTip = StunOpenSeconds,
+        atkDelayTimeTip = FirstCutSeconds;
+
+    protected override void OnEnable()
+    {
+        (controlDelayTimeTip, atkDelayTimeTip) = (StunRestSeconds, FirstCutSeconds);
+        atkBox.Enabled = controlBox.Enabled = false;
+        PlayGears("idle");
+    }
+
+    protected override void Update()
+    {
+        controlDelayTimeTip -= Clock.Delta;
+        atkDelayTimeTip -= Clock.Delta;
+        if (controlDelayTimeTip <= -StunOpenSeconds)
+            controlDelayTimeTip += StunOpenSeconds + StunRestSeconds;
+        controlBox.Enabled = controlDelayTimeTip <= 0;
+        if (atkDelayTimeTip > 0)
+            return;
+        atkDelayTimeTip += CutRestSeconds;
+        PlayGears("attack");
+    }
+
+    private void PlayGears(string state)
+    {
+        foreach (var gears in gearAnimArr)
+            gears.Play(state, 0);
+    }
+}

@@ -1,0 +1,138 @@
+namespace EmberWilds;
+
+/// <summary>The turret: for a while it shoots at the first of what is near the player.</summary>
+public class bt_Skill_Pao_Tai : Component
+{
+    private const int Down = 1,
+        Up = 2;
+    private const float FadeSeconds = 0.2f,
+        ReachForThings = 6,
+        PastTheAim = 20,
+        FlightSeconds = 3;
+
+    public SceneObject my_bullet,
+        blood,
+        box,
+        shootPoint_1,
+        shootPoint_2,
+        backShootPoint_1,
+        backShootPoint_2;
+    public Figure sp;
+    public SortLiveUtil? curAtkTar;
+    public int curImgUpDir = Down;
+    public float initScale;
+
+    /// <summary>Mirrored: it looks left.</summary>
+    public bool isFlip;
+    public bool attacking,
+        isFadeOut;
+    public DamageObj? bulletDamageObj;
+
+    /// <summary>Seconds that it has left.</summary>
+    public float delayLiveTip;
+
+    public Figure anim => sp;
+
+    private Vector2 Aim => (curAtkTar!.blood ?? curAtkTar.Object).Position;
+
+    public void init(CollectObj tool, DamageObj damageObj)
+    {
+        if (initScale == 0)
+            initScale = Object.LocalScale.X;
+        bulletDamageObj = damageObj;
+        delayLiveTip = tool.myBodyToolBase!.value1_ps;
+        attacking = isFadeOut = false;
+        anim.Play("idle", 0);
+        sp.Tint = Colour.White;
+    }
+
+    public void playAttack()
+    {
+        findOneTarget();
+        if (curAtkTar == null)
+            return;
+        reCheckDir();
+        attacking = true;
+        anim.Play(curImgUpDir == Up ? "attack_up" : "attack_down", 0);
+    }
+
+    public void findOneTarget() => curAtkTar = FirstTarget(MyGameGolbal.gb_near_monster_arr) ?? FirstTarget(MyGameGolbal.gb_near_destroy_arr);
+
+    public void reCheckDir()
+    {
+        var way = Aim - blood.Position;
+        if (way.X > 0 == isFlip)
+            FlipX();
+        curImgUpDir = way.Y > 0 ? Up : Down;
+        FlipY();
+    }
+
+    public void FlipX()
+    {
+        Object.LocalScale = new(isFlip ? initScale : -initScale, initScale);
+        isFlip = !isFlip;
+    }
+
+    /// <summary>At rest, facing up or down.</summary>
+    public void FlipY() => anim.Play(curImgUpDir == Up ? "idle_up" : "idle");
+
+    public Vector2 getShootPos(int idx) =>
+        curImgUpDir == Up
+            ? (idx == 1 ? backShootPoint_1 : backShootPoint_2).Position
+            : (idx == 1 ? shootPoint_1 : shootPoint_2).Position;
+
+    public void enableShootAttack1() => shootOneBullet(1);
+
+    public void enableShootAttack2() => shootOneBullet(2);
+
+    public void endShootAttack()
+    {
+        attacking = false;
+        FlipY();
+    }
+
+    public void shootOneBullet(int idx)
+    {
+        if (curAtkTar is not { IsAlive: true })
+            return;
+        AudioUitl.playMonsterShootAttackAudio(Monster_All_Pb.fort);
+        var muzzle = getShootPos(idx);
+        if (SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, SkillBoxHits.StaggeringShot) is not { } shot)
+            return;
+        var way = Bursts.Toward(muzzle, Aim);
+        shot.Object.Angle = Bursts.Degrees(way);
+        SkillCasts.Fly(shot.Object, way, FlightSeconds, Vector2.Distance(muzzle, Aim) + PastTheAim);
+        if (MyGameGolbal.is_open_efx_show)
+            World.Effects.Play("muzzle_pistol", muzzle, shot.Object.Angle);
+    }
+
+    protected override void Update()
+    {
+        delayLiveTip -= Clock.Delta;
+        if (delayLiveTip <= 0)
+        {
+            UltimatePool.despawn(Object, false);
+            return;
+        }
+        if (delayLiveTip <= FadeSeconds && !isFadeOut)
+        {
+            isFadeOut = true;
+            World.Tweens.Fade(sp, 0, FadeSeconds);
+        }
+        if (!attacking)
+            playAttack();
+    }
+
+    private SortLiveUtil? FirstTarget(List<SortLiveUtil>? near)
+    {
+        for (int i = 0; i < near?.Count; i++)
+            if (near[i].vMonster is { IsAlive: true, isDead: false } || IsWorthAShot(near[i].vDestroy))
+                return near[i];
+        return null;
+    }
+
+    private bool IsWorthAShot(V_Destroy? thing) =>
+        thing is { IsAlive: true, isDead: false, wayPoint: { } place }
+        && !(thing.isRoomOuter && MyGameGolbal.curRoomLevelView != null)
+        && Util.fromToPos(place.Position, box.Position) <= ReachForThings;
+}

@@ -1,0 +1,89 @@
+namespace EmberWilds;
+
+/// <summary>A power that lies on the floor and acts as soon as the player touches it. The longer it lies, the farther it reaches.</summary>
+public class V_MiJingBuff : Component
+{
+    private const float ReadySeconds = 0.5f,
+        WiderSeconds = 2.5f,
+        WidestSeconds = 6.5f,
+        Wider = 1.8f,
+        Widest = 2.6f,
+        HealedShare = 0.15f,
+        Rise = 0.2f,
+        RiseSeconds = 0.3f,
+        GoneSeconds = 0.35f;
+
+    public MiJingBuff curMiJingBuff;
+    public Collider box;
+    public Sprite sp;
+    public bool isPicking;
+
+    /// <summary>Game time from which it can be taken.</summary>
+    public float canPickTime;
+    public float initBoxRadius;
+
+    public void reset()
+    {
+        if (initBoxRadius == 0)
+            initBoxRadius = box.Radius;
+        sp.Tint = Colour.White;
+        isPicking = box.Enabled = false;
+        canPickTime = Clock.Now + ReadySeconds;
+        box.Radius = initBoxRadius;
+        After(ReadySeconds, enableBox);
+        if (MyGameGolbal.isInYingJiu)
+            return;
+        After(WiderSeconds, () => box.Radius = Wider * initBoxRadius);
+        After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);
+    }
+
+    /// <summary>Whoever stands on it touches it anew.</summary>
+    public void enableBox()
+    {
+        box.Enabled = false;
+        box.Enabled = true;
+    }
+
+    public void PickUpThis()
+    {
+        if (isPicking || Clock.Now < canPickTime)
+            return;
+        if (curMiJingBuff == MiJingBuff.ying_jiu)
+        {
+            Object.Active = false;
+            MyGameGolbal.vGameingUIRoot!.openBuffChoose(false);
+            return;
+        }
+        (isPicking, box.Enabled) = (true, false);
+        World.Tweens.MoveY(Object, Position.Y + Rise, RiseSeconds).Ease(Ease.OutCubic);
+        World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.InCubic);
+        After(GoneSeconds, () => UltimatePool.despawn(Object, false));
+        Empower(MyGameGolbal.playerObj!);
+    }
+
+    /// <summary>For one that a map has placed, and no pool.</summary>
+    protected override void Start()
+    {
+        if (initBoxRadius == 0)
+            reset();
+    }
+
+    protected override void OnSpawned() => reset();
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object is { Tag: "player_tag", Name: "player_body_pick_box" })
+            PickUpThis();
+    }
+
+    private void Empower(PlayerObj player)
+    {
+        if (curMiJingBuff == MiJingBuff.buff9303)
+        {
+            int healed = RoundUp.Share(HealedShare, player.maxHp);
+            player.changeHp(healed, true);
+            NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed, 0), FighterId.Player);
+        }
+        player.addBuff(new BuffObj(curMiJingBuff.ToString(), BuffObj.RecordTimes, 0), false);
+    }
+}
