@@ -31,7 +31,7 @@ public partial class V_Player : Component
     public void resetAnyVer()
     {
         var record = MyGameGolbal.playerObj!;
-        Announce.To(v_Player_Follower_Normal.reset);
+        v_Player_Follower_Normal.reset();
         CloseNearBox();
         sp.Layer = ShownLayer;
         sp.Tint = Colour.White;

@@ -47,4 +47,12 @@ public partial class V_Gameing_UI_Root
     public void hideTopName() => NotBuilt.Yet();
 
     public void stopAttackOp() => NotBuilt.Yet();
+
+    public void updateBuffShowTxt() => NotBuilt.Yet();
+
+    public void showPowerChangeNum(string num) => NotBuilt.Yet();
+
+    public void clearSkillCd(int idx) => NotBuilt.Yet();
+
+    public void openBuffChoose(bool isByAd) => NotBuilt.Yet();
 }

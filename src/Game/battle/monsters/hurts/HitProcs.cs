@@ -98,9 +98,7 @@ public static class HitProcs
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
     }
 
-    private static void Tell(int attacker, V_Monster monster) => Announce.To(() => TellAttacker(attacker, monster));
-
-    private static void TellAttacker(int attacker, V_Monster monster)
+    private static void Tell(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
             MyGameGolbal.playerViewJs!.targetHurtNowByPlayer(monster.blood.Position, monster);

@@ -30,4 +30,6 @@ public partial class V_Monster
     public void playSkill_107_cast() => NotBuilt.Yet();
 
     public void playSkill_130_cast() => NotBuilt.Yet();
+
+    public void suck_blood_now() => NotBuilt.Yet();
 }

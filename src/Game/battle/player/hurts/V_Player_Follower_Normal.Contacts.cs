@@ -83,6 +83,8 @@ public partial class V_Player_Follower_Normal
                 if (IsHero)
                     hurt(null, HurtType.Blast, id == Impacts.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill));
                 break;
+            case land_boom.Plain:
+                break;
             case Impacts.Crush:
                 hurt(null, HurtType.Crush, null);
                 break;

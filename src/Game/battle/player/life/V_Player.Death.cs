@@ -81,7 +81,7 @@ public partial class V_Player
         deadOrChangeMapReset2();
         deadOrChangeMapReset3();
         record.updateAllCur();
-        Announce.To(closeSkillBlockEffect);
+        closeSkillBlockEffect();
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
         ShowFor(playerReLiveShine, ReliveShineSeconds);
 

@@ -132,7 +132,7 @@ public class bt_Skill_Pao_Tai : Component
     }
 
     private bool IsWorthAShot(V_Destroy? thing) =>
-        thing is { IsAlive: true, isDead: false, wayPoint: { } place }
+        thing is { IsAlive: true, isDead: false, way_point: { } place }
         && !(thing.isRoomOuter && MyGameGolbal.curRoomLevelView != null)
         && Util.fromToPos(place.Position, box.Position) <= ReachForThings;
 }

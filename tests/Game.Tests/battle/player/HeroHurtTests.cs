@@ -1,0 +1,110 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class HeroHurtTests : SkillYard
+{
+    [Theory]
+    [InlineData("normal", 0.6f)]
+    [InlineData("police", 2f)]
+    public void Blows_and_bullets_reach_him(string kind, float distance)
+    {
+        Release(kind, new(distance, 0), level: 1);
+        Assert.True(RunUntil(() => Record.curHp < Record.maxHp, 20));
+    }
+
+    [Theory]
+    [InlineData(HurtType.Want, 1000, 1, null, 10)]
+    [InlineData(6, 1000, 3, null, 200)]
+    [InlineData(6, 199, 9, null, 100)]
+    [InlineData(12, 1000, 1, 0.25f, 400)]
+    [InlineData(HurtType.Crush, 1000, 1, null, 480)]
+    public void Hazards_take_a_share_of_full_health(int type, long health, int difficulty, float? realm, long amount) =>
+        Assert.Equal(amount, Hazards.Toll(type, health, 1000, difficulty, realm)!.Value.Amount);
+
+    [Fact]
+    public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
+    {
+        Hero.openSkillBlockEffect(0.1f);
+        Body.openBlockEffect(1);
+        Assert.True(Hit(0, HurtType.PoisonFog) > 0);
+
+        Assert.Equal(0, Hit(5));
+        Assert.Equal((0, Hero.maxSkillBlockHasHp), (Body.blockHasCount, Hero.skillBlockHasHp));
+        Assert.Equal(0, Hit(Record.maxHp));
+        Assert.False(Hero.skillBlockShineEffect.Active);
+        Assert.Equal(5, Hit(5));
+    }
+
+    [Fact]
+    public void The_talent_cheats_death_once()
+    {
+        Record.talentListObj.noDeadRate = 1;
+        Hit(Record.maxHp);
+        Assert.True(Body.isNoDead && Record.curHp > 0);
+        Hit(Record.maxHp);
+        Assert.Equal(0, Record.curHp);
+    }
+
+    [Fact]
+    public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
+    {
+        Body.addBuff(new BuffObj(BuffKey.Poison, 30, 20), true);
+        Assert.True(Body.posionDeBuffEffect.Active);
+        Assert.True(LostBy(() => Play(3)) > 0);
+
+        World.Clock.Scale = 0;
+        Assert.Equal(0, LostBy(() => Play(5)));
+        World.Clock.Scale = 1;
+
+        Body.clearAllDebuffBySkill();
+        Play(0.1f);
+        Assert.False(Body.posionDeBuffEffect.Active);
+        Assert.Equal(0, LostBy(() => Play(3)));
+    }
+
+    [Theory]
+    [InlineData(BuffKey.Freeze)]
+    [InlineData(BuffKey.ShortFreeze)]
+    [InlineData(BuffKey.Stun)]
+    public void What_holds_him_lets_go_in_time(string key)
+    {
+        Body.addBuff(new BuffObj(key, 1, 0), true);
+        Stick = new(1, 0);
+        Play(0.5f);
+        Assert.Equal(0, Hero.Position.X);
+        Play(2.5f);
+        Assert.True(Hero.Position.X > 0.5f);
+    }
+
+    [Fact]
+    public void A_limited_skill_hurts_so_often_in_four_seconds()
+    {
+        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(101, 4)));
+        Play(4.1f);
+        Assert.True(Body.checkCurSkillCanHurt(101, 4));
+    }
+
+    [Fact]
+    public void A_monsters_mine_hurts_by_its_blast_alone()
+    {
+        var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"), "test", false)!;
+        mine.Position = Hero.Position;
+        mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 7, 0);
+        Assert.Equal(7, LostBy(() => Play(2)));
+    }
+
+    [Fact]
+    public void A_power_is_taken_by_who_stands_on_it_once_it_is_ready()
+    {
+        var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
+        var power = UltimatePool.spawn(template, "test", false)!;
+        power.Position = Hero.Position;
+        int attack = Record.curANew;
+        Play(0.4f);
+        Assert.Equal(attack, Record.curANew);
+        Play(0.7f);
+        Assert.True(Record.curANew > attack);
+        Assert.False(power.Active);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace EmberWilds.Tests;
+
+public sealed class SkillTests : SkillYard
+{
+    private static readonly Vector2 Beside = new(0.3f, 0);
+
+    [Fact]
+    public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
+    {
+        var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
+        Hero.openSkill2PowerBoomEffect(Hero.EnableSkillNearAttackBox(1) + 1);
+        Play(0.2f);
+        Assert.Equal(0, Lost(near));
+        Play(0.8f);
+        Assert.Equal((true, 0), (Lost(near) > 0, Lost(far)));
+        Assert.Equal(Consts.CameraSize_mobile, World.Camera.HalfHeight, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(BodyToolKind.Saw, 1)]
+    [InlineData(BodyToolKind.Turret, -2)]
+    [InlineData(BodyToolKind.Trap, 0.3f)]
+    public void A_body_tool_hurts_for_its_time_and_no_longer(int kind, float distance)
+    {
+        var monster = Post(new(distance, 0));
+        MyGameGolbal.gb_near_monster_arr = [monster.mySortLiveUtil];
+        Hero.openSkillByBodyTool(Gear(kind, 3));
+        Play(3.6f);
+        long lost = Lost(monster);
+        Assert.True(lost >= Record.curANew);
+        Play(3);
+        Assert.Equal(lost, Lost(monster));
+    }
+
+    [Theory]
+    [InlineData(KitKind.Defence)]
+    [InlineData(KitKind.Lightning)]
+    public void A_kit_strikes_again_and_again_until_its_buff_ends(int kind)
+    {
+        var monster = Post(Beside);
+        MyGameGolbal.gb_near_monster_arr = [monster.mySortLiveUtil];
+        Hero.openSkillByKit(Record.kitService.kitArr[0] = Gear(kind, 3));
+        Play(5);
+        Assert.True(Lost(monster) > Record.curANew);
+        Assert.False(Hero.kitSkill_Def.Active || Hero.kitSkill_Light.Active);
+    }
+
+    [Fact]
+    public void The_giant_shrinks_when_his_buff_ends()
+    {
+        Hero.openSkillByKit(Gear(KitKind.Giant, 1));
+        Play(11);
+        Assert.Equal(2.4f, Hero.Object.LocalScale.Y);
+        Play(3);
+        Assert.Equal(2, Hero.Object.LocalScale.Y);
+    }
+
+    [Fact]
+    public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
+    {
+        Record.talentListObj.skill1_bingdong_times = 1;
+        Body.setLandBoom(1, false, null);
+        Assert.Equal(0, LostBy(() => Play(2)));
+        var monster = Post(new(0.1f, 0));
+        Assert.True(RunUntil(() => monster.gb_is_freeze_ing, 1));
+        Play(3);
+
+        Record.talentListObj.skill1_bingdong_times = 0;
+        long lost = Lost(monster);
+        Body.setLandBoom(1, false, null);
+        Assert.True(RunUntil(() => Lost(monster) > lost, 2));
+        Assert.False(monster.gb_is_freeze_ing);
+    }
+
+    [Theory]
+    [InlineData(StoneKind.StickyBomb)]
+    [InlineData(StoneKind.LayMine)]
+    [InlineData(StoneKind.FireBalls)]
+    [InlineData(StoneKind.IceBalls)]
+    [InlineData(StoneKind.LightningBalls)]
+    public void A_stone_in_his_weapon_acts_on_a_hit(int kind)
+    {
+        var monster = Post(Beside);
+        var stone = InHand.itemObj.hasStone = Gear(0, 0);
+        stone.myStoneBase = new() { type = kind, value1_float = 1, value1_ps = 12 };
+        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        Assert.True(RunUntil(() => Lost(monster) > 0, 3));
+    }
+
+    [Fact]
+    public void Smoke_that_clears_leaves_nobody_in_smoke()
+    {
+        var monster = Post(Beside);
+        var stone = Gear(0, 0);
+        stone.myStoneBase = new() { type = StoneKind.Smoke, value1_float = 1 };
+        Body.checkCastSkillByStone(stone, monster);
+        Play(1);
+        Assert.Equal(1, monster.isInPlayerSmoke);
+        Play(5);
+        Assert.Equal(0, monster.isInPlayerSmoke);
+    }
+
+    [Theory]
+    [InlineData(CoreCast.Saw)]
+    [InlineData(CoreCast.Trap)]
+    [InlineData(CoreCast.FloorFire)]
+    [InlineData(CoreCast.FloorIce)]
+    [InlineData(CoreCast.FloorLightning)]
+    public void A_core_hurts_where_it_is_cast(int type)
+    {
+        var monster = Post(new(1, 0));
+        Body.play_core_cast_skill(type, monster.blood.Position);
+        Assert.True(RunUntil(() => Lost(monster) > 0, 1));
+    }
+
+    [Fact]
+    public void Yellow_swords_come_back_and_heal()
+    {
+        Hit(Record.maxHp / 2);
+        Body.playSkill_cast_ball(BallKind.YellowSword, 0);
+        Assert.Equal(0, LostBy(() => Play(3)));
+        Assert.True(LostBy(() => Play(1)) < 0);
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The hero's yard with all shared templates, in which his buffs run as they do on a map.</summary>
+public class SkillYard : HeroYard
+{
+    public V_Player_Follower_Normal Body => Hero.v_Player_Follower_Normal;
+
+    public SkillYard()
+    {
+        foreach (var field in typeof(MyGameGolbal).GetFields().Where(field => field.FieldType == typeof(SceneObject)))
+        {
+            if (field.Name.StartsWith("core_skill") || field.Name.Contains("boom") || field.Name.StartsWith("skill_7"))
+                field.SetValue(null, World.Templates.Find((field.Name == "land_boom_1_pb" ? "skills/" : "hits/") + field.Name));
+        }
+        Hero.Object.Add(new BuffClock());
+    }
+
+    public static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
+
+    /// <summary>The health that the hero loses meanwhile.</summary>
+    public static long LostBy(Action deed)
+    {
+        long before = Record.curHp;
+        deed();
+        return before - Record.curHp;
+    }
+
+    public long Hit(long amount, int type = HurtType.AnySkill) =>
+        LostBy(() => Body.hurt(null, type, new DamageObj(HitKind.Plain, amount, 0)));
+
+    public static CollectObj Gear(int subType, float seconds)
+    {
+        var item = new CollectObj("bullet1", 1, null, false) { baseData = new() { subType = subType } };
+        item.myKitBase = item.myBodyToolBase = new() { value1 = 1, value1_ps = seconds, value2 = seconds };
+        return item;
+    }
+
+    private sealed class BuffClock : Component
+    {
+        protected override void Update() => Object.Get<V_Player_Follower_Normal>().CheckBuff();
+    }
+}
