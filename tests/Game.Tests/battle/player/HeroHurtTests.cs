@@ -10,7 +10,7 @@ public sealed class HeroHurtTests : SkillYard
     public void Blows_and_bullets_reach_him(string kind, float distance)
     {
         Release(kind, new(distance, 0), level: 1);
-        Assert.True(RunUntil(() => Record.curHp < Record.maxHp, 20));
+        Assert.True(LostBy(() => Play(8)) > 0);
     }
 
     [Theory]
@@ -41,9 +41,9 @@ public sealed class HeroHurtTests : SkillYard
     {
         Record.talentListObj.noDeadRate = 1;
         Hit(Record.maxHp);
-        Assert.True(Body.isNoDead && Record.curHp > 0);
+        Assert.True(Body.isNoDead && Record.curHNew > 0);
         Hit(Record.maxHp);
-        Assert.Equal(0, Record.curHp);
+        Assert.Equal(0, Record.curHNew);
     }
 
     [Fact]

@@ -83,8 +83,13 @@ public sealed class SkillTests : SkillYard
     public void A_stone_in_his_weapon_acts_on_a_hit(int kind)
     {
         var monster = Post(Beside);
-        var stone = InHand.itemObj.hasStone = Gear(0, 0);
-        stone.myStoneBase = new() { type = kind, value1_float = 1, value1_ps = 12 };
+        var stone = Take("near1").itemObj.hasStone = Gear(0, 0);
+        stone.myStoneBase = new()
+        {
+            type = kind,
+            value1_float = 1,
+            value1_ps = 12,
+        };
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, 3));
     }

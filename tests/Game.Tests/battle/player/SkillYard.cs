@@ -12,7 +12,10 @@ public class SkillYard : HeroYard
         foreach (var field in typeof(MyGameGolbal).GetFields().Where(field => field.FieldType == typeof(SceneObject)))
         {
             if (field.Name.StartsWith("core_skill") || field.Name.Contains("boom") || field.Name.StartsWith("skill_7"))
-                field.SetValue(null, World.Templates.Find((field.Name == "land_boom_1_pb" ? "skills/" : "hits/") + field.Name));
+                field.SetValue(
+                    null,
+                    World.Templates.Find((field.Name == "land_boom_1_pb" ? "skills/" : "hits/") + field.Name)
+                );
         }
         Hero.Object.Add(new BuffClock());
     }
@@ -22,9 +25,9 @@ public class SkillYard : HeroYard
     /// <summary>The health that the hero loses meanwhile.</summary>
     public static long LostBy(Action deed)
     {
-        long before = Record.curHp;
+        long before = Record.curHNew;
         deed();
-        return before - Record.curHp;
+        return before - Record.curHNew;
     }
 
     public long Hit(long amount, int type = HurtType.AnySkill) =>
@@ -33,7 +36,12 @@ public class SkillYard : HeroYard
     public static CollectObj Gear(int subType, float seconds)
     {
         var item = new CollectObj("bullet1", 1, null, false) { baseData = new() { subType = subType } };
-        item.myKitBase = item.myBodyToolBase = new() { value1 = 1, value1_ps = seconds, value2 = seconds };
+        item.myKitBase = item.myBodyToolBase = new()
+        {
+            value1 = 1,
+            value1_ps = seconds,
+            value2 = seconds,
+        };
         return item;
     }
 

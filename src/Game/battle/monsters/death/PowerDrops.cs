@@ -22,7 +22,7 @@ public static class PowerDrops
         var world = monster.World;
         if (!AreFoundHere || !world.Chance.Percent(MyGameGolbal.isInMiJingB ? PercentInSecretRealmB : Percent))
             return;
-        var template = world.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_" + Util.rndInt(1, Kinds + 1));
+        var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
         if (UltimatePool.spawn(template, nameof(PowerDrops), false) is not { } power)
             return;
         power.Position = monster.getFootPos();
@@ -32,4 +32,7 @@ public static class PowerDrops
             power.SetParent(train.getCurRoom());
         (MyGameGolbal.dropBuffInFloorArr ??= []).Add(power);
     }
+
+    [TemplateName]
+    private static string TemplateOf([Tried("1..5")] int kind) => $"LoadPrefab/MiJingBuff/mi_jing_power_item_{kind}";
 }

@@ -81,7 +81,11 @@ public partial class V_Player_Follower_Normal
         {
             case Impacts.ShareOfHealth or Impacts.PlayersBlast:
                 if (IsHero)
-                    hurt(null, HurtType.Blast, id == Impacts.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill));
+                    hurt(
+                        null,
+                        HurtType.Blast,
+                        id == Impacts.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill)
+                    );
                 break;
             case land_boom.Plain:
                 break;
@@ -122,5 +126,6 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
     private static float RescueThreat(int kitKind) =>
-        MyGameGolbal.yingJiuEventRoot!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
+        MyGameGolbal.yingJiuEventRoot!.value1_ps
+        - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
 }

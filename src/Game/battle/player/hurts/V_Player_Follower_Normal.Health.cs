@@ -62,7 +62,9 @@ public partial class V_Player_Follower_Normal
         }
         if (!MyGameGolbal.isDrive && !hero.isLvJuRenIng)
         {
-            foreach (var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp])
+            foreach (
+                var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
+            )
                 Flush(part, HeroTint);
         }
         if (!IsPractice)
@@ -70,7 +72,7 @@ public partial class V_Player_Follower_Normal
             damage.damage = InRealm(damage.damage);
             Player.changeHp(-damage.damage, false);
         }
-        if (Player.curHp == 0 && !CheatsDeath(hurtType))
+        if (Player.curHNew == 0 && !CheatsDeath(hurtType))
             hero.playDead();
     }
 

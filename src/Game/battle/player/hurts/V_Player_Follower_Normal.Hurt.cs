@@ -27,7 +27,11 @@ public partial class V_Player_Follower_Normal
     {
         if (IsOutOfReach)
             return;
-        var damage = new DamageObj(damageObj_?.damageType ?? HitKind.Plain, damageObj_?.damage ?? 0, damageObj_?.rate ?? 0);
+        var damage = new DamageObj(
+            damageObj_?.damageType ?? HitKind.Plain,
+            damageObj_?.damage ?? 0,
+            damageObj_?.rate ?? 0
+        );
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
             Suffer(hurtType, damage);
         else if (atkObj?.Find<V_Monster>() is not { monsterObj: not null } monster)
@@ -103,15 +107,21 @@ public partial class V_Player_Follower_Normal
         if (hurtType == HurtType.PoisonFloor)
             Bursts.Play(posionDeBuffBoomPb, box.Position);
         if (Hazards.Status(hurtType, IsHero) is var (key, isSure))
-            addBuff(new BuffObj(key, BuffObj.RecordTimes, key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0), isSure);
+            addBuff(
+                new BuffObj(key, BuffObj.RecordTimes, key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0),
+                isSure
+            );
     }
 
     private void SufferAsHero(int hurtType, DamageObj damage)
     {
-        if (Hazards.Toll(hurtType, Player.curHp, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
+        if (Hazards.Toll(hurtType, Player.curHNew, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
             (damage.damageType, damage.damage) = toll;
         else if (hurtType == HurtType.RescueTrap)
-            (damage.damageType, damage.damage) = (HitKind.Skill, (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp));
+            (damage.damageType, damage.damage) = (
+                HitKind.Skill,
+                (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp)
+            );
         if (Hazards.Shake(hurtType) is var (preset, count))
             Util.shakeCamera(preset, "", count);
         if (hurtType == HurtType.PoisonFog)
@@ -134,7 +144,9 @@ public partial class V_Player_Follower_Normal
         if (v_Player == null)
             return;
         v_Player.getPower(points);
-        MyGameGolbal.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        MyGameGolbal.vGameingUIRoot?.showPowerChangeNum(
+            points.ToString(System.Globalization.CultureInfo.InvariantCulture)
+        );
     }
 
     private static void ShakeForHit() => Util.shakeCamera(3, "", 2);

@@ -99,7 +99,17 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>What a cleansing ends.</summary>
     public static ReadOnlySpan<int> HarmKinds =>
-        [BuffKind.Poison, BuffKind.Burn, BuffKind.Slow, BuffKind.Freeze, BuffKind.Stun, BuffKind.Web, BuffKind.AttackDown, BuffKind.Bleeding, BuffKind.Curse];
+        [
+            BuffKind.Poison,
+            BuffKind.Burn,
+            BuffKind.Slow,
+            BuffKind.Freeze,
+            BuffKind.Stun,
+            BuffKind.Web,
+            BuffKind.AttackDown,
+            BuffKind.Bleeding,
+            BuffKind.Curse,
+        ];
 
     private void Hide(int buffKind)
     {

@@ -13,7 +13,13 @@ public static class SkillCasts
     public static long Raised(long amount, float rate) => rate > 0 ? amount + RoundUp.Share(rate, amount) : amount;
 
     /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
-    public static boss_skill_one_ball? Cast(SceneObject? template, Vector2 at, int caster, DamageObj? damage, int id = 0)
+    public static boss_skill_one_ball? Cast(
+        SceneObject? template,
+        Vector2 at,
+        int caster,
+        DamageObj? damage,
+        int id = 0
+    )
     {
         if (Bursts.Play(template, at) is not { } made)
             return null;

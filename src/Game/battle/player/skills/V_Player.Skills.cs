@@ -37,7 +37,8 @@ public partial class V_Player
         if (FuryAffliction(damage) is { } affliction)
             skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
 
-        float widening = Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill) + (setLevel > 0 ? FurySetWidening : 0);
+        float widening =
+            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill) + (setLevel > 0 ? FurySetWidening : 0);
         skill_2_near_box.Radius = 1 + Math.Max(0, widening);
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
         After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setLevel));
@@ -66,7 +67,10 @@ public partial class V_Player
     {
         skillBlockShineEffect.Active = true;
         long points = RoundUp.Share(rate, Stats.maxHp);
-        maxSkillBlockHasHp = skillBlockHasHp = SkillCasts.Raised(points, Stats.coreListObj.skill_dian_ci_dun_def_up_rate);
+        maxSkillBlockHasHp = skillBlockHasHp = SkillCasts.Raised(
+            points,
+            Stats.coreListObj.skill_dian_ci_dun_def_up_rate
+        );
         if (!MyGameGolbal.isInLivePlaying)
             AddShieldTalent(Stats.talentListObj);
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
@@ -140,7 +144,13 @@ public partial class V_Player
     {
         var camera = World.Camera;
         World.Tweens.Kill(skill_2_near_box.Object);
-        World.Tweens.Value(skill_2_near_box.Object, camera.HalfHeight, halfHeight, seconds, size => camera.HalfHeight = size);
+        World.Tweens.Value(
+            skill_2_near_box.Object,
+            camera.HalfHeight,
+            halfHeight,
+            seconds,
+            size => camera.HalfHeight = size
+        );
     }
 
     private static void GainBuff(string key, float seconds = BuffObj.RecordTimes, float value = 0) =>

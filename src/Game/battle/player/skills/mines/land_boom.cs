@@ -69,6 +69,8 @@ public class land_boom : Component
         UltimatePool.despawn(Object, false);
     }
 
+    protected override void Start() => animator.Play("set_boom", 0);
+
     protected override void OnSpawned()
     {
         box.Enabled = isSubForEqGroup = false;
@@ -113,7 +115,10 @@ public class land_boom : Component
         if (count >= ballsForSecondSound)
             Audio_Util.Play(BallSound);
         var damage = SkillCasts.Share(BallShare, bas.damageObj!.damage);
-        damage.damage = SkillCasts.Raised(damage.damage, MyGameGolbal.playerObj!.coreListObj.skill_light_ball_damage_up_rate);
+        damage.damage = SkillCasts.Raised(
+            damage.damage,
+            MyGameGolbal.playerObj!.coreListObj.skill_light_ball_damage_up_rate
+        );
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.GetRandomArray(count, 0, skill_placeBall_pointArr.Length - 1))
         {

@@ -86,12 +86,20 @@ public partial class V_Player
         if (
             stats.curLevel >= Consts.rock_open_level
             && Clock.Now > nextCanFireByRock
-            && body.RollVolley(stats.curCastLightBallByRockCount, stats.curCastFireBallByRockCount, stats.curCastIceBallByRockCount)
+            && body.RollVolley(
+                stats.curCastLightBallByRockCount,
+                stats.curCastFireBallByRockCount,
+                stats.curCastIceBallByRockCount
+            )
         )
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (
             Clock.Now > nextCanFireByStone
-            && body.RollVolley(stats.curCastLightBallByStoneCount, stats.curCastFireBallByStoneCount, stats.curCastIceBallByStoneCount)
+            && body.RollVolley(
+                stats.curCastLightBallByStoneCount,
+                stats.curCastFireBallByStoneCount,
+                stats.curCastIceBallByStoneCount
+            )
         )
             nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;
     }

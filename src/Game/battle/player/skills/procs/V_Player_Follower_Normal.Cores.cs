@@ -46,7 +46,10 @@ public partial class V_Player_Follower_Normal
             _ => default,
         };
         var from = type == CoreCast.Saw ? blood.Position : tarPos;
-        if (template == null || SkillCasts.Cast(template, from, isPlayer, SkillCasts.Share(share, getCurAtk()), id) is not { } cast)
+        if (
+            template == null
+            || SkillCasts.Cast(template, from, isPlayer, SkillCasts.Share(share, getCurAtk()), id) is not { } cast
+        )
             return;
         if (type == CoreCast.Saw)
             SkillCasts.Fly(cast.Object, Bursts.Toward(from, tarPos), CoreSawSeconds);

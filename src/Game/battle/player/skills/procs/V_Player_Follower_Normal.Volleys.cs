@@ -65,8 +65,18 @@ public partial class V_Player_Follower_Normal
         var hero = MyGameGolbal.playerViewJs!;
         var (template, id, share, bonus) = type switch
         {
-            BallKind.Lightning => (hero.player_light_ball_pb, SkillBoxHits.LightningBall, 0.5f, Cores?.skill_light_ball_damage_up_rate),
-            BallKind.Fire => (hero.player_fire_ball_pb, SkillBoxHits.FireBall, 0.5f, Cores?.skill_red_ball_damage_up_rate),
+            BallKind.Lightning => (
+                hero.player_light_ball_pb,
+                SkillBoxHits.LightningBall,
+                0.5f,
+                Cores?.skill_light_ball_damage_up_rate
+            ),
+            BallKind.Fire => (
+                hero.player_fire_ball_pb,
+                SkillBoxHits.FireBall,
+                0.5f,
+                Cores?.skill_red_ball_damage_up_rate
+            ),
             BallKind.Ice => (hero.player_ice_ball_pb, SkillBoxHits.IceBall, 0.5f, Cores?.skill_ice_ball_damage_up_rate),
             BallKind.WhiteSword => (hero.bulletGuangJian, WhiteSwordId, 0.8f, 0),
             BallKind.YellowSword => (hero.bulletGuangJian_yellow, YellowSwordId, 0.5f, 0),

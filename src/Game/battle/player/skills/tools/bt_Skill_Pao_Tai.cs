@@ -56,7 +56,8 @@ public class bt_Skill_Pao_Tai : Component
         anim.Play(curImgUpDir == Up ? "attack_up" : "attack_down", 0);
     }
 
-    public void findOneTarget() => curAtkTar = FirstTarget(MyGameGolbal.gb_near_monster_arr) ?? FirstTarget(MyGameGolbal.gb_near_destroy_arr);
+    public void findOneTarget() =>
+        curAtkTar = FirstTarget(MyGameGolbal.gb_near_monster_arr) ?? FirstTarget(MyGameGolbal.gb_near_destroy_arr);
 
     public void reCheckDir()
     {
@@ -97,7 +98,10 @@ public class bt_Skill_Pao_Tai : Component
             return;
         AudioUitl.playMonsterShootAttackAudio(Monster_All_Pb.fort);
         var muzzle = getShootPos(idx);
-        if (SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, SkillBoxHits.StaggeringShot) is not { } shot)
+        if (
+            SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, SkillBoxHits.StaggeringShot)
+            is not { } shot
+        )
             return;
         var way = Bursts.Toward(muzzle, Aim);
         shot.Object.Angle = Bursts.Degrees(way);
