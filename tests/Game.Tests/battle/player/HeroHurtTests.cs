@@ -36,6 +36,17 @@ public sealed class HeroHurtTests : SkillYard
         Assert.Equal(5, Hit(5));
     }
 
+    [Theory]
+    [InlineData(40056, 0.02f)]
+    [InlineData(40052, 0.025f)]
+    public void His_feet_feel_each_trap_once(int id, float share)
+    {
+        var trap = World.Scenes.Make("trap");
+        trap.Add(new Collider { Layer = "floor_hazard" });
+        trap.Add(new boss_skill_one_ball { bs_skill_id = id });
+        Assert.Equal((long)(share * Record.maxHp), LostBy(() => Play(1)));
+    }
+
     [Fact]
     public void The_talent_cheats_death_once()
     {

@@ -95,6 +95,38 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
+    public void Affixes_take_turns_and_invincibility_rests()
+    {
+        var monster = Post(Beside);
+        var weapon = Take("near1").itemObj;
+        weapon.hasSuperEpicBase1 = new() { type = SuperAffix.Lightning, value1_float = 1, value1_ps = 1 };
+        weapon.hasSuperEpicBase2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
+        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        Play(0.6f);
+        Assert.True(Lost(monster) > 0);
+        Assert.False(Body.wudiEffect.Active); // the lightning had the turn
+
+        weapon.hasSuperEpicBase1 = null;
+        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        Assert.Equal(0, Hit(5));
+        Play(4.5f);
+        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        Assert.Equal(5, Hit(5));
+    }
+
+    [Fact]
+    public void A_lightning_mine_scatters_balls_beyond_its_blast()
+    {
+        Record.talentListObj.skill1_dianqiu_count = 12;
+        Post(new(0.1f, 0));
+        var far = Post(new(-2, 0));
+        Body.setLandBoom(1, false, null);
+        Play(1.2f);
+        Assert.Equal(0, Lost(far));
+        Assert.True(RunUntil(() => Lost(far) > 0, 2));
+    }
+
+    [Fact]
     public void Smoke_that_clears_leaves_nobody_in_smoke()
     {
         var monster = Post(Beside);

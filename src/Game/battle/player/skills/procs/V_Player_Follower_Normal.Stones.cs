@@ -68,7 +68,11 @@ public partial class V_Player_Follower_Normal
     {
         Audio_Util.Play(FuseSound);
         var bomb = Bursts.Play(MyGameGolbal.ready_boom_pb, monster.blood.Position, state: "ready_boom_2s");
-        bomb?.Get<Effect>().On = monster.blood;
+        if (bomb?.Get<Effect>() is { } picture)
+        {
+            picture.On = monster.blood;
+            picture.After(FuseSeconds, () => picture.On = null); // its next user may want it to lie still
+        }
         WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound));
         WhileThere(FuseSeconds, () => BlowUp(monster));
 
