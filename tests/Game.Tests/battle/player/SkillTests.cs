@@ -153,6 +153,15 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
+    public void A_red_sword_splits_in_three_where_it_hits()
+    {
+        Post(Vector2.Zero);
+        Body.playSkill_cast_ball(BallKind.RedSword, 0);
+        Play(0.1f);
+        Assert.Equal(3, UltimatePool.Pools.findPool(Hero.bulletGuangJian_red_2).pool.Count);
+    }
+
+    [Fact]
     public void Yellow_swords_come_back_and_heal()
     {
         Hit(Record.maxHp / 2);
