@@ -50,7 +50,7 @@ public partial class V_Player : Component
     {
         if (IsOutOfPlay)
             return;
-        Announce.To(v_Player_Follower_Normal.CheckBuff);
+        v_Player_Follower_Normal.CheckBuff();
         checkFoodWater();
         checkPowerChange();
         checkFightingChange();

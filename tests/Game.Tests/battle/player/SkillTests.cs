@@ -99,7 +99,12 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(Beside);
         var weapon = Take("near1").itemObj;
-        weapon.hasSuperEpicBase1 = new() { type = SuperAffix.Lightning, value1_float = 1, value1_ps = 1 };
+        weapon.hasSuperEpicBase1 = new()
+        {
+            type = SuperAffix.Lightning,
+            value1_float = 1,
+            value1_ps = 1,
+        };
         weapon.hasSuperEpicBase2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
         Play(0.6f);
