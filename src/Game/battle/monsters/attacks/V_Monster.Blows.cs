@@ -112,6 +112,7 @@ public partial class V_Monster
     private void CloseWeapons()
     {
         ShutColliders();
+        CloseSkillBoxes();
         _warning.Cancel();
     }
 

@@ -55,7 +55,7 @@ public partial class V_Monster
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
     /// <summary>Makes a monster whose kill gives nothing, in the room that this one is in.</summary>
-    private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake)
+    private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake, int type = MonsterType.Spawned)
     {
         if (UltimatePool.spawn(Util.getMonsterPb(kind), nameof(Beget), false) is not { } made)
             return null;
@@ -63,7 +63,7 @@ public partial class V_Monster
             made.SetParent(Object.Parent);
         made.Position = at;
         var young = made.Get<V_Monster>();
-        young.setMonsterObj(MonsterType.Spawned, level, None, None, isAwake, isInRoom, true, false);
+        young.setMonsterObj(type, level, None, None, isAwake, isInRoom, true, false);
         return young;
     }
 

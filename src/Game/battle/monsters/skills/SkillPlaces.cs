@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>The patterns in which skills aim and land, in world units from a boss's feet.</summary>
+public static class SkillPlaces
+{
+    public static Vector2 Way(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return new(cos, sin);
+    }
+
+    public static Vector2[] Ring(int count, float radius) =>
+        [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
+
+    /// <summary>Evenly strewn between two distances, from the inside out, and flattened to the shape of the screen.</summary>
+    public static Vector2[] Strewn(int count, float nearest, float farthest, float firstDegrees = 0)
+    {
+        const float goldenAngle = 137.5f,
+            flattened = 0.8f;
+        var places = new Vector2[count];
+        for (int i = 0; i < count; i++)
+        {
+            float distance = float.Lerp(nearest, farthest, i / (count - 1f));
+            places[i] = Way(firstDegrees + i * goldenAngle) * new Vector2(distance, distance * flattened);
+        }
+        return places;
+    }
+
+    public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
+        [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
+
+    /// <summary>No place comes twice before all have come.</summary>
+    public static Vector2[] Draw(Vector2[] places, int count) =>
+        [.. ClacUtil.GetRandomArray(count, 0, places.Length - 1).Select(i => places[i])];
+}

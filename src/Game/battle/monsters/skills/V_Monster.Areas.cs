@@ -1,0 +1,165 @@
+namespace EmberWilds;
+
+// The skills that reach out from where it stands: light lines, bursts, the pull and the drain
+public partial class V_Monster
+{
+    private const float LightLength = 7,
+        LightWidth = 0.42f,
+        LightSpreadDegrees = 34,
+        FighterMiddle = 0.3f;
+
+    public SceneObject? cur_skill_19_shine,
+        skill_201_box,
+        skill_201_shine;
+
+    private readonly SceneObject?[] _lightLines = new SceneObject?[3];
+    private Vector2[] _lightEnds = [];
+
+    // ---- light lines
+
+    /// <param name="type">1 is a single line at the player, 2 a fan of three, 3 a fan of five.</param>
+    public void playSkill_19(int type)
+    {
+        Act("skill_19");
+        Audio_Util.Play("boss_9_spawn_2");
+        int number = type is 1 or 2 ? type : 3,
+            count = 2 * number - 1;
+        cur_skill_19_shine = _lightLines[number - 1] ??= MakeLightLines(number, count);
+        _lightEnds = new Vector2[count];
+        foreach (var (i, collider) in cur_skill_19_shine.Components.OfType<Collider>().Index())
+        {
+            var way = SkillPlaces.Way(DegreesToPlayer + (i - count / 2) * LightSpreadDegrees);
+            _lightEnds[i] = Position + way * LightLength;
+            ShapeLightLine(collider, way);
+            Warnings.Lane(World, Position, _lightEnds[i], LightLength / 10, SecondsTo(nameof(enbale_shine_19)));
+        }
+    }
+
+    public void enbale_shine_19()
+    {
+        cur_skill_19_shine?.Active = true;
+        Audio_Util.Play("boss_9_run");
+        var up = new Vector2(0, FighterMiddle);
+        float seconds = SecondsTo(nameof(end_shine_19));
+        foreach (var end in _lightEnds)
+            World.Effects.Play("beam_laser", Position + up, scale: 2.5f, target: end + up, seconds: seconds, important: true);
+    }
+
+    public void end_shine_19() => cur_skill_19_shine?.Active = false;
+
+    public void end_skill_19() => isAttacking = false;
+
+    // ---- bursts
+
+    public void playSkill_23() => StartBurst("skill_23", nameof(enable_skill_23_box));
+
+    public void playSkill_26() => StartBurst("skill_26", nameof(enable_skill_26_box));
+
+    public void enable_skill_23_box() => OpenBurst("skill_23");
+
+    public void enable_skill_26_box() => OpenBurst("skill_26");
+
+    public void playSkill_23_end() => isAttacking = false;
+
+    public void playSkill_26_end() => isAttacking = false;
+
+    // ---- pull
+
+    public void playSkill_126()
+    {
+        const float pullSeconds = 1;
+        reCheckDir();
+        Bursts.Play(MyGameGolbal.skill_126_shine_pb, getFootPos());
+        World.Effects.Play("beam_laser", blood.Position, target: TargetBody?.Position, seconds: pullSeconds, important: true);
+        Audio_Util.Play("skill_126");
+        IfUpAfter(
+            pullSeconds,
+            () =>
+            {
+                if (!MyGameGolbal.isGameOver)
+                    MyGameGolbal.playerView?.Position = getFootPos();
+                isAttacking = false;
+            }
+        );
+    }
+
+    // ---- life drain
+
+    public void playSkill_201()
+    {
+        const int pulses = 4;
+        const float firstPulse = 0.5f,
+            drainedShare = 0.015f;
+        SoundOf(Monster_All_Pb.boss11, "boss11_suck_blood");
+        TurnAndAct("skill_201");
+        Arm(skill_201_box, CopyDamage());
+        skill_201_shine!.Active = true;
+        for (int i = 0; i < pulses; i++)
+        {
+            IfUpAfter(firstPulse + i, anim_event_skill_201_one);
+            IfUpAfter(firstPulse + i + 1, () => Heal((long)(monsterObj.maxHp * drainedShare)));
+        }
+        After(firstPulse + pulses, anim_event_skill_201_end);
+    }
+
+    /// <summary>The box grows with the fill of its warning.</summary>
+    public void anim_event_skill_201_one()
+    {
+        const float grown = 3,
+            seed = 0.01f;
+        World.Tweens.Kill(skill_201_box!);
+        skill_201_box!.LocalScale = new(seed);
+        Reopen(skill_201_box);
+        World.Tweens.Scale(skill_201_box, new(grown), 1).Ease(Ease.Linear);
+        Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * grown, 1);
+    }
+
+    public void anim_event_skill_201_end() => skill_201_shine!.Active = skill_201_box!.Active = false;
+
+    public void skill_201_anim_end() => isAttacking = false;
+
+    /// <summary>They count as its weapon, so whoever is hit works the damage out.</summary>
+    private SceneObject MakeLightLines(int number, int count)
+    {
+        var lines = new SceneObject(World, $"world_boss_skill_3_line_{number}", Object)
+        {
+            Tag = "monster_weapon_tag",
+            Active = false,
+        };
+        lines.Add(new boss_skill_one_ball());
+        for (int i = 0; i < count; i++)
+            lines.Add(new Collider { Layer = "monster_attack" });
+        return lines;
+    }
+
+    private void ShapeLightLine(Collider collider, Vector2 way)
+    {
+        var start = Position + new Vector2(0, FighterMiddle);
+        var end = start + way * LightLength;
+        var side = new Vector2(-way.Y, way.X) * LightWidth / 2;
+        Vector2[] corners = [start - side, end - side, end + side, start + side];
+        collider.Shape = ColliderShape.Polygon;
+        collider.Points = [.. corners.Select(collider.Object.ToLocal)];
+    }
+
+    private void StartBurst(string name, string opening)
+    {
+        Audio_Util.Play("boss11_skill");
+        TurnAndAct(name);
+        foreach (var hit in skill_about!.Child(name)!.Children)
+            Warnings.Circle(hit, hit.Position, SecondsTo(opening));
+    }
+
+    /// <summary>The burst stays where it was announced, though the boss walks on.</summary>
+    private void OpenBurst(string name)
+    {
+        const float openSeconds = 2;
+        var pattern = skill_about!.Child(name)!;
+        var burst = pattern.Clone(Object.Parent, keepWorldPlace: true);
+        var damage = CopyDamage();
+        foreach (var hit in burst.Children)
+            Arm(hit, damage);
+        burst.Active = true;
+        Timeline.Plan(openSeconds, burst.Destroy);
+    }
+}

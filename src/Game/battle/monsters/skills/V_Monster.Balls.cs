@@ -1,0 +1,174 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What it throws and breathes
+public partial class V_Monster
+{
+    private const int FirstBalls = 6,
+        MostFlyBalls = 10,
+        ThrownDoors = 17;
+    private const float BallRange = 10;
+
+    private static readonly Vector2[] skill_flyBall_pointArr = SkillPlaces.Ring(16, 1),
+        skill_17_pointArr = SkillPlaces.Ring(4, 1),
+        skill_6_pointArr = SkillPlaces.Ring(13, 1),
+        skill_5_pointArr = SkillPlaces.Ring(16, 7);
+
+    public int skill_flyBall_count,
+        is_boss_skill_fly_ball_skill_id,
+        skill_5_ball_count;
+    public bool is_boss_skill_fly_ball_cast,
+        is_boss_skill_107_cast,
+        is_boss_skill_115_cast;
+    public SceneObject? skill_flyBall_pb;
+    public SceneObject[] skill_115_tar_pointArr = [];
+
+    private string _flyBallSound = "";
+
+    /// <summary>Where the balls of the next throw go; drawn while it winds up, so that they can be announced.</summary>
+    private Vector2[] _ballWays = [];
+
+    private Vector2 BelowMiddle => blood.Position - Vector2.UnitY;
+
+    // ---- fly balls
+
+    public void playBossSkill_flyBall(int skillId)
+    {
+        (is_boss_skill_fly_ball_cast, is_boss_skill_fly_ball_skill_id) = (true, skillId);
+        TurnAndAct(MonsterState.Attack);
+        (skill_flyBall_pb, _flyBallSound) = skillId switch
+        {
+            ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
+            24 => (skill_san_jiao_ball_pb, "dian_cast_light_ball"),
+            25 => (skill_red_light_line_ball_pb, "dian_cast_light_ball"),
+            101 => (skill_101_pb, "flybat_shoot"),
+            103 => (skill_103_pb, "flybat_shoot"),
+            110 => (skill_110_pb, "flybat_shoot"),
+            111 => (skill_5_ball_pb, "dian_cast_light_ball"),
+            117 => (skill_117_pb, "ice_ball"),
+            _ => (skill_gold_ball_1_pb, "gold_ball_1"),
+        };
+        bool throwsDoors = skillId == ThrownDoors;
+        skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
+        _ballWays = throwsDoors ? skill_17_pointArr : SkillPlaces.Draw(skill_flyBall_pointArr, skill_flyBall_count);
+        WarnOfBalls(throwsDoors ? Position : blood.Position, SecondsToCast);
+    }
+
+    public void playBossSkill_flyBall_cast()
+    {
+        const int shelter = 999;
+        if (!is_boss_skill_fly_ball_cast)
+            return;
+        is_boss_skill_fly_ball_cast = false;
+        bool throwsDoors = is_boss_skill_fly_ball_skill_id == ThrownDoors;
+        if (throwsDoors)
+            Audio_Util.Play("boss_8_xuan_feng_zhan");
+        var damage = CopyDamage();
+        foreach (var (i, way) in _ballWays.Index())
+        {
+            if (i is 0 or 3 && (playerObj!.getCurMapId() != shelter || World.Chance.Percent(70)))
+                Audio_Util.Play(_flyBallSound);
+            Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, 3.4f, damage);
+        }
+        skill_flyBall_count++;
+    }
+
+    // ---- ring of balls, and the two that a slam sets free
+
+    public void playSkill_5()
+    {
+        const int largest = 13;
+        TurnAndAct("skill_5");
+        skill_5_ball_count += skill_5_ball_count >= largest ? -1 : 1;
+        _ballWays = SkillPlaces.Draw(skill_5_pointArr, skill_5_ball_count);
+        WarnOfBalls(BelowMiddle, SecondsTo(nameof(anim_event_skill_5_1)));
+    }
+
+    public void anim_event_skill_5_1()
+    {
+        After(0.6f, () => Audio_Util.Play("dian_cast_light_ball"));
+        foreach (var way in _ballWays)
+        {
+            if (Lay(skill_5_ball_pb, BelowMiddle, CopyDamage()) is { } ball)
+                Glide(ball, BelowMiddle + way, 4);
+        }
+    }
+
+    public void anim_event_skill_5_end() => isAttacking = false;
+
+    public void playSkill_6()
+    {
+        if (HealthShare > 0.6)
+            return;
+        foreach (var way in SkillPlaces.Draw(skill_6_pointArr, 2))
+            Throw(skill_6_ball_pb, BelowMiddle, way, 3, CopyDamage());
+        Audio_Util.Play("dian_cast_light_ball");
+    }
+
+    // ---- volley
+
+    public void playBossSkill_115()
+    {
+        TurnAndAct(prefab_Name == Monster_All_Pb.hunter ? "attack_skill" : MonsterState.Attack);
+        ReadyVolley();
+    }
+
+    public void initSkill115Point()
+    {
+        if (skill_115_tar_pointArr.Length == 0)
+            skill_115_tar_pointArr = [.. Enumerable.Range(1, 5).Select(i => new SceneObject(World, $"point{i}", Object))];
+    }
+
+    // ---- breath
+
+    public void playSkill_107(int skillId)
+    {
+        const float reach = 2.2f,
+            width = 0.75f;
+        TurnAndAct(MonsterState.Attack);
+        is_boss_skill_107_cast = true;
+        var ahead = new Vector2(curImgDir == Left ? -reach : reach, 0);
+        Warnings.Lane(World, Position, Position + ahead, width, SecondsToCast);
+    }
+
+    public void playSkill_107_cast()
+    {
+        if (!is_boss_skill_107_cast)
+            return;
+        is_boss_skill_107_cast = false;
+        Lay(skill_107_pb, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
+        Audio_Util.Play("posion_fire_long");
+    }
+
+    private void ReadyVolley()
+    {
+        const float spreadDegrees = 18,
+            distance = 4;
+        is_boss_skill_115_cast = true;
+        initSkill115Point();
+        _ballWays = new Vector2[skill_115_tar_pointArr.Length];
+        foreach (var (i, point) in skill_115_tar_pointArr.Index())
+        {
+            _ballWays[i] = SkillPlaces.Way(DegreesToPlayer + (i - _ballWays.Length / 2) * spreadDegrees);
+            point.Position = blood.Position + _ballWays[i] * distance;
+        }
+        WarnOfBalls(blood.Position, SecondsToCast);
+    }
+
+    private void WarnOfBalls(Vector2 from, float seconds)
+    {
+        const float length = 2.6f,
+            width = 0.26f;
+        foreach (var way in _ballWays)
+            Warnings.Lane(World, from, from + Vector2.Normalize(way) * length, width, seconds);
+    }
+
+    private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
+    {
+        // Only these are drawn with a tip
+        float degrees = template == skill_red_light_line_ball_pb ? Bursts.Degrees(way) : 0;
+        if (Lay(template, from, damage, degrees) is { } ball)
+            Glide(ball, from + way * BallRange, seconds);
+    }
+}

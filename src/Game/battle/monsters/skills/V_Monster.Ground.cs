@@ -1,0 +1,199 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What it lays on the ground around it: pools, rows and lightning
+public partial class V_Monster
+{
+    private const int LightningChain = 11,
+        Claws = 108,
+        Bites = 109,
+        MissileStrikes = 118,
+        PoisonDrops = 119,
+        LittleLightningChain = 121,
+        WindBlades = 122;
+    private const float PlaceStepSeconds = 0.2f,
+        OpensAfterSeconds = 0.6f;
+
+    private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.Strewn(12, 0.9f, 2.7f),
+        skill_7_pointArr = SkillPlaces.Strewn(6, 1.2f, 2.6f, 40);
+
+    /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
+    public int is_boss_skill_place_ball_cast,
+        is_boss_skill_line_ball_cast;
+    public int skill_placeBall_count;
+    public SceneObject? skill_placeBall_pb,
+        skill_lineBall_pb,
+        skill_11_shine;
+
+    private Vector2[][] _rows = [];
+    private float _rowStepSeconds;
+
+    // ---- placed things
+
+    public void playBossSkill_placeBall(int skillId)
+    {
+        is_boss_skill_place_ball_cast = skillId;
+        reCheckDir();
+        if (skillId != LightningChain)
+            Act(MonsterState.Attack);
+        (int first, int most, skill_placeBall_pb, string? sound) = skillId switch
+        {
+            102 => (6, 10, skill_102_pb, "black_ball_open"),
+            104 => (6, 10, skill_104_pb, "posion_fire_1"),
+            106 => (3, 5, skill_106_pb, "chong_qun"),
+            116 => (6, 10, skill_116_pb, "black_ball_open"),
+            120 => (4, 7, skill_120_pb, "cast_web"),
+            124 => (4, 8, skill_gold_ball_2_pb, "gold_ball_2"),
+            125 => (4, 8, skill_black_ball_4_pb, "skill_125_black_ball_4"),
+            MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null),
+            PoisonDrops => (5, 8, null, null),
+            WindBlades => (4, 8, null, null),
+            _ => (6, 10, (SceneObject?)null, (string?)null),
+        };
+        skill_placeBall_count = skill_placeBall_count == 0 ? first : Math.Min(skill_placeBall_count, most);
+        if (sound != null)
+            Audio_Util.Play(sound);
+        if (skillId is not (LightningChain or LittleLightningChain or WindBlades))
+            return;
+        _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count).Select(Vector2.Normalize)];
+        float seconds = skillId == LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsToCast;
+        WarnOfBalls(skillId == WindBlades ? Position : blood.Position, seconds);
+    }
+
+    public void playBossSkill_placeBall_cast()
+    {
+        int skillId = is_boss_skill_place_ball_cast;
+        if (skillId == 0)
+            return;
+        is_boss_skill_place_ball_cast = 0;
+        var damage = CopyDamage();
+        var places = AroundMe(SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count++));
+        switch (skillId)
+        {
+            case LightningChain or LittleLightningChain:
+                Audio_Util.Play("dian_shandianlian");
+                InTurn(_ballWays, 0.3f, way => Throw(skill_6_ball_pb, blood.Position, way, 3, damage));
+                break;
+            case WindBlades:
+                Audio_Util.Play("boss_6_skill_feng");
+                InTurn(_ballWays, PlaceStepSeconds, way => Throw(skill_122_pb, getFootPos(), way, 6, damage));
+                break;
+            case MissileStrikes:
+                InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
+                break;
+            case PoisonDrops:
+                string rate = (curAtkActionDamageObj?.rate ?? 0).ToString(CultureInfo.InvariantCulture);
+                InTurn(places, PlaceStepSeconds, place => DropPoison(place, rate));
+                break;
+            default:
+                var template = skill_placeBall_pb;
+                InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Lay(template, place, damage), place, OpensAfterSeconds));
+                break;
+        }
+    }
+
+    public void playSkill_11()
+    {
+        Act("skill_11");
+        playBossSkill_placeBall(LightningChain);
+    }
+
+    public void fire_skill_11_start() => skill_11_shine?.Active = true;
+
+    public void fire_skill_11()
+    {
+        is_boss_skill_place_ball_cast = LightningChain;
+        playBossSkill_placeBall_cast();
+    }
+
+    public void fire_skill_11_over() => skill_11_shine?.Active = false;
+
+    public void anim_event_skill_11_end() => isAttacking = false;
+
+    // ---- rows
+
+    public void playBossSkill_lineBall(int skillId)
+    {
+        const float spreadDegrees = 40;
+        is_boss_skill_line_ball_cast = skillId;
+        TurnAndAct(MonsterState.Attack);
+        (skill_lineBall_pb, _rowStepSeconds) = skillId switch
+        {
+            Claws => (skill_108_pb, 0.3f),
+            Bites => (skill_109_pb, 0.16f),
+            _ => (skill_7_little_boos_pb, 0.22f),
+        };
+        if (skillId == Claws)
+            Audio_Util.Play("zhuaji_open");
+        float[] turns = [0, spreadDegrees, -spreadDegrees];
+        _rows = [.. turns.Select(turn => SkillPlaces.Row(Position, DegreesToPlayer + turn, 5, 0.7f))];
+        foreach (var (i, place) in _rows.SelectMany(row => row.Index()))
+            Warnings.Circle(skill_lineBall_pb, place, SecondsToCast + i * _rowStepSeconds);
+    }
+
+    public void playBossSkill_lineBall_cast()
+    {
+        int skillId = is_boss_skill_line_ball_cast;
+        if (skillId == 0)
+            return;
+        is_boss_skill_line_ball_cast = 0;
+        var damage = CopyDamage();
+        foreach (var (i, row) in _rows.Index())
+            InTurn(row, _rowStepSeconds, place => playBossSkill_lineBall_One(skillId, place, i == 0, damage));
+    }
+
+    public void playBossSkill_lineBall_One(int skillId, Vector2 tarPos, bool isPlaySound, DamageObj? dj)
+    {
+        const float clawDegrees = 30;
+        string sound = skillId switch
+        {
+            Claws => "zhua_ji",
+            Bites => "yao_ji",
+            _ => "dian_line_shine",
+        };
+        var template = skill_lineBall_pb;
+        float degrees = curImgDir == Right ? clawDegrees : -clawDegrees;
+        Strike(skillId == Claws ? degrees : 0);
+        if (skillId == Claws)
+            IfUpAfter(0.16f, () => Strike(-degrees));
+
+        void Strike(float turn)
+        {
+            Lay(template, tarPos, dj, turn);
+            if (isPlaySound)
+                Audio_Util.Play(sound);
+        }
+    }
+
+    /// <summary>The first chapter's boss calls lightning down with his blows once he is hurt.</summary>
+    public void playSkill_7_cast()
+    {
+        if (!isBigBoss() || prefab_Name != Monster_All_Pb.boss1 || HealthShare > 0.8)
+            return;
+        if (HealthShare >= 0.5f && !World.Chance.Percent(50))
+            return;
+        var damage = CopyDamage();
+        var places = AroundMe(skill_7_pointArr);
+        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(skill_7_ball_pb, place, OpensAfterSeconds));
+        InTurn(places, PlaceStepSeconds, Strike, OpensAfterSeconds);
+
+        void Strike(Vector2 place)
+        {
+            Shake(StrikeShake);
+            Lay(skill_7_ball_pb, place, damage);
+            Audio_Util.Play("dian_line_shine");
+        }
+    }
+
+    private void DropPoison(Vector2 place, string rate)
+    {
+        const float fallSeconds = 0.3f;
+        Bursts.Play(skill_119_bullet, place);
+        Audio_Util.Play("posion_drop");
+        Warnings.Circle(posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
+        After(fallSeconds, () => Bursts.Play(posion_floor_pb, place)?.Get<boss_skill_one_ball>().sendStr = rate);
+        After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground"));
+    }
+}

@@ -1,0 +1,66 @@
+namespace EmberWilds;
+
+// How it heals and shields itself
+public partial class V_Monster
+{
+    public bool is_boss_skill_105_cast,
+        is_boss_skill_105_has_use,
+        is_boss_skill_130_cast;
+
+    /// <summary>Back to full health, once in its life.</summary>
+    public void playSkill_105(int skillId)
+    {
+        const float hurtEnough = 0.55f;
+        TurnAndAct(MonsterState.Attack);
+        if (monsterObj.maxHp * hurtEnough >= monsterObj.curHp && !is_boss_skill_105_has_use)
+            is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
+    }
+
+    public void playSkill_105_cast()
+    {
+        if (!is_boss_skill_105_cast)
+            return;
+        is_boss_skill_105_cast = false;
+        ShowHealing(MyGameGolbal.skill_105_pb);
+        Heal(monsterObj.maxHp, new(HitKind.Heal, -1, 0));
+    }
+
+    public void playSkill_130()
+    {
+        TurnAndAct(MonsterState.Attack);
+        is_boss_skill_130_cast = true;
+    }
+
+    public void playSkill_130_cast()
+    {
+        if (!is_boss_skill_130_cast)
+            return;
+        is_boss_skill_130_cast = false;
+        ShowHealing(MyGameGolbal.skill_105_pb);
+        Heal((long)(skill_129_val * monsterObj.maxHp));
+    }
+
+    /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>
+    public void suck_blood_now()
+    {
+        ShowHealing(MyGameGolbal.monster_heal_pb_2);
+        Heal((long)MathF.Round(Number(monsterSpRoot!.attack_sp_value) * monsterObj.maxHp));
+    }
+
+    public void openBlockEffect() => block_effect_sp?.Object.Active = true;
+
+    private void ShowHealing(SceneObject? template)
+    {
+        Bursts.Play(template, getFootPos());
+        Audio_Util.Play("monster_heal");
+    }
+
+    private void Heal(long amount, DamageObj? shown = null)
+    {
+        const long largestShown = 2147483640;
+        shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown), 0);
+        NumberUtil.showDamage(box.Position, shown, blood.Position, true);
+        monsterObj.changeHp(amount, shown.damageType, null);
+        ShowHealth();
+    }
+}

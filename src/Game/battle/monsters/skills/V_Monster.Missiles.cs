@@ -1,0 +1,160 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Its missiles: the salvo, the rain and the barrage
+public partial class V_Monster
+{
+    /// <summary>The kinds of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
+    private const int IceMissiles = 2,
+        PoisonMissiles = 3;
+    private const float RiseSeconds = 1,
+        NoseDown = 180;
+
+    private static readonly Vector2 Sky = new(0, 8);
+    private static readonly Vector2[] skill_12_target_pos_arr_1 = SkillPlaces.Ring(7, 1.4f),
+        skill_12_target_pos_arr_2 = SkillPlaces.Ring(11, 2.4f);
+
+    public int skill_10_cur_type;
+
+    // ---- salvo
+
+    public void playSkill_10() => Act("skill");
+
+    public void fire_skill_110_daodan1()
+    {
+        skill_10_cur_type = skill_10_cur_type % PoisonMissiles + 1;
+        fire_skill_110_daodan(0);
+    }
+
+    public void fire_skill_110_daodan2() => fire_skill_110_daodan(1);
+
+    public void fire_skill_110_daodan3() => fire_skill_110_daodan(2);
+
+    public void fire_skill_110_daodan(int group)
+    {
+        const float flightSeconds = 0.8f,
+            beside = 0.3f;
+        var damage = CopyDamage();
+        var (template, blast) = skill_10_cur_type switch
+        {
+            PoisonMissiles => (skill_dao_dan_2_green_pb, posion_boom_3_damage_pb),
+            IceMissiles => (skill_dao_dan_2_blue_pb, ice_boom_2_damage_pb),
+            _ => (skill_dao_dan_2_pb, skill_dao_dan_2_boom_pb),
+        };
+        Audio_Util.Play("boss_7_shoot");
+        foreach (int side in (int[])[1, -1])
+        {
+            Launch(
+                template,
+                LaunchPoint(group, side),
+                missile =>
+                {
+                    var aim = PlayersFeet + new Vector2(side * beside, 0);
+                    missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90;
+                    Warnings.Circle(blast, aim, flightSeconds);
+                    Land(missile, aim, flightSeconds, blast, damage);
+                }
+            );
+        }
+    }
+
+    public void anim_event_skill_10_end() => isAttacking = false;
+
+    // ---- rain
+
+    public void playSkill_12() => Act("skill_12");
+
+    public void fire_skill_12_daodan1() => fire_skill_12_daodan(0);
+
+    public void fire_skill_12_daodan2() => fire_skill_12_daodan(1);
+
+    public void fire_skill_12_daodan3() => fire_skill_12_daodan(2);
+
+    public void fire_skill_12_daodan(int group)
+    {
+        Audio_Util.Play("boss_7_shoot");
+        Launch(skill_dao_dan_2_pb, LaunchPoint(group, 1), Vanish);
+        Launch(skill_dao_dan_2_pb, LaunchPoint(group, -1), Vanish);
+    }
+
+    public void anim_event_skill_12_end()
+    {
+        fire_skill_12_daodan_boom();
+        isAttacking = false;
+    }
+
+    public void fire_skill_12_daodan_boom()
+    {
+        const float stepSeconds = 0.1f,
+            secondWaveSeconds = 1.5f;
+        var damage = CopyDamage();
+        InTurn(AroundMe(skill_12_target_pos_arr_1), stepSeconds, Drop);
+        InTurn(AroundMe(skill_12_target_pos_arr_2), stepSeconds, Drop, secondWaveSeconds);
+
+        void Drop(Vector2 place) => skill_12_boom_one(damage, place);
+    }
+
+    public void skill_12_boom_one(DamageObj? dj, Vector2 tarPos)
+    {
+        const float fallSeconds = 0.5f;
+        Warnings.Circle(skill_dao_dan_2_boom_pb, tarPos, fallSeconds);
+        if (Bursts.Play(skill_dao_dan_2_pb, tarPos + Sky, NoseDown) is { } missile)
+            Land(missile, tarPos, fallSeconds, skill_dao_dan_2_boom_pb, dj);
+    }
+
+    // ---- barrage
+
+    public void playSkill_21()
+    {
+        Act("skill_21");
+        skill_placeBall_count = World.Chance.Range(6, 9);
+    }
+
+    public void fire_skill_21_daodan(int group)
+    {
+        Launch(skill_dao_dan_2_pb, (shootPoint2 ?? blood).Position, Vanish);
+        Audio_Util.Play("boss_7_shoot");
+        is_boss_skill_place_ball_cast = MissileStrikes;
+        playBossSkill_placeBall_cast();
+    }
+
+    public void anim_event_skill_21_end() => isAttacking = false;
+
+    private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile, false);
+
+    private Vector2 LaunchPoint(int group, int side) => blood.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
+
+    private void Launch(SceneObject? template, Vector2 from, Action<SceneObject> atTheTop)
+    {
+        if (Bursts.Play(template, from) is { } missile)
+            World.Tweens.Move(missile, from + new Vector2(0, 5), RiseSeconds).Then(() => atTheTop(missile));
+    }
+
+    private void StrikeWithMissile(Vector2 place, DamageObj? damage)
+    {
+        const float lockSeconds = 1,
+            fallSeconds = 0.4f;
+        Bursts.Play(skill_118_zhunxin, place);
+        Audio_Util.Play("dao_dan_suo_ding");
+        After(
+            lockSeconds,
+            () =>
+            {
+                Audio_Util.Play("dao_dan_fly");
+                if (Bursts.Play(skill_118_bullet, place + Sky, NoseDown) is { } missile)
+                    Land(missile, place, fallSeconds, skill_118_boom, damage);
+            }
+        );
+    }
+
+    private void Land(SceneObject missile, Vector2 at, float seconds, SceneObject? blast, DamageObj? damage) =>
+        Glide(missile, at, seconds)
+            .Then(() =>
+            {
+                Vanish(missile);
+                Lay(blast, at, damage);
+                Shake(BlastShake);
+                Audio_Util.Play("fire_ball_bone");
+            });
+}

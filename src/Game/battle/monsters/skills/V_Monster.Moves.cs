@@ -1,0 +1,241 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// The skills in which it throws itself at the player: charge, slam, drop, roll and whirlwind
+public partial class V_Monster
+{
+    private const float ChargeOvershoot = 1,
+        RunOvershoot = 1.15f,
+        DiveSeconds = 0.2f,
+        DropSeconds = 0.35f,
+        RunEverySeconds = 2,
+        RunWarningSeconds = 0.6f;
+
+    public Vector2 skill_2_tar_pos,
+        skill_4_tar_pos,
+        skill_8_tar_pos;
+    public SceneObject? skill_2_box,
+        skill_4_box,
+        skill_8_box,
+        skill_8_line,
+        skill_15_box,
+        skill_16_box;
+
+    private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
+
+    // ---- charge
+
+    public void playSkill_2()
+    {
+        skill_2_tar_pos = PlayersFeet;
+        TurnAndAct("skill");
+        SoundOf(Kind.boss6, "boss_6_chongfeng");
+        SoundOf(Kind.boss2, "boss2_chongfeng");
+        WarnOfRun(skill_2_box, Beyond(skill_2_tar_pos, ChargeOvershoot), SecondsTo(nameof(anim_event_skill_2_2)));
+    }
+
+    public void chongfeng_monster_atk_ready()
+    {
+        reCheckDir();
+        skill_2_tar_pos = PlayersFeet;
+        Audio_Util.Play("shield_monster_chong_ci");
+    }
+
+    public void anim_event_skill_2_2()
+    {
+        const float near = 3;
+        bool isShort =
+            prefab_Name is Kind.shield_monster or Kind.du_jiao_shou_red or Kind.du_jiao_shou_red_for_spawn or Kind.robot_red;
+        float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f;
+        var (seconds, overshoot) = isShort ? (0.42f, 0.25f) : (bossSeconds, ChargeOvershoot);
+        Glide(Object, Beyond(skill_2_tar_pos, overshoot), seconds);
+        // A kind whose plain attack is a dash strikes with its weapon box
+        if (skill_2_box == null || sp.State == MonsterState.Attack)
+            return;
+        Reopen(Arm(skill_2_box, CopyDamage()));
+        Shake(DashShake);
+    }
+
+    public void anim_event_skill_2_2_atk() => Reopen(skill_2_box);
+
+    public void boss_skill_2_close_ob_box() => skill_2_box?.Active = false;
+
+    public void anim_event_skill_2_3() => EndWith(skill_2_box);
+
+    // ---- jump slam
+
+    public void playSkill_4()
+    {
+        skill_4_tar_pos = LandingPoint;
+        TurnAndAct("skill_fly_1");
+        Audio_Util.Play("boss1_jump");
+        Warnings.Circle(skill_4_box, skill_4_tar_pos, SecondsTo(nameof(anim_event_skill_4_2)) + DiveSeconds);
+    }
+
+    public void anim_event_skill_4_1()
+    {
+        if (MyGameGolbal.isGuide == Guided)
+            return;
+        isJumping = !isDead;
+        Glide(Object, Position + new Vector2(0, 5), 0.4f);
+    }
+
+    public void anim_event_skill_4_2()
+    {
+        if (MyGameGolbal.isGuide == Guided)
+            return;
+        Act("skill_fly_2");
+        Audio_Util.Play("boss1_jump_down");
+        Dive(skill_4_tar_pos, DiveSeconds, "skill_fly_3");
+    }
+
+    public void anim_event_skill_4_2_atk()
+    {
+        Reopen(Arm(skill_4_box, CopyDamage()));
+        playSkill_6();
+    }
+
+    public void anim_event_skill_4_3() => EndWith(skill_4_box);
+
+    // ---- fly and drop
+
+    public void playSkill_8() => TurnAndAct("ready_fly");
+
+    public void shot_skill_8_line()
+    {
+        isJumping = !isDead;
+        (skill_8_line!.Active, skill_8_line.LocalScale) = (true, Vector2.UnitX);
+        World.Tweens.Scale(skill_8_line, new(1, 10), 0.375f);
+        Audio_Util.Play("boos4_tusi");
+    }
+
+    public void anim_event_skill_8_1()
+    {
+        Act("fly");
+        Glide(Object, Position + new Vector2(0, 10), 0.8f);
+        skill_8_tar_pos = LandingPoint;
+        Warnings.Circle(skill_8_box, skill_8_tar_pos, SecondsTo(nameof(anim_event_skill_8_2)) + DropSeconds);
+    }
+
+    public void anim_event_skill_8_2()
+    {
+        skill_8_line!.Active = false;
+        Act("fly_downing");
+        Audio_Util.Play("boss4_drop_down_talk");
+        Dive(skill_8_tar_pos, DropSeconds, "fly_down");
+        IfUpAfter(DropSeconds, () => Audio_Util.Play("boss4_drop_down"));
+    }
+
+    public void anim_event_skill_8_3_atk() => Reopen(Arm(skill_8_box, CopyDamage()));
+
+    public void anim_event_skill_8_end() => EndWith(skill_8_box);
+
+    // ---- rolling run
+
+    public void playSkill_15()
+    {
+        const int runs = 4;
+        const float curlSeconds = 1;
+        Act("change");
+        isDefIng = true;
+        IfUpAfter(
+            curlSeconds,
+            () =>
+            {
+                Reopen(Arm(skill_15_box, CopyDamage()));
+                Act("front_run");
+            }
+        );
+        for (int i = 0; i < runs; i++)
+            IfUpAfter(curlSeconds + i * RunEverySeconds - RunWarningSeconds, skill_15_move_once);
+        IfUpAfter(curlSeconds + runs * RunEverySeconds, skill_15_end);
+    }
+
+    /// <summary>Takes aim, shows the lane, and then rolls down it.</summary>
+    public void skill_15_move_once()
+    {
+        reCheckDir();
+        var end = Beyond(PlayersFeet, RunOvershoot);
+        WarnOfRun(skill_15_box, end, RunWarningSeconds);
+        IfUpAfter(
+            RunWarningSeconds,
+            () =>
+            {
+                Glide(Object, end, 1);
+                Audio_Util.Play("boss_9_run");
+            }
+        );
+    }
+
+    public void skill_15_end()
+    {
+        Act("change_back");
+        skill_15_box!.Active = false;
+        IfUpAfter(0.8f, end_skill_14);
+    }
+
+    // ---- whirlwind
+
+    public void playSkill_16()
+    {
+        Act("skill1_start");
+        Warnings.Circle(skill_16_box, Position, SecondsTo(nameof(skill_6_attack_once)));
+    }
+
+    public void skill_6_move_start()
+    {
+        Arm(skill_16_box, CopyDamage());
+        skill_16_move_once();
+        IfUpAfter(RunEverySeconds, skill_16_move_once);
+        IfUpAfter(2 * RunEverySeconds, skill_16_move_once);
+        IfUpAfter(3 * RunEverySeconds, skill_16_end);
+    }
+
+    public void skill_16_move_once()
+    {
+        Audio_Util.Play("boss_8_xuan_feng_zhan");
+        var end = Beyond(PlayersFeet, RunOvershoot);
+        WarnOfRun(skill_16_box, end, RunWarningSeconds);
+        World.Tweens.Kill(Object);
+        Glide(Object, end, 3);
+    }
+
+    public void skill_16_end()
+    {
+        isHurting = false;
+        EndWith(skill_16_box);
+    }
+
+    public void skill_6_attack_once() => skill_16_box?.Active = true;
+
+    public void skill_6_attack_close() => skill_16_box?.Active = false;
+
+    /// <summary>Past a place, or as far towards that as the walls allow.</summary>
+    private Vector2 Beyond(Vector2 place, float overshoot) =>
+        World.Paths.LastWalkable(Position, place + Bursts.Toward(Position, place) * overshoot);
+
+    private void WarnOfRun(SceneObject? hit, Vector2 end, float seconds) =>
+        Warnings.Lane(World, Position, end, 2 * hit!.Get<Collider>().Radius, seconds);
+
+    private void Dive(Vector2 to, float landsAfterSeconds, string landing)
+    {
+        Glide(Object, to, DiveSeconds);
+        IfUpAfter(
+            landsAfterSeconds,
+            () =>
+            {
+                Shake(SlamShake);
+                Act(landing);
+                isJumping = false;
+                World.Effects.Play("shockwave", to);
+            }
+        );
+    }
+
+    private void EndWith(SceneObject? hit)
+    {
+        hit?.Active = false;
+        isAttacking = false;
+    }
+}

@@ -1,0 +1,240 @@
+namespace EmberWilds;
+
+// Which skill an entry of a boss's order starts, and what all skills share
+public partial class V_Monster
+{
+    private const float FirstStepSeconds = 0.01f,
+        LowHealth = 0.45f;
+    private const int BlastShake = 9,
+        StepShake = 13,
+        DashShake = 15,
+        SlamShake = 16,
+        StrikeShake = 17;
+
+    /// <summary>The skill that waits for low health, and its rate.</summary>
+    public string skill_129_use_skill_id = "";
+    public float skill_129_val;
+
+    private static Vector2 PlayersFeet => MyGameGolbal.playerViewJs!.box.Position;
+
+    private bool IsUp => IsRunning && !isDead;
+
+    private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
+
+    /// <summary>Until the moment of "attack" at which a readied skill goes off.</summary>
+    private float SecondsToCast =>
+        sp.SecondsUntil(nameof(enableNearAttackBox)) ?? SecondsTo(nameof(enableShootAttack));
+
+    public void useSkillNow(string bossOrderType)
+    {
+        curAtkActionDamageObj?.isUseSkillSet = true;
+        if (bossOrderType == "atk_n")
+            curAtkActionDamageObj = null;
+        if (bossOrderType is "atk" or "atk_n")
+            Act(MonsterState.Attack);
+        else if (!StartSkill(SkillNumber(bossOrderType)))
+            isAttacking = false;
+    }
+
+    public void playSkill_13()
+    {
+        Act("skill_13");
+        if (prefab_Name == Monster_All_Pb.world_boss_1)
+            Audio_Util.Play("boss_9_spawn_2");
+    }
+
+    public void end_skill_13() => isAttacking = false;
+
+    public void playSkill_127(int id)
+    {
+        const int withVolley = 1271;
+        TurnAndAct("skill1");
+        if (id == withVolley)
+            ReadyVolley();
+    }
+
+    /// <summary>A guard that is refused ends the attack.</summary>
+    public void playSkill_128()
+    {
+        reCheckDir();
+        if (!checkDefNow(true))
+            isAttacking = false;
+    }
+
+    public void playSkill_129()
+    {
+        if (monsterObj.curHp <= monsterObj.maxHp * LowHealth)
+            useSkillNow(skill_129_use_skill_id);
+        else
+            isAttacking = false;
+    }
+
+    public void anim_event_boss_move_shake()
+    {
+        Shake(StepShake);
+        if (prefab_Name == Monster_All_Pb.boss1)
+            Audio_Util.Play("boss1_move");
+        else if (prefab_Name is Monster_All_Pb.boss2 or Monster_All_Pb.boss7)
+            Audio_Util.Play("boss2_move");
+    }
+
+    public void boss_9_change() => SoundOf(Monster_All_Pb.boss9, "boss_9_change");
+
+    public void boss_9_change_back() => SoundOf(Monster_All_Pb.boss9, "boss_9_change_back");
+
+    public void boss_9_dead() => SoundOf(Monster_All_Pb.boss9, "boss_9_dead");
+
+    private static int SkillNumber(string type)
+    {
+        const string prefix = "skill";
+        bool isSkill = type.StartsWith(prefix, StringComparison.Ordinal);
+        return isSkill && int.TryParse(type.AsSpan(prefix.Length), out int number) ? number : 0;
+    }
+
+    private static void Shake(int kind) => Util.shakeCamera(kind, "", 2);
+
+    private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
+    {
+        hit?.Find<boss_skill_one_ball>()?.damageObj = damage;
+        return hit;
+    }
+
+    /// <summary>Whoever stands in the box already is touched anew.</summary>
+    private static void Reopen(SceneObject? hit)
+    {
+        hit?.Active = false;
+        hit?.Active = true;
+    }
+
+    /// <summary>False for a number that is no skill.</summary>
+    private bool StartSkill(int id)
+    {
+        Action? start = id switch
+        {
+            2 => playSkill_2,
+            4 => playSkill_4,
+            5 => playSkill_5,
+            8 => playSkill_8,
+            9 => playSkill_9,
+            10 => playSkill_10,
+            11 => playSkill_11,
+            12 => playSkill_12,
+            13 => playSkill_13,
+            14 => playSkill_14,
+            15 => playSkill_15,
+            16 => playSkill_16,
+            18 => () => playBossSkill_113(id),
+            19 => () => playSkill_19(1),
+            20 => () => playSkill_19(2),
+            21 => playSkill_21,
+            22 => () => playSkill_19(3),
+            23 => playSkill_23,
+            26 => playSkill_26,
+            17 or 24 or 25 or 101 or 103 or 110 or 111 or 117 or 123 => () => playBossSkill_flyBall(id),
+            102 or 104 or 106 or 116 or (>= 118 and <= 122) or 124 or 125 => () => playBossSkill_placeBall(id),
+            105 => () => playSkill_105(id),
+            107 => () => playSkill_107(id),
+            108 or 109 or 112 => () => playBossSkill_lineBall(id),
+            113 => () => playBossSkill_113(0),
+            115 => playBossSkill_115,
+            126 => playSkill_126,
+            127 or 1271 => () => playSkill_127(id),
+            128 => playSkill_128,
+            129 => playSkill_129,
+            130 => playSkill_130,
+            201 => playSkill_201,
+            _ => null,
+        };
+        start?.Invoke();
+        return start != null;
+    }
+
+    partial void EquipSkills()
+    {
+        if (skill_about != null)
+            return;
+        skill_about = World.Templates.Make("monsters/skill_about", Object)!;
+        // Its parts are measured in world units, whatever the size of the boss
+        skill_about.LocalScale = Vector2.One / initScale;
+        skill_2_box = skill_about.Child("skill_2_box");
+        skill_4_box = skill_about.Child("skill_4_box");
+        skill_8_box = skill_about.Child("skill_8_box");
+        skill_15_box = skill_about.Child("skill_15_box");
+        skill_16_box = skill_about.Child("skill_16_box");
+        skill_11_shine = skill_about.Child("skill_11");
+        skill_201_box = skill_about.Child("skill_201_damage_box");
+        skill_201_shine = skill_about.Child("skill_201_shine");
+        skill_8_line = skill_about.Child("line");
+    }
+
+    partial void ResetSkills()
+    {
+        skill_5_ball_count = skill_flyBall_count = FirstBalls;
+        skill_placeBall_count = skill_10_cur_type = 0;
+        skill_113_spawn_monster_count = skill_9_spawn_monster_count = 1;
+        is_boss_skill_place_ball_cast = is_boss_skill_line_ball_cast = 0;
+        is_boss_skill_fly_ball_cast = is_boss_skill_107_cast = is_boss_skill_9_cast = false;
+        is_boss_skill_105_cast = is_boss_skill_105_has_use = false;
+        spawnJiaChongLineSp?.Object.Active = false;
+    }
+
+    /// <summary>Nothing that hangs on the boss hurts any longer.</summary>
+    private void CloseSkillBoxes()
+    {
+        cur_skill_19_shine?.Active = false;
+        for (int i = 0; i < skill_about?.Children.Count; i++)
+            skill_about.Children[i].Active = false;
+    }
+
+    private void TurnAndAct(string state)
+    {
+        reCheckDir();
+        Act(state);
+    }
+
+    private void SoundOf(Monster_All_Pb kind, string sound)
+    {
+        if (prefab_Name == kind)
+            Audio_Util.Play(sound);
+    }
+
+    private float SecondsTo(string call) => sp.SecondsUntil(call) ?? 0;
+
+    private DamageObj? CopyDamage() =>
+        curAtkActionDamageObj is { } record ? new(record.damageType, record.damage, 0) : null;
+
+    /// <summary>A step that is left out when the boss has died meanwhile.</summary>
+    private void IfUpAfter(float seconds, Action step) =>
+        After(
+            seconds,
+            () =>
+            {
+                if (IsUp)
+                    step();
+            }
+        );
+
+    /// <summary>One step for each place, one after the other, as long as the boss or its corpse is there.</summary>
+    private void InTurn(Vector2[] places, float stepSeconds, Action<Vector2> step, float waitSeconds = 0)
+    {
+        foreach (var (i, place) in places.Index())
+        {
+            After(
+                waitSeconds + i * stepSeconds + FirstStepSeconds,
+                () =>
+                {
+                    if (IsRunning)
+                        step(place);
+                }
+            );
+        }
+    }
+
+    private Vector2[] AroundMe(Vector2[] places) => [.. places.Select(place => Position + place)];
+
+    private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
+        World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
+
+    private SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
+        Arm(Bursts.Play(template, at, degrees), damage);
+}

@@ -1,0 +1,143 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
+namespace EmberWilds;
+
+// The monsters that a boss's skills bring into the fight
+public partial class V_Monster
+{
+    private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.Strewn(8, 1, 2.2f);
+
+    public int skill_9_spawn_monster_count = 1,
+        skill_113_spawn_monster_count = 1,
+        skill_14_spawn_monster_count = 2;
+    public bool is_boss_skill_9_cast,
+        is_boss_skill_113_cast;
+    public string skill_113_spawn_monster_pb = "";
+
+    /// <summary>The thread on which a dropped beetle hangs.</summary>
+    public Sprite? spawnJiaChongLineSp;
+
+    public void playSkill_9()
+    {
+        is_boss_skill_9_cast = true;
+        TurnAndAct(MonsterState.Attack);
+        if (skill_9_spawn_monster_count > 4)
+            skill_9_spawn_monster_count = World.Chance.Range(3, 6);
+        ShowSummoning();
+    }
+
+    public void playSkill_9_cast()
+    {
+        if (!is_boss_skill_9_cast)
+            return;
+        is_boss_skill_9_cast = false;
+        foreach (var place in AroundMe(SkillPlaces.Draw(skill9SpawnEndPosArr, skill_9_spawn_monster_count++)))
+        {
+            var landing = World.Paths.LastWalkable(Position, place);
+            Beget(Kind.jia_chong_for_spawn, landing + Sky, monsterObj.baseData.level, isAwake: false, MonsterType.Ordinary)
+                ?.AbseilTo(landing);
+        }
+    }
+
+    public void playBossSkill_113(int skill_id)
+    {
+        const int onlyOne = 18;
+        is_boss_skill_113_cast = true;
+        TurnAndAct(MonsterState.Attack);
+        if (skill_113_spawn_monster_count > 2)
+            skill_113_spawn_monster_count = World.Chance.Range(2, 4);
+        if (skill_id == onlyOne)
+            skill_113_spawn_monster_count = 1;
+        else if (prefab_Name == Kind.world_boss_1)
+            skill_113_spawn_monster_count = 3;
+        ShowSummoning();
+    }
+
+    public void playBossSkill_113_cast()
+    {
+        if (!is_boss_skill_113_cast)
+            return;
+        is_boss_skill_113_cast = false;
+        if (!Enum.TryParse(skill_113_spawn_monster_pb, out Kind kind))
+            return;
+        foreach (var place in DrawDropPlaces(skill_113_spawn_monster_count++))
+        {
+            if (Beget(kind, place, monsterObj.baseData.level, isAwake: false) is not { } helper)
+                continue;
+            helper.ShowSummoned();
+            helper.After(Util.rndFloat(0, 0.6f), helper.Wake);
+            if (kind == Kind.boss8_for_spawn)
+                helper.IfUpAfter(15, () => UltimatePool.despawn(helper.Object, false));
+        }
+    }
+
+    public void playSkill_14()
+    {
+        Act(MonsterState.Guard);
+        isDefIng = true;
+        IfUpAfter(5.2f, () => Act("change_back"));
+        IfUpAfter(6, end_skill_14);
+        if (skill_14_spawn_monster_count > 3)
+            skill_14_spawn_monster_count = World.Chance.Range(2, 5);
+        var places = DrawDropPlaces(skill_14_spawn_monster_count++);
+        IfUpAfter(2.2f, () => ReleaseGuards(places));
+    }
+
+    public void end_skill_14() => isDefIng = isHurting = isAttacking = false;
+
+    /// <summary>Called by its clips: throws one of the area's monsters.</summary>
+    public void enableThrowMonster()
+    {
+        string[] names = (MyGameGolbal.cur_area_set_base?.pb_monster_key ?? None).Split('|');
+        if (Enum.TryParse(World.Chance.Pick(names), out Kind kind))
+        {
+            Audio_Util.Play("flybat_shoot");
+            var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
+            Beget(kind, blood.Position, level: 0, isAwake: false)?.HopTo(landing);
+        }
+        checkCastSomeSkill();
+    }
+
+    private Vector2[] DrawDropPlaces(int count)
+    {
+        initSpawnPosArr();
+        Vector2[] places = [.. spawnEndPosArr.Select(place => World.Paths.LastWalkable(Position, place.Position))];
+        return SkillPlaces.Draw(places, count);
+    }
+
+    private void ReleaseGuards(Vector2[] places)
+    {
+        if (MyGameGolbal.isGameOver)
+            return;
+        ShowSummoning();
+        Audio_Util.Play("boss_9_spawn");
+        After(1, () => Audio_Util.Play("boss_9_spawn_2"));
+        foreach (var place in places)
+            Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level, isAwake: false)?.UnfoldAt(place);
+    }
+
+    private void UnfoldAt(Vector2 landing)
+    {
+        Act("spawn_enter_idle");
+        hurtBox.Enabled = false;
+        World.Tweens.Move(Object, new(landing.X, Position.Y + 0.6f), 0.4f).Ease(Ease.OutCubic);
+        World.Tweens.Move(Object, landing, 0.6f).Ease(Ease.OutBounce).After(0.3f);
+        float unfolds = 0.3f + Util.rndFloat(0.6f, 0.9f);
+        IfUpAfter(unfolds, () => Act("change_back"));
+        IfUpAfter(unfolds, ShowSummoned);
+        IfUpAfter(unfolds + 0.8f, () => hurtBox.Enabled = true);
+        After(unfolds + 0.8f, Wake);
+    }
+
+    private void AbseilTo(Vector2 landing)
+    {
+        const float landsAfterSeconds = 1.7f;
+        isJumping = true;
+        var thread = spawnJiaChongLineSp ??= World.Templates.Make("monsters/line", Object)!.Get<Sprite>();
+        (thread.Object.Active, thread.Tint) = (true, Colour.White);
+        World.Tweens.Move(Object, landing, 1.5f).Ease(Ease.OutCubic).After(0.2f);
+        World.Tweens.Fade(thread, 0, 0.2f).After(landsAfterSeconds);
+        After(landsAfterSeconds, () => isJumping = false);
+        After(landsAfterSeconds + Util.rndFloat(0.1f, 0.3f), Wake);
+    }
+}

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>Marks the ground that a boss's skill is about to hurt. A mark is full when the blow lands.</summary>
+public static class Warnings
+{
+    /// <summary>The rest of a mark's time is the flash of the full shape.</summary>
+    private const float FullAt = 0.92f;
+
+    /// <summary>Marks that are one unit wide, by their length.</summary>
+    private static readonly (float Length, string Effect)[] Lanes =
+    [
+        (2, "danger_lane_2"),
+        (3, "danger_lane_3"),
+        (4, "danger_lane_4"),
+        (6, "danger_lane_6"),
+        (10, "danger_lane_10"),
+    ];
+
+    public static void Circle(World world, Vector2 at, float radius, float seconds) =>
+        world.Effects.Play("danger_round", at, scale: radius, seconds: seconds / FullAt, important: true);
+
+    /// <summary>Covers the round collider of a template or a box, as if that stood at the place.</summary>
+    public static void Circle(SceneObject? hit, Vector2 at, float seconds)
+    {
+        if (hit?.Find<Collider>() is { } collider)
+            Circle(hit.World, at, collider.Radius, seconds);
+    }
+
+    public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
+    {
+        float length = Vector2.Distance(from, to) / width;
+        string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
+        world.Effects.Play(effect, from, Bursts.Degrees(to - from), width, seconds: seconds / FullAt, important: true);
+    }
+}
