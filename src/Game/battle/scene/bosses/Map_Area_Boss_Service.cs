@@ -1,6 +1,230 @@
-using Engine;
+using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-/// <summary>Runs the fight against a chapter's boss.</summary>
-public partial class Map_Area_Boss_Service : Component;
+/// <summary>Runs the fight against a chapter's boss: shuts the arena, plays the opening, and opens the way on when he is dead.</summary>
+public partial class Map_Area_Boss_Service : Component
+{
+    private const int Gatekeeper = 1,
+        Doormen = 3,
+        Spider = 4,
+        OnlyTalks = 10,
+        TwoStages = 101;
+
+    /// <summary>1 to 11, or 101. Chooses the opening and the hint at the exit.</summary>
+    public int bossId,
+        boss_exp;
+    public Cinematic? Cinematics;
+    public SceneObject bossStartPoint,
+        bossPb;
+    public SceneObject? bossStartPoint_2,
+        bossMovePoint,
+        bossJumpPoint1,
+        bossJumpPoint2,
+        bossPb_2,
+        bossPb_step2;
+    public string boss_key = "",
+        boss_key_2 = "",
+        boss_key_step_2 = "";
+
+    /// <summary>The barriers of the arena.</summary>
+    public SceneObject? enter_ob,
+        exit_ob;
+    public SceneObject? boss_map_2_train_about,
+        boss_map_1_exit_floor,
+        boss_4_enter_line;
+    public SceneObject[] boss_map_1_floor_arr = [];
+
+    /// <summary>Hidden while the fight runs, hidden once it is won, and sorted by depth again then.</summary>
+    public SceneObject[] close_arr = [],
+        over_close_arr = [],
+        openSortArrOnOver = [];
+
+    /// <summary>Each is cleared once its death has been counted.</summary>
+    public V_Monster? boss,
+        boss_2,
+        boss_step_2;
+    public int boss_dead_count;
+    public bool isEnd = true,
+        isSkipMovie;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
+
+    public void startBossBattle()
+    {
+        if (bossId == OnlyTalks)
+            SetStage();
+        else
+            BringBosses();
+        enter_ob?.Active = true;
+        exit_ob?.Active = true;
+        isEnd = false;
+        Show(close_arr, false);
+        isGuide = V_Monster.Guided;
+        Hud.checkGuideShowUI();
+        Audio_Util.stopAllMoveSound();
+        isSkipMovie = playerObj!.getCurDifficult() > 1;
+        if (isSkipMovie ? bossId == Gatekeeper : bossId != Spider)
+            Audio_Util.Play("boss1_start_bg");
+        TakePlaces();
+        PlayOpening();
+    }
+
+    public void enableBossAI()
+    {
+        Rouse(boss);
+        isWinChapter = false;
+    }
+
+    public void checkBossEnd()
+    {
+        if (boss is { isDead: true } fallen && bossPb_step2 != null)
+            BringSecondStage(fallen);
+        CountDeath(ref boss);
+        CountDeath(ref boss_2);
+        CountDeath(ref boss_step_2);
+        if (boss_dead_count == (bossId is Doormen or TwoStages ? 2 : 1))
+            Win();
+    }
+
+    public void reset()
+    {
+        (boss_dead_count, isEnd) = (0, true);
+        enter_ob?.Active = false;
+        foreach (var floor in boss_map_1_floor_arr.Append(boss_map_1_exit_floor).OfType<SceneObject>())
+            Announce.To(floor.Get<M_bigPit_floor_fly_1>().reset);
+        Announce.To(() => Train?.reset());
+        ArmTrigger(true);
+        Show(close_arr, true);
+        Show(over_close_arr, true);
+    }
+
+    protected override void Start() => enter_ob?.Active = false;
+
+    protected override void Update()
+    {
+        if (!isEnd)
+            checkBossEnd();
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag != "player_tag" || isGameOver || !isEnd)
+            return;
+        ArmTrigger(false);
+        startBossBattle();
+    }
+
+    private static void Show(SceneObject[] things, bool isShown)
+    {
+        foreach (var thing in things)
+            thing.Active = isShown;
+    }
+
+    private static void Rouse(V_Monster? monster)
+    {
+        if (monster is not { isDead: false })
+            return;
+        monster.isOpenAi = true;
+        monster.enableAi();
+    }
+
+    private static void FlyIn(SceneObject floor) => Announce.To(floor.Get<M_bigPit_floor_fly_1>().startFly);
+
+    private void ArmTrigger(bool isArmed) => Object.Find<Collider>()?.Enabled = isArmed;
+
+    private void SetStage()
+    {
+        ArmTrigger(false);
+        (bossPb.Active, bossPb.Position) = (true, bossStartPoint.Position);
+        bossPb_2!.Position = bossStartPoint_2!.Position;
+    }
+
+    private void BringBosses()
+    {
+        isWinChapter = true;
+        Announce.To(() => Train?.startEvent());
+        Double_Boss_No_Dead_Count = bossStartPoint_2 != null || bossPb_step2 != null ? 2 : 0;
+        boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);
+        if (bossStartPoint_2 != null)
+            boss_2 = Bring(bossPb_2, bossStartPoint_2.Position, boss_key_2, isAwake: false);
+    }
+
+    private V_Monster? Bring(SceneObject? template, Vector2 at, string key, bool isAwake)
+    {
+        if (UltimatePool.spawn(template, nameof(Map_Area_Boss_Service), false)?.Get<V_Monster>() is not { } monster)
+            return null;
+        monster.Position = at;
+        monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, V_Monster.None, isAwake, false, false, false);
+        monster.giveExp = boss_exp;
+        return monster;
+    }
+
+    private void BringSecondStage(V_Monster fallen)
+    {
+        boss_step_2 = Bring(bossPb_step2, fallen.Position, boss_key_step_2, isAwake: true);
+        if (boss_step_2 != null && bossId == TwoStages)
+        {
+            Bursts.Play(boom_1_for_destroy_pb, fallen.getFootPos());
+            Audio_Util.Play("oil_dead");
+        }
+        World.Tweens.Fade(fallen.sp, 0, 0.1f);
+    }
+
+    private void TakePlaces()
+    {
+        if (bossId == Doormen)
+        {
+            playerViewJs!.v_playerInput.playIdleAnim(true);
+            Anim("eat_a");
+            After(0.2f, () => boss_2?.anim.Play("eat_b", 0));
+        }
+        else if (bossId == Spider)
+            TurnPlayer(Facing.UpLeft);
+        else if (bossId != TwoStages)
+            TurnPlayer(bossId == 2 ? Facing.Up : Facing.UpRight);
+    }
+
+    private void CountDeath(ref V_Monster? monster)
+    {
+        if (monster is not { isDead: true })
+            return;
+        boss_dead_count++;
+        monster = null;
+    }
+
+    private void Win()
+    {
+        (boss_dead_count, isEnd) = (0, true);
+        exit_ob?.Active = false;
+        foreach (var thing in openSortArrOnOver)
+            thing.Get<SortLiveUtil>().isDontSort = false;
+        if (boss_map_1_exit_floor != null)
+            FlyIn(boss_map_1_exit_floor);
+        HintAtExit();
+        if (bossId == Gatekeeper)
+            ChapterWin.LeaveFirstChapter();
+        Show(over_close_arr, false);
+        Announce.To(() => Train?.reset());
+        ChapterWin.Record(Clock.Now);
+        Hud.hideBossHpBar();
+    }
+
+    private void HintAtExit()
+    {
+        (string Text, float Seconds)? hint = bossId switch
+        {
+            1 => ("前方不远便可以离开工厂!", 10),
+            2 => ("左边的洞穴出口似乎可以离开这里!", 60),
+            3 => ("进入墓穴!", 10),
+            4 => ("离开墓穴!", 10),
+            6 => ("进入前方下水道!", 2),
+            7 => ("离开下水道!", 10),
+            _ => null,
+        };
+        if (hint is var (text, seconds))
+            Hud.showStroyTxt(text, seconds);
+    }
+}

@@ -1,6 +1,158 @@
-using Engine;
+using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-/// <summary>Runs the fight against a mode's boss.</summary>
-public partial class Normal_Boss_Service : Component;
+/// <summary>Runs the fight against a mode's boss: the forest's, who keeps his wounds, or one who is fought against the clock.</summary>
+public class Normal_Boss_Service : Component
+{
+    /// <summary>The kinds of <see cref="bossType"/>.</summary>
+    public const int Forest = 1,
+        WorldBoss = 2,
+        Timed = 3;
+    private const long EndlessHealth = 100_000_000;
+    private const float SaveEverySeconds = 3;
+
+    public int bossType = Forest;
+    public SceneObject bossStartPoint,
+        bossPb;
+    public string boss_key = "";
+
+    /// <summary>Shown when the world boss's fight starts, and when the forest's boss dies.</summary>
+    public SceneObject? start_open,
+        over_open;
+    public V_Monster? vMonster;
+    public bool isEnd,
+        isSpawnBoss,
+        isSaveDate;
+    public float timeTip = SaveEverySeconds;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>The world boss looks more worn with each hour of the day.</summary>
+    public static long WorldBossHealth(int hour)
+    {
+        float share = hour / -24f + 1 + 0.05f;
+        return share > 0.95f ? 95_000_000 : (long)MathF.Ceiling(share * EndlessHealth);
+    }
+
+    public void reset()
+    {
+        start_open?.Active = false;
+        isEnd = false;
+        Object.Find<Collider>()?.Enabled = true;
+    }
+
+    public void startBossBattle()
+    {
+        const int levelsPerDay = 5;
+        if (isSpawnBoss)
+            return;
+        isSpawnBoss = true;
+        vMonster = UltimatePool.spawn(bossPb, nameof(Normal_Boss_Service), false)!.Get<V_Monster>();
+        vMonster.Position = bossStartPoint.Position;
+        int level = playerObj!.curLevel + (bossType == Forest ? levelsPerDay * curForstDay : 0);
+        vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key, V_Monster.None, true, false, false, false);
+        isEnd = false;
+        if (bossType == Forest)
+            StartForest(vMonster.monsterObj);
+        else if (bossType == WorldBoss)
+            StartWorldBoss(vMonster.monsterObj);
+        else
+            StartTimed(vMonster.monsterObj);
+    }
+
+    public void checkBossEnd()
+    {
+        if (vMonster is not { isDead: true })
+            return;
+        vMonster = null;
+        over_open?.Active = true;
+        isEnd = isWinChapter = true;
+        saveBossHp(true);
+        Hud.hideBossHpBar();
+        sysObj!.curFaMuKillBossCount++;
+        SaveUtil.saveFaMuChangInfo();
+        playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(6, 0, 1);
+    }
+
+    public void saveBossHp(bool isDead)
+    {
+        if (isDead)
+            sysObj!.curForstHpArr[curForstDay - 1] = 0;
+        else if (vMonster != null)
+            sysObj!.curForstHpArr[curForstDay - 1] = (float)vMonster.monsterObj.curHp / vMonster.monsterObj.maxHp;
+        SaveUtil.saveForstInfo();
+    }
+
+    protected override void Start() => reset();
+
+    protected override void Update()
+    {
+        if (bossType != Forest || isEnd)
+            return;
+        checkBossEnd();
+        if (!isInForst || isEnd)
+            return;
+        timeTip -= Clock.RealDelta;
+        if (timeTip <= 0)
+        {
+            timeTip = SaveEverySeconds;
+            saveBossHp(false);
+        }
+        if (isGameOver && !isSaveDate)
+        {
+            isSaveDate = true;
+            saveBossHp(false);
+        }
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag != "player_tag" || isGameOver)
+            return;
+        mine.Enabled = false;
+        startBossBattle();
+    }
+
+    private static void StartForest(MonsterObj stats)
+    {
+        const int toughness = 5;
+        stats.maxHp *= toughness;
+        stats.curHp = (long)MathF.Ceiling(sysObj!.curForstHpArr[curForstDay - 1] * stats.maxHp);
+        Hud.showBossHpBar();
+        Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
+    }
+
+    private static void StartTimed(MonsterObj stats)
+    {
+        stats.maxHp = stats.curHp = EndlessHealth;
+        StartClock(20);
+        Hud.showTopName("剩余战斗时长: 20秒!", 5);
+    }
+
+    private static void StartClock(float seconds)
+    {
+        Hud.s_map_battle_cooldown = seconds;
+        Hud.map_time_label_tween?.Enabled = false;
+        Hud.map_time_label?.Object.Active = true;
+        Hud.map_time_label?.Tint = new(1, 0.35686275f, 0.16862746f, 1);
+    }
+
+    private void StartWorldBoss(MonsterObj stats)
+    {
+        start_open?.Active = true;
+        Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", 6, false);
+        (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(gb_server_time.Hour));
+        sysObj!.curWorldBossCount = 0;
+        SaveUtil.saveWorldBossInfo();
+        StartClock(120);
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(24, 1, 0);
+        playerObj.playerStepListObj.check_step_pro_for_type(16);
+        sysObj.funcJumpListObj.pro_do_one_now(8);
+        MyHttpUtil.updateLog("boss", "挑战世界首领1次");
+        Hud.showTopName("剩余战斗时长: 2分钟!", 8);
+        Hud.showBossHpBar();
+        Object.Parent?.Child("boss_rank_sys")?.Active = false;
+        Object.Parent?.Child("npc")?.Active = false;
+    }
+}

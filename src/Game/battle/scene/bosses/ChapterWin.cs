@@ -1,0 +1,77 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the death of a chapter's boss means for the account.</summary>
+public static class ChapterWin
+{
+    private const int LastBeforeShelter = 3,
+        Shelter = 999,
+        LongestRankedSeconds = 3599;
+    private const string BorrowedBlade = "near5_3_4",
+        FirstBlade = "near1_1_1";
+
+    public static void Record(float now)
+    {
+        var player = playerObj!;
+        int mapId = player.getCurMapId(),
+            difficulty = player.getCurDifficult();
+        Achieve_cross_chapter_count++;
+        AdvanceQuests(player, mapId, difficulty);
+        SaveUtil.clearLastChapterProgress();
+        isWinChapter = true;
+        Announce.To(() => player.mapQuestObj.overQuest(true));
+        ReportTime(now, mapId, difficulty);
+        cur_win_chapter_id = mapId;
+
+        player.setChapterProcessId(mapId + 1);
+        player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty), false);
+        player.setCurAreaId(Player_in_area_id.area0, false);
+        player.setCurAreaSavePointId(0, true);
+    }
+
+    /// <summary>The offers appear, and the blade that was lent for the first chapter is swapped for a plain one.</summary>
+    public static void LeaveFirstChapter()
+    {
+        var player = playerObj!;
+        if (!player.isOpenCamp && Build_Set.is_open_charge)
+            Announce.To(vGameingUIRoot!.ShowFirstOffers);
+        if (player.normalWeaponListObj.weaponArr[0]?.data_key != BorrowedBlade)
+            return;
+        playerViewJs!.v_playerInput.changeCurUseWeapon(1);
+        if (player.itemListObj.getItem(FirstBlade) == null)
+            player.itemListObj.pickItem(new CollectObj(FirstBlade, 1, null, false), true, true, true, "no_log");
+        if (player.itemListObj.getItem(FirstBlade) is { } blade)
+            player.normalWeaponListObj.changeOneWeapon(blade, false, null);
+    }
+
+    private static int NextMap(int mapId, bool hasShelter, int difficulty)
+    {
+        if (hasShelter)
+            return Math.Min(mapId + 1, Util.getCurDifOpenMaxChapterNumber(difficulty));
+        return mapId == LastBeforeShelter ? Shelter : mapId + 1;
+    }
+
+    private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
+    {
+        player.goldQuestListObj.check_one_quest_pro(3, mapId, true);
+        Announce.To(vGameingUIRoot!.ShowChapterWon);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(1, mapId, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(41, 1, 0);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(41, 1, 0);
+        player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
+        player.questListObj.check_one_quest_progress(1, 1, mapId);
+        sysObj!.passQuestListObj.check_one_quest_progress(36, 1, mapId, "0");
+        player.questListObj.check_one_quest_progress(2, 1, 0);
+    }
+
+    private static void ReportTime(float now, int mapId, int difficulty)
+    {
+        if (chapter_battle_time <= 0)
+            return;
+        int seconds = (int)MathF.Floor(now - chapter_battle_time);
+        if (seconds <= LongestRankedSeconds)
+            MyHttpUtil.updateChapterTimeForRank(seconds, difficulty, mapId);
+        chapter_battle_time = -1;
+    }
+}

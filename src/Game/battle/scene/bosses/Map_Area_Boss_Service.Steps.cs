@@ -1,0 +1,105 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The steps of which openings are made
+public partial class Map_Area_Boss_Service
+{
+    private static void Line(string text, float seconds) => Hud.showStroyTxt(text, seconds);
+
+    private static void Sound([SoundName] string name) => Audio_Util.Play(name);
+
+    private static void Music([SoundName] string name) => Audio_Util.PlayMusic(name, 0.65f);
+
+    private static void Shake() => Util.shakeCamera(16, "", 2);
+
+    private static void Bar() => Hud.showBossHpBar();
+
+    private static void Controls()
+    {
+        isGuide = -1;
+        Hud.checkGuideShowUI();
+    }
+
+    private static void TurnPlayer(int facing)
+    {
+        isGuide = V_Monster.Guided;
+        playerViewJs!.v_playerInput.playerDir = facing;
+        playerViewJs.v_playerInput.playIdleAnim(true);
+    }
+
+    private void At(float seconds, params Action[] actions)
+    {
+        foreach (var action in actions)
+        {
+            if (seconds == 0)
+                action();
+            else
+                After(seconds, action);
+        }
+    }
+
+    private void Anim(string state)
+    {
+        if (boss is { isDead: false })
+            boss.anim.Play(state, 0);
+    }
+
+    private void Move(SceneObject? point, float seconds, Ease ease = Ease.Linear)
+    {
+        if (boss != null && point != null)
+            World.Tweens.Move(boss.Object, point.Position, seconds).Ease(ease);
+    }
+
+    private void Camera() => Cinematics?.Play();
+
+    private void Face() => boss?.reCheckDir();
+
+    private void Widen(float times) => ScaleDarkness(times, 4);
+
+    private void Narrow(float seconds) => ScaleDarkness(1, seconds);
+
+    private void ScaleDarkness(float times, float seconds) =>
+        World.Tweens.Scale(playerViewJs!.game_shadow, playerViewJs.game_shadow_init_scale * times, seconds).Ease(Ease.Linear);
+
+    private void FadeOut() => World.Tweens.Fade(playerViewJs!.game_shadow_sp, 0, 5);
+
+    private void Begin()
+    {
+        enableBossAI();
+        Controls();
+        Bar();
+    }
+
+    private void RouseSecond() => Rouse(boss_2);
+
+    private void FlyInFloors() => Array.ForEach([.. boss_map_1_floor_arr.SkipLast(1)], FlyIn);
+
+    private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
+
+    private void HangOnThread()
+    {
+        boss_4_enter_line = boss!.skill_8_line!;
+        (boss_4_enter_line.Active, boss_4_enter_line.LocalScale) = (true, new(0.75f, 8));
+    }
+
+    private void PullThreadIn()
+    {
+        if (boss_4_enter_line != null)
+            World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), 0.2f);
+    }
+
+    private void Leave(float seconds)
+    {
+        (bossPb.Active, bossPb_2!.Active) = (false, true);
+        World.Tweens.Move(bossPb_2, bossJumpPoint1!.Position, seconds).Ease(Ease.OutSine);
+    }
+
+    private void Vanish() => bossPb_2!.Active = false;
+
+    private void Shine()
+    {
+        if (boss != null)
+            World.Effects.Play("spawn_shine", scale: 3, on: boss.Object);
+    }
+}
