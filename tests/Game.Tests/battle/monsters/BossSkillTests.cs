@@ -62,7 +62,8 @@ public sealed class BossSkillTests : MonsterYard
         string kind = record[..record.LastIndexOf('_')];
         string template = kind switch
         {
-            _ when kind.StartsWith(Little, StringComparison.Ordinal) => $"little_boss/{kind[Little.Length..]}_little_boss",
+            _ when kind.StartsWith(Little, StringComparison.Ordinal) =>
+                $"little_boss/{kind[Little.Length..]}_little_boss",
             "boss_3" => "boss3" + record[kind.Length..],
             "lin_di_boss" => record,
             _ => kind,

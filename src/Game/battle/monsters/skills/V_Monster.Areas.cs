@@ -42,7 +42,14 @@ public partial class V_Monster
         var up = new Vector2(0, FighterMiddle);
         float seconds = SecondsTo(nameof(end_shine_19));
         foreach (var end in _lightEnds)
-            World.Effects.Play("beam_laser", Position + up, scale: 2.5f, target: end + up, seconds: seconds, important: true);
+            World.Effects.Play(
+                "beam_laser",
+                Position + up,
+                scale: 2.5f,
+                target: end + up,
+                seconds: seconds,
+                important: true
+            );
     }
 
     public void end_shine_19() => cur_skill_19_shine?.Active = false;
@@ -70,7 +77,13 @@ public partial class V_Monster
         const float pullSeconds = 1;
         reCheckDir();
         Bursts.Play(MyGameGolbal.skill_126_shine_pb, getFootPos());
-        World.Effects.Play("beam_laser", blood.Position, target: TargetBody?.Position, seconds: pullSeconds, important: true);
+        World.Effects.Play(
+            "beam_laser",
+            blood.Position,
+            target: TargetBody?.Position,
+            seconds: pullSeconds,
+            important: true
+        );
         Audio_Util.Play("skill_126");
         IfUpAfter(
             pullSeconds,

@@ -117,7 +117,10 @@ public partial class V_Monster
     public void initSkill115Point()
     {
         if (skill_115_tar_pointArr.Length == 0)
-            skill_115_tar_pointArr = [.. Enumerable.Range(1, 5).Select(i => new SceneObject(World, $"point{i}", Object))];
+            skill_115_tar_pointArr =
+            [
+                .. Enumerable.Range(1, 5).Select(i => new SceneObject(World, $"point{i}", Object)),
+            ];
     }
 
     // ---- breath

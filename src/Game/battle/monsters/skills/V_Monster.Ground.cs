@@ -89,7 +89,11 @@ public partial class V_Monster
                 break;
             default:
                 var template = skill_placeBall_pb;
-                InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Lay(template, place, damage), place, OpensAfterSeconds));
+                InTurn(
+                    places,
+                    PlaceStepSeconds,
+                    place => Warnings.Circle(Lay(template, place, damage), place, OpensAfterSeconds)
+                );
                 break;
         }
     }

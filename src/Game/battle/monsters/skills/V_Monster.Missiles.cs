@@ -123,7 +123,8 @@ public partial class V_Monster
 
     private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile, false);
 
-    private Vector2 LaunchPoint(int group, int side) => blood.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
+    private Vector2 LaunchPoint(int group, int side) =>
+        blood.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
 
     private void Launch(SceneObject? template, Vector2 from, Action<SceneObject> atTheTop)
     {

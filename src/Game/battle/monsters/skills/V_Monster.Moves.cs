@@ -46,7 +46,11 @@ public partial class V_Monster
     {
         const float near = 3;
         bool isShort =
-            prefab_Name is Kind.shield_monster or Kind.du_jiao_shou_red or Kind.du_jiao_shou_red_for_spawn or Kind.robot_red;
+            prefab_Name
+            is Kind.shield_monster
+                or Kind.du_jiao_shou_red
+                or Kind.du_jiao_shou_red_for_spawn
+                or Kind.robot_red;
         float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f;
         var (seconds, overshoot) = isShort ? (0.42f, 0.25f) : (bossSeconds, ChargeOvershoot);
         Glide(Object, Beyond(skill_2_tar_pos, overshoot), seconds);

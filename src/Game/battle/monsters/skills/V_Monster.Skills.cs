@@ -22,8 +22,7 @@ public partial class V_Monster
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
     /// <summary>Until the moment of "attack" at which a readied skill goes off.</summary>
-    private float SecondsToCast =>
-        sp.SecondsUntil(nameof(enableNearAttackBox)) ?? SecondsTo(nameof(enableShootAttack));
+    private float SecondsToCast => sp.SecondsUntil(nameof(enableNearAttackBox)) ?? SecondsTo(nameof(enableShootAttack));
 
     public void useSkillNow(string bossOrderType)
     {

@@ -34,7 +34,13 @@ public partial class V_Monster
         foreach (var place in AroundMe(SkillPlaces.Draw(skill9SpawnEndPosArr, skill_9_spawn_monster_count++)))
         {
             var landing = World.Paths.LastWalkable(Position, place);
-            Beget(Kind.jia_chong_for_spawn, landing + Sky, monsterObj.baseData.level, isAwake: false, MonsterType.Ordinary)
+            Beget(
+                Kind.jia_chong_for_spawn,
+                landing + Sky,
+                monsterObj.baseData.level,
+                isAwake: false,
+                MonsterType.Ordinary
+            )
                 ?.AbseilTo(landing);
         }
     }
@@ -113,7 +119,8 @@ public partial class V_Monster
         Audio_Util.Play("boss_9_spawn");
         After(1, () => Audio_Util.Play("boss_9_spawn_2"));
         foreach (var place in places)
-            Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level, isAwake: false)?.UnfoldAt(place);
+            Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level, isAwake: false)
+                ?.UnfoldAt(place);
     }
 
     private void UnfoldAt(Vector2 landing)

@@ -24,7 +24,13 @@ public partial class Map_Area_Boss_Service
     {
         At(0.1f, () => Anim("idle"), Face);
         At(2.1f, () => TurnPlayer(Facing.UpRight));
-        At(3.5f, () => Widen(3), () => Sound("boss_7_appear"), () => Line("[87C3FF]警告,发现敌人!  警告,发现敌人![-]", 4), Camera);
+        At(
+            3.5f,
+            () => Widen(3),
+            () => Sound("boss_7_appear"),
+            () => Line("[87C3FF]警告,发现敌人!  警告,发现敌人![-]", 4),
+            Camera
+        );
         At(7.5f, () => Line("[87C3FF]清洁者III型将立刻清除你![-]", 4));
         At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样!", 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", 4));

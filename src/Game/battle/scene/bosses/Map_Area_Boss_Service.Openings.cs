@@ -30,9 +30,19 @@ public partial class Map_Area_Boss_Service
         At(2.8f, Camera, FadeOut);
         At(3, FlyInFloors);
         At(7.6f, FlyInLastFloor);
-        At(11, () => Move(bossMovePoint, 6), () => Line("[87C3FF]警告.保护人类! 警告.保护人类![-]", 3), () => Anim("move"));
+        At(
+            11,
+            () => Move(bossMovePoint, 6),
+            () => Line("[87C3FF]警告.保护人类! 警告.保护人类![-]", 3),
+            () => Anim("move")
+        );
         At(14, () => Line("这部警卫机器似乎出了问题!", 3));
-        At(17, () => Sound("boss1_say"), () => Anim("idle"), () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", 3));
+        At(
+            17,
+            () => Sound("boss1_say"),
+            () => Anim("idle"),
+            () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", 3)
+        );
         At(20, () => Line("[87C3FF]立刻制服目标！[-]", 3), () => Anim("skill_fly_1"));
         At(20.25f, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, 0.4f));
         At(20.65f, () => Anim("skill_fly_2"), () => Move(bossJumpPoint2, 0.2f), () => Sound("boss1_jump_down_start"));
@@ -45,7 +55,13 @@ public partial class Map_Area_Boss_Service
         At(0, () => Anim("idle"), FlyInFloors);
         At(4.6f, FlyInLastFloor);
         At(6, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, 0.4f));
-        At(6.4f, () => Anim("skill_fly_2"), () => Move(bossJumpPoint2, 0.2f), () => Sound("boss1_jump_down_start"), () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", 3));
+        At(
+            6.4f,
+            () => Anim("skill_fly_2"),
+            () => Move(bossJumpPoint2, 0.2f),
+            () => Sound("boss1_jump_down_start"),
+            () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", 3)
+        );
         At(6.6f, () => Anim("skill_fly_3_enter"), Shake);
         At(7.45f, Begin, () => Music("game_bg_14_loop"));
     }

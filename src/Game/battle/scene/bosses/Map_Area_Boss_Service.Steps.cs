@@ -60,7 +60,9 @@ public partial class Map_Area_Boss_Service
     private void Narrow(float seconds) => ScaleDarkness(1, seconds);
 
     private void ScaleDarkness(float times, float seconds) =>
-        World.Tweens.Scale(playerViewJs!.game_shadow, playerViewJs.game_shadow_init_scale * times, seconds).Ease(Ease.Linear);
+        World
+            .Tweens.Scale(playerViewJs!.game_shadow, playerViewJs.game_shadow_init_scale * times, seconds)
+            .Ease(Ease.Linear);
 
     private void FadeOut() => World.Tweens.Fade(playerViewJs!.game_shadow_sp, 0, 5);
 
