@@ -12,6 +12,4 @@ public partial class V_Gameing_UI_Root
     public void goToBaseCity(int type, bool isMust) => NotBuilt.Yet();
 
     public void goToMap(int go_map_id, Player_in_area_id area_Id) => NotBuilt.Yet();
-
-    public void changeCoinNow() => NotBuilt.Yet();
 }

@@ -17,7 +17,11 @@ public partial class V_Gameing_UI_Root : Component
     public Image gameStartBlack;
 
     /// <summary>Registers last of all: the scene's root waits for that before it enters the first map.</summary>
-    protected override void Start() => MyGameGolbal.vGameingUIRoot = this;
+    protected override void Start()
+    {
+        WireQuestions();
+        MyGameGolbal.vGameingUIRoot = this;
+    }
 
     protected override void Update() => TickToasts();
 }

@@ -7,4 +7,6 @@ public partial class UI_BagItem : Component
     public SceneObject guide_for_shine;
 
     public void updateInfo() => NotBuilt.Yet();
+
+    public void resolveThisItem() => NotBuilt.Yet();
 }

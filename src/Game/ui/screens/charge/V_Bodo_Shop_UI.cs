@@ -11,4 +11,6 @@ public partial class V_Bodo_Shop_UI : Component
 
     /// <summary>Does nothing while the window is closed.</summary>
     public void ShowRefreshCount(int count) => NotBuilt.Yet();
+
+    public void refreshNow() => NotBuilt.Yet();
 }

@@ -11,4 +11,6 @@ public partial class V_Charge_Sys_UI : Component
     public void openCharge(SceneObject? button) => NotBuilt.Yet();
 
     public void openTabBg4() => NotBuilt.Yet();
+
+    public void chargeByOhter105(int price, int func, string subFunc) => NotBuilt.Yet();
 }

@@ -8,4 +8,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     public void openPassMain(bool isReset, bool isRank) => NotBuilt.Yet();
 
     public void open_new_pass_alert(bool isMust) => NotBuilt.Yet();
+
+    public void buyLevelUpNow() => NotBuilt.Yet();
 }

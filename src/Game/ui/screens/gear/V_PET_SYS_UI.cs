@@ -10,4 +10,8 @@ public partial class V_PET_SYS_UI : Component
     public void openBreakPet() => NotBuilt.Yet();
 
     public void openPetGrowUp(SceneObject? button) => NotBuilt.Yet();
+
+    public void gacha_one_now() => NotBuilt.Yet();
+
+    public void gacha_ten_now() => NotBuilt.Yet();
 }

@@ -11,4 +11,12 @@ public partial class V_Core_Sys_UI : Component
     public void readyOpenCoreGacha(SceneObject? button) => NotBuilt.Yet();
 
     public void openCoreLevelUp() => NotBuilt.Yet();
+
+    public void gacha_one_now() => NotBuilt.Yet();
+
+    public void gacha_ten_now() => NotBuilt.Yet();
+
+    public void getAdReward() => NotBuilt.Yet();
+
+    public void TvAdViewOver(bool isWatched) => NotBuilt.Yet();
 }

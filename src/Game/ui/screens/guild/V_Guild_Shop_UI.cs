@@ -6,4 +6,6 @@ public partial class V_Guild_Shop_UI : Component
     public void updateByCharge() => NotBuilt.Yet();
 
     public void updateShopMoneyCount() => NotBuilt.Yet();
+
+    public void refreshNow() => NotBuilt.Yet();
 }

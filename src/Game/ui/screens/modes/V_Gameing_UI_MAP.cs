@@ -18,4 +18,12 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapJiJiaBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
 
     public void closeOtherPlayerListBtnClick(SceneObject? button) => NotBuilt.Yet();
+
+    public void rushKuangDong1000Now() => NotBuilt.Yet();
+
+    public void rushKuangDong1000Now2() => NotBuilt.Yet();
+
+    public void getAdReward() => NotBuilt.Yet();
+
+    public void TvAdViewOver(bool isWatched) => NotBuilt.Yet();
 }

@@ -19,4 +19,6 @@ public partial class UI_SurviorQuestItem : Component
         hasOverTip.Active = new_icon.Active = true;
         doingTip.Active = speedUpBtn.Active = false;
     }
+
+    public void AdViewOver(bool isWatched) => NotBuilt.Yet();
 }

@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Activity_Hunting_UI : Component
 {
     public void checkShowBtn() => NotBuilt.Yet();
+
+    public void goBattleNow() => NotBuilt.Yet();
 }

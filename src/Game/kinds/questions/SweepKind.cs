@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>What <c>openRushResult</c> reports on.</summary>
+public static class SweepKind
+{
+    public const int Chapter = 1,
+        Abyss = 2,
+        Waves = 3,
+        RealmA = 4,
+        RealmB = 5,
+        Mine = 6,
+        SpecialQuest = 7,
+        Graveyard = 8;
+}

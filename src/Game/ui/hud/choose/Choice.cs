@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>A key of the choose dialog. Most close the dialog by themselves, before or after what they do.</summary>
+public sealed record Answer(string Caption, Action Given)
+{
+    /// <summary>The small line under the key.</summary>
+    public string Tip { get; init; } = "";
+    public bool IsUsable { get; init; } = true;
+}
+
+/// <summary>A question whose answers have words of their own. A key without an answer is hidden.</summary>
+public sealed record Choice(string Text, Answer? First = null, Answer? Second = null)
+{
+    /// <summary>The one key of a notice.</summary>
+    public Answer? Only { get; init; }
+    public Answer? Advert { get; init; }
+
+    /// <summary>Neither the close key nor the back key gets round it.</summary>
+    public bool WantsAnswer { get; init; }
+    public bool StopsTime { get; init; }
+    public bool IsOnTop { get; init; }
+
+    /// <summary>Asked from within a window, so the HUD stays away afterwards.</summary>
+    public bool IsOverWindow { get; init; }
+    public bool ShowsStamina { get; init; }
+    public bool ShowsDeathNote { get; init; }
+
+    /// <summary>What happens as soon as it is asked.</summary>
+    public Action? Shown { get; init; }
+}

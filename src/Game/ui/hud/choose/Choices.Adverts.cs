@@ -1,0 +1,117 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Rewards for an advert, or for a ticket in its place
+public static partial class Choices
+{
+    private const string AsGift = "\n获赠",
+        AtOnce = "\n立即加速";
+    private const int WholeDispatch = 999;
+
+    private static int Tickets => Bag.getItemCount(ItemKey.AdvertTicket, true);
+    private static string Watch => "观看" + Consts.ad_str;
+
+    private static Choice? OfAdverts(int kind, int hours) =>
+        kind switch
+        {
+            ChooseKind.ExtraSpecialQuest => ExtraSpecialQuest(),
+            ChooseKind.ExtraGraveyard => Offer(
+                $"额外获取1次挑战次数\n(剩余{2 - Account.curMuDiViewAd}次)",
+                Hud.v_Gameing_UI_MAP.getAdReward,
+                ByAdvert(Watch + AsGift, Hud.v_Gameing_UI_MAP.TvAdViewOver, reason: 12)
+            ),
+            ChooseKind.ExtraCoreBattle => Offer(
+                "额外获取1次挑战次数",
+                Hud.v_Core_Sys_UI.getAdReward,
+                ByAdvert(Watch + AsGift, Hud.v_Core_Sys_UI.TvAdViewOver, reason: 13)
+            ),
+            ChooseKind.ExtraSalary when last_click_guild_salary_item_js is { } row => Offer(
+                "再领取一次工资",
+                row.getAdReward,
+                ByAdvert(Watch + AsGift, row.TvAdViewOver, reason: 15)
+            ),
+            ChooseKind.HurryDispatch when last_click_survior_quest_speed_up_js is { } row => hours == WholeDispatch
+                ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, reason: 2)
+                : Offer(Watch + getStr("加速{0}小时", $"{hours}"), "立即加速", row.AdViewOver, reason: 2),
+            ChooseKind.ExtraSweep => Offer(
+                $"{Watch}，可立即增加1次快速探索次数(剩余{Account.chapterRushAdCount}次机会)",
+                Watch + "\n增加1次",
+                vGameingUIRoot3!.AdViewOver,
+                reason: 7
+            ),
+            ChooseKind.HurryShelter => Offer(
+                $"看{Consts.ad_str}立即加速9小时",
+                Watch + AtOnce,
+                vGameingUIRoot3!.BaseCityAdViewOver,
+                reason: 6
+            ),
+            ChooseKind.HurryScience => Offer(
+                Watch + "立即加速3小时",
+                Watch + AtOnce,
+                vGameingUIRoot3!.ScienceAdViewOver,
+                reason: 16
+            ),
+            ChooseKind.Television => new(TelevisionText(), TicketKey(Close)) { Advert = new(Watch + AsGift, Close) },
+            _ => null,
+        };
+
+    private static Choice Offer(string text, Action reward, Answer advert) =>
+        new(text, ByTicket(reward)) { Advert = advert, IsOverWindow = true };
+
+    /// <summary>A ticket counts as an advert that was watched to its end.</summary>
+    private static Choice Offer(string text, string caption, Action<bool> watched, int reason) =>
+        Offer(text, () => watched(true), ByAdvert(caption, watched, reason));
+
+    private static Answer ByAdvert(string caption, Action<bool> watched, int reason) =>
+        Closing(caption, () => Util.playAdNow(watched, reason));
+
+    private static Answer TicketKey(Action given) =>
+        new("使用\n" + Consts.ad_up_item_str, given) { Tip = $"剩余{Consts.ad_up_item_str}: {Tickets}" };
+
+    private static Answer ByTicket(Action reward) =>
+        TicketKey(() =>
+        {
+            if (Tickets < 1)
+                Announce.Toast(Consts.ad_up_item_str + "不足,充值任意额度可获赠", 1);
+            else if (Bag.delAnyItemByKey(ItemKey.AdvertTicket, 1))
+            {
+                Close();
+                reward();
+            }
+        });
+
+    private static Choice ExtraSpecialQuest()
+    {
+        bool hasTries = Account.activeQuestCountArr[cur_active_quest_idx] > 0;
+        var ticket = ByTicket(SweepSpecialQuest) with { IsUsable = hasTries };
+        var advert = Closing(Watch, WatchForSpecialQuest) with { IsUsable = hasTries };
+        return new(Watch + "额外快速探索一次", ticket) { Advert = advert, IsOverWindow = true };
+    }
+
+    private static void WatchForSpecialQuest()
+    {
+        const int SpecialQuestAdvert = 3;
+        Util.playAdNow(Hud.activeQuestAdPlayOver, SpecialQuestAdvert);
+        MyHttpUtil.updateLog("tsrw", "特殊任务广告1次");
+    }
+
+    private static void SweepSpecialQuest()
+    {
+        Hud.openRushResult(SweepKind.SpecialQuest);
+        Account.activeQuestCountArr[cur_active_quest_idx]--;
+        SaveUtil.saveActiveQuestAbout();
+        Announce.To(() => vGameingUIRoot2?.RefreshSpecialQuests());
+        MyHttpUtil.updateLog("tsrw", "特殊任务广告1次");
+        Player.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
+    }
+
+    private static string TelevisionText() =>
+        Account.tvAdCount switch
+        {
+            0 => "今日已无领取次数\n[6AECE1](每日0点重置)[-]",
+            1 => $"奖励2:\n{Watch}立即获赠[FFF181]金币x30[-]",
+            _ => $"奖励1:\n{Watch}立即获赠[72EEFF]硬币x4888[-]",
+        };
+}

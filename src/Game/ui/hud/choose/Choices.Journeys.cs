@@ -1,0 +1,148 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Exits, chapters taken up again, and death
+public static partial class Choices
+{
+    private static Choice? OfJourneys(int kind, int value, int value2) =>
+        kind switch
+        {
+            ChooseKind.ChapterExit => new(
+                getStr("前往下一章或返回避难所?\n(进入下一章消耗{0}点体力)", $"{Stamina.ChapterCost}"),
+                Closing("避难所", () => Hud.goToBaseCity(1, false)),
+                PaidJourney("前往下一章", value)
+            )
+            {
+                ShowsStamina = true,
+                WantsAnswer = Player.getCurMapId() == 8 && !isWinChapter,
+                Shown = () => PassExit(value, value2),
+            },
+            ChooseKind.ResumeChapter => new(
+                "发现上次进行该章节的进度存储，\n是否继续该进度？",
+                Closing("重头开始", () => vGameingUIRoot3!.EnterChosenChapterAnew()),
+                Closing("继续进度", ResumeChapter)
+            )
+            {
+                IsOverWindow = true,
+            },
+            ChooseKind.ThirdChapter => new(
+                "是否立刻前往第3章\n（通关第3章开启避难所）",
+                Cancel,
+                PaidJourney("前往第3章", 3)
+            ),
+            ChooseKind.AfterDeath => AfterDeath(
+                Player.getCurMapId() == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost
+            ),
+            ChooseKind.Relive => new("", Closing("返回存储点", () => playerViewJs!.deadResetNow()))
+            {
+                Advert = ReliveOnTheSpot(),
+                WantsAnswer = true,
+                ShowsDeathNote = true,
+            },
+            ChooseKind.MineExit => new(
+                "前往下一层或返回矿洞入口?",
+                Closing("矿洞入口", () => GoTo(MapId.MineEntrance)),
+                Closing("前往下一层", () => GoTo(MapId.MineFloor))
+            ),
+            ChooseKind.AbyssLimit => new(
+                getStr("今日开放至第{0}层，你已达到上限，明日将开放至{1}层", $"{value}", $"{value2}")
+            )
+            {
+                Only = Closing("返回避难所", () => Hud.goToBaseCity(1, true)),
+                WantsAnswer = true,
+            },
+            ChooseKind.SkipFloors => new(
+                $"[72EEFF]是否跳过前{value}层,从第{value + 1}层进入\n(前{value}层奖励直接获得)[-]",
+                Closing("从1层进入", () => vGameingUIRoot2!.goToSpeedBattleNow(1)),
+                Closing("确认跳过", () => vGameingUIRoot2!.goToSpeedBattleNow(value))
+            )
+            {
+                IsOnTop = true,
+                IsOverWindow = true,
+            },
+            _ => null,
+        };
+
+    private static void GoTo(int map) => Hud.goToMap(map, Player_in_area_id.area0);
+
+    private static Answer PaidJourney(string caption, int map) =>
+        ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
+
+    /// <summary>With too little stamina the question stays.</summary>
+    private static Answer ForStamina(string caption, int cost, Action act) =>
+        new(
+            caption,
+            () =>
+            {
+                if (!Stamina.TrySpend(cost))
+                    return;
+                Close();
+                act();
+            }
+        );
+
+    private static void PassExit(int nextChapter, int exitUse)
+    {
+        if (nextChapter > 1 && nextChapter % 2 == 1)
+            ReachChapter(Math.Min(nextChapter, Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult())), exitUse);
+        SaveUtil.clearLastChapterProgress();
+    }
+
+    private static void ReachChapter(int chapter, int exitUse)
+    {
+        int cleared = chapter - 1;
+        Player.setCurMapId(chapter, false);
+        Player.setChapterProcessId(chapter);
+        Player.setCurAreaId(Player_in_area_id.area0, false);
+        Player.setCurAreaSavePointId(0, true);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, cleared);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, cleared, 0);
+        if (Hud.pass_quest_chapter_rnd == exitUse)
+            return;
+        Hud.pass_quest_chapter_rnd = exitUse;
+        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, cleared, "0");
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1, 0);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter, 1, 0);
+    }
+
+    private static void ResumeChapter()
+    {
+        if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var area, var savePoint])
+            return;
+        Stamina.Spend(Stamina.ChapterCost);
+        Player.setCurDifficult(int.Parse(difficulty), false);
+        Announce.To(() => vGameingUIRoot3?.chapterCloseBtnClick(null));
+        is_login_or_goOn = true;
+        ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
+    }
+
+    private static Choice AfterDeath(int cost) =>
+        new(
+            getStr("继续挑战或返回避难所？\n继续挑战将消耗{0}体力", $"{cost}"),
+            Closing("返回避难所", GiveUp),
+            ForStamina("继续挑战", cost, TellOfFallenFollowers)
+        )
+        {
+            WantsAnswer = true,
+            ShowsStamina = true,
+        };
+
+    private static void GiveUp()
+    {
+        Hud.goToBaseCity(1, false);
+        Timeline.Plan(1, TellOfFallenFollowers);
+    }
+
+    private static void TellOfFallenFollowers() => Announce.To(() => vGameingUIRoot2?.openDeadFllowerAlert());
+
+    /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
+    private static Answer ReliveOnTheSpot()
+    {
+        const int ReliveAdvert = 1;
+        return Tickets > 0
+            ? ByTicket(Hud.playerReliveNow)
+            : new($"观看{Consts.ad_str}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, ReliveAdvert));
+    }
+}

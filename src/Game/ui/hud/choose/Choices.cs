@@ -1,0 +1,137 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>All questions with answers of their own, one file for each topic. Here: the account and offers.</summary>
+public static partial class Choices
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => playerObj!;
+    private static PlayerItemListObj Bag => Player.itemListObj;
+    private static SysObj Account => sysObj!;
+    private static Answer Cancel => new("取消", Close);
+
+    /// <summary>Null for a kind that doesn't exist.</summary>
+    public static Choice? Of(int kind, int value, int value2, string text) =>
+        OfJourneys(kind, value, value2)
+        ?? OfAdverts(kind, value)
+        ?? OfAccount(kind, value)
+        ?? OfOffers(kind, value, value2, text);
+
+    private static void Close() => Hud.closeChoose(null);
+
+    /// <summary>An answer that closes the dialog and then acts.</summary>
+    private static Answer Closing(string caption, Action act) =>
+        new(
+            caption,
+            () =>
+            {
+                Close();
+                act();
+            }
+        );
+
+    private static Choice? OfAccount(int kind, int minutes) =>
+        kind switch
+        {
+            ChooseKind.Download => new(
+                "请再次确认是否下载存档?" + (Hud.ChosenCopyLevel() <= 10 ? "\n(下载10级以下存档不消耗次数)" : ""),
+                Cancel,
+                Closing("确认下载", Hud.DownloadChosenCopy)
+            ),
+            ChooseKind.AccountChanged => Notice("已切换账号\n请重新进入游戏登录", new("离开游戏", Util.QuitApp)) with
+            {
+                WantsAnswer = true,
+            },
+            ChooseKind.NewVersion => Notice(
+                "发现新版本，请立即前往更新(请勿删除当前游戏，直接更新即可）",
+                new("立即更新", () => WebPage.IsSafe(upldateUrl!))
+            ) with
+            {
+                WantsAnswer = true,
+                Shown = Hud.hideUiLoadingAnim,
+            },
+            ChooseKind.GuestTime => new(
+                $"您处于游客体验模式下，建议您先进行游客认证，否则到时间后将结束体验\n[72EEFF]体验时长剩余{minutes}分钟[-]",
+                new("继续游戏", Close) { IsUsable = minutes != 0 },
+                Verify(Close)
+            )
+            {
+                StopsTime = true,
+                IsOnTop = true,
+                WantsAnswer = minutes == 0,
+            },
+            ChooseKind.GuestCharge => new(
+                "[72EEFF]游客模式无法充值，请您先进行游客认证[-]",
+                new("继续游戏", Close),
+                Verify(OpenAccountCentre)
+            )
+            {
+                IsOnTop = true,
+            },
+            ChooseKind.PlayTimeLeft => Notice(
+                $"未成年人每日累计游戏体验时长不能超过1.5小时，游戏累计时间超过限定时将强制下线休息，请合理安排游戏时间。\n\n[6AECE1]您的剩余体验时间为: {minutes}分钟[-]",
+                new("知道了", Close)
+            ),
+            ChooseKind.NightIsNear => Notice(
+                $"未成年人每日22时至次日8时禁用，请合理安排游戏时间。\n\n[6AECE1]距离22时剩余: {minutes}分钟[-]",
+                new("知道了", Close)
+            ),
+            _ => null,
+        };
+
+    private static Choice? OfOffers(int kind, int value, int value2, string text) =>
+        kind switch
+        {
+            ChooseKind.Dice => new(DiceText(isChristmas: value == 1), Cancel, new("开始", RollDice)),
+            ChooseKind.Vouchers => new(
+                $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher, true)}枚,可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-],无需再进行其它支付即可完成充值",
+                Cancel,
+                Closing("确定使用", () => Hud.v_Charge_Sys_UI.chargeByOhter105(value, value2, text))
+            )
+            {
+                IsOnTop = true,
+                IsOverWindow = true,
+            },
+            ChooseKind.StaminaShort => new(
+                $"体力不足[72EEFF]{value}点[-]，请等待恢复,可在帐篷中快速恢复(剩余[BFFFC2]{Account.curSleepCount}次[-]),或每日特惠中领取、购买。",
+                Closing("前往帐篷", () => Util.jumpToFunc(304, false)),
+                Closing("每日特惠", () => Util.jumpToFunc(432, false))
+            ),
+            _ => null,
+        };
+
+    private static Choice Notice(string text, Answer answer) =>
+        new(text)
+        {
+            Only = answer,
+            StopsTime = true,
+            IsOnTop = true,
+        };
+
+    private static Answer Verify(Action verify) =>
+        gb_is_open_id_center ? new("游客认证", verify) : new("建议前往\n平台认证", verify) { IsUsable = false };
+
+    private static void OpenAccountCentre()
+    {
+        VornSdk.Instance.ExecuteSDK("AccountCenter", "");
+        Close();
+    }
+
+    private static string DiceText(bool isChristmas) =>
+        isChristmas
+            ? getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.cur998NpcRewardCount}")
+            : getStr("{0}来玩欢乐骰子吧！\n（今日剩余{1}次）", holiday_txt, $"{Account.cur998NpcRewardCount}");
+
+    private static void RollDice()
+    {
+        if (Account.cur998NpcRewardCount < 1)
+        {
+            Announce.Toast("次数不足", 1);
+            return;
+        }
+        Hud.openTouZi();
+        Close();
+    }
+}

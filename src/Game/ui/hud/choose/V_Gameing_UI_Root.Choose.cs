@@ -1,0 +1,123 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The question with up to four answers. Asking again while it shows replaces it
+public partial class V_Gameing_UI_Root
+{
+    private const int ChooseDepth = 2500;
+
+    public SceneObject chooseBg,
+        chooseBgHeal,
+        chooseDeadTxt;
+    public Panel chooseBgPanel;
+    public Button choose_close_btn,
+        chooseBtn1,
+        chooseBtn2,
+        chooseBtn3,
+        chooseBtn4;
+    public Label chooseTxt,
+        chooseBgHealTxt,
+        chooseBtnTxt1,
+        chooseBtnTxt2,
+        chooseBtnTxt3,
+        chooseBtnTxt4,
+        chooseBtn1TipTxt,
+        chooseBtn4TipTxt;
+
+    /// <summary>Tells one use of a chapter's exit from the next, so that each counts once.</summary>
+    public int pass_quest_chapter_rnd;
+
+    private Choice? _choice;
+
+    /// <param name="type">A <see cref="ChooseKind"/>, which says what the values mean.</param>
+    public void openChoose(int type, int value, int value2, string value3)
+    {
+        var choice =
+            Choices.Of(type, value, value2, value3)
+            ?? throw new ArgumentOutOfRangeException(nameof(type), type, "no such question");
+        // A window below has sent the HUD away already; after a death it stays, behind the veil.
+        openWindow(false, true);
+        Audio_Util.Play("ui_alert");
+        playerViewJs?.v_playerInput.stopMove();
+        gb_cur_choose_type = type;
+        _choice = choice;
+        chooseBg.Active = true;
+        ShowChoice(choice);
+        if (choice.WantsAnswer)
+            V_Close_Win_Manager.clearAll();
+        else
+            V_Close_Win_Manager.addOpenWinToList(nameof(closeChoose), closeChoose);
+        if (choice.StopsTime)
+            Clock.Scale = 0;
+        choice.Shown?.Invoke();
+    }
+
+    public void chooseBtn1Click(SceneObject? btn) => Give(_choice?.First);
+
+    public void chooseBtn2Click(SceneObject? btn) => Give(_choice?.Second);
+
+    public void chooseBtn3Click(SceneObject? btn) => Give(_choice?.Only);
+
+    public void chooseBtn4Click(SceneObject? btn) => Give(_choice?.Advert);
+
+    public void chooseCloseBtnClick(SceneObject? btn)
+    {
+        if (chooseBg.Active)
+            closeChoose(btn);
+    }
+
+    public void closeChoose(SceneObject? btn) => closeChooseUI(true);
+
+    public void closeChooseUI(bool isCloseWin)
+    {
+        bool bringsHudBack = isCloseWin && _choice is not { IsOverWindow: true };
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeChoose));
+        chooseBg.Active = false;
+        Clock.Scale = 1;
+        gb_is_change_scene_ing = false;
+        gb_cur_choose_type = 0;
+        _choice = null;
+        if (bringsHudBack)
+            closeWindow(false, false, false);
+    }
+
+    private void WireChoose()
+    {
+        choose_close_btn.OnClick(chooseCloseBtnClick);
+        chooseBtn1.OnClick(chooseBtn1Click);
+        chooseBtn2.OnClick(chooseBtn2Click);
+        chooseBtn3.OnClick(chooseBtn3Click);
+        chooseBtn4.OnClick(chooseBtn4Click);
+    }
+
+    private void ShowChoice(Choice choice)
+    {
+        chooseBgPanel.Depth = choice.IsOnTop ? BlockingDepth : ChooseDepth;
+        choose_close_btn.Object.Active = !choice.WantsAnswer;
+        chooseTxt.Text = choice.Text;
+        chooseDeadTxt.Active = choice.ShowsDeathNote;
+        chooseBgHeal.Active = choice.ShowsStamina;
+        chooseBgHealTxt.Text = $"{cur_player_heal}/{Consts.const_player_max_heal}";
+        ShowAnswer(chooseBtn1, chooseBtnTxt1, choice.First);
+        ShowAnswer(chooseBtn2, chooseBtnTxt2, choice.Second);
+        ShowAnswer(chooseBtn3, chooseBtnTxt3, choice.Only);
+        ShowAnswer(chooseBtn4, chooseBtnTxt4, choice.Advert);
+        chooseBtn1TipTxt.Text = choice.First?.Tip ?? "";
+        chooseBtn4TipTxt.Text = choice.Advert?.Tip ?? "";
+    }
+
+    private static void ShowAnswer(Button key, Label caption, Answer? answer)
+    {
+        key.Object.Active = answer != null;
+        key.Usable = answer is { IsUsable: true };
+        caption.Text = getStr(answer?.Caption ?? "");
+    }
+
+    private static void Give(Answer? answer)
+    {
+        Audio_Util.Play("ui_click");
+        answer?.Given();
+    }
+}

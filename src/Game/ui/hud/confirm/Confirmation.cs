@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>A question that takes yes or no, and what follows from each.</summary>
+public sealed record Confirmation(string Text, Action? Yes = null)
+{
+    /// <summary>Takes the price before <see cref="Yes"/>. False leaves the dialog open, perhaps with another question.</summary>
+    public Func<bool>? Pay { get; init; }
+    public Action? No { get; init; }
+
+    /// <summary>What comes up together with the question.</summary>
+    public Action? Shown { get; init; }
+
+    /// <summary>A last word without keys: the game stands still until it is started anew.</summary>
+    public bool IsFinal { get; init; }
+}

@@ -1,0 +1,95 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Things of the bag, and talents
+public static partial class Confirmations
+{
+    private static Confirmation? OfBag(int kind) =>
+        kind switch
+        {
+            ConfirmKind.Dismantle => new(DismantleText(last_click_bag_item!), Dismantle),
+            ConfirmKind.Discard => new("确定要丢弃该道具吗？\n(丢弃后无法恢复)", Discard),
+            ConfirmKind.RaiseTalent => new(
+                "确定消耗1个天赋点升级该天赋吗？",
+                () => vGameingUIRoot3!.RaiseChosenTalent()
+            ),
+            ConfirmKind.ResetTalents => new("确定重置天赋吗？", ResetTalents),
+            ConfirmKind.ResetFollowerTalents => new("确定重置追随者的天赋吗？", ResetFollowerTalents),
+            _ => null,
+        };
+
+    private static string DismantleText(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.Stone => "确定要分解该配件吗？\n(升星材料100%返还)",
+            ItemKind.Core => "确定要分解该核心吗？\n(升星材料100%返还)",
+            ItemKind.MechPart when item.myJiJiaExp < 1 =>
+                "确定要分解该机甲吗？\n(机甲未升级，该机甲将消失，返还50%该机甲的制作材料)",
+            ItemKind.MechPart => "确定要分解该机甲吗？\n(机甲已升级，返还全部资源，机甲将失去高级属性)",
+            ItemKind.Wing when item.myWingExp < 1 =>
+                "确定要分解该翅膀吗？\n(翅膀未升级，该翅膀将消失，返还50%该翅膀的制作材料)",
+            ItemKind.Wing => "确定要分解该翅膀吗？\n(翅膀已升级，返还全部资源)",
+            _ => "确定要分解该道具吗？\n(分解后无法恢复)",
+        };
+
+    private static void Dismantle()
+    {
+        if (last_click_bag_item is not { } item)
+            return;
+        if (item.baseData.rarity > Rarity.Orange)
+        {
+            string what = item.baseData.type switch
+            {
+                ItemKind.Stone => "分解配件_",
+                ItemKind.Core => "分解核心_",
+                _ => "分解红装_",
+            };
+            MyHttpUtil.updateLog("sell_equip", what + item.data_key);
+        }
+        last_click_bag_item_js?.resolveThisItem();
+        last_click_bag_item_js = null;
+        Audio_Util.Play("ui_del");
+    }
+
+    private static void Discard()
+    {
+        if (last_click_bag_item_js?.collectObj is not { } item)
+            return;
+        Bag.delItem(item, true, true, "no_log");
+        last_click_bag_item_js = null;
+        Hud.closeItemInfo();
+        Audio_Util.Play("ui_del");
+    }
+
+    private static void ResetTalents()
+    {
+        Player.talentListObj.resetAllTalent();
+        Announce.To(() => vGameingUIRoot3?.updateTalentListView());
+        UseChosenItem();
+        Player.updateAllCur();
+        Hud.updateBar(0, 0, false);
+        Hud.closeItemInfo();
+        Announce.Toast("天赋已重置", 5);
+    }
+
+    private static void ResetFollowerTalents()
+    {
+        UseChosenItem();
+        foreach (var follower in new[] { curFollowerFightObj, curFollowerFightObj_2 })
+        {
+            follower?.curFollowerFightTalentListObj.resetAllTalent();
+            follower?.updateAllCur();
+        }
+        Hud.closeItemInfo();
+        Announce.Toast("追随者天赋已重置", 5);
+    }
+
+    private static void UseChosenItem()
+    {
+        var row = last_click_bag_item_js!;
+        row.collectObj!.count--;
+        Announce.To(row.updateInfo);
+        Player.useItemForBag(row.collectObj, true);
+    }
+}

@@ -1,0 +1,161 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What costs gold or coins. Too little gold turns the question into the one that leads to the charge window
+public static partial class Confirmations
+{
+    private const int TenDraws = 10;
+
+    private static Confirmation? OfPurchases(int kind, string text) =>
+        kind switch
+        {
+            ConfirmKind.GoldShort => new(
+                $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold, true)}金币[-]，是否打开充值界面?",
+                () => Announce.To(() => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null))
+            ),
+            ConfirmKind.SeasonLevels => new(
+                getStr("确定购买[72EEFF]{0}个等级[-]吗?\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
+                RaiseSeasonLevel
+            )
+            {
+                Pay = () => PayGold(Value2, "购买赛季等级"),
+            },
+            ConfirmKind.Exchange => new("确定兑换该物品?", () => last_click_point_change_item_js?.buyNow()),
+            ConfirmKind.BuySkin => new(
+                getStr("确定购买该外观吗?\n花费[FFF181]{0}金币[-]", $"{Value}"),
+                () => last_click_skin_item_js?.buySkinSucc()
+            ),
+            ConfirmKind.FreeSkin => new(
+                getStr("使用{0}将不消耗任何材料，确定免费制作吗?", text),
+                () => last_click_skin_item_js?.makeSkinSucc(true)
+            ),
+            ConfirmKind.Coins => CoinExchange(text),
+            ConfirmKind.WeekCard => new(
+                getStr(
+                    Value == 1
+                        ? "确定购买[72EEFF]普通周卡[-]吗?\n花费[72EEFF]{0}硬币[-]"
+                        : "确定购买[FFF181]高级周卡[-]吗?\n花费[FFF181]{0}金币[-]",
+                    $"{Value2}"
+                ),
+                () => Hud.v_Week_Bonus_UI.buyPassNow()
+            ),
+            ConfirmKind.RefreshBodoShop => new("是否确认刷新?", () => Hud.v_Bodo_Shop_UI.refreshNow()),
+            ConfirmKind.RefreshGuildShop => new("是否确认刷新?", () => Hud.v_Guild_Shop_UI.refreshNow()),
+            ConfirmKind.BuyInShop => new(PriceText(), () => last_click_shop_item_js?.buyNow()),
+            ConfirmKind.BuyInBodoShop => new(PriceText(), () => last_click_bodo_shop_item_js?.buyNow()),
+            ConfirmKind.BuyFromMerchant => new(PriceText(), () => last_click_trip_shop_item_js?.buyNow()),
+            ConfirmKind.BuyInGuildShop => new(
+                PriceText(isInGuild: true),
+                () => last_click_guild_shop_item_js?.buyNow()
+            ),
+            ConfirmKind.HuntAgain => new(getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"), HuntAgain)
+            {
+                Pay = () => PayGold(Value2, "购买狩猎竞技挑战次数"),
+            },
+            ConfirmKind.OneStone => Draw(
+                "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
+                "单抽配件",
+                () => Hud.v_STONE_SYS_UI.gacha_one_now()
+            ),
+            ConfirmKind.TenStones => Draw(
+                "[D644FF]配件抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
+                "十连抽配件",
+                () => Hud.v_STONE_SYS_UI.gacha_ten_now(),
+                ItemKey.StoneTicket
+            ),
+            ConfirmKind.OnePet => Draw(
+                "[D644FF]宠物抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
+                "单抽宠物",
+                () => Hud.v_PET_SYS_UI.gacha_one_now()
+            ),
+            ConfirmKind.TenPets => Draw(
+                "[D644FF]宠物抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
+                "十连抽宠物",
+                () => Hud.v_PET_SYS_UI.gacha_ten_now(),
+                ItemKey.PetTicket
+            ),
+            ConfirmKind.OneCore => Draw(
+                "[D644FF]核心抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
+                "单抽核心",
+                () => Hud.v_Core_Sys_UI.gacha_one_now()
+            ),
+            ConfirmKind.TenCores => Draw(
+                "[D644FF]核心抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
+                "十连抽核心",
+                () => Hud.v_Core_Sys_UI.gacha_ten_now(),
+                ItemKey.CoreTicket
+            ),
+            _ => null,
+        };
+
+    private static bool PayGold(int price, string purpose) => Bag.useMoney(price, Currency.Gold, purpose, true);
+
+    private static string PriceText(bool isInGuild = false)
+    {
+        string price = Value switch
+        {
+            Currency.Gold => $"[FFF181]{Value2}金币[-]",
+            Currency.Coins => $"[72EEFF]{Value2}硬币[-]",
+            Currency.GuildPoints when isInGuild => $"[72EEFF]{Value2}贡献点[-]",
+            _ => "",
+        };
+        return getStr("确认使用{0}购买？", price);
+    }
+
+    private static void RaiseSeasonLevel()
+    {
+        Hud.v_gameing_ui_pass_sys.buyLevelUpNow();
+        Announce.Toast("购买等级成功", 5);
+    }
+
+    private static Confirmation CoinExchange(string discount)
+    {
+        if (Value <= 0)
+            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗?", $"{Value2}"), GiveCoins) { Shown = LetTheBoySpeak };
+        return new(
+            getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗({2})?", $"{Value}", $"{Value2}", discount),
+            GiveCoins
+        )
+        {
+            Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}", false),
+        };
+    }
+
+    private static void LetTheBoySpeak()
+    {
+        string reset = getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+        Hud.showStroyTxt("[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $" [87C3FF]({reset})[-]", 3);
+    }
+
+    private static void GiveCoins()
+    {
+        Bag.pickItem(new CollectObj(ItemKey.Coins, Value2, null, false), true, true, false, "兑换硬币");
+        Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), 3);
+        Account.curHasChangeCoinCount++;
+        SaveUtil.saveChangeCoinCount();
+    }
+
+    private static void HuntAgain()
+    {
+        if (Value == 1)
+            Account.huntingObj.day1BuyLastCount--;
+        else
+            Account.huntingObj.day2BuyLastCount--;
+        SaveUtil.saveActivityHuntingData();
+        vActivityHuntingUI!.goBattleNow();
+    }
+
+    /// <param name="ticket">Ten draws use up the tickets held; gold buys only the missing ones.</param>
+    private static Confirmation Draw(string text, string purpose, Action draw, string? ticket = null) =>
+        new(getStr(text, $"{Value}", $"{Value2}"), draw) { Pay = () => PayDraws(purpose, ticket) };
+
+    private static bool PayDraws(string purpose, string? ticket)
+    {
+        int held = TenDraws - Value2;
+        if (ticket == null || held == 0)
+            return PayGold(Value, purpose);
+        return Bag.getItemCount(ticket, true) >= held && PayGold(Value, purpose) && Bag.delAnyItemByKey(ticket, held);
+    }
+}

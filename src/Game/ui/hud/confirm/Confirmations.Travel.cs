@@ -1,0 +1,206 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Journeys, and sweeps that stand for one
+public static partial class Confirmations
+{
+    private const int SurvivalBossChapter = 10;
+
+    private static Confirmation? OfTravel(int kind) =>
+        kind switch
+        {
+            ConfirmKind.ToShelter => new(
+                Value == 1 ? "确定要返回自己的避难所吗？" : "确定要返回避难所吗？",
+                GoToShelter
+            ),
+            ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
+            ConfirmKind.NextChapter => new("确定前往下一章吗？", () => GoTo(2)),
+            ConfirmKind.RestartChapter => new(
+                "确定要重新开始该章节吗？" + (Player.isOpenBaseCity ? "\n(消耗10点体力)" : ""),
+                RestartChapter
+            ),
+            ConfirmKind.Rainbow => new(
+                getStr("是否前往彩虹关？\n(今日剩余{0}次)", $"{Account.curCaiHongCount}"),
+                GoToRainbow
+            ),
+            ConfirmKind.Festival => new(FestivalText(), () => GoTo(MapId.NewYear)),
+            ConfirmKind.Survival => new("是否前往生存模式?", () => GoTo(MapId.SurvivalBase)),
+            ConfirmKind.SurvivalMap => Account.liveChapterCanRush[Value - 1] == 1 && Value != SurvivalBossChapter
+                ? new(
+                    getStr("是否[00FF4E]速通[-]该地图?\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    SweepSurvivalMap
+                )
+                : new(
+                    getStr("是否进入该地图?\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    EnterSurvivalMap
+                ),
+            _ => null,
+        };
+
+    private static Confirmation? OfSweeps(int kind) =>
+        kind switch
+        {
+            ConfirmKind.SweepChapter => new(
+                getStr("确定要快速探索第{0}章吗？", $"{Value}"),
+                () => vGameingUIRoot3!.rushNow()
+            )
+            {
+                Pay = () => cur_player_heal >= Stamina.ChapterCost,
+            },
+            ConfirmKind.SweepAbyss => new(
+                getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
+                () => vGameingUIRoot2!.rushDeepHole1000Now()
+            ),
+            ConfirmKind.SweepMine => new(
+                getStr(
+                    "确定要快速探索1至{0}层吗？(今日剩余{1}次)",
+                    $"{Account.curKuangDongFloorLevel - 1}",
+                    $"{Account.curHasRushKuangDongCount}"
+                ),
+                () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now()
+            ),
+            ConfirmKind.SweepNightmareMine => new(
+                getStr(
+                    "确定要快速探索噩梦1至{0}层吗？(今日剩余{1}次)",
+                    $"{Account.curKuangDongFloorLevel2 - 1}",
+                    $"{Account.curHasRushKuangDongCount2}"
+                ),
+                () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now2()
+            ),
+            ConfirmKind.SweepRealmA => new($"是否快速探索\n(今日剩余{Account.curMiJingACount}次)", SweepRealmA)
+            {
+                Pay = TakeRealmTry,
+            },
+            ConfirmKind.SweepRealmB => new(
+                $"本次快速探索需要消耗1张地图\n[6AECE1](剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap, true)}张)[-]",
+                SweepRealmB
+            ),
+            _ => null,
+        };
+
+    private static void GoTo(int map) => Hud.goToMap(map, Player_in_area_id.area0);
+
+    private static void GoToShelter()
+    {
+        const int BackFromVisit = 9901;
+        bool isVisiting = is_in_other_baseCity;
+        if (isVisiting)
+            map_exit_to_point_type = BackFromVisit;
+        EndVisitOrChallenge();
+        Hud.goToBaseCity(1, isVisiting);
+    }
+
+    private static void GoToCamp()
+    {
+        EndVisitOrChallenge();
+        Hud.goToBaseCity(2, false);
+    }
+
+    private static void EndVisitOrChallenge()
+    {
+        if (is_in_other_baseCity)
+            Hud.hideOtherBaseCityName();
+        else if (isInJiXian)
+            Hud.hideTopName();
+        is_in_other_baseCity = false;
+    }
+
+    private static void RestartChapter()
+    {
+        Announce.To(() => Hud.closePauseBtnClick(null));
+        if (!Stamina.TrySpend(Stamina.ChapterCost))
+            return;
+        Audio_Util.stopAllMoveSound();
+        int chapter = Player.getCurMapId();
+        // Winning a chapter has moved the saved map on to the next one.
+        if (isWinChapter && chapter != Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()))
+            chapter--;
+        chapter = Math.Max(1, chapter);
+        bool isTest = Hud.testRestartAreaId != Player_in_area_id.area0;
+        Hud.curComboTimeIngTip = 0;
+        ChapterStart.Enter(chapter, isTest ? Hud.testRestartAreaId : ChapterStart.FirstArea(chapter));
+    }
+
+    private static void GoToRainbow()
+    {
+        if (Player.curLevel < Consts.cai_hong_open_level)
+            Announce.Toast(getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), 1);
+        else if (Account.curCaiHongCount < 1)
+            Announce.Toast("次数不足，请等待明日恢复", 2);
+        else
+        {
+            Account.curCaiHongCount--;
+            SaveUtil.saveCaiHongInfo();
+            GoTo(MapId.Rainbow);
+        }
+    }
+
+    private static string FestivalText()
+    {
+        string left = ClacUtil.twoTimeSkipHour2(newYearActiveEnd, gb_server_time, false);
+        return $"[FF0079]是否前往【{newYearActiveStr}】庆典\n({newYearActiveStr}活动剩余时间: {left})[-]";
+    }
+
+    private static void SweepSurvivalMap()
+    {
+        var loot = new DropSerObj("rush_live_chapter", Value, "null");
+        loot.dropList.AddRange([
+            new("bullet1", 20, null, false),
+            new("bullet2", 20, null, false),
+            new("bullet3", 10, null, false),
+            new("bullet4", 6, null, false),
+        ]);
+        Util.dropItem(playerViewJs!.Object, loot, true);
+        SpendSurvivalKey();
+        Announce.To(() => popUp_Live_Chapter_UI?.updateShow());
+    }
+
+    private static void EnterSurvivalMap()
+    {
+        if (Value == SurvivalBossChapter)
+            live_boss_battle_time = World.Current.Clock.Now;
+        Announce.To(() => UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo()));
+        GoTo(MapId.SurvivalBase + Value);
+        SpendSurvivalKey();
+    }
+
+    private static void SpendSurvivalKey()
+    {
+        Account.curLiveKeyCount--;
+        SaveUtil.saveLiveAbout();
+    }
+
+    private static bool TakeRealmTry()
+    {
+        if (Account.curMiJingACount < 1)
+        {
+            Announce.Toast("次数不足(请等待明日重置)", 2);
+            return false;
+        }
+        Account.curMiJingACount--;
+        return true;
+    }
+
+    private static void SweepRealmA() =>
+        SweepRealm(SweepKind.RealmA, EventQuestKind.SecretRealmA, "tfgw", "讨伐怪物扫荡1次");
+
+    private static void SweepRealmB()
+    {
+        if (!Bag.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
+            return;
+        Account.curMiJingBFightCount++;
+        SweepRealm(SweepKind.RealmB, EventQuestKind.SecretRealmB, "tfzb", "讨伐总部扫荡1次");
+    }
+
+    private static void SweepRealm(int sweep, int quest, string logKey, string logText)
+    {
+        SaveUtil.saveMiJingInfo();
+        Stamina.Spend(Stamina.ChapterCost);
+        Hud.openRushResult(sweep);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1, 0);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+        MyHttpUtil.updateLog(logKey, logText);
+    }
+}

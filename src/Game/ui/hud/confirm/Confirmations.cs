@@ -1,0 +1,105 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>All questions that take yes or no, one file for each topic. Here: the account and the shelter's comforts.</summary>
+public static partial class Confirmations
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => playerObj!;
+    private static PlayerItemListObj Bag => Player.itemListObj;
+    private static SysObj Account => sysObj!;
+    private static int Value => Hud.twiceOk_tmp_value;
+    private static int Value2 => Hud.twiceOk_tmp_value_2;
+
+    /// <summary>Null for a kind that doesn't exist.</summary>
+    public static Confirmation? Of(int kind, string text) =>
+        OfAccount(kind, text)
+        ?? OfComforts(kind)
+        ?? OfBag(kind)
+        ?? OfTravel(kind)
+        ?? OfSweeps(kind)
+        ?? OfPurchases(kind, text);
+
+    private static Confirmation? OfAccount(int kind, string text) =>
+        kind switch
+        {
+            ConfirmKind.LeaveGame => new("[72EEFF]确定离开游戏吗？[-]", LeaveGame),
+            ConfirmKind.Language => new("确定使用该语言吗?\n(重启后生效)"),
+            ConfirmKind.Download => new(DownloadText() + " (每周一零点重置次数)", AskForDownloadAgain),
+            ConfirmKind.Downloaded => Final("下载成功，请重新启动游戏"),
+            ConfirmKind.OtherDevice => Final("您的账号已在其它设备上登录，请退出游戏"),
+            ConfirmKind.ServerNotice => Final(text),
+            ConfirmKind.LoginOver => Final("登录已过期\n请您重新进入游戏登录"),
+            ConfirmKind.PlayTimeOver => Final(
+                "未成年人每日累计游戏体验时长不能超过1.5小时，请您下线休息，合理安排游戏时间，做适当身体活动。"
+            ),
+            ConfirmKind.NightBan => Final("未成年人每日22时至次日8时为禁用游戏时间，请您下线休息，合理安排游戏时间。"),
+            _ => null,
+        };
+
+    private static Confirmation? OfComforts(int kind) =>
+        kind switch
+        {
+            ConfirmKind.Rest => new(
+                getStr(
+                    "是否立刻休息？\n(恢复[72EEFF]{0}点[-]体力,今日剩余[72EEFF]{1}次[-])",
+                    $"{Comforts.RestGain(Account.skinService)}",
+                    $"{Account.curSleepCount}"
+                ),
+                Hud.sleepNow
+            )
+            {
+                Shown = () => Announce.To(() => vGameingUIRoot3?.ShowBedSkinKey(true)),
+            },
+            ConfirmKind.PiggyBank => new("[72EEFF]是否打开存钱罐？[-]\n(每隔一段时间可领取一些硬币)", Hud.openPiggyNow)
+            {
+                Shown = () => Announce.To(() => vGameingUIRoot3?.ShowPigSkinKey(!is_in_other_baseCity)),
+            },
+            ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
+            {
+                No = OpenRecordPlayer,
+            },
+            _ => null,
+        };
+
+    private static Confirmation Final(string text) => new(text) { IsFinal = true };
+
+    private static void LeaveGame()
+    {
+        const float UploadSeconds = 1.5f;
+        Hud.twiceOkBtn.Usable = Hud.twiceCancelBtn.Usable = false;
+        MyHttpUtil.updateAllPlayerData(null, false);
+        Timeline.Plan(UploadSeconds, Util.QuitApp);
+    }
+
+    private static string DownloadText() =>
+        getStr(
+            download_last_count != 0
+                ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
+                : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载",
+            $"{Consts.const_max_download_data_count}",
+            $"{download_last_count}"
+        );
+
+    private static void AskForDownloadAgain()
+    {
+        if (download_last_count != 0)
+            Hud.openChoose(ChooseKind.Download, 0, 0, "");
+        else
+            Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", 3);
+    }
+
+    private static void PutRecordsIn()
+    {
+        foreach (var record in Bag.getItemsByType(ItemKind.Diary))
+        {
+            SaveUtil.addMp3Info(record.data_key);
+            Bag.delItem(record, true, true, "no_log");
+        }
+        OpenRecordPlayer();
+    }
+
+    private static void OpenRecordPlayer() => Announce.To(() => vGameingUIRoot2?.openMp3(null, false));
+}

@@ -1,0 +1,98 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The one question that takes yes or no. Asking again while it shows replaces it
+public partial class V_Gameing_UI_Root
+{
+    private const int ConfirmDepth = 2200,
+        BlockingDepth = 3600;
+
+    public Panel twiceOkBgPanel;
+    public SceneObject twiceOkBg;
+    public Label twiceOkTxt;
+    public Button twiceOkBtn,
+        twiceCancelBtn,
+        twiceOkVeil;
+    public int twiceOk_tmp_value,
+        twiceOk_tmp_value_2;
+
+    /// <summary>Where the test console lets a restarted chapter begin.</summary>
+    public Player_in_area_id testRestartAreaId = Player_in_area_id.area0;
+
+    private Confirmation? _confirmation;
+
+    /// <param name="type">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
+    public void openTwiceOk(int type, int value, int value2, string value3)
+    {
+        if (_confirmation is { IsFinal: true })
+            return;
+        Announce.To(() => vGameingUIRoot3?.ShowBedSkinKey(false));
+        Audio_Util.Play("ui_alert");
+        twiceOk_tmp_value = value;
+        twiceOk_tmp_value_2 = value2;
+        twiceOkBgPanel.Depth = ConfirmDepth;
+        V_Close_Win_Manager.addOpenWinToList(nameof(closeTwiceOk), closeTwiceOk);
+        if (Confirmations.Of(type, value3) is { } question)
+            Ask(type, question);
+        twiceOkBg.Active = true;
+        Util.alertWin(twiceOkBg);
+        playerViewJs?.v_playerInput.stopMove();
+    }
+
+    public void twiceOkBtnClick(SceneObject? btn)
+    {
+        var question = _confirmation;
+        if (question?.Pay?.Invoke() == false)
+            return;
+        question?.Yes?.Invoke();
+        closeTwiceOk(btn);
+    }
+
+    public void twiceCancelBtnClick(SceneObject? btn)
+    {
+        _confirmation?.No?.Invoke();
+        closeTwiceOk(btn);
+    }
+
+    public void twiceCancelBtnClickForBg(SceneObject? btn)
+    {
+        if (twiceCancelBtn.Object.Active)
+            twiceCancelBtnClick(null);
+    }
+
+    public void closeTwiceOk(SceneObject? btn)
+    {
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeTwiceOk));
+        Announce.To(() => vGameingUIRoot3?.ShowPigSkinKey(false));
+        gb_cur_twice_ok_type = 0;
+        _confirmation = null;
+        twiceOkBg.Active = false;
+        Audio_Util.Play("ui_click");
+        gb_is_change_scene_ing = false;
+    }
+
+    private void WireQuestions()
+    {
+        WireChoose();
+        twiceOkBtn.OnClick(twiceOkBtnClick);
+        twiceCancelBtn.OnClick(twiceCancelBtnClick);
+        twiceOkVeil.OnClick(twiceCancelBtnClickForBg);
+    }
+
+    private void Ask(int kind, Confirmation question)
+    {
+        gb_cur_twice_ok_type = kind;
+        _confirmation = question;
+        twiceOkTxt.Text = question.Text;
+        question.Shown?.Invoke();
+        if (!question.IsFinal)
+            return;
+        hideUiLoadingAnim();
+        Clock.Scale = 0;
+        twiceOkBtn.Object.Active = twiceCancelBtn.Object.Active = false;
+        V_Close_Win_Manager.clearAll();
+        if (kind != ConfirmKind.Downloaded)
+            twiceOkBgPanel.Depth = BlockingDepth;
+    }
+}

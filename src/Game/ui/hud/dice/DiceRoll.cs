@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>One roll of the holiday die: ever slower faces, of which the last is the number of prizes.</summary>
+public static class DiceRoll
+{
+    private const float FirstFaceSeconds = 0.1f;
+    private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
+    private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
+
+    /// <summary>At its slowest the die shows only good faces.</summary>
+    private static readonly int[] LastFaces = [3, 3, 3, 4, 4, 4, 5, 5, 6];
+
+    public static readonly (string Key, int Count)[] Prizes =
+    [
+        (ItemKey.Gold, 25),
+        (ItemKey.Coins, 4000),
+        ("other6", 1),
+        ("other10", 1),
+        ("other15", 1),
+        ("rock1_0_3", 1),
+        ("rock2_0_3", 1),
+        ("rock3_0_3", 1),
+        ("other33", 1),
+    ];
+
+    /// <summary>Each face, with the wait before it. None follows itself.</summary>
+    /// <param name="pick">Draws a number from 0 to below the one it is given.</param>
+    public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
+    {
+        var roll = new Queue<(float, int)>();
+        int shown = 0;
+        for (int pace = 1; pace <= FacesOfEachPace.Length; pace++)
+        {
+            for (int i = 0; i < FacesOfEachPace[pace - 1]; i++)
+            {
+                int[] others = Array.FindAll(
+                    pace == FacesOfEachPace.Length ? LastFaces : AllFaces,
+                    face => face != shown
+                );
+                shown = others[pick(others.Length)];
+                roll.Enqueue((pace * FirstFaceSeconds, shown));
+            }
+        }
+        return roll;
+    }
+}

@@ -1,0 +1,52 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The holiday die
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiTouZi;
+    public Image uiTouZiSp;
+    public bool isOpenTouZiIng;
+
+    /// <summary>A roll is paid only at its end, so no second one begins before that.</summary>
+    public void openTouZi()
+    {
+        if (uiTouZi.Active)
+            return;
+        isOpenTouZiIng = uiTouZi.Active = true;
+        RollOn(DiceRoll.Faces(count => Util.rndInt(0, count)));
+    }
+
+    public void closeTouZi(int rewardCount)
+    {
+        sysObj!.cur998NpcRewardCount--;
+        SaveUtil.save998NpcRewardAbout();
+        uiTouZi.Active = false;
+        Announce.Toast(getStr("获得{0}件奖励!", $"{rewardCount}"), 5);
+        var prizes = new List<CollectObj>();
+        for (int i = 0; i < rewardCount; i++)
+        {
+            var (key, count) = DiceRoll.Prizes[Util.rndInt(0, DiceRoll.Prizes.Length)];
+            prizes.Add(new CollectObj(key, count, null, false));
+            Util.dropOneItem(playerViewJs!.Object, prizes[i], i);
+        }
+        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(prizes));
+    }
+
+    private void RollOn(Queue<(float Seconds, int Face)> roll) =>
+        Timeline.Plan(roll.Peek().Seconds, () => ShowNextFace(roll), ignoreTimeScale: true);
+
+    private void ShowNextFace(Queue<(float Seconds, int Face)> roll)
+    {
+        int face = roll.Dequeue().Face;
+        Audio_Util.Play("ui_pao_ma_deng");
+        uiTouZiSp.Art = $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
+        isOpenTouZiIng = roll.Count > 0;
+        if (isOpenTouZiIng)
+            RollOn(roll);
+        else
+            Timeline.Plan(1, () => closeTouZi(face));
+    }
+}

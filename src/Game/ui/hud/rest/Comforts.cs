@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+/// <summary>What the tent, the piggy bank and the boy with the coins give.</summary>
+public static class Comforts
+{
+    public const int MostStamina = 1200,
+        FirstPiggyCoins = 280,
+        VisitorsPiggyCoins = 300;
+    private const int RestStamina = 25,
+        MostPiggyCoins = 10000;
+
+    /// <summary>The groups of skins, and what the piggy bank's do.</summary>
+    private const int Tent = 8,
+        Pig = 9,
+        Steady = 1,
+        Lucky = 3,
+        Grand = 4;
+
+    /// <summary>By the number of exchanges made today; the last one repeats.</summary>
+    private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
+    [
+        (0, 400, ""),
+        (0, 800, ""),
+        (10, 2500, "8折"),
+        (20, 5000, "8折"),
+        (40, 10300, "7.8折"),
+        (80, 20500, "7.8折"),
+        (120, 31600, "7.6折"),
+        (200, 52600, "7.6折"),
+        (300, 81000, "7.4折"),
+        (400, 111200, "7.2折"),
+        (500, 142888, "7折"),
+    ];
+
+    public static (int Gold, int Coins, string Discount) CoinOffer(int madeToday) =>
+        madeToday >= 0 && madeToday < CoinOffers.Length ? CoinOffers[madeToday] : CoinOffers[^1];
+
+    public static int RestGain(SkinService skins) =>
+        RestStamina
+        + (
+            skins.getCurSkinHasTypeByGroup(Tent, Steady)
+                ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(Tent, Steady))
+                : 0
+        );
+
+    /// <summary>Below 0 when the last emptying lies in the future.</summary>
+    public static int PiggyCoins(TimeSpan sinceEmptied) =>
+        (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);
+
+    public static int PiggyBonus(SkinService skins, int coins)
+    {
+        const float BadLuckShare = 0.01f;
+        foreach (int effect in (ReadOnlySpan<int>)[Steady, Lucky, Grand])
+        {
+            if (!skins.getCurSkinHasTypeByGroup(Pig, effect))
+                continue;
+            bool isBadLuck = effect == Lucky && Util.rndInt(1, 100) <= 50;
+            return (int)(coins * (isBadLuck ? BadLuckShare : skins.getCurSkinEffectValueByGroup(Pig, effect)));
+        }
+        return 0;
+    }
+}

@@ -1,0 +1,29 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Pays for journeys with stamina.</summary>
+public static class Stamina
+{
+    public const int ChapterCost = 10,
+        AbyssCost = 5;
+
+    /// <summary>False, with a toast, when there is too little.</summary>
+    public static bool TrySpend(int cost)
+    {
+        if (cur_player_heal < cost)
+        {
+            Announce.Toast(getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), 3);
+            return false;
+        }
+        Spend(cost);
+        return true;
+    }
+
+    public static void Spend(int cost)
+    {
+        cur_player_heal = Math.Max(0, cur_player_heal - cost);
+        SaveUtil.savePlayerHeal();
+    }
+}

@@ -1,0 +1,96 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The tent, the piggy bank and the boy with the coins
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The piggy bank waits for the server's time: the machine's clock would be easy to set.</summary>
+    public bool openPiggyNeting;
+
+    public void sleepNow()
+    {
+        var account = sysObj!;
+        if (account.curSleepCount < 1)
+        {
+            Announce.Toast(getStr("今日已休息2次，无法再次使用,每日{0}重置", ClacUtil.getResetTimeStr()), 3);
+            return;
+        }
+        int gain = Comforts.RestGain(account.skinService);
+        account.curSleepCount--;
+        SaveUtil.saveSleepHealCount();
+        bool isCapped = cur_player_heal + gain > Comforts.MostStamina;
+        cur_player_heal = Math.Min(cur_player_heal + gain, Comforts.MostStamina);
+        SaveUtil.savePlayerHeal();
+        Announce.Toast(
+            isCapped
+                ? "休息完成，体力上限不能超过1200"
+                : getStr("休息完成，恢复{0}点体力 (今日剩余{1}次)", $"{gain}", $"{account.curSleepCount}"),
+            8
+        );
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep, 1, 0, "0");
+    }
+
+    public void openPiggyNow()
+    {
+        if (is_in_other_baseCity)
+        {
+            TakePiggyCoins(Comforts.VisitorsPiggyCoins);
+            Announce.To(() => Map_999_skin_main.ShutPig());
+            Announce.Toast("成功获得硬币x300", 2);
+        }
+        else if (!openPiggyNeting)
+        {
+            openPiggyNeting = true;
+            Announce.Toast("正在开启存钱罐", 2);
+            MyHttpUtil.getServerTime(getPiggyTimeSucc, getPiggyTimeError);
+        }
+    }
+
+    public void getPiggyTimeSucc(GetTimeResultData request)
+    {
+        openPiggyNeting = false;
+        showErrTxt("", 1);
+        var now = request.Time;
+        int coins = DateTime.TryParse(
+            SaveUtil.loadPiggyTime(),
+            System.Globalization.CultureInfo.InvariantCulture,
+            out var emptied
+        )
+            ? Comforts.PiggyCoins(now - emptied)
+            : Comforts.FirstPiggyCoins;
+        if (coins == 0)
+        {
+            Announce.Toast("尚未获得硬币", 2);
+            return;
+        }
+        SaveUtil.savePiggyTime(now);
+        if (coins < 0)
+            return;
+        int bonus = Comforts.PiggyBonus(sysObj!.skinService, coins);
+        TakePiggyCoins(coins + bonus);
+        string bonusText = bonus > 0 ? $"({getStr("外观特性:+{0}", $"{bonus}")})" : "";
+        Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, 5);
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins, 0, "0");
+    }
+
+    public void getPiggyTimeError(GetResultError error)
+    {
+        openPiggyNeting = false;
+        hideUiLoadingAnim();
+        showErrTxt("通信失败,请确保网络通畅", 4);
+    }
+
+    public void changeCoinNow()
+    {
+        var (gold, coins, discount) = Comforts.CoinOffer(sysObj!.curHasChangeCoinCount);
+        openTwiceOk(ConfirmKind.Coins, gold, coins, discount);
+    }
+
+    private static void TakePiggyCoins(int coins)
+    {
+        playerObj!.itemListObj.pickItem(new CollectObj(ItemKey.Coins, coins, null, false), true, true, false, "no_log");
+        playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank, 1, 0);
+    }
+}

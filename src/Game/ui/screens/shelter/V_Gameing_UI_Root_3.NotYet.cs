@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+public partial class V_Gameing_UI_Root_3
+{
+    public void ShowBedSkinKey(bool isShown) => NotBuilt.Yet();
+
+    public void ShowPigSkinKey(bool isShown) => NotBuilt.Yet();
+
+    public void RaiseChosenTalent() => NotBuilt.Yet();
+
+    public void updateTalentListView() => NotBuilt.Yet();
+
+    public void rushNow() => NotBuilt.Yet();
+
+    public void EnterChosenChapterAnew() => NotBuilt.Yet();
+
+    public void chapterCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    public void AdViewOver(bool isWatched) => NotBuilt.Yet();
+
+    public void BaseCityAdViewOver(bool isWatched) => NotBuilt.Yet();
+
+    public void ScienceAdViewOver(bool isWatched) => NotBuilt.Yet();
+}

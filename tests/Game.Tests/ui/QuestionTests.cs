@@ -1,0 +1,81 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public sealed class QuestionTests
+{
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    private static long Held(string key) => MyGameGolbal.playerObj!.itemListObj.getItemCount(key, true);
+
+    [Fact]
+    public void The_boy_gives_coins_twice_and_then_wants_gold()
+    {
+        using var session = new Session(Account.Mid);
+        var (gold, coins) = (Held(ItemKey.Gold), Held(ItemKey.Coins));
+        for (int i = 0; i < 3; i++)
+        {
+            Hud.changeCoinNow();
+            session.Tap(Hud.twiceOkBtn);
+        }
+        session.Restart();
+        Assert.Equal((gold - 10, coins + 400 + 800 + 2500), (Held(ItemKey.Gold), Held(ItemKey.Coins)));
+    }
+
+    [Fact]
+    public void Too_little_gold_turns_the_question_into_the_offer_to_charge()
+    {
+        using var session = new Session(Account.Camp);
+        long gold = Held(ItemKey.Gold);
+        Hud.openTwiceOk(ConfirmKind.OnePet, (int)gold + 1, 1, "");
+        session.Tap(Hud.twiceOkBtn);
+        Assert.Equal(
+            (ConfirmKind.GoldShort, true, gold),
+            (MyGameGolbal.gb_cur_twice_ok_type, Hud.twiceOkBg.Active, Held(ItemKey.Gold))
+        );
+    }
+
+    [Fact]
+    public void The_piggy_bank_pays_by_the_time_since_it_was_emptied()
+    {
+        using var session = new Session(Account.Mid);
+        long Empty()
+        {
+            long before = Held(ItemKey.Coins);
+            Hud.openTwiceOk(ConfirmKind.PiggyBank, 0, 0, "");
+            session.Tap(Hud.twiceOkBtn);
+            session.RunUntil(() => !Hud.openPiggyNeting);
+            return Held(ItemKey.Coins) - before;
+        }
+
+        Assert.Equal(280, Empty());
+        Assert.Equal(0, Empty());
+        session.Skip(TimeSpan.FromMinutes(10));
+        Assert.Equal(40, Empty());
+    }
+
+    [Fact]
+    public void Nothing_gets_round_a_last_word()
+    {
+        using var session = new Session(Account.Camp);
+        Hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0, "");
+        session.Run(1);
+        session.TapAt(new(20, 20));
+        Hud.openTwiceOk(ConfirmKind.Rest, 0, 0, "");
+        Assert.False(V_Close_Win_Manager.closeTopWin());
+        Assert.Equal((ConfirmKind.LoginOver, 0f), (MyGameGolbal.gb_cur_twice_ok_type, session.World.Clock.Scale));
+    }
+
+    [Fact]
+    public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
+    {
+        var chance = new Random(1);
+        for (int roll = 0; roll < 100; roll++)
+        {
+            int[] faces = [.. DiceRoll.Faces(chance.Next).Select(step => step.Face)];
+            Assert.Equal(17, faces.Length);
+            Assert.InRange(faces[^1], 3, 6);
+            Assert.DoesNotContain(faces.Zip(faces.Skip(1)), pair => pair.First == pair.Second);
+        }
+    }
+}
