@@ -23,6 +23,9 @@ public static class DiceRoll
         ("other33", 1),
     ];
 
+    [PictureName]
+    public static string Picture([Tried("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
+
     /// <summary>Each face, with the wait before it. None follows itself.</summary>
     /// <param name="pick">Draws a number from 0 to below the one it is given.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)

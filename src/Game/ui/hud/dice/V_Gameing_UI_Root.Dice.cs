@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
     {
         int face = roll.Dequeue().Face;
         Audio_Util.Play("ui_pao_ma_deng");
-        uiTouZiSp.Art = $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
+        uiTouZiSp.Art = DiceRoll.Picture(face);
         isOpenTouZiIng = roll.Count > 0;
         if (isOpenTouZiIng)
             RollOn(roll);
