@@ -22,7 +22,7 @@ public partial class MainGame_1
         saveTipTxt,
         age_16_msg_txt;
 
-    private static string IdLine =>
+    public static string IdLine =>
         $"v{Build_Set.client_version_float} {MyGameGolbal.channelNo}_{MyGameGolbal.sdkId} ID:{MyGameGolbal.server_user_id}";
 
     public void ui_pause_btn_click(SceneObject? button)

@@ -5,9 +5,6 @@ public partial class V_Gameing_UI_Root
 {
     public void showGetItemTxt(CollectObj item) => NotBuilt.Yet();
 
-    /// <summary>The veil over a game that stands still for an advert.</summary>
-    public void closeAdPause() => NotBuilt.Yet();
-
     /// <summary>Something other than the player has reached a level or a result; the kind chooses the words.</summary>
     public void showNormalLevelUp(int type, string name, string curLevel) => NotBuilt.Yet();
 }

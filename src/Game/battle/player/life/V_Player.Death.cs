@@ -83,7 +83,7 @@ public partial class V_Player
         record.updateAllCur();
         closeSkillBlockEffect();
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
-        ShowFor(playerReLiveShine, ReliveShineSeconds);
+        ShineRelived();
 
         var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, MyGameGolbal.cur_player_heal);
         if (awakening.Map is { } map)
@@ -91,6 +91,8 @@ public partial class V_Player
         else
             WakeUpHere(awakening.AsksForStamina);
     }
+
+    public void ShineRelived() => ShowFor(playerReLiveShine, ReliveShineSeconds);
 
     private void WakeUpHere(bool asksForStamina)
     {

@@ -2,14 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root
 {
-    public void closePauseBtnClick(SceneObject? btn) => NotBuilt.Yet();
-
-    public void playerReliveNow() => NotBuilt.Yet();
-
-    public void reliveByAd(bool isWatched) => NotBuilt.Yet();
-
-    public void activeQuestAdPlayOver(bool isWatched) => NotBuilt.Yet();
-
     public void openRushResult(int type) => NotBuilt.Yet();
 
     public int ChosenCopyLevel() => NotBuilt.Yet<int>();

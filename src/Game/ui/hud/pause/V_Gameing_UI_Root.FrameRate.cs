@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+// The frame rate goes round in three steps
+public partial class V_Gameing_UI_Root
+{
+    private const int UsualFrameStep = 2;
+    private const float FrameKeyDownSeconds = 0.12f;
+
+    private static readonly (int Cap, string Toast)[] FrameSteps =
+    [
+        (35, "已切换为35帧"),
+        (43, "已切换为45帧"),
+        (55, "已切换为60帧"),
+    ];
+
+    /// <summary>Counts from 1.</summary>
+    public int curFpsSet;
+    public Button uiPauseFpsBtn;
+    public SceneObject uiPauseFpsBtnTitleIcon1,
+        uiPauseFpsBtnTitleIcon2,
+        uiPauseFpsVal1,
+        uiPauseFpsVal2,
+        uiPauseFpsVal3;
+
+    private bool IsFrameStepKnown => curFpsSet >= 1 && curFpsSet <= FrameSteps.Length;
+
+    public void changeFpsVal(SceneObject? btn)
+    {
+        if (uiPauseFpsBtnTitleIcon1.Active)
+        {
+            ShowFrameKey(isDown: true);
+            Timeline.Plan(FrameKeyDownSeconds, () => ShowFrameKey(isDown: false), ignoreTimeScale: true);
+        }
+        if (IsFrameStepKnown)
+        {
+            curFpsSet = curFpsSet % FrameSteps.Length + 1;
+            showAlertTxt(LangUtil.getStr(FrameSteps[curFpsSet - 1].Toast), 3, false);
+            resetFps();
+        }
+        Audio_Util.Play("ui_click");
+        saveCurPauseSet();
+    }
+
+    public void resetFps()
+    {
+        if (!IsFrameStepKnown)
+            return;
+        World.FrameCap = FrameSteps[curFpsSet - 1].Cap;
+        uiPauseFpsVal1.Active = curFpsSet == 1;
+        uiPauseFpsVal2.Active = curFpsSet == 2;
+        uiPauseFpsVal3.Active = curFpsSet == 3;
+    }
+
+    private void ShowFrameKey(bool isDown)
+    {
+        uiPauseFpsBtnTitleIcon1.Active = !isDown;
+        uiPauseFpsBtnTitleIcon2.Active = isDown;
+    }
+}

@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+// The help page of the pause menu
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiPauseHelpBg;
+    public Label uiPauseHelpText;
+    public Button uiPauseHelpBtn,
+        uiPauseHelpCloseBtn;
+    public bool isInitHelpTxt;
+
+    public void helpBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        openHelp();
+    }
+
+    public void openHelp()
+    {
+        uiPauseHelpBg.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(closeHelp), closeHelp);
+        if (!isInitHelpTxt)
+            uiPauseHelpText.Text = HelpPage.Text;
+        isInitHelpTxt = true;
+    }
+
+    public void closeHelp(SceneObject? btn)
+    {
+        uiPauseHelpBg.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeHelp));
+    }
+
+    private void WireHelpPage()
+    {
+        uiPauseHelpBtn.OnClick(helpBtnClick);
+        uiPauseHelpCloseBtn.OnClick(closeHelp);
+    }
+}

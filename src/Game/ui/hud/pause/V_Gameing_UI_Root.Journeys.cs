@@ -1,0 +1,62 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys of the pause menu that lead away. Each only asks; the question's answer travels.
+public partial class V_Gameing_UI_Root
+{
+    private const int LastRestartableMap = 99;
+
+    public Button uiPauseGoToBaseCityBtn,
+        uiPauseGoToCampBtn,
+        uiPauseRestartChapterBtn;
+
+    public void goToBaseCity(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!playerObj!.isOpenBaseCity)
+            Announce.Toast("你还未开启避难所，无法前往(通过第3章开启)。", 3);
+        else if (!isOpenTouZiIng)
+            openTwiceOk(ConfirmKind.ToShelter, 0, 0, "");
+    }
+
+    public void goToCamp(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!playerObj!.isOpenCamp && !playerObj.isOpenBaseCity)
+            Announce.Toast("你还未开启营地，无法前往(通过第2章开启)。", 3);
+        else if (is_in_other_baseCity)
+            openTwiceOk(ConfirmKind.ToShelter, 1, 0, "");
+        else
+            openTwiceOk(ConfirmKind.ToCamp, 0, 0, "");
+    }
+
+    public void restartChapterClick0(SceneObject? btn)
+    {
+        testRestartAreaId = Player_in_area_id.area0;
+        restartChapterClick(btn);
+    }
+
+    public void restartChapterClick(SceneObject? btn)
+    {
+        if (playerObj!.getCurMapId() > LastRestartableMap)
+            RefuseRestart("当前区域无法使用");
+        else if (isDrive || playerViewJs!.Object.Parent != playerParent)
+            RefuseRestart("当前状态无法使用");
+        else
+            openTwiceOk(ConfirmKind.RestartChapter, 0, 0, "");
+    }
+
+    private static void RefuseRestart(string reason)
+    {
+        Audio_Util.Play("ui_click");
+        Announce.Toast(reason, 1);
+    }
+
+    private void WirePauseJourneys()
+    {
+        uiPauseGoToBaseCityBtn.OnClick(goToBaseCity);
+        uiPauseGoToCampBtn.OnClick(goToCamp);
+        uiPauseRestartChapterBtn.OnClick(restartChapterClick0);
+    }
+}

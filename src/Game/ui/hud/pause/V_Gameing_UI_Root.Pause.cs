@@ -1,0 +1,105 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The pause menu: opening, closing and its two tabs
+public partial class V_Gameing_UI_Root
+{
+    private const float StopClockSeconds = 0.1f,
+        RestingTabWidth = 0.9f;
+    private const int SettingsTab = 1,
+        AccountTab = 2;
+    private const string ChosenTabColour = "[3EFFFF]",
+        RestingTabColour = "[F7FFD0]";
+
+    public SceneObject uiPauseMain,
+        uiPauseTab1,
+        uiPauseTab2,
+        uiPauseShareStar;
+    public Button uiPauseCloseBtn,
+        uiPauseTabBtn1,
+        uiPauseTabBtn2;
+    public Label uiPauseTabTxt1,
+        uiPauseTabTxt2,
+        uiPauseServerTimeTxt;
+
+    public void initPause()
+    {
+        btnPause.OnClick(openPause);
+        uiPauseCloseBtn.OnClick(closePauseBtnClick);
+        uiPauseTabBtn1.OnClick(closePauseTapBtnClick1);
+        uiPauseTabBtn2.OnClick(closePauseTapBtnClick2);
+        ad_pause_btn.OnClick(ad_pause_btn_click);
+        WireSettings();
+        WirePauseJourneys();
+        WireHelpPage();
+        WireAccountTab();
+        LoadSettings();
+        uiPauseShareStar.Active = Util.getLifeOnceTip("get_share_reward", 1, false);
+    }
+
+    public void openPause(SceneObject? btn)
+    {
+        if (gb_is_change_scene_ing || Clock.Now < canOpenPauseTime || isGuide == 1 || isGameOver)
+            return;
+        if (uiPauseMain.Active)
+        {
+            closePauseBtnClick(null);
+            return;
+        }
+        if (isOpenAnyWindow || isChangeMapIng || isInMap1Machine || isDrive || !openWindow(true, true))
+            return;
+
+        uiPauseServerTimeTxt.Text = "";
+        MyHttpUtil.getServerTime(uiPauseGetServerTimeSucc, null);
+        World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(closePauseBtnClick), closePauseBtnClick);
+        uiPauseMain.Active = true;
+        openPauseTab(SettingsTab);
+        ShowAccountKeys();
+        Timeline.Plan(StopClockSeconds, StopClockWhilePaused, ignoreTimeScale: true);
+    }
+
+    public void closePauseBtnClick(SceneObject? btn)
+    {
+        if (!uiPauseMain.Active)
+            return;
+        closeWindow(true, btn != null, false);
+        uiPauseMain.Active = false;
+        Clock.Scale = 1;
+        ResumeSounds();
+        V_Close_Win_Manager.delOpenWinToList(nameof(closePauseBtnClick));
+    }
+
+    public void openPauseTab(int idx)
+    {
+        uiPauseTab1.Active = idx == SettingsTab;
+        uiPauseTab2.Active = idx != SettingsTab;
+        StylePauseTab(uiPauseTabBtn1, uiPauseTabTxt1, "设置", uiPauseTab1.Active);
+        StylePauseTab(uiPauseTabBtn2, uiPauseTabTxt2, "账号", uiPauseTab2.Active);
+        Audio_Util.Play("ui_click");
+    }
+
+    public void closePauseTapBtnClick1(SceneObject? btn) => openPauseTab(SettingsTab);
+
+    public void closePauseTapBtnClick2(SceneObject? btn) => openPauseTab(AccountTab);
+
+    public void uiPauseGetServerTimeSucc(GetTimeResultData result) =>
+        uiPauseServerTimeTxt.Text = ClacUtil.timeToStr(result.Time);
+
+    private static void StylePauseTab(Button tab, Label caption, string name, bool isChosen)
+    {
+        tab.Object.LocalScale = new(isChosen ? 1 : RestingTabWidth, 1);
+        caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
+    }
+
+    /// <summary>A menu that was closed again at once must not leave the game standing still.</summary>
+    private void StopClockWhilePaused()
+    {
+        if (uiPauseMain.ActiveInHierarchy)
+            Clock.Scale = 0;
+    }
+
+    private void ResumeSounds() =>
+        World.Sounds.Effects.Paused = World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = false;
+}

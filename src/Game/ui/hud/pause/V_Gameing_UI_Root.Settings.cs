@@ -1,0 +1,166 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The switches of the pause menu. Each change is saved at once.
+public partial class V_Gameing_UI_Root
+{
+    public bool isOpenMusic,
+        isOpenSoundEffect,
+        curArrowSet,
+        curLocalPushSet,
+        curDamageShowSet,
+        curEfxShowSet,
+        curTenBtnSet;
+
+    /// <summary>A "close" key switches its setting off, so it shows while the setting is on.</summary>
+    public Button uiPauseMusicCloseBtn,
+        uiPauseMusicOpenBtn,
+        uiPauseEffectCloseBtn,
+        uiPauseEffectOpenBtn,
+        uiPauseArrowCloseBtn,
+        uiPauseArrowOpenBtn,
+        uiPauseLocalPushCloseBtn,
+        uiPauseLocalPushOpenBtn,
+        uiPauseDamageCloseBtn,
+        uiPauseDamageOpenBtn,
+        uiPauseEfxCloseBtn,
+        uiPauseEfxOpenBtn,
+        uiPauseTenCloseBtn,
+        uiPauseTenOpenBtn;
+
+    public void closeMusic(SceneObject? btn)
+    {
+        Audio_Util.StopAll();
+        Switch(ref isOpenMusic, false, "背景音乐已关闭");
+    }
+
+    public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, true, "背景音乐已打开");
+
+    public void closeSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, false, "游戏音效已关闭");
+
+    public void openSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, true, "游戏音效已打开");
+
+    public void closeArrow(SceneObject? btn)
+    {
+        Switch(ref curArrowSet, false, "路径指引箭头已关闭");
+        hideWayArrow();
+    }
+
+    public void openArrow(SceneObject? btn)
+    {
+        if (wayArrowTarget != null)
+            Switch(ref curArrowSet, true, "路径指引箭头已打开");
+        else
+            Switch(ref curArrowSet, true, "路径指引箭头已打开(当前区域无指引)", toastSeconds: 3);
+        showWayArrow();
+    }
+
+    public void closeLocalPush(SceneObject? btn) => Switch(ref curLocalPushSet, false, "通知已关闭");
+
+    public void openLocalPush(SceneObject? btn)
+    {
+        Switch(
+            ref curLocalPushSet,
+            true,
+            "升级、研发、怪物入侵等通知已打开(若无法收到，请到手机设置中打开该APP通知权限)"
+        );
+        if (VornSdk.Instance.GetSDKData("Notification") == "false")
+            VornSdk.Instance.ExecuteSDK("SetNotification", "");
+    }
+
+    public void uiPauseDamageCloseBtnClick(SceneObject? btn) =>
+        Switch(ref curDamageShowSet, false, "已关闭伤害数字显示");
+
+    public void uiPauseDamageOpenBtnClick(SceneObject? btn) => Switch(ref curDamageShowSet, true, "已打开伤害数字显示");
+
+    public void uiPauseEfxCloseBtnClick(SceneObject? btn) =>
+        Switch(ref curEfxShowSet, false, "已关闭特效(若战斗卡顿建议关闭特效)");
+
+    public void uiPauseEfxOpenBtnClick(SceneObject? btn) => Switch(ref curEfxShowSet, true, "已打开特效");
+
+    public void closeTen(SceneObject? btn) => Switch(ref curTenBtnSet, false, "摇杆-自由模式");
+
+    public void openTen(SceneObject? btn) => Switch(ref curTenBtnSet, true, "摇杆-固定模式");
+
+    public void saveCurPauseSet() =>
+        SaveUtil.saveGameSet(
+            isOpenMusic,
+            isOpenSoundEffect,
+            curFpsSet,
+            curTenBtnSet,
+            curLocalPushSet,
+            curDamageShowSet,
+            curEfxShowSet,
+            curArrowSet
+        );
+
+    private void WireSettings()
+    {
+        uiPauseMusicCloseBtn.OnClick(closeMusic);
+        uiPauseMusicOpenBtn.OnClick(openMusic);
+        uiPauseEffectCloseBtn.OnClick(closeSoundEffect);
+        uiPauseEffectOpenBtn.OnClick(openSoundEffect);
+        uiPauseArrowCloseBtn.OnClick(closeArrow);
+        uiPauseArrowOpenBtn.OnClick(openArrow);
+        uiPauseLocalPushCloseBtn.OnClick(closeLocalPush);
+        uiPauseLocalPushOpenBtn.OnClick(openLocalPush);
+        uiPauseDamageCloseBtn.OnClick(uiPauseDamageCloseBtnClick);
+        uiPauseDamageOpenBtn.OnClick(uiPauseDamageOpenBtnClick);
+        uiPauseEfxCloseBtn.OnClick(uiPauseEfxCloseBtnClick);
+        uiPauseEfxOpenBtn.OnClick(uiPauseEfxOpenBtnClick);
+        uiPauseTenCloseBtn.OnClick(closeTen);
+        uiPauseTenOpenBtn.OnClick(openTen);
+        uiPauseFpsBtn.OnClick(changeFpsVal);
+    }
+
+    private void LoadSettings()
+    {
+        string[] saved = SaveUtil.loadGameSet();
+        bool IsOn(int place) => saved.ElementAtOrDefault(place) == "1";
+
+        isOpenMusic = IsOn(0);
+        isOpenSoundEffect = IsOn(1);
+        curFpsSet = int.TryParse(saved.ElementAtOrDefault(2), out int step) ? step : UsualFrameStep;
+        curTenBtnSet = IsOn(3);
+        curLocalPushSet = IsOn(4);
+        curDamageShowSet = IsOn(5);
+        curEfxShowSet = IsOn(6);
+        curArrowSet = IsOn(7);
+        ApplySettings();
+        resetFps();
+        if (!curArrowSet)
+            Announce.To(hideWayArrow);
+    }
+
+    private void Switch(ref bool setting, bool isOn, string toast, float toastSeconds = 1)
+    {
+        setting = isOn;
+        ApplySettings();
+        Audio_Util.Play("ui_click");
+        saveCurPauseSet();
+        showAlertTxt(LangUtil.getStr(toast), toastSeconds, false);
+    }
+
+    private void ApplySettings()
+    {
+        Audio_Util.MuteMusic(!isOpenMusic);
+        Audio_Util.MuteSound(!isOpenSoundEffect);
+        is_open_local_push = curLocalPushSet;
+        is_open_damage_show = curDamageShowSet;
+        is_open_efx_show = curEfxShowSet;
+        ShowSwitch(isOpenMusic, uiPauseMusicCloseBtn, uiPauseMusicOpenBtn);
+        ShowSwitch(isOpenSoundEffect, uiPauseEffectCloseBtn, uiPauseEffectOpenBtn);
+        ShowSwitch(curArrowSet, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);
+        ShowSwitch(curLocalPushSet, uiPauseLocalPushCloseBtn, uiPauseLocalPushOpenBtn);
+        ShowSwitch(curDamageShowSet, uiPauseDamageCloseBtn, uiPauseDamageOpenBtn);
+        ShowSwitch(curEfxShowSet, uiPauseEfxCloseBtn, uiPauseEfxOpenBtn);
+        ShowSwitch(curTenBtnSet, uiPauseTenCloseBtn, uiPauseTenOpenBtn);
+    }
+
+    private static void ShowSwitch(bool isOn, Button closeKey, Button openKey)
+    {
+        closeKey.Object.Active = isOn;
+        openKey.Object.Active = !isOn;
+    }
+}

@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+// The cover over an advert, and the way back from one
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>For so long after an advert no sound can be stopped.</summary>
+    private const float AdvertReturnSeconds = 5;
+
+    public SceneObject ad_pause_bg;
+    public Button ad_pause_btn;
+
+    /// <summary>Runs once, when the cover's key is pressed.</summary>
+    public Action? onPauseBtnClickAction;
+
+    public void openAdPause() => ad_pause_bg.Active = true;
+
+    public void closeAdPause() => ad_pause_bg.Active = false;
+
+    public void ad_pause_btn_click(SceneObject? btn)
+    {
+        closeAdPause();
+        Clock.Scale = 1;
+        UnmuteAfterAdvert();
+        var waiting = onPauseBtnClickAction;
+        onPauseBtnClickAction = null;
+        waiting?.Invoke();
+    }
+
+    /// <summary>Every advert's return begins with this.</summary>
+    public void view_ad_back_noraml()
+    {
+        hideUiLoadingAnim();
+        MyGameGolbal.is_ad_call_back = true;
+        Timeline.Plan(AdvertReturnSeconds, static () => MyGameGolbal.is_ad_call_back = false);
+        UnmuteAfterAdvert();
+        ResumeSounds();
+    }
+
+    private void UnmuteAfterAdvert()
+    {
+        if (isOpenMusic)
+            Audio_Util.MuteMusic(false);
+        if (isOpenSoundEffect)
+            Audio_Util.MuteSound(false);
+    }
+}

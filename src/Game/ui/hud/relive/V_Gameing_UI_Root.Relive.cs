@@ -1,0 +1,38 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A dead player gets up where he fell, for a ticket or an advert
+public partial class V_Gameing_UI_Root
+{
+    private const float ReliveGuardSeconds = 5;
+
+    public void reliveByAd(bool isGetReward)
+    {
+        view_ad_back_noraml();
+        if (!isGetReward)
+            return;
+        try
+        {
+            closeChoose(null);
+            playerReliveNow();
+        }
+        catch (Exception error)
+        {
+            Log.Error(" 死亡看广告回调异常 = ", error);
+        }
+    }
+
+    public void playerReliveNow()
+    {
+        var player = playerObj!;
+        var hero = playerViewJs!;
+        gb_cur_chapter_relive_count++;
+        player.curHNew = player.maxHp;
+        Announce.To(() => updateBar(0, 0, false));
+        isGameOver = hero.isDead = false;
+        player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds, 0), false);
+        hero.ShineRelived();
+        hero.v_playerInput.playIdleAnim(true);
+    }
+}
