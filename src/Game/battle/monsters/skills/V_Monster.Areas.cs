@@ -6,7 +6,8 @@ public partial class V_Monster
     private const float LightLength = 7,
         LightWidth = 0.42f,
         LightSpreadDegrees = 34,
-        FighterMiddle = 0.3f;
+        FighterMiddle = 0.3f,
+        DrainScale = 3;
 
     public SceneObject? cur_skill_19_shine,
         skill_201_box,
@@ -118,13 +119,12 @@ public partial class V_Monster
     /// <summary>The box grows with the fill of its warning.</summary>
     public void anim_event_skill_201_one()
     {
-        const float grown = 3,
-            seed = 0.01f;
+        const float seed = 0.01f;
         World.Tweens.Kill(skill_201_box!);
         skill_201_box!.LocalScale = new(seed);
         Reopen(skill_201_box);
-        World.Tweens.Scale(skill_201_box, new(grown), 1).Ease(Ease.Linear);
-        Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * grown, 1);
+        World.Tweens.Scale(skill_201_box, new(DrainScale), 1).Ease(Ease.Linear);
+        Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * DrainScale, 1);
     }
 
     public void anim_event_skill_201_end() => skill_201_shine!.Active = skill_201_box!.Active = false;
@@ -171,7 +171,7 @@ public partial class V_Monster
         var burst = pattern.Clone(Object.Parent, keepWorldPlace: true);
         var damage = CopyDamage();
         foreach (var hit in burst.Children)
-            Arm(hit, damage);
+            Warnings.Fit(Arm(hit, damage));
         burst.Active = true;
         Timeline.Plan(openSeconds, burst.Destroy);
     }

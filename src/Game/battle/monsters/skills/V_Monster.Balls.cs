@@ -127,7 +127,7 @@ public partial class V_Monster
 
     public void playSkill_107(int skillId)
     {
-        const float reach = 2.2f,
+        const float reach = 1.5f,
             width = 0.75f;
         TurnAndAct(MonsterState.Attack);
         is_boss_skill_107_cast = true;

@@ -92,7 +92,7 @@ public partial class V_Monster
                 InTurn(
                     places,
                     PlaceStepSeconds,
-                    place => Warnings.Circle(Lay(template, place, damage), place, OpensAfterSeconds)
+                    place => Warnings.Circle(LayFlat(template, place, damage), place, OpensAfterSeconds)
                 );
                 break;
         }
@@ -165,7 +165,7 @@ public partial class V_Monster
 
         void Strike(float turn)
         {
-            Lay(template, tarPos, dj, turn);
+            LayFlat(template, tarPos, dj, turn);
             if (isPlaySound)
                 Audio_Util.Play(sound);
         }
@@ -186,7 +186,7 @@ public partial class V_Monster
         void Strike(Vector2 place)
         {
             Shake(StrikeShake);
-            Lay(skill_7_ball_pb, place, damage);
+            LayFlat(skill_7_ball_pb, place, damage);
             Audio_Util.Play("dian_line_shine");
         }
     }
@@ -197,7 +197,7 @@ public partial class V_Monster
         Bursts.Play(skill_119_bullet, place);
         Audio_Util.Play("posion_drop");
         Warnings.Circle(posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
-        After(fallSeconds, () => Bursts.Play(posion_floor_pb, place)?.Get<boss_skill_one_ball>().sendStr = rate);
+        After(fallSeconds, () => LayFlat(posion_floor_pb, place, null)?.Get<boss_skill_one_ball>().sendStr = rate);
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground"));
     }
 }

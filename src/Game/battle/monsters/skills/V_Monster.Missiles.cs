@@ -154,7 +154,7 @@ public partial class V_Monster
             .Then(() =>
             {
                 Vanish(missile);
-                Lay(blast, at, damage);
+                LayFlat(blast, at, damage);
                 Shake(BlastShake);
                 Audio_Util.Play("fire_ball_bone");
             });

@@ -163,6 +163,9 @@ public partial class V_Monster
         skill_11_shine = skill_about.Child("skill_11");
         skill_201_box = skill_about.Child("skill_201_damage_box");
         skill_201_shine = skill_about.Child("skill_201_shine");
+        Warnings.Fit(skill_4_box);
+        Warnings.Fit(skill_8_box);
+        Warnings.Fit(skill_201_box, DrainScale);
         skill_8_line = skill_about.Child("line");
     }
 
@@ -234,6 +237,13 @@ public partial class V_Monster
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 
-    private SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
+    private static SceneObject? LayFlat(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0)
+    {
+        var hit = Lay(template, at, damage, degrees);
+        Warnings.Fit(hit);
+        return hit;
+    }
+
+    private static SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
         Arm(Bursts.Play(template, at, degrees), damage);
 }

@@ -26,6 +26,24 @@ public static class Warnings
             Circle(hit.World, at, collider.Radius, seconds);
     }
 
+    /// <summary>Lays a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
+    /// <param name="scale">Of the object, when it is at its largest.</param>
+    public static void Fit(SceneObject? hit, float scale = 1)
+    {
+        const float flatness = 0.6f,
+            middle = 0.3f,
+            halfBody = 0.2f,
+            leastDepth = 0.05f;
+        if (hit?.Find<Collider>() is not { Shape: ColliderShape.Circle } collider)
+            return;
+        // Floor hazards meet feet; all else meets the body above them
+        float body = collider.Layer == "floor_hazard" ? 0 : 1 / scale;
+        var size = new Vector2(collider.Radius, Math.Max(leastDepth, collider.Radius * flatness - halfBody * body));
+        var centre = new Vector2(0, middle * body);
+        (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
+        collider.Points = [.. SkillPlaces.Ring(12, 1).Select(way => centre + way * size)];
+    }
+
     public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
     {
         float length = Vector2.Distance(from, to) / width;

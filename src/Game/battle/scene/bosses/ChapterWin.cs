@@ -35,7 +35,7 @@ public static class ChapterWin
     {
         var player = playerObj!;
         if (!player.isOpenCamp && Build_Set.is_open_charge)
-            Announce.To(vGameingUIRoot!.ShowFirstOffers);
+            Announce.To(() => vGameingUIRoot?.ShowFirstOffers());
         if (player.normalWeaponListObj.weaponArr[0]?.data_key != BorrowedBlade)
             return;
         playerViewJs!.v_playerInput.changeCurUseWeapon(1);
@@ -55,7 +55,7 @@ public static class ChapterWin
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
         player.goldQuestListObj.check_one_quest_pro(3, mapId, true);
-        Announce.To(vGameingUIRoot!.ShowChapterWon);
+        Announce.To(() => vGameingUIRoot?.ShowChapterWon());
         player.day7QuestListObj.check_one_quest_progress_for_day7(1, mapId, 0);
         player.day7QuestListObj.check_one_quest_progress_for_day7(41, 1, 0);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(41, 1, 0);
