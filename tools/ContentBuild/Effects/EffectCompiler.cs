@@ -201,7 +201,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
 
     private static float Flat(Node l, EffectShape shape, AreaShape area)
     {
-        if (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box))
+        if (l["flat"] is null && (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box)))
             return LiesFlat;
         return l["flat"] is not { } flat || flat == "no" ? 1
             : flat == "yes" ? LiesFlat

@@ -26,7 +26,7 @@ internal static class EffectFile
             ["ring"] = Picture + "art r:curve width:curve arc:two turn:curve tips:yes",
             ["beam"] = Picture + "art to:end up2:number width:curve grow:curve jag:number forks:number tips:yes",
             ["trail"] = Picture + "art width:curve live:number",
-            ["area"] = Layer + "at:two circle:number line:two fan:two",
+            ["area"] = Layer + "at:two flat:flat circle:number line:two fan:two",
             ["light"] = Layer + "at:two r:number power:number scale:curve fade:curve colour:tones ramp",
             ["play"] = Layer + "effect! at:two up:number scale:number ramp",
             ["hurt"] = Layer + "name at:two circle:number box:two fan:two line:two from:number to:number again:number",
