@@ -8,6 +8,7 @@ public sealed class Scenes(World world)
     private readonly List<Scene> _loaded = [];
     private readonly List<SceneLoading> _coming = [];
     private readonly Dictionary<string, XElement> _declared = [];
+    private readonly Dictionary<string, string> _substitutes = [];
     private readonly HashSet<string> _missing = [];
 
     public IReadOnlyList<Scene> Loaded => _loaded;
@@ -32,6 +33,9 @@ public sealed class Scenes(World world)
     }
 
     public bool Exists(string name) => _declared.ContainsKey(name) || File.Exists(FileOf(name, ".xml"));
+
+    /// <summary>From now on a scene of this name is made from the files of another one.</summary>
+    public void Substitute(string name, string by) => _substitutes[name] = by;
 
     /// <summary>Makes a scene known that has no file among the game's own.</summary>
     public void Declare(string name, XElement source) => _declared[name] = source;
@@ -109,7 +113,7 @@ public sealed class Scenes(World world)
         builder.Fill();
     }
 
-    private string FileOf(string name, string ending) => world.Content.PathOf("scenes", name + ending);
+    private string FileOf(string name, string ending) => world.Content.PathOf("scenes", _substitutes.GetValueOrDefault(name, name) + ending);
 
     /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The check of names knows which may wait.</summary>
     internal void Miss(IEnumerable<string> names, string file)

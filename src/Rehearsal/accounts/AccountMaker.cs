@@ -3,9 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Grows the empty account that has just logged in, through the game's own models, and saves it.</summary>
 internal static class AccountMaker
 {
-    private const int Rounds = 2_000,
-        Rations = 20,
-        Survivors = 3,
+    private const int Survivors = 3,
         SpareTalentPoints = 2;
     private const string GuildName = "末班车乘客";
 
@@ -23,10 +21,12 @@ internal static class AccountMaker
         MyGameGolbal.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
         FillWeaponSlots();
         TakeFollowers();
-        Provide(account);
+        Provisions.TopUp(Player, ItemKey.Coins, account.Coins);
+        Provisions.TopUp(Player, ItemKey.Gold, account.Gold);
+        Provisions.Pack(Player);
         if (account.HasFullBag)
             FullBag.Fill(Player);
-        Recover();
+        Provisions.Recover(Player);
         Save();
         MyHttpUtil.updatePlayerCol("level", $"{level}");
         if (account.PlayerName.Length > 0)
@@ -89,39 +89,6 @@ internal static class AccountMaker
             return;
         SaveUtil.saveNewFollowerFight($"{second.name_pb}");
         SaveUtil.saveCurFollowerFightId2($"{second.name_pb}");
-    }
-
-    private static void Provide(Account account)
-    {
-        TopUp(ItemKey.Coins, account.Coins);
-        TopUp(ItemKey.Gold, account.Gold);
-        foreach (
-            string bullets in (string[])[ItemKey.HandgunBullets, ItemKey.RifleBullets, ItemKey.Arrows, ItemKey.Fuel]
-        )
-            TopUp(bullets, Rounds);
-        foreach (string ration in (string[])[ItemKey.Bandage, ItemKey.Biscuit, ItemKey.MineralWater])
-            TopUp(ration, Rations);
-    }
-
-    private static void TopUp(string key, int count)
-    {
-        int lacking = count - Player.itemListObj.getItemCount(key, isDuiDie: true);
-        if (lacking > 0)
-            Player.itemListObj.addItem(
-                new CollectObj(key, lacking, null, false),
-                isSaveNow: false,
-                isUpdateViewNow: false
-            );
-    }
-
-    private static void Recover()
-    {
-        Player.updateAllCur();
-        (Player.curHNew, Player.curFood, Player.curWater) = (
-            Player.maxHp,
-            Consts.const_player_food_max,
-            Consts.const_player_water_max
-        );
     }
 
     private static void Save()

@@ -1,0 +1,42 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>What a player has with him when he sets out.</summary>
+public static class Provisions
+{
+    private const int Rounds = 2_000,
+        Rations = 20;
+    private static readonly string[] Bullets = [ItemKey.HandgunBullets, ItemKey.RifleBullets, ItemKey.Arrows, ItemKey.Fuel];
+    private static readonly string[] Supplies = [ItemKey.Bandage, ItemKey.Biscuit, ItemKey.MineralWater];
+
+    /// <summary>Between two fights of one session.</summary>
+    public static void Refill(PlayerObj player)
+    {
+        Pack(player);
+        Recover(player);
+        foreach (var weapon in player.normalWeaponListObj.weaponArr)
+            weapon?.initBullet();
+    }
+
+    internal static void Pack(PlayerObj player)
+    {
+        foreach (string bullets in Bullets)
+            TopUp(player, bullets, Rounds);
+        foreach (string supply in Supplies)
+            TopUp(player, supply, Rations);
+    }
+
+    internal static void TopUp(PlayerObj player, string key, int count)
+    {
+        int lacking = count - player.itemListObj.getItemCount(key, isDuiDie: true);
+        if (lacking > 0)
+            player.itemListObj.addItem(new CollectObj(key, lacking, null, false), isSaveNow: false, isUpdateViewNow: false);
+    }
+
+    internal static void Recover(PlayerObj player)
+    {
+        player.updateAllCur();
+        player.curHNew = player.maxHp;
+        player.curFood = Consts.const_player_food_max;
+        player.curWater = Consts.const_player_water_max;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>A bare map on which tests and tools meet any monster. It stands in for a chapter, whose rules hold there.</summary>
+public sealed class Arena
+{
+    public const string MonsterFolder = "LoadPrefab/monster_pb/";
+    private const string Ground = "proving_ground",
+        None = "null";
+    private const int Chapter = 2;
+    private static readonly Vector2 UsualPlace = new(2.6f, 0);
+
+    private readonly Session _session;
+
+    /// <summary>Takes the session's player there.</summary>
+    public Arena(Session session)
+    {
+        _session = session;
+        session.World.Scenes.Substitute($"chapter_{Chapter}", by: Ground);
+        Enter();
+    }
+
+    /// <summary>Once more from the start: an empty map, and the player in its middle.</summary>
+    public void Enter()
+    {
+        _session.RunUntil(() => MyGameGolbal.isGuide != 1 && !MyGameGolbal.isGameOver);
+        _session.Player.setCurMapId(Chapter, isSaveNow: false);
+        _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
+        MyGameGolbal.vGameingMainService!.loadMainMap(Chapter);
+        _session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+    }
+
+    /// <summary>An ordinary monster of the player's level, by the name of its kind.</summary>
+    /// <param name="offset">From the player's feet.</param>
+    public V_Monster Release(string kind, Vector2? offset = null) =>
+        Release(MonsterFolder + kind, MonsterType.Ordinary, None, offset);
+
+    /// <summary>A boss by the key of its record, such as "boss4_1" or "little_boss_dog_1".</summary>
+    public V_Monster ReleaseBoss(string record, Vector2? offset = null)
+    {
+        bool isLittle = record.StartsWith("little_boss_", StringComparison.Ordinal);
+        if (!isLittle)
+            MyGameGolbal.vGameingUIRoot!.showBossHpBar();
+        return Release(TemplateOfBoss(record), isLittle ? MonsterType.LittleBoss : MonsterType.BigBoss, record, offset);
+    }
+
+    private V_Monster Release(string template, int type, string bossKey, Vector2? offset)
+    {
+        var world = _session.World;
+        var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
+        StockSummons();
+        var monster = UltimatePool.spawn(pattern, nameof(Arena), false)!.Get<V_Monster>();
+        monster.setMonsterObj(type, _session.Player.curLevel, bossKey, None, true, false, false, false);
+        monster.Position = world.Paths.Nearest(MyGameGolbal.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
+        return monster;
+    }
+
+    /// <summary>A real map lists what its monsters can summon; here anybody may come.</summary>
+    private void StockSummons() =>
+        MyGameGolbal.curMapSpawnMonsterPb = [
+            .. GdeRootUtil
+                .getRootDataAll<GDEMonsterSpRootData>()
+                .Select(kind => _session.World.Templates.Find(MonsterFolder + kind.Key)!),
+        ];
+
+    private static string TemplateOfBoss(string record)
+    {
+        const string Little = "little_boss_";
+        string kind = record[..record.LastIndexOf('_')];
+        if (kind.StartsWith(Little, StringComparison.Ordinal))
+            return $"{MonsterFolder}little_boss/{kind[Little.Length..]}_little_boss";
+        return MonsterFolder
+            + kind switch
+            {
+                "boss_3" => "boss3" + record[kind.Length..],
+                "lin_di_boss" => record,
+                _ => kind,
+            };
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+// While monsters live
+public sealed partial class TestPlayer
+{
+    private const float GunDistance = 2,
+        GunReach = 3,
+        BladeDistance = 0.55f,
+        BladeReach = 1.1f,
+        WatchingDistance = 1.2f;
+    private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
+
+    /// <summary>Blast, shield, body tools, kit, mech and mine; a key that isn't ready does nothing.</summary>
+    private static readonly Key[] SkillKeys = [Key.C, Key.V, Key.D4, Key.D5, Key.D6, Key.T, Key.F];
+
+    /// <summary>Off: only his weapons do harm.</summary>
+    public bool UsesSkills { get; set; } = true;
+
+    private WeaponSlots Weapons => Record.normalWeaponListObj;
+
+    /// <summary>False when there is nobody to fight.</summary>
+    private bool Fight()
+    {
+        if (Living.MinBy(monster => Vector2.Distance(monster.box.Position, Feet)) is not { } enemy)
+            return false;
+        Goal = $"fighting {enemy.Object.Name} at {enemy.Position.X:0.0} {enemy.Position.Y:0.0}";
+        var place = enemy.box.Position;
+        float gap = Vector2.Distance(place, Feet) - HalfWidthBeyondUsual(enemy);
+        bool isInSight = _pathfinder.Sees(place);
+        if (Temper == Temper.Watches)
+        {
+            _thumbs.HoldFire(false);
+            _thumbs.Steer(gap > WatchingDistance || !isInSight ? _pathfinder.Towards(place) : default);
+            return true;
+        }
+
+        TakeWeapon(wantsBlade: enemy.isUseBlocking);
+        bool hasBlade = Weapons.curWeaponObj is not { } weapon || IsBlade(weapon);
+        bool isInReach = gap < (hasBlade ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
+        _thumbs.HoldFire(isInReach);
+        if (isInReach && UsesSkills)
+            Array.ForEach(SkillKeys, _thumbs.Hit);
+
+        if (!isInReach || (hasBlade && gap > BladeDistance))
+            _thumbs.Steer(_pathfinder.Towards(place));
+        else if (!hasBlade && gap < GunDistance)
+            _thumbs.Steer(_pathfinder.AwayFrom(place));
+        else
+            _thumbs.Steer(default);
+        return true;
+    }
+
+    private static float HalfWidthBeyondUsual(V_Monster monster)
+    {
+        const float Usual = 0.3f;
+        var (low, high) = monster.sp.Bounds;
+        return Math.Max(0, (high.X - low.X) / 4 - Usual);
+    }
+
+    /// <summary>The last gun that has rounds; a blade against a shield that stops bullets, or when the rounds are gone.</summary>
+    private void TakeWeapon(bool wantsBlade)
+    {
+        int blade = Array.FindIndex(Weapons.weaponArr, weapon => weapon != null && IsBlade(weapon));
+        int gun = Array.FindLastIndex(
+            Weapons.weaponArr,
+            weapon => weapon != null && !IsBlade(weapon) && weapon.danJiaCount + weapon.bulletCount > 0
+        );
+        int slot = OnlySlot ?? (blade >= 0 && (wantsBlade || gun < 0) ? blade : gun);
+        if (slot >= 0 && slot != Weapons.curNum)
+            _thumbs.Hit(SlotKeys[slot]);
+    }
+
+    private static bool IsBlade(WeaponObj weapon) => weapon.baseData.type == EquipType.Melee;
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+// While it is quiet
+public sealed partial class TestPlayer
+{
+    private const float PickReach = 0.6f,
+        LookAroundSeconds = 0.5f;
+
+    /// <summary>So long he stays at a thing or a place: a drop lands, a search ends.</summary>
+    private const float StaySeconds = 2.5f;
+
+    /// <summary>Things that he has stood on in vain, as with a full bag.</summary>
+    private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
+    private Component? _errand;
+    private float _lookedAt = float.MinValue;
+    private float? _arrivedAt;
+    private int _placesReached;
+
+    private void Roam()
+    {
+        _thumbs.HoldFire(false);
+        if (_errand is not { IsRunning: true })
+            FindErrand();
+        if (_errand == null)
+        {
+            Goal = "nothing left to do";
+            _thumbs.Steer(default);
+            return;
+        }
+        var place = _errand is Collider zone ? _waypoints.MiddleOf(zone) : _errand.Position;
+        Goal = $"going to {_errand.Object.Name} at {place.X:0.0} {place.Y:0.0}";
+        var way = _pathfinder.Towards(place);
+        _thumbs.Steer(way);
+        if (way == default)
+            Stay();
+    }
+
+    private void FindErrand()
+    {
+        if (_errand is Collider { IsAlive: true })
+            _placesReached++;
+        (_errand, _arrivedAt) = (null, null);
+        if (Now < _lookedAt + LookAroundSeconds)
+            return;
+        _errand = NearestDrop() ?? (WalksOn ? _waypoints.Next() : (Component?)null);
+        if (_errand == null)
+            _lookedAt = Now;
+    }
+
+    private V_Collect? NearestDrop() =>
+        MyGameGolbal
+            .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
+            .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
+            .FirstOrDefault(drop => _pathfinder.WayTo(drop.Position, PickReach) != null);
+
+    /// <summary>He tries the key for whatever can be done here once, and in the end gives the place up.</summary>
+    private void Stay()
+    {
+        if (_arrivedAt == null && _errand is Collider)
+            _thumbs.Hit(Key.E);
+        _arrivedAt ??= Now;
+        if (Now < _arrivedAt + StaySeconds)
+            return;
+        if (_errand is V_Collect drop)
+            _leftLying.Add((drop, drop.dropStartPos));
+        else if (_errand is Collider zone)
+            _waypoints.Visit(zone);
+        FindErrand();
+    }
+}

@@ -1,0 +1,177 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>How the test player meets monsters.</summary>
+public enum Temper
+{
+    Fights,
+
+    /// <summary>Stays within their reach and never strikes, so that they and his allies can show what they do.</summary>
+    Watches,
+}
+
+/// <summary>Plays as a plain player would. He reads the game's state, but acts through fingers and keys alone.</summary>
+public sealed partial class TestPlayer
+{
+    private const float PatienceSeconds = 60,
+        LongestAttackSeconds = 12;
+    private const int ReliveQuestion = 7,
+        Hungry = 20;
+
+    private readonly Session _session;
+    private readonly Thumbs _thumbs;
+    private readonly Pathfinder _pathfinder;
+    private readonly Waypoints _waypoints;
+    private readonly Dictionary<V_Monster, float> _attackingSince = [];
+    private object? _progress;
+    private float _progressAt;
+    private bool _wasDead;
+
+    public TestPlayer(Session session)
+    {
+        _session = session;
+        _thumbs = new(session);
+        _pathfinder = new(session);
+        _waypoints = new(session, _pathfinder);
+    }
+
+    public Temper Temper { get; set; }
+
+    /// <summary>He keeps to the weapon of this slot; null = he takes what serves best.</summary>
+    public int? OnlySlot { get; set; }
+
+    /// <summary>Off: he stays where he is when nothing is left to fight or to pick up.</summary>
+    public bool WalksOn { get; set; } = true;
+
+    public int Deaths { get; private set; }
+
+    /// <summary>In how many frames he has lost health.</summary>
+    public int Hurts { get; private set; }
+
+    /// <summary>What he is doing, for the message of a failure.</summary>
+    public string Goal { get; private set; } = "nothing";
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+    private PlayerObj Record => _session.Player;
+    private float Now => _session.World.Clock.RealNow;
+
+    public static IEnumerable<V_Monster> Living =>
+        MyGameGolbal.allMonsterList.Where(monster => monster is { IsRunning: true, isDead: false });
+
+    /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
+    public void PlayUntil(Func<bool> isSo)
+    {
+        _progressAt = Now;
+        while (!isSo())
+        {
+            _thumbs.LiftKeys();
+            Act();
+            long health = Record.curHNew;
+            _session.Frame();
+            if (Record.curHNew < health)
+                Hurts++;
+            Watch();
+        }
+        _thumbs.LiftKeys();
+        _thumbs.Rest();
+    }
+
+    public void PlayFor(float seconds)
+    {
+        float end = Now + seconds;
+        PlayUntil(() => Now >= end);
+    }
+
+    public RehearsalException Failure(string what) =>
+        _session.Failure(
+            $"{what} (map {Record.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"
+        );
+
+    private void Act()
+    {
+        if (Answer())
+            return;
+        if (MyGameGolbal.isGuide == 1 || MyGameGolbal.isChangeMapIng || MyGameGolbal.isGameOver)
+        {
+            Goal = "waiting for the game";
+            _thumbs.Rest();
+            return;
+        }
+        LookAfterHimself();
+        if (!Fight())
+            Roam();
+    }
+
+    /// <summary>Whatever has come up in front is read and answered; true while something is.</summary>
+    private bool Answer()
+    {
+        var key = ShownAnswer();
+        bool isAsked = key != null || V_Close_Win_Manager.curOpenWinList.Count > 0;
+        if (!isAsked)
+            return false;
+        Goal = $"answering {key?.Name ?? "a window"}";
+        _thumbs.Rest();
+        _session.Run(Session.GlanceSeconds);
+        if (key == null)
+            _thumbs.Hit(Key.Escape);
+        else if (key.ActiveInHierarchy)
+            _session.TapAt(_session.World.Interface.ToPixel(key.Position));
+        return true;
+    }
+
+    /// <summary>He says yes to stories and questions, relives when he may, and declines all other offers.</summary>
+    private static SceneObject? ShownAnswer()
+    {
+        bool mayRelive = MyGameGolbal.gb_cur_choose_type == ReliveQuestion;
+        Button?[] answers = [Hud.twiceOkBtn, mayRelive ? Hud.chooseBtn1 : null, Hud.storyUiOkBtn, Hud.storyUiGoOnBtn];
+        return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
+    }
+
+    private void LookAfterHimself()
+    {
+        if (Record.curHNew < Record.maxHp / 2)
+            _thumbs.Hit(Key.Q);
+        if (Record.curFood < Hungry)
+            _thumbs.Hit(Key.Z);
+        if (Record.curWater < Hungry)
+            _thumbs.Hit(Key.X);
+    }
+
+    private void Watch()
+    {
+        if (_session.Errors.Count > 0)
+            throw Failure("the game has logged an error");
+        if (MyGameGolbal.isGameOver && !_wasDead)
+            Deaths++;
+        _wasDead = MyGameGolbal.isGameOver;
+        if (_wasDead || MyGameGolbal.isChangeMapIng)
+            _waypoints.Forget();
+        WatchAttacks();
+        WatchProgress();
+    }
+
+    private void WatchAttacks()
+    {
+        foreach (var monster in MyGameGolbal.allMonsterList)
+        {
+            if (!monster.isAttacking || monster.isDead || MyGameGolbal.isGameOver)
+                _attackingSince.Remove(monster);
+            else if (!_attackingSince.TryAdd(monster, Now) && Now > _attackingSince[monster] + LongestAttackSeconds)
+                throw Failure($"{monster.Object.Name} is stuck in its attack, in the state \"{monster.sp.State}\"");
+        }
+    }
+
+    /// <summary>Progress is a monster hurt, a thing picked up, a place reached.</summary>
+    private void WatchProgress()
+    {
+        long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
+        object progress = (health, Record.curExp, Record.getCurMapId(), MyGameGolbal.dropItemInFloorArr!.Count, _placesReached);
+        if (!progress.Equals(_progress))
+            (_progress, _progressAt) = (progress, Now);
+        else if (Now > _progressAt + PatienceSeconds)
+            throw Failure("a minute without progress");
+    }
+}

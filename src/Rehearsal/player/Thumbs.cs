@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>The test player's only way to act: a finger on the stick, and keys.</summary>
+internal sealed class Thumbs(Session session)
+{
+    private const int StickFinger = 7;
+
+    /// <summary>Nobody hits a key faster.</summary>
+    private const float KeyRestSeconds = 0.3f;
+
+    private readonly Dictionary<Key, float> _hitAt = [];
+    private readonly List<Key> _down = [];
+    private Joystick? _stick;
+    private Vector2 _stickMiddle;
+    private bool _fires;
+
+    private World World => session.World;
+
+    /// <summary>Leans the stick fully that way; no way lets it go.</summary>
+    public void Steer(Vector2 way)
+    {
+        // The game lets go of the stick for windows and stories, and the finger has to come down anew
+        if (_stick != null && (way == default || !_stick.IsRunning || HasSlipped))
+            LetGoOfStick();
+        else if (way != default && _stick == null)
+            TakeStick();
+        else if (_stick != null)
+        {
+            var lean = Vector2.Normalize(way) * _stick.Reach * World.Interface.Scale;
+            World.Input.Drag(StickFinger, _stickMiddle + lean with { Y = -lean.Y });
+            _leanedFrames++;
+        }
+    }
+
+    public void HoldFire(bool fires)
+    {
+        if (fires == _fires)
+            return;
+        _fires = fires;
+        if (fires)
+            World.Input.Press(Key.Space);
+        else
+            World.Input.Release(Key.Space);
+    }
+
+    public void Hit(Key key)
+    {
+        if (World.Clock.RealNow < _hitAt.GetValueOrDefault(key, float.MinValue) + KeyRestSeconds)
+            return;
+        _hitAt[key] = World.Clock.RealNow;
+        _down.Add(key);
+        World.Input.Press(key);
+    }
+
+    /// <summary>Once a frame, before anything else.</summary>
+    public void LiftKeys()
+    {
+        foreach (var key in _down)
+            World.Input.Release(key);
+        _down.Clear();
+    }
+
+    public void Rest()
+    {
+        Steer(default);
+        HoldFire(false);
+    }
+
+    private int _leanedFrames;
+
+    private bool HasSlipped => _leanedFrames > 1 && _stick!.Way == default;
+
+    private void TakeStick()
+    {
+        _stick = MyGameGolbal.mobile_ten_control?.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
+        if (_stick == null)
+            return;
+        _leanedFrames = 0;
+        _stickMiddle = World.Interface.ToPixel((_stick.Base?.Object ?? _stick.Object).Position);
+        World.Input.Touch(StickFinger, _stickMiddle);
+    }
+
+    private void LetGoOfStick()
+    {
+        World.Input.Lift(StickFinger);
+        _stick = null;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Where the test player goes when nothing is left to fight: what waits on this map, and last the way out of it.</summary>
+internal sealed class Waypoints(Session session, Pathfinder pathfinder)
+{
+    private const string ZoneLayer = "zone";
+    private const float Reach = 0.7f;
+
+    private readonly HashSet<Collider> _visited = [];
+
+    /// <summary>After a death, or on another map, everything may wait anew.</summary>
+    public void Forget() => _visited.Clear();
+
+    public void Visit(Collider zone) => _visited.Add(zone);
+
+    public Collider? Next() =>
+        MyGameGolbal
+            .curVMapService_Main?.Object.AllBelow<Collider>()
+            .Where(zone => zone is { IsRunning: true, Layer: ZoneLayer } && !_visited.Contains(zone))
+            .Select(zone => (Zone: zone, Rank: RankOf(zone.Object)))
+            .Where(found => found.Rank != null)
+            .Select(found => (found.Zone, found.Rank, Way: pathfinder.WayTo(MiddleOf(found.Zone), Reach)))
+            .Where(found => found.Way != null)
+            .OrderBy(found => (found.Rank, found.Way))
+            .FirstOrDefault()
+            .Zone;
+
+    public Vector2 MiddleOf(Collider zone)
+    {
+        var middle = zone.Shape == ColliderShape.Polygon ? zone.Points.Aggregate(Vector2.Add) / zone.Points.Length : zone.Offset;
+        return session.World.Paths.Nearest(Vector2.Transform(middle, zone.Object.ToWorld));
+    }
+
+    /// <summary>The lower comes first; null for what doesn't lead on.</summary>
+    private static int? RankOf(SceneObject zone) =>
+        zone
+            .Components.Select(component =>
+                component switch
+                {
+                    SpawnArea or SavePoint or V_Search => 0,
+                    EnterAreaSetNormal => 1,
+                    Map_Area_Boss_Service or Normal_Boss_Service => 2,
+                    M_goto_map_point => 3,
+                    V_Go_Next_Map => 4,
+                    _ => (int?)null,
+                }
+            )
+            .Min();
+}

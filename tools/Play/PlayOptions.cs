@@ -1,0 +1,35 @@
+
+namespace Play;
+
+/// <summary>What the command line asks for.</summary>
+/// <param name="Words">The command, and what follows it.</param>
+public sealed record PlayOptions(params string[] Words)
+{
+    public const string Help = """
+        Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
+        Play chapter N
+             [--seed N] [--shots FOLDER]
+        """;
+
+    public int Seed { get; init; } = 1;
+
+    /// <summary>Where pictures go; null = nothing is drawn.</summary>
+    public string? Shots { get; init; }
+
+    public static PlayOptions Parse(string[] args)
+    {
+        var options = new PlayOptions();
+        for (int i = 0; i < args.Length; i++)
+        {
+            string Value() => ++i < args.Length ? args[i] : throw new FormatException($"{args[i - 1]} needs a value");
+            options = args[i] switch
+            {
+                "--seed" => options with { Seed = int.Parse(Value()) },
+                "--shots" => options with { Shots = Value() },
+                ['-', ..] => throw new FormatException($"no option {args[i]}"),
+                var word => options with { Words = [.. options.Words, word] },
+            };
+        }
+        return options;
+    }
+}

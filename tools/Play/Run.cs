@@ -1,0 +1,18 @@
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>One thing to play. Runs that follow each other with the same setup share a game, as long as none fails.</summary>
+/// <param name="Play">Fails by throwing a <see cref="RehearsalException"/>.</param>
+public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play);
+
+/// <param name="Failure">Null when all went well.</param>
+public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
+{
+    public bool HasFailed => Failure != null;
+
+    public override string ToString() =>
+        $"{Run.Name, -36} {Run.Setup.FramesASecond, 3:0} fps  {(HasFailed ? "FAILED" : "won"), -6} {Seconds, 5:0} s"
+        + $"  {Deaths} deaths  {Errors} errors"
+        + (HasFailed ? $"\n    {string.Join("\n    ", Failure!.Split('\n').Take(8))}" : "");
+}

@@ -1,0 +1,66 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Plays runs one after the other, and tells how each has ended.</summary>
+public sealed class Runner(PlayOptions options, Studio? studio = null)
+{
+    private Session? _session;
+    private SessionSetup? _setup;
+
+    public IEnumerable<Outcome> Play(IEnumerable<Run> runs)
+    {
+        try
+        {
+            foreach (var run in runs)
+                yield return Play(run);
+        }
+        finally
+        {
+            EndSession();
+        }
+    }
+
+    private Outcome Play(Run run)
+    {
+        int errors = 0;
+        void Count(Log.Level level, string text) => errors += level == Log.Level.Error ? 1 : 0;
+        Log.Written += Count;
+        Trial? trial = null;
+        string? failure = null;
+        try
+        {
+            trial = new Trial(SessionFor(run), run, options.Shots);
+            run.Play(trial);
+            if (trial.Session.Errors.Count > 0)
+                throw trial.Player.Failure("the game has logged an error");
+        }
+        catch (Exception error)
+        {
+            failure = error is RehearsalException ? error.Message : error.ToString();
+            trial?.Shoot("failed");
+        }
+        Log.Written -= Count;
+        trial?.Dispose();
+        var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure);
+        if (outcome.HasFailed)
+            EndSession();
+        return outcome;
+    }
+
+    private Session SessionFor(Run run)
+    {
+        if (!ReferenceEquals(_setup, run.Setup))
+            EndSession();
+        _setup = run.Setup;
+        return _session ??= new Session(run.Setup with { Seed = options.Seed, Studio = studio });
+    }
+
+    private void EndSession()
+    {
+        _session?.TakeErrors();
+        _session?.Dispose();
+        _session = null;
+    }
+}

@@ -1,0 +1,67 @@
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>One run while it is played: its game, its player and its camera.</summary>
+public sealed class Trial : IDisposable
+{
+    private const float PictureEverySeconds = 3;
+
+    private readonly string? _pictures;
+    private readonly float _begunAt;
+    private float _nextPictureAt = PictureEverySeconds;
+
+    public Trial(Session session, Run run, string? folder)
+    {
+        Name = run.Name;
+        Session = session;
+        Player = new TestPlayer(session);
+        _begunAt = session.World.Clock.RealNow;
+        if (folder == null)
+            return;
+        Directory.CreateDirectory(folder);
+        _pictures = Path.Combine(folder, $"{run.Name}-{run.Setup.FramesASecond:0}fps");
+        session.BeforeFrame += ShootNowAndThen;
+    }
+
+    public string Name { get; }
+    public Session Session { get; }
+    public TestPlayer Player { get; }
+
+    /// <summary>Since the run began.</summary>
+    public float Seconds => Session.World.Clock.RealNow - _begunAt;
+
+    /// <summary>The player comes to the arena as to any new fight: rested, fed and with a packed bag.</summary>
+    public Arena EnterArena()
+    {
+        var arena = new Arena(Session);
+        Provisions.Refill(Session.Player);
+        Player.WalksOn = false;
+        return arena;
+    }
+
+    /// <summary>Plays until something is so, and fails with <paramref name="otherwise"/> when that takes too long.</summary>
+    public void Expect(Func<bool> isSo, float withinSeconds, string otherwise)
+    {
+        float end = Seconds + withinSeconds;
+        Player.PlayUntil(() => isSo() || Seconds > end);
+        if (!isSo())
+            throw Player.Failure(otherwise);
+    }
+
+    public void Shoot(string remark = "")
+    {
+        if (_pictures != null)
+            Session.Shoot($"{_pictures}-{Seconds:000.0}{(remark.Length > 0 ? "-" : "")}{remark}.png");
+    }
+
+    public void Dispose() => Session.BeforeFrame -= ShootNowAndThen;
+
+    private void ShootNowAndThen()
+    {
+        if (Seconds < _nextPictureAt)
+            return;
+        _nextPictureAt += PictureEverySeconds;
+        Shoot();
+    }
+}

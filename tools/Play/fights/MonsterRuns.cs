@@ -1,0 +1,22 @@
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Every kind of monster hurts a player who lets it, and dies when he fights.</summary>
+internal static class MonsterRuns
+{
+    private const float PatienceSeconds = 40;
+
+    public static IEnumerable<Run> All() =>
+        from setup in Fights.AtBothRates
+        from kind in Fights.Rows("MonsterSp")
+        select new Run(kind["key"], setup, trial => Meet(trial, kind["key"]));
+
+    private static void Meet(Trial trial, string kind)
+    {
+        trial.EnterArena().Release(kind);
+        trial.Player.Temper = Temper.Watches;
+        trial.Expect(() => trial.Player.Hurts > 0, PatienceSeconds, "it hurts nobody");
+        Fights.Win(trial);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>With a weapon of each family, and nothing else, the player kills monsters that come from all sides.</summary>
+internal static partial class WeaponRuns
+{
+    private const int Crowd = 6;
+    private const float Distance = 2.4f;
+
+    public static IEnumerable<Run> All() =>
+        from rate in Fights.AtBothRates
+        from key in Fights.Rows("Item").Select(item => item["key"])
+        where OneOfEachFamily().IsMatch(key)
+        select new Run(key[..key.IndexOf('_')], rate with { Prepare = player => Arm(player, key) }, Fight);
+
+    [GeneratedRegex(@"^(near|usp|ak)\d+_10_3$")]
+    private static partial Regex OneOfEachFamily();
+
+    private static void Arm(PlayerObj player, string key)
+    {
+        var weapons = player.normalWeaponListObj;
+        var item = new CollectObj(key, 1, null, false);
+        player.itemListObj.itemList.Add(item);
+        weapons.changeOneWeapon(item, false, null);
+        weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
+        SaveUtil.SavePlayerItemList();
+        SaveUtil.saveNormalWeaponList();
+    }
+
+    private static void Fight(Trial trial)
+    {
+        string family = trial.Name + "_";
+        var arena = trial.EnterArena();
+        var weapons = trial.Session.Player.normalWeaponListObj.weaponArr;
+        int slot = Array.FindIndex(weapons, weapon => weapon?.itemObj.data_key.StartsWith(family, StringComparison.Ordinal) == true);
+        trial.Player.OnlySlot = slot >= 0 ? slot : throw trial.Player.Failure("the weapon is in no slot");
+        trial.Player.UsesSkills = false;
+        for (int i = 0; i < Crowd; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Crowd);
+            arena.Release(i % 2 == 0 ? "peopleA" : "fat", new Vector2(cos, sin) * Distance);
+        }
+        Fights.Win(trial);
+    }
+}
