@@ -104,13 +104,23 @@ public static class HitFeel
             return SparkOf(HitProcs.FamilyInHand);
         if (hit.Way == HitWay.Delivered)
             return hit.SkillId == SkillBoxHits.HeavyBlow ? MyGameGolbal.hit_light_gun_bang_pb : null;
-        return Fighters.FollowerStats(hit.Attacker)?.name_pb switch
+        return SparkOfAlly(hit.Attacker);
+    }
+
+    /// <summary>The spark of a fighter's weapon on a thing.</summary>
+    public static void Spark(int attacker, bool isPlayers, Vector2 at)
+    {
+        if (MyGameGolbal.is_open_efx_show)
+            Bursts.Play((isPlayers ? SparkOf(HitProcs.FamilyInHand) : SparkOfAlly(attacker)) ?? MyGameGolbal.monster_hurt_2_pb, at);
+    }
+
+    private static SceneObject? SparkOfAlly(int ally) =>
+        Fighters.FollowerStats(ally)?.name_pb switch
         {
             null => null,
             FollowerFight_All_Pb.Cowboy => MyGameGolbal.hit_light_bullet_pb,
             _ => MyGameGolbal.hit_light_sword_pb,
         };
-    }
 
     private static SceneObject? SparkOf(int family) =>
         family switch

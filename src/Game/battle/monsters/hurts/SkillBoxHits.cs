@@ -83,6 +83,34 @@ public static class SkillBoxHits
         return true;
     }
 
+    /// <summary>The same for a thing that breaks, which no status takes hold of.</summary>
+    public static bool Strike(V_Destroy thing, boss_skill_one_ball box, DamageObj damage)
+    {
+        switch (box.bs_skill_id)
+        {
+            case LightningBall:
+                Burst(box, MyGameGolbal.skill_5_boom_pb, "dian_boom_hurt");
+                break;
+            case FireBall:
+                Burst(box, MyGameGolbal.redBall_boom_1_pb, "fire_boom_1");
+                break;
+            case IceBall:
+                Burst(box, MyGameGolbal.ice_boom_1_pb, "ice_boom");
+                break;
+            case SplittingBlade:
+                Split(box, damage);
+                break;
+            case Splinter or StaggeringShot or StunningShot:
+                UltimatePool.despawn(box.Object, false);
+                break;
+            case RevolverBlast:
+                return !thing.isByNormalShooting;
+            case Frost:
+                return false;
+        }
+        return true;
+    }
+
     private static void Burst(boss_skill_one_ball box, SceneObject? burst, string sound)
     {
         Bursts.Play(burst, box.Position);

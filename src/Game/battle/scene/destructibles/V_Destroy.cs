@@ -1,14 +1,151 @@
+using System.Numerics;
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Destructibles.</summary>
+/// <summary>A thing of a map that takes hits and breaks: a crate, a car, a jar.</summary>
 public partial class V_Destroy : Component
 {
+    private const float SmokesAt = 0.9f,
+        BurnsAt = 0.7f;
+
     public Destroy_All_Pb prefab_Name;
-    public bool isDead;
+
+    /// <summary>Its record in the tables; empty = the first of its kind.</summary>
+    public string destroyKey = "";
+    public string specialDropKey = "null";
+
+    /// <summary>A salvage pile: only a charge breaks it.</summary>
+    public bool isBoomCar;
+
+    /// <summary>Stands in the open, and feels nothing while the player is in a building.</summary>
+    public bool isRoomOuter;
+
+    /// <summary>Its wreck stops nobody, and lies flat under everybody's feet.</summary>
+    public bool isDeadCloseBox,
+        isDeadToFloor;
+
+    /// <summary>Monsters that come out of it, and their kind.</summary>
+    public int deadSpwanCount;
+    public Monster_All_Pb deadSpawnPb;
+
+    public Figure sp;
+    public SortLiveUtil mySortLiveUtil;
+
+    /// <summary>Where it is hit.</summary>
+    public Collider box;
+
+    /// <summary>Stops feet, and leads ways round it.</summary>
+    public SceneObject? childBox;
 
     /// <summary>Where hits show; things fall from here when no other point is set.</summary>
     public SceneObject blood;
     public SceneObject? dropPoint,
         dropPointStart,
         dropPointEnd;
+
+    /// <summary>Where allies go to strike it.</summary>
+    public SceneObject way_point;
+    public SceneObject? boom_point_1,
+        boom_point_2;
+
+    /// <summary>Smoke and fire of a damaged one.</summary>
+    public SceneObject? smoke1,
+        fire2,
+        fire3;
+    public Sprite? hpBarSp;
+    public float baseHpBarWidth;
+
+    public DestroyObj destroyObj;
+
+    /// <summary>Until its first frame it feels nothing.</summary>
+    public bool isIniting = true;
+    public bool isDead,
+        isFlip;
+
+    public void reset()
+    {
+        isDead = isIniting = false;
+        sp.Play("idle");
+        box.Enabled = true;
+        childBox?.Active = true;
+    }
+
+    /// <param name="damage">Below 0 for a hit.</param>
+    public void changeHpNow(long damage, SceneObject? atkObj)
+    {
+        destroyObj.curHp = Math.Max(0, destroyObj.curHp + damage);
+        if (destroyObj.curHp == 0)
+        {
+            isDead = true;
+            deadNow(atkObj);
+            Util.shakeCamera(prefab_Name.DeathShake.Preset, Object.Name, prefab_Name.DeathShake.Count);
+            playAnim("dead");
+        }
+        else if (Health <= BurnsAt)
+            playAnim("fire");
+        else if (Health <= SmokesAt)
+            playAnim("smoke");
+    }
+
+    /// <summary>Shows how damaged it is: "smoke", "fire" or "dead".</summary>
+    public void playAnim(string type)
+    {
+        switch (type)
+        {
+            case "smoke":
+                fire2?.Active = true;
+                break;
+            case "fire":
+                fire3?.Active = true;
+                sp.Play("fire");
+                break;
+            case "dead":
+                smoke1?.Active = false;
+                fire2?.Active = false;
+                fire3?.Active = false;
+                break;
+        }
+    }
+
+    public void destroyMy()
+    {
+        Object.FindBelow<V_BuildBackSort>()?.clearMyChild();
+        mySortLiveUtil.removeMyFromAllList();
+        Object.Destroy();
+    }
+
+    protected override void Start()
+    {
+        way_point ??= Object;
+        if (destroyKey.Length == 0)
+            destroyKey = $"{prefab_Name}_a";
+        TakeAreasLoot();
+        isFlip = Object.LocalScale.X < 0;
+        if (hpBarSp != null)
+            SetUpBar(hpBarSp);
+        reset();
+        if (prefab_Name.IsVehicle)
+            MyGameGolbal.allCarList.Add(this);
+    }
+
+    protected override void OnDestroy() => MyGameGolbal.allCarList.Remove(this);
+
+    private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
+
+    /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
+    private void TakeAreasLoot()
+    {
+        string dropKey = MyGameGolbal.cur_area_set_base is { } area ? prefab_Name.DropKeyIn(area) : "";
+        destroyObj = new DestroyObj(destroyKey, dropKey, specialDropKey);
+    }
+
+    /// <summary>The bar runs from the left also on a mirrored thing.</summary>
+    private void SetUpBar(Sprite bar)
+    {
+        baseHpBarWidth = bar.Width;
+        bar.Object.LocalScale = new(isFlip ? -1 : 1, 1);
+        if (isFlip)
+            bar.Object.LocalPosition += new Vector2(baseHpBarWidth, 0);
+    }
 }

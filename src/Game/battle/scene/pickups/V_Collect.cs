@@ -1,11 +1,166 @@
+using System.Numerics;
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Floor items.</summary>
+/// <summary>A thing on the floor that the player takes by walking into it: a drop, or something that a map has placed.</summary>
 public partial class V_Collect : Component
 {
+    /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
+    private const string Prepared = "yuzhi";
+    private const string None = "null",
+        EpicShine = "epic_item_shine";
+    private const float FlightSeconds = 0.98f,
+        LandedSeconds = 1,
+        RefreshSeconds = 2;
+
+    /// <summary>What a map has placed; a drop has no count.</summary>
+    public string itemKey = "";
+    public int itemCount;
+
+    /// <summary>Names a thing that exists once for each save.</summary>
+    public string lifeCanPickOnceKey = None;
+    public Sprite sp;
+    public Collider box;
+
+    /// <summary>A pillar of light in the colour of its rarity.</summary>
+    public Effect glow;
+
+    public CollectObj? collectObj;
+    public SceneObject? droper;
     public bool isInRoom,
         isBossDrop;
+
+    /// <summary>It has been taken, and is on its way out.</summary>
+    public bool isPicking;
+
+    /// <summary>Game time before which it still flies.</summary>
+    public float canPickTime;
+    public Vector2 initBoxSize;
+
+    /// <summary>Where its flight began; a pet goes there when it can't reach the thing itself.</summary>
     public Vector2 dropStartPos;
 
-    public void init(CollectObj item, SceneObject dropper) => NotBuilt.Yet();
+    /// <summary>Seconds until it is touched anew by whoever stands on it.</summary>
+    public float checkCheckPickFix = RefreshSeconds;
+
+    private float _appearedAt;
+    private bool _hasLanded;
+
+    private bool IsPrepared => Object.Name.Contains(Prepared);
+    private bool ExistsOnce => lifeCanPickOnceKey is not (None or "");
+
+    public void init(CollectObj obj, SceneObject? droper)
+    {
+        collectObj = obj;
+        this.droper = droper;
+        isInRoom = false;
+        sp.Art = PictureOf(obj.baseData.imgId);
+        Glow(obj.baseData);
+    }
+
+    public void reset()
+    {
+        sp.Tint = Colour.White;
+        sp.Layer = itemCount < 1 ? "bullet_idx" : "live_idx";
+        isPicking = _hasLanded = false;
+        _appearedAt = Clock.Now;
+        canPickTime = Clock.Now + FlightSeconds;
+        box.Size = initBoxSize;
+        checkCheckPickFix = RefreshSeconds;
+    }
+
+    public void setDelayChangeOrder() => sp.Layer = "live_idx";
+
+    /// <summary>Whoever stands on it touches it anew. The longer it lies, the further it reaches.</summary>
+    public void enableBox()
+    {
+        if (IsPrepared || isPicking)
+            return;
+        box.Size = initBoxSize * ReachAfter(Clock.Now - _appearedAt);
+        box.Enabled = false;
+        box.Enabled = true;
+    }
+
+    public static float ReachAfter(float seconds) =>
+        seconds switch
+        {
+            < 3 => 1,
+            < 7 => 2.5f,
+            _ => 4,
+        };
+
+    [PictureName]
+    private static string PictureOf([Tried("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}_s";
+
+    protected override void Awake()
+    {
+        initBoxSize = box.Size;
+        if (ExistsOnce && !Util.getLifeOnceTip(lifeCanPickOnceKey, 1, false))
+            Object.Destroy();
+    }
+
+    protected override void Start()
+    {
+        reset();
+        if (itemCount != 0)
+            init(new CollectObj(itemKey, itemCount, null, false), null);
+    }
+
+    protected override void OnSpawned() => reset();
+
+    protected override void OnDestroy() => MyGameGolbal.dropItemInFloorArr?.Remove(this);
+
+    protected override void Update()
+    {
+        if (isPicking)
+            return;
+        sp.Order = GroundLine.OrderAt(Position.Y);
+        if (!_hasLanded && Clock.Now >= _appearedAt + LandedSeconds)
+            Land();
+        checkCheckPickFix -= Clock.RealDelta;
+        if (checkCheckPickFix > 0)
+            return;
+        checkCheckPickFix = RefreshSeconds;
+        enableBox();
+        if (MyGameGolbal.isInLivePlaying && MyGameGolbal.cur_in_live_chapter > 0)
+            PickUpThis();
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "player_tag")
+            PickUpThis();
+    }
+
+    private void Land()
+    {
+        _hasLanded = true;
+        setDelayChangeOrder();
+        enableBox();
+        if (!IsPrepared && !MyGameGolbal.dropItemInFloorArr!.Contains(this))
+            MyGameGolbal.dropItemInFloorArr.Add(this);
+    }
+
+    private void Glow(GDEItemRootData item)
+    {
+        Object.Child(EpicShine)?.DestroyNow();
+        var epicShine = (item.type, item.rarity) switch
+        {
+            (ItemKind.Equipment, Rarity.Orange) => MyGameGolbal.dropItemOragneShine,
+            (ItemKind.Equipment, Rarity.Red) => MyGameGolbal.dropItemRedShine,
+            _ => null,
+        };
+        glow.Enabled = false;
+        if (epicShine != null)
+        {
+            var shine = UltimatePool.spawn(epicShine, Object)!;
+            shine.Name = EpicShine;
+            shine.LocalPosition = default;
+            return;
+        }
+        glow.Ramp = RarityLight.RampOf(item.rarity);
+        glow.Name = RarityLight.GlowOf(item.rarity);
+        glow.Enabled = true;
+    }
 }

@@ -1,4 +1,40 @@
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Ore vein of the guild.</summary>
-public partial class V_Guild_Kuang : Component;
+/// <summary>An ore vein of the guild's fight. The search key begins the work, the HUD's clock ends it, and a step breaks it off.</summary>
+public class V_Guild_Kuang : SearchZone
+{
+    private const int LastLevelWithHint = 54;
+    private const float UsualSeconds = 4;
+
+    /// <summary>Ore that it adds to the guild's.</summary>
+    public int kuang_count;
+
+    public static float MiningSeconds(float speedBonus) => Math.Clamp(UsualSeconds * (1 - speedBonus), 1, 10);
+
+    public void waKuangNow()
+    {
+        MyGameGolbal.is_click_search_key = false;
+        var hero = MyGameGolbal.playerViewJs!.v_playerInput;
+        hero.dirToOneObject(null, Object.Child("blood"));
+        hero.playWaKuangAnim();
+        MyGameGolbal.isGuildWaKuangIng = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
+        MyGameGolbal.Cur_V_Guild_Kuang = this;
+    }
+
+    public void waKuangEnd() => closeCheck();
+
+    protected override void Use() => waKuangNow();
+
+    protected override void Enter()
+    {
+        isInSearchArea = true;
+        openCheck();
+        Hud.showBtnSearch();
+        if (Player.curLevel <= LastLevelWithHint && MyGameGolbal.gb_waKuangTipShowTimes-- > 0)
+            Hud.showAlertTxt(LangUtil.getStr("点击[02D014]搜寻键[-]进行挖矿，移动或战斗会打断挖矿"), 6, false);
+    }
+
+    protected override void Leave() => Hud.hideBtnSearch();
+}

@@ -1,17 +1,128 @@
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Search spots.</summary>
-public partial class V_Search : Component
+/// <summary>Something that the player can search once: a locker, a coffin, a bin.</summary>
+public class V_Search : SearchZone
 {
+    private const string None = "null";
+    private const int LastLevelWithHint = 9;
+    private static readonly (string Name, string Sound)[] Coffins =
+    [
+        ("coffin_1", "search_coffin_1"),
+        ("coffin_2", "search_coffin_2"),
+        ("coffin_3", "search_coffin_3"),
+    ];
+
+    /// <summary>"null" = what the area's spots hold.</summary>
+    public string dropKey = None;
+    public string specialDropKey = None;
+
+    /// <summary>Stands in the open; one that doesn't is found only from inside a building.</summary>
+    public bool isOutRoom;
+
+    /// <summary>Stops nobody once it is searched.</summary>
+    public bool isDeadCloseBox;
+
+    /// <summary>Never searches itself, however lucky the player is.</summary>
+    public bool hasCheckAutoSearch;
     public SceneObject dropPointStart,
         dropPointEnd;
 
-    /// <summary>A glint until the spot was searched, and its picture.</summary>
-    public SceneObject? shineAnim;
-    public Sprite? searchSp;
+    /// <summary>Plays "search"; a plain prop has none.</summary>
+    public Figure? anim;
 
+    /// <summary>A glint until the spot is searched, and its picture.</summary>
+    public SceneObject? shineAnim;
+    public Drawable? searchSp;
+
+    /// <summary>What is gone after the search.</summary>
+    public SceneObject? collectShow;
+
+    /// <summary>Pictures of things that lie on it: their parent, as the map lists them, and from back to front.</summary>
+    public SceneObject? itemShowTran;
+    public Sprite[] childSpArr = [];
     public List<Sprite> itemShowSpArr = [];
 
     /// <summary>The order last given by the depth sort.</summary>
     public int lastOrder;
+    public bool isSearchEnd;
+    public DropSerObj? dropSerObj;
+
+    public bool checkAutoSearch()
+    {
+        float chance = hasCheckAutoSearch ? 0 : Player.curUpToSearchRate;
+        if (chance <= 0 || Util.rndFloat(0, 1) >= chance)
+            return false;
+        searchNow();
+        return true;
+    }
+
+    /// <summary>The area is asked only now: all spots of a map are there from its start.</summary>
+    public void genDropObj()
+    {
+        if (dropKey == None)
+            dropKey = MyGameGolbal.cur_area_set_base?.search_drop_key ?? None;
+        dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
+    }
+
+    public void searchNow()
+    {
+        isSearchEnd = true;
+        if (isInSearchArea)
+            Leave();
+        isInSearchArea = false;
+        closeCheck();
+        Open();
+        genDropObj();
+        if (Util.dropItem(Object, dropSerObj!, false) == 0)
+            Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), 1, false);
+        if (MyGameGolbal.isInLivePlaying)
+            return;
+        Player.achieveListObj.check_Achieve_search_count();
+        Player.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search, 1, 0, "0");
+        MyGameGolbal.sysObj!.funRankService.CountSearch();
+    }
+
+    protected override void Start()
+    {
+        if (itemShowTran != null)
+            itemShowSpArr = [.. childSpArr.OrderBy(picture => picture.Order)];
+    }
+
+    protected override void Use() => searchNow();
+
+    protected override void Enter()
+    {
+        bool isOnItsSide = isOutRoom != MyGameGolbal.curGroupBuildIs;
+        if (!isOnItsSide || isSearchEnd || checkAutoSearch())
+            return;
+        isInSearchArea = true;
+        openCheck();
+        MyGameGolbal.gb_is_in_any_search_area_ing++;
+        Hud.showBtnSearch();
+        if (Player.curLevel <= LastLevelWithHint && MyGameGolbal.gb_searchTipShowTimes-- > 0)
+            Hud.showAlertTxt(LangUtil.getStr("点击屏幕右边[02D014]搜寻键[-]搜刮物品"), 3, false);
+    }
+
+    /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>
+    protected override void Leave()
+    {
+        MyGameGolbal.gb_is_in_any_search_area_ing = Math.Max(0, MyGameGolbal.gb_is_in_any_search_area_ing - 1);
+        if (MyGameGolbal.gb_is_in_any_search_area_ing == 0)
+            Hud.hideBtnSearch();
+    }
+
+    private void Open()
+    {
+        anim?.Play("search");
+        if (Array.Find(Coffins, coffin => Object.Name.Contains(coffin.Name)).Sound is { } sound)
+            Audio_Util.Play(sound);
+        shineAnim?.Active = false;
+        collectShow?.Active = false;
+        foreach (var zone in Object.Components.OfType<Collider>())
+            zone.Enabled = false;
+        if (isDeadCloseBox)
+            Object.Child("box")?.Active = false;
+    }
 }

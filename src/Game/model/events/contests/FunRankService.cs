@@ -5,6 +5,9 @@ namespace EmberWilds;
 /// <summary>The contest of one day in what one does anyway: picking up, combos, searching, defeating.</summary>
 public partial class FunRankService : RankedContest
 {
+    private const int PickingContest = 1,
+        SearchingContest = 3;
+
     private const int MailKind = 6;
 
     public int todayPickItemCount,
@@ -70,4 +73,20 @@ public partial class FunRankService : RankedContest
             4 => "击败",
             _ => "拾取",
         };
+
+    /// <summary>A thing was picked up from the floor.</summary>
+    public void CountPick() => Count(PickingContest, ref todayPickItemCount, reportsEvery: 30);
+
+    /// <summary>A spot was searched.</summary>
+    public void CountSearch() => Count(SearchingContest, ref todaySearchItemCount, reportsEvery: 20);
+
+    private void Count(int contest, ref int score, int reportsEvery)
+    {
+        if (!isOpen || activity_type != contest)
+            return;
+        score++;
+        if (score % reportsEvery == 0)
+            MyHttpUtil.updateFunRank(score);
+        SaveUtil.saveFunRankData();
+    }
 }

@@ -1,0 +1,33 @@
+using static EmberWilds.Destroy_All_Pb;
+
+namespace EmberWilds;
+
+/// <summary>What depends on the kind of a thing that breaks.</summary>
+public static class DestroyKinds
+{
+    extension(Destroy_All_Pb kind)
+    {
+        public bool IsVehicle => kind is car or foodCar or train or boomCar;
+
+        public bool IsContainer => kind is woodBox or oil or rubbish or cup;
+
+        /// <summary>The preset of the shake at its end, and its number of jolts.</summary>
+        public (int Preset, int Count) DeathShake =>
+            kind switch
+            {
+                car or foodCar => (6, 5),
+                train => (8, 5),
+                _ => (9, 2),
+            };
+
+        public string DropKeyIn(GDECurAreaSetRootData area) =>
+            kind switch
+            {
+                car or foodCar or train => area.drop_destroy_car_key,
+                boomCar => area.drop_destroy_boomCar_key,
+                cup => area.drop_destroy_cup_key,
+                other => "",
+                _ => area.drop_destroy_box_key,
+            };
+    }
+}

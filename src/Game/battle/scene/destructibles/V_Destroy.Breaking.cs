@@ -1,0 +1,88 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+// Its end
+public partial class V_Destroy
+{
+    private const float SecondBlastSeconds = 0.16f,
+        ReleaseSeconds = 0.1f,
+        ReleaseSpread = 0.33f;
+
+    /// <summary>A jar breaks when the player walks into it.</summary>
+    public void cupBoomNow()
+    {
+        isDead = true;
+        deadNow(MyGameGolbal.playerView);
+    }
+
+    public void deadNow(SceneObject? atkObj)
+    {
+        if (IsUntouched)
+            TakeAreasLoot();
+        mySortLiveUtil.delToTarget();
+        box.Enabled = false;
+        sp.Play("dead");
+        AudioUitl.playDestroyDeadAudio(prefab_Name);
+        if (prefab_Name != Destroy_All_Pb.boomCar)
+        {
+            Burst(MyGameGolbal.boom_1_for_destroy_pb, boom_point_1);
+            After(SecondBlastSeconds, () => Burst(MyGameGolbal.boom_2_for_destroy_pb, boom_point_2));
+        }
+        destroyObj.genDropObj();
+        Util.dropItem(Object, destroyObj.dropSerObj!, false);
+        if (isDeadCloseBox)
+            childBox?.Active = false;
+        if (prefab_Name != Destroy_All_Pb.sell_ticket)
+            After(ReleaseSeconds, ReleaseMonsters);
+        CountForAchievements();
+    }
+
+    private bool IsUntouched => destroyObj.maxHp < 0;
+
+    private static void Burst(SceneObject? blast, SceneObject? point)
+    {
+        if (point != null)
+            Bursts.Play(blast, point.Position);
+    }
+
+    private void ReleaseMonsters()
+    {
+        if (destroyObj.spawnMonsterRate > 0 && destroyObj.spawnMonsterRate >= Util.rndInt(1, 101))
+            deadSpwanCount = 1;
+        if (MyGameGolbal.curRoomLevelView != null)
+            return;
+        for (int i = 0; i < deadSpwanCount; i++)
+        {
+            if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease()), nameof(V_Destroy), false) is not { } monster)
+                return;
+            monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, 0, "null", "null", true, false, false, false);
+            var aside = i == 0 ? default : new Vector2(Spread(), Spread());
+            monster.Position = World.Paths.Nearest(Position + aside);
+            if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train)
+                monster.SetParent(train.getCurRoom());
+        }
+
+        static float Spread() => Util.rndFloat(-ReleaseSpread, ReleaseSpread);
+    }
+
+    private Monster_All_Pb KindToRelease()
+    {
+        string ofArea = MyGameGolbal.cur_area_set_base?.pb_monster_key ?? "null";
+        if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == "null")
+            return deadSpawnPb;
+        string[] kinds = ofArea.Split('|');
+        return Enum.Parse<Monster_All_Pb>(kinds[Util.rndInt(0, kinds.Length)]);
+    }
+
+    private void CountForAchievements()
+    {
+        if (MyGameGolbal.isInLivePlaying)
+            return;
+        if (prefab_Name.IsVehicle)
+            Player.achieveListObj.check_Achieve_kill_car_count();
+        else if (prefab_Name.IsContainer)
+            Player.achieveListObj.check_Achieve_kill_box_count();
+    }
+}

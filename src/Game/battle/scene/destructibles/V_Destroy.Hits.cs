@@ -1,0 +1,161 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+// Blows, shots and skills that meet it
+public partial class V_Destroy
+{
+    /// <summary>The kinds of hits.</summary>
+    public const int ByBlade = 1,
+        ByBullet = 2,
+        BySkill = 3;
+    private const float RevolverSeconds = 0.2f,
+        SecondStrikeSeconds = 0.12f;
+
+    /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
+    public bool isByNormalShooting;
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static V_Player Hero => MyGameGolbal.playerViewJs!;
+
+    public void hurtNow(SceneObject atkObj, V_Bullet? v_Bullet_, boss_skill_one_ball? bas_, int isNearOrShootAtk_)
+    {
+        if (isDead)
+            return;
+        if (IsUntouched)
+            TakeAreasLoot();
+        destroyObj.setHpNow();
+        AudioUitl.playDestroyHurtAudio(prefab_Name, atkObj);
+        if (isBoomCar)
+        {
+            V_Destroy_Boom_Box.SayWhatIsNeeded();
+            return;
+        }
+        if (isNearOrShootAtk_ != BySkill)
+            TakeWeaponHit(atkObj, v_Bullet_, bas_, isNearOrShootAtk_);
+        else
+            TakeSkillHit(atkObj, bas_);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine != box || isIniting || (isRoomOuter && MyGameGolbal.curGroupBuildIs))
+            return;
+        var attacker = other.Object;
+        if (prefab_Name == Destroy_All_Pb.cup)
+        {
+            if (attacker.Tag == "player_tag")
+                Trample();
+        }
+        else if (attacker.Tag == "bullet_tag")
+            MeetBullet(attacker.Get<V_Bullet>());
+        else if (attacker.Tag is "player_near_tag" or "player_skill_atk_box_tag")
+        {
+            var skill = attacker.Find<boss_skill_one_ball>();
+            if (skill == null || !SparesThings(skill.bs_skill_id))
+                hurtNow(attacker, null, skill, attacker.Tag == "player_near_tag" ? ByBlade : BySkill);
+        }
+    }
+
+    private static bool SparesThings(int skill) =>
+        SkillBoxHits.IsHarmless(skill) || skill is SkillBoxHits.Chill or SkillBoxHits.Smoke;
+
+    private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
+    {
+        Bursts.Play(MyGameGolbal.monster_hurt_2_pb, blood.Position);
+        var damage = skill is { damageObj: { } prepared, bs_skill_id: not SkillBoxHits.RevolverBlast }
+            ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
+            : DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name);
+        if (skill == null || SkillBoxHits.Strike(this, skill, damage))
+            Suffer(damage, atkObj, from: default);
+    }
+
+    private void Trample()
+    {
+        cupBoomNow();
+        Audio_Util.Play(Object.Name.Contains("paper_box") ? "paper_box_dead" : "cup_break");
+    }
+
+    private void MeetBullet(V_Bullet bullet)
+    {
+        bool passesThrough =
+            bullet.bullet_type
+            is Player_Bullet_All_Pb.bullet_ak_penzi
+                or Player_Bullet_All_Pb.bullet_light_line
+                or Player_Bullet_All_Pb.bullet_m249
+                or Player_Bullet_All_Pb.bullet_kong_qi_pao;
+        if (!passesThrough && !bullet.isHit)
+        {
+            if (bullet.bullet_type == Player_Bullet_All_Pb.bullet1)
+                Bursts.Play(MyGameGolbal.monster_hurt_2_pb, bullet.Position);
+            else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
+            {
+                isByNormalShooting = true;
+                After(RevolverSeconds, () => isByNormalShooting = false);
+                Bursts.Play(MyGameGolbal.zuo_lun_boom_pb, bullet.Position);
+            }
+            bullet.isHit = true;
+            bullet.destroySelf();
+        }
+        hurtNow(bullet.Object, bullet, null, ByBullet);
+    }
+
+    private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
+    {
+        int attacker = bullet?.isPlayerShoot ?? blade?.typeByCast ?? FighterId.Player;
+        bool isPlayers = attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
+        bool isMainHit = isPlayers && bullet is null or { isFrontMainArrow: true };
+        var damage = isPlayers ? DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name) : AllysDamage(attacker, bullet);
+        if (damage == null)
+            return;
+        if (isMainHit)
+            Hero.targetHurtNowByPlayer(blood.Position, null);
+        HitFeel.Spark(attacker, isPlayers, bullet?.Position ?? blood.Position);
+        if (isPlayers && damage.damage > 0)
+        {
+            Hero.v_getPower("destroy", damage.damageType);
+            if (isMainHit && Util.rndFloat(0, 1) < Player.talentListObj.getOtherAttackRate)
+                After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
+        }
+        if (bullet is { bullet_type: Player_Bullet_All_Pb.bullet_ji_jia_1 })
+        {
+            Bursts.Play(Hero.bulletKongQiPaoBoom, bullet.Position);
+            bullet.destroySelf();
+        }
+        Suffer(damage, atkObj, from: bullet?.startPos ?? Hero.Position);
+        if (!isDead && isPlayers && how == ByBlade)
+            Util.shakeCamera(11, Object.Name, 2);
+    }
+
+    /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>
+    private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
+    {
+        if (ally == FighterId.OtherPlayer)
+        {
+            if (MyGameGolbal.curOtherPlayerJs is not { } avatar)
+                return null;
+            avatar.targetHurtNowByFollowerFight(blood.Position, null);
+            return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj, bullet);
+        }
+        var (view, record) =
+            ally == FighterId.Follower
+                ? (MyGameGolbal.curFollowerFightViewJs, MyGameGolbal.curFollowerFightObj)
+                : (MyGameGolbal.curFollowerFightViewJs_2, MyGameGolbal.curFollowerFightObj_2);
+        if (view == null || record == null)
+            return null;
+        view.targetHurtNowByFollowerFight(blood.Position, null);
+        return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
+    }
+
+    private void Suffer(DamageObj damage, SceneObject atkObj, Vector2 from)
+    {
+        Util.setHurtColor(sp, Colour.White);
+        changeHpNow(-damage.damage, atkObj);
+        NumberUtil.showDamage(from, damage, blood.Position, false);
+        if (hpBarSp == null)
+            return;
+        hpBarSp.Order = sp.Order + 1;
+        NumberUtil.destroyChangeHpBar(Health, baseHpBarWidth, hpBarSp);
+    }
+}

@@ -1,0 +1,93 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The zone round a salvage pile, in which the player can set a charge.</summary>
+public class V_Destroy_Boom_Box : Component
+{
+    private const string Charge = "boom1";
+    private const float FuseSeconds = 0.5f,
+        ToastSeconds = 2;
+
+    public bool isInArea;
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+
+    public static void SayWhatIsNeeded() =>
+        Hud.showAlertTxt(
+            LangUtil.getStr("可制作使用") + Util.getItemNameTxt(Charge) + LangUtil.getStr("对废弃物进行拆解回收"),
+            ToastSeconds,
+            false
+        );
+
+    public CollectObj? getBoomItem() => Bag.getItem(Charge);
+
+    public bool checkHasBoomItem() => getBoomItem() != null;
+
+    public void startAlert()
+    {
+        if (!checkHasBoomItem())
+        {
+            SayWhatIsNeeded();
+            return;
+        }
+        Hud.showBtnBoom();
+        Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"), ToastSeconds, false);
+    }
+
+    public void checkUseBoom()
+    {
+        if (isInArea && MyGameGolbal.is_click_boom_key)
+            boomNow();
+    }
+
+    public void boomNow()
+    {
+        MyGameGolbal.is_click_boom_key = false;
+        if (!Bag.delAnyItemByKey(Charge, 1))
+        {
+            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)), ToastSeconds);
+            return;
+        }
+        Object.Get<Collider>().Enabled = false;
+        Hud.hideBtnBoom();
+        isInArea = false;
+
+        var pile = Object.Parent!.Get<V_Destroy>();
+        var charge = Bursts.Play(MyGameGolbal.ready_boom_pb, pile.blood.Position, state: "ready_boom_new");
+        Audio_Util.Play("ready_boom");
+        After(FuseSeconds, () => Blow(pile, charge));
+    }
+
+    protected override void Update()
+    {
+        checkUseBoom();
+        if (MyGameGolbal.isGameOver)
+            isInArea = false;
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag != "player_tag" || MyGameGolbal.isGameOver || MyGameGolbal.isDrive)
+            return;
+        isInArea = true;
+        startAlert();
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other.Object.Tag != "player_tag" || MyGameGolbal.isDrive)
+            return;
+        isInArea = false;
+        Hud.hideBtnBoom();
+    }
+
+    private void Blow(V_Destroy pile, SceneObject? charge)
+    {
+        World.Effects.Play("boom_big", pile.Position);
+        pile.deadNow(MyGameGolbal.playerView);
+        UltimatePool.despawn(charge, false);
+        Audio_Util.Play("ui_open_talent");
+    }
+}

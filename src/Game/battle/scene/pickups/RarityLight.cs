@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>The light in which a thing of a rarity lies on the floor.</summary>
+public static class RarityLight
+{
+    private static readonly string[] Ramps = ["r1", "r2", "r3", "r4", "r5", "r6", "r7", "r8"];
+
+    public static string RampOf(int rarity) => Ramps[Math.Clamp(rarity, Rarity.White, Rarity.Pink) - Rarity.White];
+
+    public static string GlowOf(int rarity) =>
+        rarity switch
+        {
+            >= Rarity.Orange => "drop_epic",
+            >= Rarity.Purple => "drop_rare",
+            _ => "drop_plain",
+        };
+}

@@ -1,0 +1,78 @@
+using Engine;
+
+namespace EmberWilds;
+
+// From the floor into the bag
+public partial class V_Collect
+{
+    private const string DailySkinMaterial = "999_day_m_yuzhi";
+    private const int BagRoom = 280,
+        SurvivalBagRoom = 100;
+    private const float RiseHeight = 0.3f,
+        RiseSeconds = 0.5f,
+        LeaveSeconds = 1;
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
+    public void PickUpThis()
+    {
+        if (isPicking || Clock.Now < canPickTime || collectObj is not { } item)
+            return;
+        if (!HasRoom() || !Player.checkWeightCanPick(item))
+            return;
+        if (MyGameGolbal.isInChapter)
+            Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
+        if (Object.Name == DailySkinMaterial)
+            SaveUtil.saveDailySkinMCount(1);
+        isPicking = true;
+        box.Enabled = false;
+        MyGameGolbal.dropItemInFloorArr!.Remove(this);
+        Leave(item.baseData.rarity);
+        if (MyGameGolbal.isInLivePlaying)
+            Player.playerLiveItemListObj.pickItem(item, true, true, false);
+        else
+            PutIntoBag(item);
+    }
+
+    private static bool HasRoom()
+    {
+        bool isSurvival = MyGameGolbal.isInLivePlaying;
+        if (isSurvival ? Player.playerLiveItemListObj.bag_count < SurvivalBagRoom : Player.itemListObj.bag_count < BagRoom)
+            return true;
+        string refusal = isSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
+        MyGameGolbal.vGameingUIRoot!.showErrTxt(LangUtil.getStr(refusal), 2);
+        return false;
+    }
+
+    private void PutIntoBag(CollectObj item)
+    {
+        Player.itemListObj.pickItem(item, true, true, false, "no_log");
+        MyGameGolbal.sysObj!.funRankService.CountPick();
+        if (item.baseData.rarity > Rarity.Orange)
+            MyHttpUtil.submitVornNotice(item, 2, "拾取获得");
+        if (ExistsOnce)
+            Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
+        Player.achieveListObj.check_Achieve_pick_item_count();
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 1, 0);
+    }
+
+    /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>
+    private void Leave(int rarity)
+    {
+        if (MyGameGolbal.is_open_efx_show)
+            World.Effects.Play("pick_up", sp.Position, ramp: RarityLight.RampOf(rarity));
+        glow.Enabled = false;
+        Object.Child(EpicShine)?.DestroyNow();
+        World.Tweens.KillBelow(Object);
+        World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.OutCubic);
+        World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.InCubic);
+        After(LeaveSeconds, IsPrepared || rarity > Rarity.Gold ? Object.Destroy : GoBack);
+    }
+
+    private void GoBack()
+    {
+        droper = null;
+        UltimatePool.despawn(Object, false);
+    }
+}

@@ -1,0 +1,52 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A place at which the search key does something: watches that key while the player stands there.</summary>
+public abstract class SearchZone : Component
+{
+    public bool isInSearchArea;
+
+    /// <summary>The key is being watched.</summary>
+    public bool isOpenUpdateCheck;
+
+    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    protected static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !MyGameGolbal.isGameOver;
+
+    public void closeCheck() => isOpenUpdateCheck = false;
+
+    public void SearchThisCheck()
+    {
+        if (MyGameGolbal.is_click_search_key)
+            Use();
+    }
+
+    protected abstract void Use();
+
+    protected abstract void Enter();
+
+    protected abstract void Leave();
+
+    protected override void FixedUpdate()
+    {
+        if (isOpenUpdateCheck)
+            SearchThisCheck();
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "player_tag")
+            Enter();
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other.Object.Tag != "player_tag" || !isInSearchArea)
+            return;
+        isInSearchArea = false;
+        closeCheck();
+        Leave();
+    }
+}
