@@ -10,6 +10,9 @@ public sealed class Grid : Widget
     /// <summary>Hidden children take no cell.</summary>
     public bool SkipHidden { get; set; } = true;
 
+    /// <summary>Rows fill from their right end.</summary>
+    public bool FromRight { get; set; }
+
     /// <summary>Cells that are taken now.</summary>
     public int Count { get; private set; }
 
@@ -32,7 +35,7 @@ public sealed class Grid : Widget
         {
             if (SkipHidden && !child.Active)
                 continue;
-            int column = Count % columns,
+            int column = FromRight ? columns - 1 - Count % columns : Count % columns,
                 row = Count / columns;
             child.LocalPosition = new(area.Low.X + (column + 0.5f) * Cell.X, area.High.Y - (row + 0.5f) * Cell.Y);
             Count++;

@@ -29,6 +29,7 @@ internal static class Widgets
                     Columns = (int)words.Number("columns", 0),
                     Cell = words.Pair("cell") ?? new(68),
                     SkipHidden = words["skip"] != "no",
+                    FromRight = words["from"] == "right",
                 }
             ),
         ["Scroll"] = (o, words) =>

@@ -50,20 +50,11 @@ public sealed class Arena
     {
         var world = _session.World;
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
-        StockSummons();
         var monster = UltimatePool.spawn(pattern, nameof(Arena), false)!.Get<V_Monster>();
         monster.setMonsterObj(type, _session.Player.curLevel, bossKey, None, true, false, false, false);
         monster.Position = world.Paths.Nearest(MyGameGolbal.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
         return monster;
     }
-
-    /// <summary>A real map lists what its monsters can summon; here anybody may come.</summary>
-    private void StockSummons() =>
-        MyGameGolbal.curMapSpawnMonsterPb = [
-            .. GdeRootUtil
-                .getRootDataAll<GDEMonsterSpRootData>()
-                .Select(kind => _session.World.Templates.Find(MonsterFolder + kind.Key)!),
-        ];
 
     private static string TemplateOfBoss(string record)
     {

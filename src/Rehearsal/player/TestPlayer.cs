@@ -122,11 +122,11 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to stories and questions, relives when he may, and declines all other offers.</summary>
+    /// <summary>He says yes to questions, relives when he may, and declines all other offers.</summary>
     private static SceneObject? ShownAnswer()
     {
         bool mayRelive = MyGameGolbal.gb_cur_choose_type == ReliveQuestion;
-        Button?[] answers = [Hud.twiceOkBtn, mayRelive ? Hud.chooseBtn1 : null, Hud.storyUiOkBtn, Hud.storyUiGoOnBtn];
+        Button?[] answers = [Hud.twiceOkBtn, mayRelive ? Hud.chooseBtn1 : null];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 

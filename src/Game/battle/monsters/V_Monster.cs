@@ -65,6 +65,9 @@ public partial class V_Monster : Component
     /// <summary>Held still outside its room.</summary>
     public bool isOuterRoomStoping;
 
+    /// <summary>Where it stood before it was parked.</summary>
+    public System.Numerics.Vector2 savePos;
+
     /// <summary>In the air during a skill: every hit misses.</summary>
     public bool isJumping;
 

@@ -7,7 +7,6 @@ public partial class V_GameingMainService : Component
 {
     /// <summary>The film of the first play, which hangs before the lens.</summary>
     private const string FirstFilm = "GuideFirstMovie";
-    private const float CalmCamera = 0.125f;
 
     public SceneObject player;
 
@@ -56,8 +55,8 @@ public partial class V_GameingMainService : Component
             if (MyGameGolbal.vGameingUIRoot == null)
                 return;
             isStartDelayInitView = true;
-            Announce.To(MyGameGolbal.playerObj!.initView);
-            Announce.To(() => loadMainMap(MapId.Resume));
+            MyGameGolbal.playerObj!.initView();
+            loadMainMap(MapId.Resume);
         }
         aroundSoundTimeTip -= Clock.RealDelta;
         if (aroundSoundTimeTip <= 0 && !MyGameGolbal.isChangeMapIng)
@@ -91,7 +90,7 @@ public partial class V_GameingMainService : Component
         var camera = MyGameGolbal.mainCamera = MyGameGolbal.proCam2d = World.Camera;
         camera.HalfHeight = Consts.CameraSize_mobile;
         camera.Target = MyGameGolbal.playerViewJs!.game_shadow;
-        camera.Smoothness = new(CalmCamera);
+        camera.Smoothness = new(CameraRig.Calm);
         camera.Follows = true;
 
         var record = MyGameGolbal.playerObj!;

@@ -15,7 +15,15 @@ public static partial class Util
     {
         SceneObject?[] own = MyGameGolbal.curMapMonsterPb ?? [],
             spawned = MyGameGolbal.curMapSpawnMonsterPb ?? [];
-        return Named(own, $"{name}") ?? Named(spawned, $"{name}") ?? own.FirstOrDefault() ?? spawned.FirstOrDefault();
+        return Named(own, $"{name}") ?? Named(spawned, $"{name}") ?? Unlisted(name) ?? own.FirstOrDefault() ?? spawned.FirstOrDefault();
+    }
+
+    /// <summary>A map needn't list what its monsters summon, split into or release.</summary>
+    private static SceneObject? Unlisted(Monster_All_Pb kind)
+    {
+        string path = $"LoadPrefab/monster_pb/{kind}";
+        var templates = World.Current.Templates;
+        return templates.Exists(path) ? templates.Find(path) : null;
     }
 
     public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) =>

@@ -15,6 +15,9 @@ public static class PassQuestKind
     public const int OpenGreenWeaponBox = 18;
     public const int OpenBlueGearBox = 19;
     public const int OpenBlueWeaponBox = 20;
+    public const int Heal = 13;
+    public const int Eat = 14;
+    public const int Drink = 15;
     public const int EnterDeepHole = 21;
     public const int SweepShelterRaid = 22;
     public const int LevelStone = 23;
@@ -22,8 +25,8 @@ public static class PassQuestKind
     public const int SpendCoins = 25;
     public const int SpendGold = 26;
     public const int LayMine = 27;
-    public const int Rage = 28;
-    public const int Sprint = 29;
+    public const int Sprint = 28;
+    public const int Rage = 29;
     public const int RaiseShield = 30;
     public const int BuyInShop = 31;
     public const int BuyFromTraveller = 32;

@@ -1,28 +1,95 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>HUD root and its wiring.</summary>
+/// <summary>The head-up display, and the shell round it: toasts, questions, journeys. Each topic has its file in its folder.</summary>
 public partial class V_Gameing_UI_Root : Component
 {
-    /// <summary>Seconds until the public profile and the whole save go up to the server.</summary>
-    public float reportInfoDelayTimeTip,
-        reportAllInfoDelayTimeTip;
-
-    /// <summary>The skill keys and quick keys, the pause key, the fire key and the parent of the stick.</summary>
-    public SceneObject UI_BTN_GROUP,
-        btnPause,
-        UI_FIRE,
-        mobileControlObj;
+    public V_Gameing_UI_Root_2 v_Gameing_UI_Root_2;
 
     /// <summary>Covers the screen while a map begins.</summary>
     public Image gameStartBlack;
 
+    /// <summary>The slower checks of the frame.</summary>
+    private Beat updateDelayTip = new(0.5f, first: 0),
+        isHpSineTip = new(0.5f),
+        updateDelayOneTip = new(1);
+
+    private static PlayerObj Player => playerObj!;
+    private static V_Player Hero => playerViewJs!;
+
+    /// <summary>The player is dead, or a story or a journey holds him.</summary>
+    private static bool IsHeld => isGameOver || isGuide == 1;
+
+    public void initCampAbout()
+    {
+        Announce.To(v_Gameing_UI_Root_2.initCampAbout);
+        Announce.To(() => vGameingUIRoot3?.initCampAbout());
+    }
+
+    public void openBaseCityAbout()
+    {
+        curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();
+        Announce.To(v_Gameing_UI_Root_2.openBaseCityAbout);
+        Announce.To(() => vGameingUIRoot3?.openBaseCityAbout());
+    }
+
     /// <summary>Registers last of all: the scene's root waits for that before it enters the first map.</summary>
     protected override void Start()
     {
+        updatePlayerStep();
+        initBuffView();
         initPause();
+        initSkillBtn();
+        if (Player.isOpenCamp)
+            initCampAbout();
+        if (Player.isOpenBaseCity)
+            openBaseCityAbout();
+        WireControls();
+        WireSkills();
+        WireContextKeys();
+        WireButtonBar();
+        WireHubKeys();
         WireQuestions();
-        MyGameGolbal.vGameingUIRoot = this;
+        checkDeviceShowUI();
+        resetLeftBarPos(false);
+        World.Interface.Back = GoBack;
+        vGameingUIRoot = this;
     }
 
-    protected override void Update() => TickToasts();
+    protected override void Update()
+    {
+        TickToasts();
+        if (updateDelayTip.Comes(Clock))
+        {
+            checkHeal();
+            CheckStepReward();
+        }
+        if (isGameOver || isGuide > 0 || isChangeMapIng)
+            return;
+        TickCombo();
+        checkAddNumHide();
+        TickQuickKeys();
+        checkSkillCd();
+        checkSMapBattleCoolDown();
+        updateWayArrowDir();
+        if (isHpSineTip.Comes(Clock))
+        {
+            checkHpBarShine();
+            Announce.To(checkGuide);
+            checkGrowPoint();
+        }
+        checkReportRankInfo();
+        if (updateDelayOneTip.Comes(Clock) && Gold_Quest_has_new_over_2)
+            openBtnBarPoint();
+        TickGuildMining();
+    }
+
+    /// <summary>The back key closes the window in front, and pauses where there is none.</summary>
+    private void GoBack()
+    {
+        if (!V_Close_Win_Manager.closeTopWin() && !IsHeld && !isChangeMapIng)
+            openPause(null);
+    }
 }

@@ -21,4 +21,14 @@ public partial class V_Player
     public void resetFollowerFightPos(bool isInRoom) => NotBuilt.Yet();
 
     public void resetFollowerFightPos2(bool isInRoom) => NotBuilt.Yet();
+
+    public void hidePet() => NotBuilt.Yet();
+
+    public void hideFollowerFight() => NotBuilt.Yet();
+
+    public void resetOtherPlayerPos(bool isInRoom) => NotBuilt.Yet();
+
+    public void RestartCompany() => NotBuilt.Yet();
+
+    public void GatherCompany(bool isInRoom) => NotBuilt.Yet();
 }

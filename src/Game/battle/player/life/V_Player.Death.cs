@@ -51,9 +51,7 @@ public partial class V_Player
         Announce.To(() => hud.closeBag(null, true));
         Announce.To(() => hud.comboKillOver(true));
         Announce.To(() => hud.v_Gameing_UI_MAP?.closeOtherPlayerListBtnClick(null));
-        Announce.To(() => hud.closeItemInfo());
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.stoneListCloseClick(null));
-        Announce.To(() => hud.v_Rock_Sys_UI?.RockListCloseClick(null));
+        Announce.To(() => hud.closeItemInfo(null));
     }
 
     /// <summary>He gives up, or has no choice: the world darkens, and he wakes up somewhere else.</summary>

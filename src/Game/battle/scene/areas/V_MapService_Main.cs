@@ -1,8 +1,159 @@
+using System.Numerics;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Service of a map: where to revive, which monsters come.</summary>
-public partial class V_MapService_Main : Component
+/// <summary>The root of a map: says which monsters live there, puts the player down and lifts the black cover.</summary>
+public class V_MapService_Main : Component
 {
+    private const int WarmCopies = 5;
+    private const float ArrivalSeconds = 1,
+        CoverSeconds = 2;
+    private const string ShelterSeen = "is_view_baseCity";
+    private static readonly Vector2 Parking = new(-20000);
+
+    /// <summary>The map's ordinary monsters, those that only others call, and its little bosses.</summary>
+    public SceneObject[] monsterPbArr = [],
+        monsterForSpawnPbArr = [],
+        monsterLittleBossPbArr = [];
+
+    /// <summary>The areas, in their order.</summary>
+    public SceneObject[] reliveArea = [];
+    public string[] cur_map_audio_key_arr = [];
+
+    /// <summary>Now and then one of them waits to be rescued.</summary>
+    public SceneObject[] survivor_arr = [];
+
+    /// <summary>A scene plays in its first area, and lets the player go when it is over.</summary>
+    public bool beginsGuided;
+
+    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
+    private static bool IsAtTheStart =>
+        Player.getCurAreaId() == (Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
+
     /// <summary>Moves the player to a point of a hub.</summary>
-    public void goToPoint(int idx) => NotBuilt.Yet();
+    public void goToPoint(int idx) => reliveArea[0].Get<EnterAreaSetNormal>().goToSPoint(idx);
+
+    /// <param name="isLogin">The map is being entered; else the player comes back after a death.</param>
+    public void initRelivePoint(bool isLogin)
+    {
+        if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= reliveArea.Length)
+            Player.setCurAreaId(Player_in_area_id.area0, true);
+        int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
+        foreach (var (i, zone) in reliveArea.Index().Where(entry => entry.Item.IsAlive))
+        {
+            if (Player.getCurMapId() < MapId.DeepHole && i < first)
+            {
+                zone.DestroyNow();
+                continue;
+            }
+            var area = zone.Get<EnterAreaSetNormal>();
+            area.Arm(true);
+            if (area.myAreaId == Player.getCurAreaId())
+                PutPlayerInto(area);
+        }
+        Player.setCurAreaType(Player_in_area_type.normal);
+        if (isLogin)
+            Reveal();
+    }
+
+    protected override void Awake() => curVMapService_Main = this;
+
+    protected override void Start()
+    {
+        curMapMonsterPb = monsterPbArr;
+        curMapSpawnMonsterPb = monsterForSpawnPbArr;
+        if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
+            WarmPools();
+        initRelivePoint(true);
+        Array.ForEach(cur_map_audio_key_arr, AudioUitl.loadSoundControl);
+        curMapAudioKeyArr = cur_map_audio_key_arr;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (curVMapService_Main == this)
+            curVMapService_Main = null;
+    }
+
+    /// <summary>So that no wave has to make its monsters in mid-fight. Each goes back to its pool as soon as it starts.</summary>
+    private void WarmPools()
+    {
+        foreach (var template in monsterPbArr.Where(template => template.Name != "flower"))
+            for (int i = 0; i < WarmCopies; i++)
+            {
+                var copy = UltimatePool.spawn(template, "init 5 monster", true)!;
+                copy.Get<V_Monster>().isUseLoad = true;
+                copy.Position = Parking;
+            }
+    }
+
+    private static void PutPlayerInto(EnterAreaSetNormal area)
+    {
+        bool isFirstVisit = OpensShelter() || OpensCamp();
+        var point = (isFirstVisit ? area.relivePointFirst : null) ?? area.relivePoint;
+        if (area.isRndLivePoint)
+            point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
+        CameraRig.Snap();
+        playerViewJs!.box.Tag = "player_tag";
+        playerViewJs.setPlayerPos(point!.Position, Company.All);
+        area.resetSpecialPoint();
+    }
+
+    private static bool OpensShelter()
+    {
+        if (Player.getCurMapId() != MapId.Shelter || !Util.getLifeOnceTip(ShelterSeen, 1, true))
+            return false;
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        Hud.LayOutKeys();
+        Hud.openBaseCityAbout();
+        return true;
+    }
+
+    private static bool OpensCamp()
+    {
+        if (Player.getCurMapId() != MapId.Camp || Player.isOpenCamp)
+            return false;
+        SaveUtil.SetOneSysIsOpen(System_Name_All.camp, 1);
+        Player.isOpenCamp = true;
+        Player.playerStepListObj.check_step_pro_for_type(0);
+        Hud.LayOutKeys();
+        Hud.initCampAbout();
+        return true;
+    }
+
+    private void Reveal()
+    {
+        if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
+            isGuide = -1;
+        Hud.checkGuideShowUI();
+        gameStartBlack!.Object.Active = true;
+        gameStartBlackTween!.Restart();
+        gameStartBlackTween.PlayForward();
+        After(ArrivalSeconds, Arrive);
+        After(CoverSeconds, () => gameStartBlack.Object.Active = false);
+        if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
+            After(CoverSeconds, () => Hud.showMapNameTxt(1));
+        PlaceSurvivor();
+    }
+
+    private static void Arrive()
+    {
+        if (isChangeMapIng)
+            return;
+        Hud.showTen();
+        gb_is_change_scene_ing = false;
+    }
+
+    private void PlaceSurvivor()
+    {
+        Array.ForEach(survivor_arr, survivor => survivor.Active = false);
+        bool isEarly = IsAtTheStart || Player.getCurAreaId() == Player_in_area_id.area0;
+        if (survivor_arr.Length > 0 && Player.isOpenBaseCity && isEarly && sysObj!.isCanRefreshSurvior(1))
+            survivor_arr[Util.rndInt(0, survivor_arr.Length)].Active = true;
+    }
 }

@@ -5,4 +5,6 @@ public partial class M_Mi_Jing_Reward_Box : Component
 {
     public SceneObject dropPointStart,
         dropPointEnd;
+
+    public bool isOpen;
 }

@@ -55,7 +55,7 @@ public partial class V_Collect : Component
         collectObj = obj;
         this.droper = droper;
         isInRoom = false;
-        sp.Art = PictureOf(obj.baseData.imgId);
+        sp.Art = ItemPictures.OnFloor(obj.baseData.imgId);
         Glow(obj.baseData);
     }
 
@@ -89,9 +89,6 @@ public partial class V_Collect : Component
             < 7 => 2.5f,
             _ => 4,
         };
-
-    [PictureName]
-    private static string PictureOf([Tried("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}_s";
 
     protected override void Awake()
     {

@@ -1,4 +1,212 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Rooms and building groups.</summary>
-public partial class GroupBuildReset : Component;
+/// <summary>A building that can be entered: its outside, its rooms on up to eight levels, and its door.</summary>
+public class GroupBuildReset : Component
+{
+    /// <summary>In the name of a door whose building is hidden instead of faded, with the tents beside it.</summary>
+    private const string Skinned = "_skin_build";
+    private const string Behind = "front_building_idx",
+        Overhead = "live_up_idx",
+        Standing = "live_idx";
+    private const int Tents = 5;
+
+    /// <summary>The outside, and the glow that marks its door.</summary>
+    public SceneObject build;
+    public SceneObject? buildEnterShine;
+    public Collider enterBoxOb,
+        leaveBoxOb;
+    public Collider? enterBoxOb2;
+
+    /// <summary>The rooms from level 1 on, each with a child "go_to_pos", and an anchor for each.</summary>
+    public SceneObject[] room_levels = [],
+        room_level_obs = [];
+
+    /// <summary>Pushed behind while the player is inside.</summary>
+    public SceneObject[] aroundBuildArr = [];
+
+    /// <summary>Hidden while the player is inside.</summary>
+    public SceneObject? enterRoomClose1;
+
+    /// <summary>From inside the outside isn't seen at all; else by <see cref="outBuildOpcity"/>.</summary>
+    public bool isHideBuild = true;
+    public float outBuildOpcity = 0.6f;
+
+    private Drawable[] buildSpArr = [];
+    private SortLiveUtil? buildSortLiveUtil;
+    private Collider? buildBackBox;
+    private SceneObject? buildOb;
+    private readonly List<(SortLiveUtil Building, string Layer, int Order)> _pushedBehind = [];
+
+    private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;
+
+    public SceneObject? getRoom(int roomLevel) => room_levels.ElementAtOrDefault(roomLevel - 1);
+
+    public SceneObject? getRoomPoint(int roomLevel) => getRoom(roomLevel)?.Child("go_to_pos");
+
+    public SceneObject? getRoomOb(int roomLevel) => room_level_obs.ElementAtOrDefault(roomLevel - 1);
+
+    public void hideRoom() => Array.ForEach(room_levels, room => room.Active = false);
+
+    /// <summary>Closed, with the player outside.</summary>
+    public void reset()
+    {
+        ArmDoor(true);
+        leaveBoxOb.Enabled = false;
+        ShowOutside(isSkinned: false);
+        World.Tweens.KillBelow(build);
+        foreach (var picture in buildSpArr)
+            picture.Tint = Colour.White;
+        hideRoom();
+        buildEnterShine?.Active = true;
+    }
+
+    public void hideAroundBuild()
+    {
+        foreach (var building in aroundBuildArr.Select(o => o.Find<SortLiveUtil>()))
+        {
+            if (building?.sp is not { } picture)
+                continue;
+            _pushedBehind.Add((building, picture.Layer, picture.Order));
+            building.isInAroundHide = true;
+            (picture.Layer, picture.Order) = (Behind, -_pushedBehind.Count);
+        }
+    }
+
+    public void showAroundBuild()
+    {
+        foreach (var (building, layer, order) in _pushedBehind)
+        {
+            (building.sp!.Layer, building.sp.Order) = (layer, order);
+            building.isInAroundHide = false;
+        }
+        _pushedBehind.Clear();
+    }
+
+    public void Enter(SceneObject door)
+    {
+        (curGroupBuild, curGroupBuildIs) = (this, true);
+        ShowRoom(1);
+        playerViewJs!.GatherCompany(isInRoom: true);
+        ArmDoor(false);
+        enterRoomClose1?.Active = false;
+        gb_changeFloorTimeTip = Clock.Now + 1;
+        buildOb?.Active = false;
+        buildBackBox?.Enabled = false;
+        if (door.Name.Contains(Skinned))
+            ShowWithTents(false);
+        hideAroundBuild();
+        FadeOutside(AlphaFromInside, 0.5f);
+        After(0.5f, PushOutsideBehind);
+        After(0.6f, () => leaveBoxOb.Enabled = curGroupBuild == this);
+        RoomMonsters.ParkOuter();
+        foreach (var wreck in allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= 5).ToList())
+            wreck.destroyMy();
+    }
+
+    public void Climb(int from, int to)
+    {
+        if (from == 1)
+        {
+            build.Active = true;
+            FadeOutside(outBuildOpcity, 0.3f);
+        }
+        if (to == 1)
+            FadeOutside(AlphaFromInside, 0.3f);
+        RoomMonsters.Leave();
+        getRoom(from)!.Active = false;
+        ShowRoom(to);
+        playerViewJs!.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
+        buildEnterShine?.Active = to == 1;
+    }
+
+    public void Leave(SceneObject door)
+    {
+        leaveBoxOb.Enabled = false;
+        ShowOutside(door.Name.Contains(Skinned));
+        playerViewJs!.GatherCompany(isInRoom: true);
+        FadeOutside(1, 0.3f);
+        RoomMonsters.Leave();
+        RoomMonsters.ReleaseOuter();
+        curRoomLevelViewBloodNode?.Destroy();
+        curRoomLevelView = curRoomLevelViewBloodNode = null;
+        hideRoom();
+        After(
+            0.31f,
+            () =>
+            {
+                ArmDoor(true);
+                (curGroupBuild, curGroupBuildIs) = (null, false);
+            }
+        );
+    }
+
+    protected override void Awake()
+    {
+        buildSpArr = [.. build.AllBelow<Drawable>()];
+        buildSortLiveUtil = build.Find<SortLiveUtil>();
+        buildOb = build.Child("ob");
+        buildBackBox = build.Child("back")?.Find<Collider>();
+        reset();
+        if (!is_in_other_baseCity)
+            return;
+        buildEnterShine?.Active = false;
+        enterBoxOb.Object.Active = false;
+    }
+
+    private void ArmDoor(bool isArmed)
+    {
+        enterBoxOb.Enabled = isArmed;
+        enterBoxOb2?.Enabled = isArmed;
+    }
+
+    /// <summary>What was left on the floor of the last room goes.</summary>
+    private void ShowRoom(int level)
+    {
+        curRoomLevelViewBloodNode?.Destroy();
+        curRoomLevelView = getRoom(level)!;
+        curRoomLevelViewBloodNode = Util.getTmpChild(curRoomLevelView);
+        curRoomLevelView.Active = true;
+    }
+
+    private void ShowOutside(bool isSkinned)
+    {
+        if (isSkinned)
+            ShowWithTents(true);
+        build.Active = true;
+        buildOb?.Active = true;
+        buildBackBox?.Enabled = true;
+        enterRoomClose1?.Active = true;
+        buildSortLiveUtil?.isInHideByRoomUpLevel = false;
+        showAroundBuild();
+        foreach (var picture in buildSpArr.Where(picture => picture.Layer != Overhead))
+        {
+            string name = picture.Object.Name;
+            picture.Layer = name.Contains("level_up_idx") ? Overhead : name.Contains(Behind) ? Behind : Standing;
+        }
+    }
+
+    private void ShowWithTents(bool isShown)
+    {
+        build.Active = isShown;
+        for (int i = 0; i < Tents; i++)
+            build.Parent?.Child($"sleep_{i}/ob")?.Active = isShown;
+    }
+
+    private void FadeOutside(float alpha, float seconds)
+    {
+        foreach (var picture in buildSpArr)
+            World.Tweens.Fade(picture, alpha, seconds);
+    }
+
+    private void PushOutsideBehind()
+    {
+        if (curRoomLevelView == null)
+            return;
+        buildSortLiveUtil?.isInHideByRoomUpLevel = true;
+        foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Behind))
+            (picture.Layer, picture.Order) = (Behind, -i);
+    }
+}

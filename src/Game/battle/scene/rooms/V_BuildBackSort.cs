@@ -1,7 +1,102 @@
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>The zone behind a building.</summary>
-public partial class V_BuildBackSort : Component
+/// <summary>The strip behind a tall building: whoever stands in it is drawn behind the building, which may let the player shine through.</summary>
+public class V_BuildBackSort : Component
 {
-    public void updateChildShow() => NotBuilt.Yet();
+    private const int BelowBuilding = 20,
+        Gap = 3;
+    private const float FadeSeconds = 0.5f;
+
+    /// <summary>The building's picture; found by itself when the map names none.</summary>
+    public Drawable? sp;
+
+    /// <summary>The building is seen through, by <see cref="opacity"/>, while the player is behind it.</summary>
+    public bool isHideMy;
+    public float opacity = 0.6f;
+
+    /// <summary>The strip orders those in it.</summary>
+    public bool isSortElem = true;
+
+    /// <summary>Props that stand in it from the start.</summary>
+    public SceneObject[] inAreaLittleArr = [];
+    public List<SortLiveUtil> myAreaLiveArr = [];
+
+    public void reset()
+    {
+        clearMyChild();
+        foreach (var prop in inAreaLittleArr.Where(prop => prop.IsAlive))
+            Take(prop.Get<SortLiveUtil>());
+    }
+
+    public void clearMyChild()
+    {
+        myAreaLiveArr.ForEach(live => live.removeOneBack(Object));
+        myAreaLiveArr.Clear();
+    }
+
+    /// <summary>Right after the building got its own order. Who stands behind several is ordered by the one furthest back.</summary>
+    public void updateChildShow()
+    {
+        if (sp == null)
+            return;
+        myAreaLiveArr.Sort(static (a, b) => b.SortY.CompareTo(a.SortY));
+        int order = sp.Order - BelowBuilding;
+        for (int i = myAreaLiveArr.Count - 1; i >= 0; i--)
+        {
+            var live = myAreaLiveArr[i];
+            if (!live.IsAlive || !live.inBuildBackArr.Contains(Object) || IsCorpse(live))
+                myAreaLiveArr.RemoveAt(i);
+            else if (live.IsRunning && live.isMinBack(Object) == 1)
+            {
+                Util.updateOrderBySort(live, order);
+                order -= Gap;
+            }
+        }
+    }
+
+    protected override void Awake()
+    {
+        sp ??= Object.Parent?.Child("img")?.Find<Drawable>() ?? Object.FindInParents<Drawable>();
+        reset();
+        MyGameGolbal.playerViewJs?.registGameOverForVBuildBack(this);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (Visitor(other, alpha: opacity) is { } live && !IsCorpse(live))
+            Take(live);
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (Visitor(other, alpha: 1) is { } live && myAreaLiveArr.Remove(live))
+            live.removeOneBack(Object);
+    }
+
+    /// <summary>Fades the building for the player, and tells who is to be ordered; null for nobody.</summary>
+    private SortLiveUtil? Visitor(Collider other, float alpha)
+    {
+        if (MyGameGolbal.isGameOver || sp == null)
+            return null;
+        string tag = other.Object.Tag;
+        if (tag == "player_tag" && isHideMy)
+            World.Tweens.Fade(sp, alpha, FadeSeconds);
+        if (!isSortElem || tag is not ("player_tag" or "monster_tag" or "pet_tag" or "worm_tag"))
+            return null;
+        var live = other.Object.FindInParents<SortLiveUtil>();
+        bool isIndoors = live?.vMonster is { isInRoom: true } && Object.Tag == "out_build_tag";
+        return isIndoors ? null : live;
+    }
+
+    private void Take(SortLiveUtil live)
+    {
+        if (myAreaLiveArr.Contains(live))
+            return;
+        myAreaLiveArr.Add(live);
+        live.addNewBack(Object);
+    }
+
+    private static bool IsCorpse(SortLiveUtil live) => live.vMonster is { isDead: true, isDeadAnimPlayOver: true };
 }

@@ -80,7 +80,7 @@ public class V_Search : SearchZone
         if (MyGameGolbal.isInLivePlaying)
             return;
         Player.achieveListObj.check_Achieve_search_count();
-        Player.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search, 1, 0, "0");
+        MyGameGolbal.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search, 1, 0, "0");
         MyGameGolbal.sysObj!.funRankService.CountSearch();
     }
 

@@ -1,13 +1,139 @@
 using Engine;
+using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
 // From one map to the next
 public partial class V_GameingMainService
 {
-    /// <summary>The one way to change maps.</summary>
-    public void loadMainMap(int goMapId_) => NotBuilt.Yet();
+    private const float NoPauseSeconds = 2.5f,
+        UnloadSeconds = 0.25f,
+        LoadSeconds = 0.5f;
+    private const int EntryStamina = 10;
 
-    /// <summary>Shows the hub's top buttons.</summary>
-    public void updateTopBtnFor999(int mapId) => NotBuilt.Yet();
+    /// <summary>The two maps of champions, the camp and the shelter: they cost nothing, and have one area and difficulty.</summary>
+    private const int FirstFreeMap = 996;
+
+    /// <summary>Counts the journeys: when a second begins before the first has arrived, only the second loads its map.</summary>
+    private int _journey;
+
+    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
+    public void loadMainMap(int goMapId_)
+    {
+        HoldPlayer();
+        Hud.ClearForJourney();
+        allCarList.Clear();
+        AudioUitl.unloadAllSoundControl();
+        string left = TMP_CUR_MAP_SCENE;
+        Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));
+
+        int map = goMapId_ == MapId.Resume ? MapToResume() : goMapId_;
+        TMP_CUR_MAP_SCENE = MapScenes.Of(map);
+        if (!World.Scenes.Exists(TMP_CUR_MAP_SCENE))
+            map = TurnBack();
+        if (map is >= FirstFreeMap and <= MapId.Shelter)
+            BeginAtTheGate();
+
+        SurvivalSwitch.To(map);
+        Hud.ShowHubKeys(map);
+        ModeSwitch.To(Player.getCurMapId());
+        if (map == MapId.DeepHole)
+            Player.updateCurAreaBaseSet(AreaKind.DeepHole);
+        else if (isInChapter)
+            Player.updateCurAreaBaseSet(AreaKind.Chapter);
+        updateTopBtnFor999(map);
+        LeaveCompanyBehind();
+        Hud.updatePlayerStep();
+        Player.updateAllCur();
+        chapter_battle_time = -1;
+        gb_is_change_scene_ing = true;
+        int journey = ++_journey;
+        Timeline.Plan(LoadSeconds, () => Arrive(journey));
+    }
+
+    /// <summary>Shows the keys of the events that a hub has now.</summary>
+    public void updateTopBtnFor999(int mapId) => Hud.ShowEventKeys(mapId);
+
+    /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
+    private void HoldPlayer()
+    {
+        playerViewJs!.box.Tag = "Untagged";
+        isChangeMapIng = true;
+        canOpenPauseTime = Clock.Now + NoPauseSeconds;
+        isGuide = 1;
+        gb_cur_chapter_relive_count = 0;
+    }
+
+    /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>
+    private static int MapToResume()
+    {
+        is_login_or_goOn = true;
+        int map = Player.getCurMapId();
+        if (map is >= FirstFreeMap and <= MapId.Camp)
+            return map;
+        if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
+            return map;
+        Player.setCurMapId(MapId.Shelter, false);
+        return MapId.Shelter;
+    }
+
+    private static bool PaysStamina()
+    {
+        if (!Player.isOpenBaseCity)
+            return true;
+        if (cur_player_heal < EntryStamina)
+        {
+            Hud.showAlertTxt(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"), 3, false);
+            return false;
+        }
+        cur_player_heal -= EntryStamina;
+        SaveUtil.savePlayerHeal();
+        return true;
+    }
+
+    /// <summary>A map that this version of the game doesn't have leads to the shelter.</summary>
+    private static int TurnBack()
+    {
+        Hud.showAlertTxt(LangUtil.getStr("前方的路还没有打通，先回避难所吧"), 4, false);
+        Player.setCurMapId(MapId.Shelter, false);
+        map_exit_to_point_type = Landing.None;
+        TMP_CUR_MAP_SCENE = MapScenes.Of(MapId.Shelter);
+        return MapId.Shelter;
+    }
+
+    private static void BeginAtTheGate()
+    {
+        Player.setCurDifficult(1, false);
+        Player.setCurAreaId(Player_in_area_id.area0, false);
+        Player.setCurAreaSavePointId(0, true);
+    }
+
+    private static void LeaveCompanyBehind()
+    {
+        bool keepsPartner = isInKuangDong || isInForst || isInJiJiaBattle;
+        if (!keepsPartner)
+        {
+            curOtherPlayerJs?.destroyNow();
+            curOtherPlayerObj = null;
+        }
+        foreach (var power in dropBuffInFloorArr!.ToArray())
+            UltimatePool.despawn(power, false);
+        dropBuffInFloorArr.Clear();
+        curFollowerJs?.Object.Destroy();
+        curFollowerJs = null;
+    }
+
+    private void Arrive(int journey)
+    {
+        if (journey != _journey)
+            return;
+        Log.Note($"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{TMP_CUR_MAP_SCENE}");
+        playerView!.Tag = "player_tag";
+        World.Scenes.Load(TMP_CUR_MAP_SCENE);
+        playerViewJs!.v_playerInput.isMoveing = false;
+        isChangeMapIng = false;
+    }
 }

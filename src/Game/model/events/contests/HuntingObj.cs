@@ -103,4 +103,15 @@ public partial class HuntingObj : RankedContest
             3 => "枪械",
             _ => "狩猎",
         };
+
+    /// <summary>The kills of an arena run count when they are the day's best.</summary>
+    public void Score(int kills)
+    {
+        ref int best = ref openDayIdx == 1 ? ref day_1_score : ref day_2_score;
+        if (!isOpen || openDayIdx is not (1 or 2) || kills <= best)
+            return;
+        best = kills;
+        SaveUtil.saveActivityHuntingData();
+        MyHttpUtil.updateHuntingRank(kills);
+    }
 }

@@ -58,7 +58,7 @@ public static partial class Confirmations
             return;
         Bag.delItem(item, true, true, "no_log");
         last_click_bag_item_js = null;
-        Hud.closeItemInfo();
+        Hud.closeItemInfo(null);
         Audio_Util.Play("ui_del");
     }
 
@@ -69,7 +69,7 @@ public static partial class Confirmations
         UseChosenItem();
         Player.updateAllCur();
         Hud.updateBar(0, 0, false);
-        Hud.closeItemInfo();
+        Hud.closeItemInfo(null);
         Announce.Toast("天赋已重置", 5);
     }
 
@@ -81,7 +81,7 @@ public static partial class Confirmations
             follower?.curFollowerFightTalentListObj.resetAllTalent();
             follower?.updateAllCur();
         }
-        Hud.closeItemInfo();
+        Hud.closeItemInfo(null);
         Announce.Toast("追随者天赋已重置", 5);
     }
 

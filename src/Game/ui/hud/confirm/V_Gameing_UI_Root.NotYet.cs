@@ -8,7 +8,6 @@ public partial class V_Gameing_UI_Root
 
     public void DownloadChosenCopy() => NotBuilt.Yet();
 
-    public float curComboTimeIngTip;
 
     public V_Week_Bonus_UI v_Week_Bonus_UI;
 }

@@ -1,6 +1,26 @@
 using Engine;
+using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-/// <summary>The bar of stamina.</summary>
-public partial class UI_0_Heal_Service : Component;
+/// <summary>Shows the player's stamina, in the hubs.</summary>
+public class UI_0_Heal_Service : Component, ITouched
+{
+    public Label heal_val_txt;
+
+    private int _shown = -1;
+
+    public void showMy() => Object.Active = true;
+
+    public void hideMy() => Object.Active = false;
+
+    public void OnClick() => vGameingUIRoot!.showAlertTxt(LangUtil.getStr("每小时恢复6点体力。"), 5, false);
+
+    protected override void Update()
+    {
+        if (_shown == cur_player_heal)
+            return;
+        _shown = cur_player_heal;
+        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {cur_player_heal}/{Consts.const_player_max_heal}";
+    }
+}

@@ -41,4 +41,9 @@ public partial class V_Gameing_UI_Root
     }
 
     public void closeBag(SceneObject? button, bool isDeadClose) => NotBuilt.Yet();
+
+    public void bagOpenBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    /// <summary>The hands that point a newcomer through bag, stones, pets and crafting.</summary>
+    public void checkGuide() => NotBuilt.Yet();
 }

@@ -22,4 +22,7 @@ public partial class V_Day_7_Sys : Component
         if (canLike)
             tab_3_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
     }
+
+    public SceneObject btnDay7Btn;
+    public Label btnDay7BtnTxt;
 }

@@ -35,4 +35,6 @@ public partial class V_Two_Day_Sys : Component
         tabMark.Active = true;
         MarkButton();
     }
+
+    public SceneObject btnTwoDayBtn;
 }

@@ -7,6 +7,8 @@ public partial class GuildData
     public List<GuildRecyclingData>? recyclingListToday;
 
     /// <summary>The day's ore-vein counts.</summary>
+    public int chapter;
+
     public GuildMineData guildMineData = new();
 
     public void addContribution(int val) => NotBuilt.Yet();

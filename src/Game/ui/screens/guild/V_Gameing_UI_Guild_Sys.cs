@@ -10,4 +10,8 @@ public partial class V_Gameing_UI_Guild_Sys : Component
 
     /// <summary><paramref name="openType"/>: the number by which quests name the feature.</summary>
     public void jumpToGuild(int openType) => NotBuilt.Yet();
+
+    public V_Guild_Operate_UI? v_Guild_Operate_UI;
+
+    public void getGuildInfo() => NotBuilt.Yet();
 }

@@ -8,4 +8,7 @@ public partial class V_Gameing_UI_Root_2
     public void openDeepHole1000() => NotBuilt.Yet();
 
     public void readyOpenJiXian() => NotBuilt.Yet();
+
+    /// <summary>Game time at which the run of the limit challenge began.</summary>
+    public float ji_xian_battle_time;
 }

@@ -14,4 +14,6 @@ public partial class V_Gameing_UI_Root_2
         showAchieveMini();
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
     }
+
+    public void showAchieveBtnTipIconShow(bool isShow) => NotBuilt.Yet();
 }

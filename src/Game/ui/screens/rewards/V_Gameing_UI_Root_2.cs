@@ -1,4 +1,25 @@
 namespace EmberWilds;
 
 /// <summary>Second UI root lifecycle.</summary>
-public partial class V_Gameing_UI_Root_2 : Component;
+public partial class V_Gameing_UI_Root_2 : Component
+{
+    /// <summary>Its keys in the HUD's bar.</summary>
+    public SceneObject UI_ACHIEVE_BTN_J,
+        ui_honor_btn;
+
+    public SceneObject[] BarKeys => [UI_PET_BTN.Object, UI_ACHIEVE_BTN_J, ui_honor_btn];
+
+    public void initCampAbout() => NotBuilt.Yet();
+
+    public void openBaseCityAbout() => NotBuilt.Yet();
+
+    protected override void Awake() => MyGameGolbal.vGameingUIRoot2 = this;
+
+    protected override void Start()
+    {
+        WireMapQuest();
+        UI_PET_BTN.Object.Parent!.Active = MyGameGolbal.playerObj!.petListObj.petArr.Any(pet => pet != null);
+    }
+
+    protected override void Update() => TickMapQuest();
+}

@@ -12,4 +12,9 @@ public partial class V_Gameing_UI_Root
     public void closeRename(SceneObject? button) => NotBuilt.Yet();
 
     public void openRank() => NotBuilt.Yet();
+
+    /// <summary>Rewarded invitations that are left today.</summary>
+    public int curTypeRankInviteByRewardCount;
+
+    public void player_step_txt_click(SceneObject? btn) => NotBuilt.Yet();
 }

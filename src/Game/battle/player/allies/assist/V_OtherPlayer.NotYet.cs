@@ -21,4 +21,6 @@ public partial class V_OtherPlayer
     public void playDead() => NotBuilt.Yet();
 
     public void updateHpBar() => NotBuilt.Yet();
+
+    public void destroyNow() => NotBuilt.Yet();
 }

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The three sets of monsters of a mine floor, one for each pair of ores.</summary>
+public class Map_Kuang_Dong_Monster : Component
+{
+    public SceneObject[] monster_group_arr_1 = [],
+        monster_group_arr_2 = [],
+        monster_group_arr_3 = [],
+        little_boss_group_arr_1 = [],
+        little_boss_group_arr_2 = [],
+        little_boss_group_arr_3 = [];
+
+    public void Choose(int set)
+    {
+        var map = Object.Get<V_MapService_Main>();
+        (map.monsterPbArr, map.monsterLittleBossPbArr) = set switch
+        {
+            1 => (monster_group_arr_1, little_boss_group_arr_1),
+            2 => (monster_group_arr_2, little_boss_group_arr_2),
+            3 => (monster_group_arr_3, little_boss_group_arr_3),
+            _ => (map.monsterPbArr, map.monsterLittleBossPbArr),
+        };
+    }
+}

@@ -1,0 +1,113 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Who comes, and where
+public partial class SpawnArea
+{
+    public SpawnPoint[] spawnsArr = [];
+
+    /// <summary>Shooters of this wave, and those among them that never move.</summary>
+    public int curShootMonsterCount,
+        curPaoTaiLittleBossCount;
+
+    /// <summary>The points of the first wave, which serve any wave without its own, and those of them that chance hasn't drawn yet.</summary>
+    private List<SpawnPoint> waveNormalArr = [],
+        waveNormalArrTmp = [];
+    private int seqIdx;
+
+    public void findSpawns()
+    {
+        spawnsArr = [.. Object.AllBelow<SpawnPoint>()];
+        waveNormalArr = PointsOfWave(0);
+    }
+
+    public void resetSpawnTmp() => waveNormalArrTmp = [.. waveNormalArr];
+
+    public void startSpawnMonster()
+    {
+        curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;
+        bool isAtOnce = delayTime == 0 || spawnParent != null;
+        var batch =
+            waveCount > 1
+                ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
+                : SpawnBatch.OfArea(firstWaveMax, Object.Name, isInRoom: spawnParent != null);
+        curWaveMaxTrue = batch.Count;
+        if (!isAtOnce && !batch.IsAtOnce)
+        {
+            spawnDelayTip = CheckSeconds;
+            return;
+        }
+        var kinds = KindsOf(batch);
+        for (int i = 0; i < batch.Count; i++)
+            spawnMonster(kinds, batch.IsLittleBoss, kinds == null ? -1 : i);
+        if (waveCount > 1 && isShowWaveTxt)
+            Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), 3, false);
+    }
+
+    /// <summary>A few of the map's kinds, few of them shooters.</summary>
+    public List<SceneObject> genMonsterArr(bool isLittleBoss) =>
+        isLittleBoss
+            ? SpawnKinds.LittleBosses(curVMapService_Main!.monsterLittleBossPbArr)
+            : SpawnKinds.Ordinary(curVMapService_Main!.monsterPbArr);
+
+    /// <param name="pbArr">The kinds to draw from; null = the point's own.</param>
+    public void spawnMonster(List<SceneObject>? pbArr, bool isLittleBoss, int idx)
+    {
+        hasSpawnCount++; // also for one that fails to come, or the gate would never open
+        bool isMustNear = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
+        if (NextPoint().spawnOneMonster(spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx) is not { } monster)
+            return;
+        if (SpawnKinds.Shoots(monster.Object))
+            curShootMonsterCount++;
+        if (monster.prefab_Name is Monster_All_Pb.fort or Monster_All_Pb.flower)
+            curPaoTaiLittleBossCount++;
+        if (spawnParent != null)
+            monster.Object.SetParent(spawnParent);
+        if (isInitHide)
+            monster.sp.Layer = "Default";
+        if (isInJiXian)
+        {
+            float[] rates = monster.isLittleBoss() ? Consts.const_JiXian_floor_hp_rate_for_boss : Consts.const_JiXian_floor_hp_rate;
+            monster.monsterObj.updateMaxHp(rates[cur_jiXian_floor - 1]);
+        }
+        else if (isInSpeedBattle)
+            monster.monsterObj.updateMaxHp(cur_SpeedBattle_floor);
+        spawnMonsterTmpArr.Add(monster);
+    }
+
+    public SpawnPoint getCurSpawnPointBySequence() =>
+        seqIdx < curWaveMaxTrue && seqIdx < waveNormalArr.Count ? waveNormalArr[seqIdx++] : AnyOf(waveNormalArr);
+
+    /// <summary>None twice, until all have been used.</summary>
+    public SpawnPoint getCurSpawnPointByRnd()
+    {
+        var point = AnyOf(waveNormalArrTmp.Count > 0 ? waveNormalArrTmp : waveNormalArr);
+        waveNormalArrTmp.Remove(point);
+        return point;
+    }
+
+    private SpawnPoint NextPoint()
+    {
+        if (curWaveIdx > 0 && PointsOfWave(curWaveIdx) is { Count: > 0 } own)
+            return own[seqIdx++ % own.Count];
+        return isSequence ? getCurSpawnPointBySequence() : getCurSpawnPointByRnd();
+    }
+
+    private List<SpawnPoint> PointsOfWave(int wave) => [.. spawnsArr.Where(point => point.inWaveIdx == wave + 1)];
+
+    private static SpawnPoint AnyOf(List<SpawnPoint> points) => points[Util.rndInt(0, points.Count)];
+
+    private List<SceneObject>? KindsOf(SpawnBatch batch)
+    {
+        var bosses = curVMapService_Main!.monsterLittleBossPbArr;
+        return batch.Kinds switch
+        {
+            SpawnBatch.Source.Drawn => genMonsterArr(batch.IsLittleBoss),
+            SpawnBatch.Source.OneLittleBoss => [bosses[Util.rndInt(0, bosses.Length)]],
+            SpawnBatch.Source.AllLittleBosses => [.. bosses],
+            _ => null,
+        };
+    }
+}

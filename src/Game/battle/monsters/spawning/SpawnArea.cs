@@ -1,0 +1,172 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A fight of a map. When the player walks in, its gate shuts and its monsters come, wave after wave, until all are dead.</summary>
+public partial class SpawnArea : PlayerZone
+{
+    private const float CheckSeconds = 0.1f,
+        NotWaiting = -1;
+
+    /// <summary>Seconds between two monsters; 0 = all at once.</summary>
+    public float delayTime = 1;
+
+    /// <summary>The monsters of an area with one wave.</summary>
+    public int firstWaveMax = 1;
+
+    /// <summary>The monsters of each wave, when there are several. In some modes a number below 0 means little bosses.</summary>
+    public int[] waveMaxArr = [];
+
+    /// <summary>The points are used in their order, not by chance.</summary>
+    public bool isSequence = true;
+
+    /// <summary>The next wave comes when the last is dead; else the fight ends there.</summary>
+    public bool isWaitDead = true;
+
+    /// <summary>A room, to which the monsters belong. They come at once, and nobody counts them.</summary>
+    public SceneObject? spawnParent;
+    public bool isSpawnMonster,
+        isInitHide,
+        isShowWaveTxt;
+
+    /// <summary>Shown while the fight lasts, and after it.</summary>
+    public SceneObject? over_close,
+        over_open;
+
+    /// <summary>Said at the end.</summary>
+    public string over_msg = "";
+
+    public bool isLive;
+    public int curWaveIdx,
+        waveCount;
+
+    /// <summary>How many monsters this wave brings, and how many of them have come.</summary>
+    public int curWaveMaxTrue,
+        hasSpawnCount;
+    public List<V_Monster> spawnMonsterTmpArr = [];
+
+    /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>
+    private float spawnDelayTip = NotWaiting;
+
+    /// <summary>Whenever its area is entered. A fight that the player's death has cut short begins anew.</summary>
+    public void openBox()
+    {
+        reset();
+        Arm(true);
+    }
+
+    public void eventStart()
+    {
+        if (isGameOver)
+            return;
+        over_close?.Active = true;
+        over_open?.Active = false;
+        isLive = true;
+        startSpawnMonster();
+        if (spawnParent == null)
+            startCheck();
+    }
+
+    public void startCheck()
+    {
+        stopCheck();
+        World.Routines.Run(this, Checks());
+    }
+
+    public void stopCheck() => World.Routines.StopAll(this);
+
+    public void checkUpdate()
+    {
+        // While the player is dead the fight only waits: he may relive on the spot, behind its gate
+        if (!isLive || isGameOver || curRoomLevelView != null)
+            return;
+        if (!checkAllDead())
+            SpawnWhenDue();
+        else if (waveCount > 1 && isWaitDead)
+            startNextWave();
+        else
+            eventEnd();
+    }
+
+    /// <summary>All of the wave have come, however many its mode has made them, and none is left.</summary>
+    public bool checkAllDead()
+    {
+        if (isChangeMapIng)
+            return false;
+        spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsRunning);
+        return spawnMonsterTmpArr.Count == 0 && hasSpawnCount >= curWaveMaxTrue;
+    }
+
+    public void startNextWave()
+    {
+        seqIdx = 0;
+        if (++curWaveIdx >= waveCount)
+        {
+            eventEnd();
+            return;
+        }
+        resetSpawnTmp();
+        startSpawnMonster();
+    }
+
+    public void eventEnd()
+    {
+        over_open?.Active = true;
+        if (isInKuangDong)
+            sysObj!.WinMineFloor(isNightmare: curFireKuangDongDiff != 1);
+        if (over_msg is not ("input" or ""))
+            Hud.showStroyTxt(LangUtil.getStr(over_msg), 5);
+        reset();
+    }
+
+    /// <summary>Its gate opens, and monsters that still live no longer count.</summary>
+    public void reset()
+    {
+        if (isLive)
+            over_close?.Active = false;
+        isLive = false;
+        seqIdx = curWaveIdx = hasSpawnCount = 0;
+        spawnDelayTip = NotWaiting;
+        waveCount = Math.Max(1, waveMaxArr.Length);
+        spawnMonsterTmpArr.Clear();
+        stopCheck();
+        resetSpawnTmp();
+    }
+
+    protected override void Start()
+    {
+        if (isInKuangDong)
+            curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(cur_kuang_dong_monster_type);
+        findSpawns();
+        reset();
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (Player.getCurMapId() == MapId.Shelter && !is_in_other_baseCity)
+            return;
+        Arm(false);
+        if (isInSpeedBattle)
+            After(2, eventStart);
+        else
+            eventStart();
+    }
+
+    private IEnumerator<float> Checks()
+    {
+        while (true)
+        {
+            yield return CheckSeconds;
+            checkUpdate();
+        }
+    }
+
+    private void SpawnWhenDue()
+    {
+        if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
+            return;
+        spawnDelayTip = delayTime;
+        spawnMonster(null, false, -1);
+    }
+}

@@ -1,0 +1,80 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>How many monsters of which sort a wave brings, by the mode that is played.</summary>
+/// <param name="IsAtOnce">All together, whatever the area says.</param>
+public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatch.Source Kinds, bool IsAtOnce = false)
+{
+    public enum Source
+    {
+        /// <summary>Each point's own kind.</summary>
+        Points,
+        Drawn,
+        OneLittleBoss,
+        AllLittleBosses,
+    }
+
+    /// <summary>One of several waves.</summary>
+    /// <param name="planned">Below 0: little bosses.</param>
+    public static SpawnBatch OfWave(int planned, bool isAtOnce)
+    {
+        bool isLittleBoss = planned < 0;
+        int? count =
+            !isAtOnce ? null
+            : isInMiJing ? Math.Abs(planned) + (isLittleBoss && isInMiJingB ? 1 : 0)
+            : isInKuangDong ? (isLittleBoss ? sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
+            : isInCaiHong ? Math.Abs(planned)
+            : isInGuildChapter ? (isLittleBoss ? 2 : 15)
+            : null;
+        return count == null ? new(Math.Max(0, planned), false, Source.Points) : new(count.Value, isLittleBoss, Source.Drawn);
+    }
+
+    /// <summary>The one wave of an area, whose name may ask for little bosses or for no more monsters than it says.</summary>
+    public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
+    {
+        bool isLittleBoss = name.Contains("little_boss");
+        SpawnBatch Drawn(int ordinary, int littleBosses) => new(isLittleBoss ? littleBosses : ordinary, isLittleBoss, Source.Drawn);
+
+        if (isInMiJing)
+            return Drawn(planned, planned + (isInMiJingB ? 1 : 0));
+        if (isInDeepHole1000)
+            return Drawn(InDeepHole().Ordinary, InDeepHole().LittleBosses);
+        if (isInChapter)
+        {
+            int difficulty = playerObj!.getCurDifficult();
+            if (difficulty < 2 || name.Contains("no_much") || curRoomLevelView != null)
+                return new(planned, false, Source.Points);
+            var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
+            return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
+        }
+        if (is_in_other_baseCity)
+            return new(planned, true, Source.OneLittleBoss);
+        if (isInJiXian)
+            return Drawn(20, 2);
+        if (isInYingJiu)
+            return Drawn(18, planned);
+        if (isInCoreBattle)
+            return new(planned, false, Source.AllLittleBosses);
+        if (isInGuildMineFight || isInActiveChapter)
+            return Drawn(12, 2);
+        if (isInJiJiaBattle)
+            return Drawn(12, curJiJiaBattleChapter switch { 6 => 1, 5 => 3, _ => 2 });
+        return isInSpeedBattle || isInLivePlaying ? Drawn(planned, planned) : new(planned, false, Source.Points);
+    }
+
+    /// <summary>From the second difficulty on. A room holds fewer.</summary>
+    public static (int Ordinary, int LittleBosses) InChapter(int planned, int difficulty, bool isInRoom)
+    {
+        int ordinary = planned + Math.Min(difficulty / 2, 4),
+            littleBosses = Math.Min((difficulty + 1) / 2, 4);
+        return isInRoom ? (Math.Min(ordinary, 9), Math.Min(littleBosses, 3)) : (ordinary, littleBosses);
+    }
+
+    private static (int Ordinary, int LittleBosses) InDeepHole()
+    {
+        bool isNightmare = curFireDeepHoleDiff != 1;
+        int floor = isNightmare ? playerObj!.getCurDeepHole1000ProcessId2() : playerObj!.getCurDeepHole1000ProcessId();
+        return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
+    }
+}

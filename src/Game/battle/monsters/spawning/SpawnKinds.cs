@@ -1,0 +1,60 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Which of a map's kinds a wave brings. No wave is all shooters.</summary>
+public static class SpawnKinds
+{
+    /// <summary>The little bosses of each chapter of the mech battle, by their places in the map's list.</summary>
+    private static readonly int[][] OfMechBattle = [[3], [7, 8], [2], [0, 1], [4, 5, 6], [9]];
+
+    public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == 2;
+
+    public static List<SceneObject> Ordinary(SceneObject[] kinds)
+    {
+        var (wanted, mostShooters) =
+            isInDeepHole1000 || isInKuangDong ? (3, 1)
+            : isInCaiHong ? (2, 1)
+            : isInGuildChapter ? (2, 3)
+            : isInLivePlaying ? (3, 3)
+            : isInChapter || isInJiXian || isInSpeedBattle || isInYingJiu ? (3, 2)
+            : isInGuildMineFight || isInJiJiaBattle || isInActiveChapter ? (3, 2)
+            : (4, 1);
+        return Draw(kinds, wanted, mostShooters, mayRepeat: false);
+    }
+
+    public static List<SceneObject> LittleBosses(SceneObject[] kinds)
+    {
+        if (isInKuangDong)
+            return Draw(kinds, wanted: 2, mostShooters: 1, mayRepeat: false);
+        if (isInJiJiaBattle)
+            return [.. (OfMechBattle.ElementAtOrDefault(curJiJiaBattleChapter - 1) ?? []).Select(place => kinds[place])];
+        return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
+    }
+
+    /// <param name="shooters">Those that the wave has brought so far.</param>
+    /// <param name="forts">Those among them that never move.</param>
+    public static bool RefusesShooters(bool isLittleBoss, int shooters, int forts) =>
+        isInMiJing || isInJiJiaBattle || isInActiveChapter ? shooters > 5
+        : isInDeepHole1000 ? shooters > 4
+        : isInJiXian || isInSpeedBattle ? shooters > 6
+        : isInKuangDong ? shooters > (isLittleBoss ? 0 : 3)
+        : isInYingJiu || isInGuildMineFight ? shooters > 3
+        : isInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
+
+    /// <summary>A map with too few kinds gives what it has.</summary>
+    private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)
+    {
+        var drawn = new List<SceneObject>();
+        while (drawn.Count < wanted)
+        {
+            bool takesShooters = drawn.Count(Shoots) < mostShooters;
+            var left = Array.FindAll(kinds, kind => (mayRepeat || !drawn.Contains(kind)) && (takesShooters || !Shoots(kind)));
+            if (left.Length == 0)
+                break;
+            drawn.Add(left[Util.rndInt(0, left.Length)]);
+        }
+        return drawn;
+    }
+}

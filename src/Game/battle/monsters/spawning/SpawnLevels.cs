@@ -1,0 +1,76 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The level of the monsters that a mode draws.</summary>
+public static class SpawnLevels
+{
+    /// <summary>Up to a floor, the level is the floor times a factor plus a shift.</summary>
+    private readonly record struct Stretch(int LastFloor, int Factor, int Shift);
+
+    private const int Endless = int.MaxValue;
+
+    // csharpier-ignore-start
+    private static readonly Stretch[]
+        SecretRealm = [new(30, 2, 5), new(50, 4, -50), new(60, 6, -150), new(70, 8, -290), new(80, 10, -430), new(90, 12, -590), new(150, 17, -1040), new(200, 10, 0)],
+        DeepHole = [new(130, 5, 0), new(200, 12, -910), new(Endless, 5, 500)],
+        NightmareHole = [new(100, 5, 400), new(200, 6, 300), new(Endless, 5, 500)],
+        Mine = [new(100, 5, 20), new(200, 10, -500), new(Endless, 5, 500)],
+        NightmareMine = [new(100, 5, 395), new(200, 9, 0), new(Endless, 4, 1000)],
+        SpeedBattle =
+        [
+            new(50, 1, 4), new(60, 2, -50), new(70, 3, -110), new(80, 4, -180), new(90, 5, -260), new(100, 6, -350),
+            new(110, 7, -450), new(120, 8, -560), new(130, 9, -680), new(140, 10, -810), new(150, 11, -950),
+            new(160, 12, -1100), new(170, 13, -1250), new(180, 14, -1410), new(190, 15, -1580), new(200, 16, -1760),
+            new(210, 17, -1950), new(220, 18, -2120), new(230, 19, -2330), new(240, 20, -2550), new(290, 20, -2540),
+            new(300, 24, -3700),
+        ];
+    // csharpier-ignore-end
+
+    private static readonly int[] SurvivalByChapter = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
+
+    /// <summary>Null where the mode has no rule, and the point's own level holds.</summary>
+    public static int? OfMode()
+    {
+        var player = playerObj!;
+        var account = sysObj!;
+        int level = player.curLevel;
+        if (isInMiJingB)
+            return At(SecretRealm, account.curMiJingBFightLevelTmp);
+        if (isInDeepHole1000)
+            return curFireDeepHoleDiff == 1
+                ? At(DeepHole, player.getCurDeepHole1000ProcessId())
+                : At(NightmareHole, player.getCurDeepHole1000ProcessId2());
+        if (is_in_other_baseCity || isInCaiHong || isInActiveChapter)
+            return level;
+        if (isInJiXian)
+            return level + Consts.const_JiXian_floor_level[cur_jiXian_floor - 1] + (level - 20) / 10 * 5;
+        if (isInSpeedBattle)
+            return At(SpeedBattle, cur_SpeedBattle_floor);
+        if (isInKuangDong)
+            return curFireKuangDongDiff == 1
+                ? At(Mine, account.curKuangDongFloorLevel)
+                : At(NightmareMine, account.curKuangDongFloorLevel2);
+        if (isInWorldBoss)
+            return Up(1.2m * level);
+        if (isInYingJiu)
+            return level + 2 * account.curYingJiuLevel;
+        if (isInCoreBattle)
+            return level + 4 * account.coreBattleMonsterRarity;
+        if (isInGuildChapter)
+            return level + 4 * (vGameingGuildUIRoot?.curGuildData.chapter ?? 0);
+        if (isInGuildMineFight)
+            return Up(1.1m * level);
+        if (isInJiJiaBattle)
+            return Up(Rising(curJiJiaBattleChapter, last: 6, by: 0.1m) * Rising(curJiJiaBattleDif, last: 3, by: 0.4m) * level);
+        return isInLivePlaying ? SurvivalByChapter[Math.Min(cur_in_live_chapter, SurvivalByChapter.Length - 1)] : null;
+    }
+
+    private static int? At(Stretch[] stretches, int floor) =>
+        stretches.Where(s => floor <= s.LastFloor).Select(s => (int?)(s.Factor * floor + s.Shift)).FirstOrDefault();
+
+    /// <summary>1 at the first step, and at any that doesn't exist.</summary>
+    private static decimal Rising(int step, int last, decimal by) => step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
+
+    private static int Up(decimal level) => (int)Math.Ceiling(level);
+}

@@ -1,0 +1,135 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Where one monster of a wave appears.</summary>
+public class SpawnPoint : Component
+{
+    private const string None = "null";
+
+    /// <summary>A sales channel on which no policeman may be shot.</summary>
+    private const string ChannelWithoutPolice = "130009";
+    private const int LastSurvivalChapter = 10;
+    private const float UsualAvoidRadius = 0.25f,
+        RealmAvoidRadius = 0.2f;
+
+    /// <summary>Its kind; the first of the list stands for any kind of the area.</summary>
+    public Monster_All_Pb monsterName;
+
+    /// <summary>A template that comes instead.</summary>
+    public SceneObject? specialMonsterPb;
+
+    /// <summary>A <see cref="MonsterType"/>.</summary>
+    public int monsterType = MonsterType.Ordinary;
+
+    /// <summary>0 = that of the area.</summary>
+    public int monsterLevel;
+    public string boss_key = None,
+        specialDropKey = None;
+
+    /// <summary>The wave that it serves, from 1.</summary>
+    public int inWaveIdx = 1;
+
+    /// <summary>Experience that the monster gives, and how many others its death releases; 0 = its own.</summary>
+    public int giveExp,
+        deadSpawnCount;
+
+    /// <param name="pbMonsterArr">Kinds of the mode to draw from; null = the point's own.</param>
+    /// <param name="idx">Its number in its wave.</param>
+    public V_Monster? spawnOneMonster(
+        bool isInRoom,
+        bool isSpawnMonster,
+        bool isMustNear,
+        List<SceneObject>? pbMonsterArr,
+        bool isLittleBoss,
+        int idx
+    )
+    {
+        bool isDrawn = pbMonsterArr is { Count: > 0 };
+        var template = isDrawn ? Drawn(pbMonsterArr!, isMustNear, isLeader: isLittleBoss && idx == 0) : Own();
+        if (UltimatePool.spawn(template, nameof(SpawnPoint), false)?.Get<V_Monster>() is not { } monster)
+            return null;
+        var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
+        if (isDrawn)
+            monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
+        else if (specialMonsterPb != null && isInMiGong)
+            monsterLevel = playerObj!.curLevel + 5;
+        monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
+        monster.Position = Position;
+        monster.setMonsterObj(type, monsterLevel, key, specialDropKey, true, isInRoom, isSpawnMonster, false);
+        if (isDrawn)
+            monster.openHpBar(true);
+        if (giveExp != 0)
+            monster.giveExp = giveExp;
+        if (deadSpawnCount != 0)
+            monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
+        KeepDistance(monster.pathAgent);
+        if (is_open_efx_show)
+            Bursts.Play(spawn_shine_pb, Position);
+        return monster;
+    }
+
+    private SceneObject? Own()
+    {
+        if (specialMonsterPb != null)
+            return specialMonsterPb;
+        string ofArea = cur_area_set_base?.pb_monster_key ?? None;
+        var kinds = Array.ConvertAll(ofArea == None ? ["peopleA"] : ofArea.Split('|'), Enum.Parse<Monster_All_Pb>);
+        var kind = monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
+        return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
+    }
+
+    /// <param name="isLeader">The first of some little bosses, in whose place an event may send its own.</param>
+    private SceneObject? Drawn(List<SceneObject> kinds, bool isMustNear, bool isLeader)
+    {
+        if (isInCoreBattle)
+            return kinds[sysObj!.coreBattleMonsterKind - 1];
+        if (isLeader && GuestOfEvent() is { } guest)
+            return World.Templates.Find(guest);
+        if (isInLivePlaying && cur_in_live_chapter == LastSurvivalChapter)
+            return curVMapService_Main!.monsterLittleBossPbArr[(sysObj!.curLiveSeasonNo + 2) % 3];
+        var fit = kinds.FindAll(kind => !(isMustNear && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name));
+        var choice = fit.Count > 0 ? fit : kinds;
+        return choice[Util.rndInt(0, choice.Count)];
+    }
+
+    [TemplateName]
+    private static string? GuestOfEvent()
+    {
+        if (isInMiJingA && autoSellActivityObj is { curAutoSellActivityOpenState: true })
+            return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
+        if (!(isInMiJingA || is_in_other_baseCity) || holidayActivityObj is not { curHolidayActivityOpenState: true })
+            return null;
+        return Util.rndInt(0, 3) switch
+        {
+            1 => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_blue_little_boss",
+            2 => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_green_little_boss",
+            _ => "LoadPrefab/monster_pb/little_boss/du_jiao_shou_red_little_boss",
+        };
+    }
+
+    /// <summary>A drawn monster is a boss by the name of its template.</summary>
+    private (int Type, string BossKey) RankOf(V_Monster monster)
+    {
+        if (monster.Object.Name.Contains("little_boss"))
+            return (MonsterType.LittleBoss, "little_boss");
+        if (!monster.Object.Name.Contains("boss"))
+            return (monsterType, boss_key);
+        vGameingUIRoot!.showBossHpBar();
+        return (MonsterType.BigBoss, "big_boss");
+    }
+
+    private static bool IsBanned(Monster_All_Pb kind) =>
+        channelNo == ChannelWithoutPolice && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
+
+    /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
+    private static void KeepDistance(PathAgent agent)
+    {
+        bool isInTunnel = playerObj!.getCurMapId() is 12 or 13 && playerObj.getCurAreaId() == Player_in_area_id.area1;
+        agent.AvoidRadius =
+            isInTunnel ? 0
+            : isInMiJing ? RealmAvoidRadius
+            : Math.Max(agent.AvoidRadius, UsualAvoidRadius);
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A place of a map that does something when the player walks in.</summary>
+public abstract class PlayerZone : Component
+{
+    protected static PlayerObj Player => MyGameGolbal.playerObj!;
+    protected static V_Player Hero => MyGameGolbal.playerViewJs!;
+    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    protected abstract void PlayerEnters();
+
+    /// <summary>Switches the object's own colliders. Switched on, they meet a player who stands there already.</summary>
+    public void Arm(bool isArmed)
+    {
+        foreach (var trigger in Object.Components.OfType<Collider>())
+            trigger.Enabled = isArmed;
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "player_tag")
+            PlayerEnters();
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the player sees and hears when an area opens, and who comes with him
+public partial class EnterAreaSetNormal
+{
+    /// <summary>The fog that falls on the whole map.</summary>
+    private const int Rain = 2;
+    private const float LightSeconds = 2,
+        MusicAfterSeconds = 3.2f;
+    private static readonly Vector2 LightPlace = new(0, 0.2f);
+
+    /// <summary>Alphas out of 255, for the levels from 1 on.</summary>
+    private static readonly int[] LightAlphas = [30, 44, 58, 86, 112],
+        ShadowAlphas = [100, 132, 165, 195, 225, 30];
+
+    /// <summary>Buildings that are shown; what is destroyed, shown and hidden.</summary>
+    public SceneObject[] curAreaSBuild = [],
+        delArr = [],
+        openArr = [],
+        closeArr = [];
+
+    /// <summary>Their pictures move to another sorting layer.</summary>
+    public SceneObject[] changeToLiveUpIdxArr = [],
+        changeToLiveIdxArr = [],
+        changeToFrontBuildIdxArr = [],
+        changeToCustomIdxArr = [];
+
+    /// <summary>One of the doors is shown, and all but one of each row of blocks.</summary>
+    public SceneObject[] rndExitDoor = [],
+        rndRoadBlockArr1 = [],
+        rndRoadBlockArr2 = [];
+
+    [SoundName]
+    public string music_key = "";
+    public string[] audio_key_arr = [];
+
+    /// <summary>The player's light flickers.</summary>
+    public bool isLightShine;
+
+    /// <summary>His light from 1 to 5, and the darkness round him from 1 to 6; other values have none.</summary>
+    public int curLightLevel = 3,
+        curShadowLevel = 3;
+    public int area_fog_idx = -1;
+    public SceneObject? areaFog;
+
+    /// <summary>Doors and gaps are drawn once, and stay after a death.</summary>
+    private bool _hasDrawnWays;
+
+    private void ShowScenery()
+    {
+        curAreaOb?.Active = true;
+        curAreaLizi?.Active = true;
+        Array.ForEach(curAreaSBuild, building => building.Active = true);
+        Array.ForEach(delArr, gone => gone.Destroy());
+        Array.ForEach(closeArr, hidden => hidden.Active = false);
+        Array.ForEach(openArr, shown => shown.Active = true);
+        allCarList.Clear();
+        Relayer(changeToLiveUpIdxArr, "live_up_idx");
+        Relayer(changeToLiveIdxArr, "live_idx");
+        Relayer(changeToFrontBuildIdxArr, "front_building_idx");
+        Relayer(changeToCustomIdxArr, "custom_1_idx");
+        if (_hasDrawnWays)
+            return;
+        _hasDrawnWays = true;
+        DrawOne(rndExitDoor, showsIt: true);
+        DrawOne(rndRoadBlockArr1, showsIt: false);
+        DrawOne(rndRoadBlockArr2, showsIt: false);
+    }
+
+    private static void Relayer(SceneObject[] things, string layer)
+    {
+        foreach (var picture in things.SelectMany(thing => thing.AllBelow<Drawable>()).Where(p => p.IsRunning))
+            picture.Layer = layer;
+    }
+
+    private static void DrawOne(SceneObject[] things, bool showsIt)
+    {
+        int drawn = things.Length == 0 ? 0 : Util.rndInt(0, things.Length);
+        for (int i = 0; i < things.Length; i++)
+            things[i].Active = i == drawn == showsIt;
+    }
+
+    private void BringCompany()
+    {
+        if (!isShowPet)
+            SendCompanyHome();
+        else if (!isDrive)
+        {
+            Hero.isCurMapAreaShowPet = true;
+            Hero.showPet();
+            Hero.showFollowerFight();
+            Hero.resetPetPos(false);
+            Hero.resetFollowerFightPos(false);
+            Hero.resetFollowerFightPos2(false);
+            if (!isInKuangDong)
+                Hero.resetOtherPlayerPos(false);
+            After(2, Hero.RestartCompany);
+        }
+    }
+
+    private static void SendCompanyHome()
+    {
+        Hero.isCurMapAreaShowPet = false;
+        Hero.hidePet();
+        if (Hero.isHasPet())
+            Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), 4, false);
+        Hero.hideFollowerFight();
+        if (Hero.isHasFollowerFight())
+            Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), 4, false);
+    }
+
+    private void SetMood()
+    {
+        if (isLightShine)
+            Hero.lightShineNow();
+        else
+            Hero.lightShineStop();
+        Fade(Hero.playerLightSp, LightAlphas, curLightLevel);
+        Fade(Hero.game_shadow_sp, ShadowAlphas, curShadowLevel);
+
+        Array.ForEach(audio_key_arr, AudioUitl.loadSoundControl);
+        Audio_Util.StopAmbienceSound(1);
+        Audio_Util.StopMusic(3);
+        if (music_key.Length > 0)
+            After(MusicAfterSeconds, () => Audio_Util.PlayMusic(music_key, 0.65f));
+        ChangeFog();
+    }
+
+    private void Fade(Drawable picture, int[] alphas, int level)
+    {
+        picture.Object.LocalPosition = LightPlace;
+        picture.Enabled = level >= 1 && level <= alphas.Length;
+        if (picture.Enabled)
+            World.Tweens.Fade(picture, alphas[level - 1] / 255f, LightSeconds);
+    }
+
+    private void ChangeFog()
+    {
+        if (curAreaFog is { IsAlive: true } old && old != areaFog)
+        {
+            foreach (var drift in old.AllBelow<Effect>())
+                drift.Stop();
+            After(2, () => old.Active = old == curAreaFog);
+        }
+        curAreaFog = areaFog;
+        areaFog?.Active = false;
+        areaFog?.Active = true;
+        if (areaFog != null && area_fog_idx == Rain)
+            Audio_Util.PlayAmbienceSound("rain_loop", 0.7f);
+    }
+
+    private void ReadyHero()
+    {
+        Hero.highLifeCost(0, false);
+        Hero.check_near_target_box.Active = false;
+        Timeline.Plan(0.2f, () => Hero.check_near_target_box.Active = true);
+        if (normal_dir == 0)
+            return;
+        Hero.v_playerInput.playerDir = normal_dir;
+        Hero.v_playerInput.playIdleAnim(true);
+    }
+}

@@ -1,0 +1,206 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An area of a map. It opens when the player walks in, and again when he comes back to it after a death.</summary>
+public partial class EnterAreaSetNormal : PlayerZone
+{
+    /// <summary>On the maps below this one an area is gone for good once the next is entered.</summary>
+    private const int FirstMapWithWayBack = 300;
+
+    public Player_in_area_id myAreaId;
+
+    /// <summary>Where the player looks at first; 0 leaves him as he is.</summary>
+    public int normal_dir = 8;
+
+    /// <summary>Pets and followers may come along.</summary>
+    public bool isShowPet = true;
+
+    /// <summary>He comes back at any of <see cref="relivePointArr"/>.</summary>
+    public bool isRndLivePoint;
+
+    /// <summary>Landing points, and the save points, both by their numbers.</summary>
+    public SceneObject[] relivePointArr = [],
+        curAreaSavePointArr = [];
+
+    /// <summary>Carry what begins anew with the area.</summary>
+    public SceneObject[] eventObjArr = [];
+
+    /// <summary>A car or a bomber each, and where it is put back to.</summary>
+    public SceneObject? specialObj1,
+        specialPos1,
+        specialObj2,
+        specialPos2;
+
+    public SceneObject? relivePoint,
+        relivePointFirst;
+
+    /// <summary>Its gates, and its dust and sparks.</summary>
+    public SceneObject? curAreaOb,
+        curAreaLizi;
+    public SpawnArea[] monsterAreaArr = [];
+
+    private EnterAreaSetNormal? lastNormal;
+
+    private int Number => NumberOf(myAreaId);
+    private int PetPlacement => isShowPet ? Company.All : Company.Nobody;
+
+    /// <summary>The number in an area's name, which isn't always its value.</summary>
+    public static int NumberOf(Player_in_area_id area) => int.Parse($"{area}"["area".Length..]);
+
+    public void enableCurArea()
+    {
+        isWinChapter = isGameOver = false;
+        Hud.hideLoadingUi();
+        Hud.hideBossHpBar();
+        dropItemInFloorArr!.Clear();
+        bool comesOnFoot = lastNormal is { IsAlive: true } && !is_login_or_goOn;
+        SaveArrival();
+        LoadRecord();
+        ShowScenery();
+        BringCompany();
+        Array.ForEach(monsterAreaArr, waves => waves.openBox());
+        Player.setCurAreaType(Player_in_area_type.normal);
+        SetMood();
+        ReadyHero();
+        RestoreSavePoint(comesOnFoot);
+        resetCurEventArr();
+        is_login_or_goOn = false;
+        Land();
+    }
+
+    public void resetCurEventArr()
+    {
+        foreach (var scripted in eventObjArr.Where(o => o.IsAlive).SelectMany(o => o.Components).OfType<IAreaEvent>())
+            scripted.reset();
+    }
+
+    public void goToSPoint(int idx)
+    {
+        CameraRig.Snap();
+        Hero.setPlayerPos(relivePointArr[idx].Position, PetPlacement);
+    }
+
+    public void resetSpecialPoint()
+    {
+        resetOther(specialObj1, specialPos1);
+        resetOther(specialObj2, specialPos2);
+    }
+
+    public void resetOther(SceneObject? obj, SceneObject? pos)
+    {
+        if (pos != null && obj?.Find<playerDriveCar>() is { isResetPos: true })
+            obj.Position = pos.Position;
+        obj?.Find<IAreaEvent>()?.reset();
+    }
+
+    protected override void Awake()
+    {
+        var map = Object.Parent!.Parent!;
+        lastNormal = Object.Parent.Child($"area{Number - 1}")?.Find<EnterAreaSetNormal>();
+        curAreaOb = map.Child($"ob/ob_{Number}");
+        curAreaLizi = map.Child($"lizi/lizi_{Number}");
+        relivePoint = Object.Child("relivePoint");
+        relivePointFirst = Object.Child("relivePointFirst");
+        monsterAreaArr = [.. Object.Child("monster")?.AllBelow<SpawnArea>() ?? []];
+        if (area_fog_idx == Rain)
+            areaFog = mapFlyFogArr?.ElementAtOrDefault(Rain);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (isGameOver)
+            return;
+        Arm(false);
+        enableCurArea();
+    }
+
+    private void SaveArrival()
+    {
+        var before = Player.getCurAreaId();
+        if (before != Player_in_area_id.area0 && before != myAreaId)
+            SavePoint.SaySaved();
+        bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
+        bool isTimed = isInChapter ? isFirstFight && Player.getCurAreaSavePointId() == 0 : isInJiJiaBattle && curJiJiaBattleDif != 1;
+        if (isTimed)
+            chapter_battle_time = Clock.Now;
+        Player.setCurAreaId(myAreaId, true);
+        SavePoint.SaveProgress(0);
+    }
+
+    private void LoadRecord()
+    {
+        int map = Player.getCurMapId();
+        cur_chapter_base = null;
+        if (map < FirstMapWithWayBack)
+        {
+            lastNormal?.TearDown();
+            cur_chapter_base = GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{Player.getCurDifficult()}_{map}");
+        }
+        else if (map == MapId.DeepHole)
+        {
+            After(3, () => Hud.showMapNameTxt(2));
+            if (lastArea is { IsAlive: true } && lastArea != Object)
+                lastArea.Get<EnterAreaSetNormal>().TearDown();
+        }
+        Player.updateCurAreaBaseSet(KindOf(map));
+        (lastArea, lastAreaOb, lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
+    }
+
+    private static int KindOf(int map) =>
+        map switch
+        {
+            < FirstMapWithWayBack => AreaKind.Chapter,
+            MapId.DeepHole => AreaKind.DeepHole,
+            MapId.Shelter => AreaKind.Shelter,
+            MapId.Camp => AreaKind.Camp,
+            >= MapId.FirstSpecialQuest and <= 660 => AreaKind.SpecialQuest,
+            MapId.Rescue => AreaKind.Rescue,
+            _ when isInMiJingA => AreaKind.SecretRealmA,
+            _ when isInMiJingB => AreaKind.SecretRealmB,
+            _ when isInJiXian || isInSpeedBattle => AreaKind.LimitChallenge,
+            _ when isInKuangDong => AreaKind.Mine,
+            _ when isInForst => AreaKind.NoDrops,
+            _ when isInMuDi => AreaKind.Graveyard,
+            _ when isInArenaBattleIng => AreaKind.FirstArena + map - MapId.FirstArena,
+            _ => AreaKind.NoDropsToo,
+        };
+
+    private void TearDown()
+    {
+        if (!IsAlive)
+            return;
+        Object.Destroy();
+        curAreaOb?.Destroy();
+        curAreaLizi?.Destroy();
+    }
+
+    /// <param name="comesOnFoot">From the area before: the saved point was one of that area.</param>
+    private void RestoreSavePoint(bool comesOnFoot)
+    {
+        var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
+        points.ForEach(point => point.closeBox());
+        int saved = Player.getCurAreaSavePointId();
+        if (saved > 0 && comesOnFoot)
+            Player.setCurAreaSavePointId(0, true);
+        if (saved <= 0 || comesOnFoot || saved > points.Count)
+            return;
+        var restored = points[saved - 1];
+        CameraRig.Snap(then: CameraRig.Close);
+        Hero.setPlayerPos(restored.Position, PetPlacement);
+        restored.enabledBox();
+        restored.enabledWayArrow();
+        if (restored.Object.Child("carRelivePoint") is { } parking)
+            specialObj1?.Position = parking.Position;
+        SavePoint.SaveProgress(saved);
+    }
+
+    private void Land()
+    {
+        int? point = Landing.PointOf(Player.getCurMapId(), map_exit_to_point_type);
+        if (point < relivePointArr.Length)
+            goToSPoint(point.Value);
+        map_exit_to_point_type = Landing.None;
+    }
+}

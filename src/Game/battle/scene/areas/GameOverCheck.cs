@@ -1,0 +1,38 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>An ambush: its monsters are hidden until the player walks in, and stir a second after they are seen.</summary>
+public class GameOverCheck : PlayerZone
+{
+    public SceneObject?[] monsterArr = [];
+
+    public void startEvent()
+    {
+        Array.ForEach(monsterArr, monster => monster?.Active = true);
+        After(1, Wake);
+    }
+
+    /// <summary>A monster that is found dead counts only from the next question on.</summary>
+    public bool checkAllMonsterIsDead()
+    {
+        bool wereGone = monsterArr.Length > 0 && monsterArr.All(monster => monster is not { IsAlive: true });
+        for (int i = 0; i < monsterArr.Length; i++)
+            if (monsterArr[i]?.Find<V_Monster>() is { isDead: true })
+                monsterArr[i] = null;
+        return wereGone;
+    }
+
+    protected override void PlayerEnters()
+    {
+        startEvent();
+        Arm(false);
+    }
+
+    private void Wake()
+    {
+        foreach (var monster in monsterArr)
+            if (monster?.Find<V_Monster>() is { IsRunning: true, isDead: false } living)
+                living.enableAi();
+    }
+}

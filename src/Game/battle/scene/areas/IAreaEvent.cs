@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+/// <summary>Something scripted that begins anew whenever the player enters its area, also after a death.</summary>
+public interface IAreaEvent
+{
+    void reset();
+}

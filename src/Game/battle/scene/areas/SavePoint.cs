@@ -1,0 +1,39 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Where the player comes back after a death or a restart, instead of the start of his area.</summary>
+public class SavePoint : PlayerZone
+{
+    /// <summary>Its number in its area, from 1; with 0 it saves without saying so.</summary>
+    public int save_point_id;
+
+    /// <summary>Shown while the player has come back here.</summary>
+    public SceneObject? box;
+    public M_Way_Arrow_Point? m_Way_Arrow_Point;
+
+    public static void SaySaved() => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), 3, false);
+
+    public static void SaveProgress(int point) =>
+        SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);
+
+    public void enabledBox() => box?.Active = true;
+
+    public void closeBox() => box?.Active = false;
+
+    public void enabledWayArrow()
+    {
+        if (m_Way_Arrow_Point != null)
+            m_Way_Arrow_Point.setWayArrow();
+        else
+            M_Way_Arrow_Point.Clear();
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (save_point_id != 0)
+            SaySaved();
+        Player.setCurAreaSavePointId(save_point_id, true);
+        SaveProgress(save_point_id);
+    }
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The entrance of the maze, which is open on one difficulty only.</summary>
+public class mi_gong_start : PlayerZone
+{
+    private const int MazeDifficulty = 2;
+
+    public SceneObject? enter_block;
+
+    /// <summary>Shown when the player arrives.</summary>
+    public SceneObject? mi_gong_ob_1,
+        mi_gong_ob_2,
+        other,
+        map;
+
+    public void startEvent()
+    {
+        foreach (var piece in (SceneObject?[])[mi_gong_ob_1, mi_gong_ob_2, other, map])
+            piece?.Active = true;
+    }
+
+    protected override void Awake()
+    {
+        if (Player.getCurDifficult() == MazeDifficulty)
+            enter_block?.Active = false;
+    }
+
+    protected override void PlayerEnters() => startEvent();
+}

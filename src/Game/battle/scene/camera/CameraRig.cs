@@ -1,0 +1,27 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>How closely the camera follows the player.</summary>
+public static class CameraRig
+{
+    public const float Calm = 0.125f,
+        Close = 0.06f;
+
+    public static void Follow(float smoothness) => MyGameGolbal.proCam2d!.Smoothness = new(smoothness);
+
+    /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
+    public static void Snap(float then = Calm)
+    {
+        Follow(0);
+        Timeline.Plan(1, () => Follow(then));
+    }
+
+    public static void Zoom(float halfHeight, float seconds)
+    {
+        var camera = MyGameGolbal.mainCamera!;
+        var tweens = World.Current.Tweens;
+        tweens.Kill(camera.Mount!);
+        tweens.Value(camera.Mount!, camera.HalfHeight, halfHeight, seconds, size => camera.HalfHeight = size);
+    }
+}

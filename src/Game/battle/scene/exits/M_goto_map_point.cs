@@ -1,0 +1,119 @@
+using System.Numerics;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Takes the player to another spot of the same map. In the deep hole that is the next floor.</summary>
+public class M_goto_map_point : PlayerZone
+{
+    private const int DeepHoleHop = 2,
+        FewMonsters = 5,
+        DeepHoleAreas = 5,
+        FloorsADay = 3;
+
+    public SceneObject? goToPos;
+
+    /// <summary>1 leads to <see cref="goToPos"/>, 2 to an area of the deep hole that is drawn.</summary>
+    public int goToType = 1;
+
+    /// <summary>Through a black screen, and with a camera that jumps.</summary>
+    public bool isBlackChange = true,
+        isFastGo;
+    public string sayMsg = "";
+
+    public void go_to_now()
+    {
+        if ((goToType == DeepHoleHop ? NextFloor() : goToPos)?.Position is not { } goal)
+            return;
+        if (sayMsg.Length > 0)
+            Hud.showStroyTxt(LangUtil.getStr(sayMsg), 5);
+        Player.setCurAreaSavePointId(0, false);
+        Hud.stopAttackOp();
+        dropItemInFloorArr!.Clear();
+        Audio_Util.stopAllMoveSound();
+        if (isBlackChange)
+            GoThroughBlack(goal);
+        else
+            GoAtOnce(goal);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (!isGameOver && !isChangeMapIng && Util.checkClearMonster(true, true, FewMonsters))
+            go_to_now();
+    }
+
+    /// <summary>Null when it doesn't go on in this map: the day's floors are used up, or all areas, and the map is loaded anew.</summary>
+    private static SceneObject? NextFloor()
+    {
+        if (curFireDeepHoleDiff != 1)
+            Player.setCurDeepHole1000ProcessId2(1);
+        else
+        {
+            Player.setCurDeepHole1000ProcessId(1);
+            int deepest = reg_days * FloorsADay;
+            if (deepest < Player.getCurDeepHole1000ProcessId())
+            {
+                Hud.openChoose(15, deepest, deepest + FloorsADay, "");
+                return null;
+            }
+        }
+        if (deepHole100HasBattleAreaIdArr.Count == 0)
+        {
+            deepHole100HasBattleAreaIdArr.AddRange(Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()]));
+            Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
+            return null;
+        }
+        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
+        Player.playerStepListObj.check_step_pro_for_type(0);
+        return curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
+    }
+
+    private static int DrawArea()
+    {
+        var left = deepHole100HasBattleAreaIdArr;
+        int area = left[Util.rndInt(0, left.Count)];
+        left.Remove(area);
+        return area;
+    }
+
+    /// <summary>Its steps outlive this point, which goes with the area that is left.</summary>
+    private void GoThroughBlack(Vector2 goal)
+    {
+        const float DarkAfter = 1,
+            LightAfter = 3;
+        isChangeMapIng = true;
+        canOpenPauseTime = Clock.Now + LightAfter;
+        isGuide = 1;
+        Hero.blackMainForChangeMap.PlayForward();
+        Hero.v_playerInput.playIdleAnim(true);
+        Timeline.Plan(
+            DarkAfter,
+            () =>
+            {
+                if (isFastGo)
+                    CameraRig.Follow(0);
+                Hero.setPlayerPos(goal, Company.All);
+            }
+        );
+        Timeline.Plan(
+            LightAfter,
+            () =>
+            {
+                isChangeMapIng = false;
+                isGuide = -1;
+                CameraRig.Follow(CameraRig.Calm);
+                Hero.blackMainForChangeMap.PlayBackward();
+            }
+        );
+    }
+
+    private void GoAtOnce(Vector2 goal)
+    {
+        Hero.game_shadow.LocalScale = Hero.game_shadow_init_scale * 3;
+        Hero.setPlayerPos(goal, Company.All);
+        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale, 0.5f).Ease(Ease.Linear);
+    }
+}

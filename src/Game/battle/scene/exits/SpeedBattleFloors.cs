@@ -1,0 +1,47 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The floors of the archery challenge.</summary>
+public static class SpeedBattleFloors
+{
+    private const int InAChapter = 10,
+        FloorsWithBuffs = 30,
+        BeforeDailyReward = 14,
+        SaleKind = 6;
+
+    public static int Last => (cur_SpeedBattle_chapter + 1) * InAChapter;
+
+    public static string Title => LangUtil.getStr("第{0}/{1}层", $"{cur_SpeedBattle_floor}", $"{Last}");
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
+    public static void GoUp()
+    {
+        if (cur_SpeedBattle_floor - cur_SpeedBattle_skip_floor > FloorsWithBuffs)
+        {
+            Announce.To(() => Hud.buff_choose_close_btn_click(null));
+            return;
+        }
+        if (cur_SpeedBattle_floor == BeforeDailyReward)
+        {
+            sysObj!.battleSpeedRewardTodayHas15Floor = true;
+            SaveUtil.saveBattleSpeedRewardInfo();
+            Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
+        }
+        Announce.To(() => Hud.openBuffChoose(false));
+    }
+
+    public static void Finish()
+    {
+        int last = Last;
+        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        if (sysObj!.curBattleSpeedChapterPro != cur_SpeedBattle_chapter)
+            return;
+        sysObj.curBattleSpeedChapterPro++;
+        SaveUtil.saveSpeedBattleAbout();
+        if (last > 2 * InAChapter && int.IsEvenInteger(last / InAChapter) && sysObj.isGenNewSpSell(SaleKind))
+            Hud.ShowSpecialOffer();
+    }
+}

@@ -1,0 +1,102 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The exits of the modes
+public partial class V_Go_Next_Map
+{
+    private const int LastStreet = 12,
+        LongestRankedSeconds = 3599;
+
+    /// <summary>Seconds until the distance to this exit is told anew.</summary>
+    public float checkFarTip;
+
+    private int _toldDistance = -1;
+
+    private static SysObj Account => sysObj!;
+
+    protected override void Update()
+    {
+        if (!isInJiXian || isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
+            return;
+        checkFarTip = 0.1f;
+        int distance = (int)Util.fromToPlayer(Position);
+        if (distance == _toldDistance)
+            return;
+        _toldDistance = distance;
+        string text = cur_jiXian_floor == LastStreet ? "街区{0}/12,距终点{1}米" : "街区{0}/12,距下1个街区{1}米";
+        Hud.showTopName(LangUtil.getStr(text, $"{cur_jiXian_floor}", $"{distance}"), 0);
+    }
+
+    /// <summary>The maze ends in the middle of chapter 7.</summary>
+    private void LeaveMaze()
+    {
+        if (!Util.checkClearMonster(true, false, FewMonsters))
+            return;
+        Audio_Util.stopAllMoveSound();
+        Player.setCurDifficult(2, false);
+        Player.setCurMapId(7, false);
+        Player.setCurAreaId(Player_in_area_id.area2, false);
+        Player.setCurAreaSavePointId(1, true);
+        Hero.loadNewMapReset();
+        vGameingMainService!.loadMainMap(go_map_id);
+    }
+
+    private void LeaveStreet()
+    {
+        if (!Util.checkClearMonster(true, true, FewMonsters))
+            return;
+        if (cur_jiXian_floor != LastStreet)
+        {
+            Announce.To(() => Hud.openBuffChoose(false));
+            return;
+        }
+        GoTo(MapId.Camp, Landing.AtLimitChallenge);
+        float took = Clock.Now - vGameingUIRoot2!.ji_xian_battle_time;
+        int seconds = (int)took;
+        if (seconds <= LongestRankedSeconds)
+            MyHttpUtil.updateJiXianTimeForRank(seconds);
+        if (Account.curJiXianMinTimeSec == 0 || Account.curJiXianMinTimeSec > seconds)
+        {
+            Account.curJiXianMinTimeSec = seconds;
+            SaveUtil.saveJiXianAbout();
+        }
+        Hud.hideTopName();
+        Hud.hideTopName_2();
+        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(took, false), "");
+    }
+
+    private bool MayLeaveRealm()
+    {
+        const int AllButBosses = 9999;
+        if (!Util.checkClearMonster(true, true, AllButBosses) || !IsOpened(mi_Jing_Reward_Box?.isOpen))
+            return false;
+        if (isInMiJingB && Account.curMiJingBFightLevelTmp > Account.curMiJingBFloorLevel)
+        {
+            Account.curMiJingBFloorLevel++;
+            MyHttpUtil.updateMiJingBLevelForRank();
+            SaveUtil.saveMiJingInfo();
+        }
+        return true;
+    }
+
+    /// <param name="box">Whether the exit's box is open; null when it has none.</param>
+    private static bool IsOpened(bool? box)
+    {
+        if (box == false)
+            Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"), 2, false);
+        return box != false;
+    }
+
+    private static void LeaveSpeedFloor()
+    {
+        if (!Util.checkClearMonster(true, true, 2))
+            return;
+        Hud.showTopName(SpeedBattleFloors.Title, 0);
+        if (cur_SpeedBattle_floor < SpeedBattleFloors.Last)
+            SpeedBattleFloors.GoUp();
+        else
+            SpeedBattleFloors.Finish();
+    }
+}

@@ -1,0 +1,144 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The way out of a map. It asks whether the way is clear, settles what the mode counts, and leads on.</summary>
+public partial class V_Go_Next_Map : PlayerZone
+{
+    /// <summary>Codes that aren't maps: home without having won anything, and the question for the next mine floor.</summary>
+    private const int JustHome = 9999,
+        NextMineFloor = 1703;
+
+    /// <summary>The exit of the train chapter, which its boss opens.</summary>
+    private const int ByScriptOnly = 9;
+
+    /// <summary>So many monsters may be left; they go with the player.</summary>
+    private const int FewMonsters = 5;
+
+    /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
+    public int go_map_id = 1;
+
+    /// <summary>Have to be opened first.</summary>
+    public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
+    public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
+
+    /// <summary>The quests of the map have been paid.</summary>
+    public bool isOpenMapQuestReward;
+
+    public void go_next_map()
+    {
+        if (isInMiGong)
+            LeaveMaze();
+        else if (isInJiXian)
+            LeaveStreet();
+        else if (isInSpeedBattle)
+            LeaveSpeedFloor();
+        else if (!MayLeave())
+            return;
+        else if (Player.isOpenBaseCity)
+            GoHome();
+        else
+            GoOn();
+    }
+
+    public void goMapNow()
+    {
+        Hero.v_playerInput.playIdleAnim(false);
+        Player.setCurMapId(go_map_id, false);
+        Player.setCurAreaId(Player_in_area_id.area0, false);
+        Player.setCurAreaSavePointId(0, true);
+        Hero.loadNewMapReset();
+        vGameingMainService!.loadMainMap(go_map_id);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (isGameOver || isChangeMapIng)
+            return;
+        bool paysQuests = MapId.IsChapter(Player.getCurMapId()) && go_map_id is >= 3 and <= 21 && int.IsOddInteger(go_map_id);
+        if (paysQuests && !isOpenMapQuestReward)
+        {
+            isOpenMapQuestReward = true;
+            Player.mapQuestObj.overQuest(false);
+        }
+        if (go_map_id != ByScriptOnly)
+            go_next_map();
+    }
+
+    private bool MayLeave()
+    {
+        if (isInMiJing)
+            return MayLeaveRealm();
+        if (isInForst || isInCaiHong || isInCoreBattle)
+            return IsOpened(ji_Xian_Reward_Box?.isOpen);
+        return Util.checkClearMonster(true, true, FewMonsters);
+    }
+
+    /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>
+    private int NextChapter =>
+        go_map_id switch
+        {
+            MapId.Camp => 3,
+            MapId.Shelter => 4,
+            _ => go_map_id,
+        };
+
+    /// <summary>Until he has a shelter, the road leads from one map into the next.</summary>
+    private void GoOn()
+    {
+        if (go_map_id == MapId.Shelter)
+        {
+            SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+            Player.isOpenBaseCity = true;
+            Player.playerStepListObj.check_step_pro_for_type(0);
+        }
+        Player.setChapterProcessId(NextChapter);
+        goMapNow();
+    }
+
+    private void GoHome()
+    {
+        switch (go_map_id)
+        {
+            case MapId.LumberCamp or MapId.SurvivalBase:
+                Hud.goToMap(go_map_id, Player_in_area_id.area0);
+                break;
+            case NextMineFloor:
+                Hud.openChoose(10, 0, 0, "");
+                break;
+            case JustHome:
+                GoTo(MapId.Shelter);
+                break;
+            case Landing.ShelterGate:
+                GoTo(MapId.Shelter, landing: go_map_id);
+                break;
+            case Landing.AtSecretRealm or Landing.AtLimitChallenge:
+                GoTo(MapId.Camp, landing: go_map_id);
+                break;
+            default:
+                CountChapter(won: NextChapter - 1);
+                GoTo(MapId.Shelter);
+                break;
+        }
+    }
+
+    private void GoTo(int map, int landing = Landing.None)
+    {
+        if (landing != Landing.None)
+            map_exit_to_point_type = landing;
+        go_map_id = map;
+        goMapNow();
+    }
+
+    private static void CountChapter(int won)
+    {
+        const int GoldQuestChapter = 12;
+        MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}", "1");
+        Player.setChapterProcessId(won + 1);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won, 0);
+        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won, "0");
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, won);
+        if (won == GoldQuestChapter)
+            Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won, true);
+    }
+}

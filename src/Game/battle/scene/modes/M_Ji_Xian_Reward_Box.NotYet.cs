@@ -1,0 +1,8 @@
+using Engine;
+
+namespace EmberWilds;
+
+public partial class M_Ji_Xian_Reward_Box : Component
+{
+    public bool isOpen;
+}

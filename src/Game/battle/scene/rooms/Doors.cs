@@ -1,0 +1,34 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The door of a building, from outside.</summary>
+public class EnterRoom : PlayerZone
+{
+    protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Enter(Object);
+}
+
+/// <summary>The same door from inside.</summary>
+public class LeaveRoom : PlayerZone
+{
+    protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Leave(Object);
+}
+
+/// <summary>Stairs from one level of a building to another.</summary>
+public class ChangeRoomLevel : PlayerZone
+{
+    public int curLevel,
+        goToLevel;
+
+    protected override void PlayerEnters()
+    {
+        if (curGroupBuild is not { } building || Clock.Now < gb_changeFloorTimeTip)
+            return;
+        gb_changeFloorTimeTip = Clock.Now + 1;
+        if (RoomMonsters.Hindrance() is { } hindrance)
+            Hud.showAlertTxt(LangUtil.getStr(hindrance), 2, false);
+        else
+            building.Climb(curLevel, goToLevel);
+    }
+}

@@ -1,6 +1,0 @@
-namespace EmberWilds;
-
-public partial class GroupBuildReset
-{
-    public void reset() => NotBuilt.Yet();
-}

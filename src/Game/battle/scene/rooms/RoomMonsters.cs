@@ -1,0 +1,61 @@
+using System.Numerics;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Keeps the fight in a room apart from the one outside.</summary>
+public static class RoomMonsters
+{
+    private const int FewMonsters = 4;
+
+    /// <summary>Those outside wait far away, and those of the room begin afresh.</summary>
+    public static void ParkOuter()
+    {
+        var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();
+        foreach (var monster in allMonsterList.Where(monster => monster is { IsAlive: true, isDead: false }))
+        {
+            if (monster.isInRoom)
+            {
+                Calm(monster);
+                continue;
+            }
+            monster.disableAi();
+            monster.savePos = monster.Position;
+            monster.Position = parking;
+            monster.isOuterRoomStoping = true;
+        }
+    }
+
+    public static void ReleaseOuter()
+    {
+        foreach (var monster in allMonsterList.Where(monster => monster is { isOuterRoomStoping: true, isDead: false }))
+        {
+            monster.Position = monster.savePos;
+            monster.isOuterRoomStoping = false;
+            monster.enableAi();
+        }
+    }
+
+    /// <summary>The player leaves a room: its dead go.</summary>
+    public static void Leave()
+    {
+        foreach (var monster in allMonsterList.Where(monster => monster is { IsAlive: true, isInRoom: true }).ToList())
+        {
+            if (monster.isDead)
+                monster.destroyMy(false, "leave room");
+            else
+                Calm(monster);
+        }
+    }
+
+    /// <summary>Why the stairs can't be used yet; null when they can.</summary>
+    public static string? Hindrance()
+    {
+        var left = allMonsterList.FindAll(monster => monster is { IsRunning: true, isInRoom: true, isDead: false });
+        if (isInMiJing)
+            return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
+        return left.Count < FewMonsters ? null : "消灭掉大部分敌人可继续前进";
+    }
+
+    private static void Calm(V_Monster monster) => monster.isAttacking = monster.isDefIng = monster.isHurting = false;
+}

@@ -1,6 +1,0 @@
-namespace EmberWilds;
-
-public partial class V_BuildBackSort
-{
-    public void reset() => NotBuilt.Yet();
-}

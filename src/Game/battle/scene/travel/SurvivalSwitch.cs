@@ -1,0 +1,55 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Into the survival mode and out of it: there the player has other weapons, another bag and no skills.</summary>
+public static class SurvivalSwitch
+{
+    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    public static void To(int map)
+    {
+        if (MapId.IsSurvival(map))
+            Enter(map);
+        else if (isInLivePlaying)
+            Leave();
+    }
+
+    private static void Enter(int map)
+    {
+        var hero = playerViewJs!;
+        if (!isInLivePlaying)
+        {
+            Player.liveWeaponListObj.curNum = hero.v_playerInput.lastLiveWeaponNum = 0;
+            Player.liveWeaponListObj.LiveWeaponInitView(0);
+            Hud.btnReload.Object.Active = false;
+            Hud.updateQBtnForLive();
+        }
+        isInLivePlaying = true;
+        cur_in_live_chapter = map - MapId.SurvivalBase;
+        Hud.ShowForSurvival(true);
+        hero.hideFollowerFight();
+        Recover();
+        Player.buffListObj.clearAllBuff();
+        hero.closeSkillBlockEffect();
+        hero.hasChangeJiJiaLeftTimes = 0;
+    }
+
+    private static void Leave()
+    {
+        isInLivePlaying = false;
+        Player.normalWeaponListObj.curNum = playerViewJs!.v_playerInput.lastNormalWeaponNum = 0;
+        Player.normalWeaponListObj.weaponInitView(0);
+        Hud.ShowForSurvival(false);
+        Player.initQItemView();
+        Recover();
+    }
+
+    private static void Recover()
+    {
+        Player.updateAllCur();
+        Player.curHNew = Player.maxHp;
+        Hud.updateBar(0, 0, false);
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Loads the current map after a wait, for scripts that lead a journey themselves.</summary>
+public class V_loading_scene : Component
+{
+    public IEnumerator<float> delayLoadingScene(float delayTime)
+    {
+        yield return delayTime;
+        loadingScene();
+    }
+
+    public void loadingScene()
+    {
+        playerView!.Tag = "player_tag";
+        World.Scenes.Load(TMP_CUR_MAP_SCENE);
+        isChangeMapIng = false;
+    }
+}

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Comes round again and again, on real time.</summary>
+public struct Beat(float seconds, float? first = null)
+{
+    private float _left = first ?? seconds;
+
+    /// <summary>To be asked once a frame.</summary>
+    public bool Comes(Clock clock)
+    {
+        _left -= clock.RealDelta;
+        if (_left > 0)
+            return false;
+        _left = seconds;
+        return true;
+    }
+}

@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>Who comes along when the player is put somewhere.</summary>
+public static class Company
+{
+    public const int Nobody = 1;
+    public const int All = 2;
+}

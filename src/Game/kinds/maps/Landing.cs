@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>Where in a hub the player arrives: an exit leaves the code, and the hub's first area reads it.</summary>
+public static class Landing
+{
+    public const int None = 0;
+    public const int ShelterGate = 9900;
+    public const int AtSecretRealm = 9980;
+    public const int AtLimitChallenge = 9981;
+
+    /// <summary>The number of the map's landing point; null for a code that belongs to another map.</summary>
+    public static int? PointOf(int map, int code) =>
+        (map, code) switch
+        {
+            (MapId.Camp, >= AtSecretRealm and <= 9988) => code - AtSecretRealm,
+            (MapId.Shelter, >= ShelterGate and <= 9998) => code - ShelterGate,
+            (MapId.GameRoom, >= 3501 and <= 3509) => code - 3501,
+            (MapId.LumberCamp, >= 1602 and <= 1609) => code - 1602,
+            (MapId.MineEntrance, >= 1702 and <= 1709) => code - 1702,
+            _ => null,
+        };
+}

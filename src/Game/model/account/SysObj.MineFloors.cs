@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+// Down the mine
+public partial class SysObj
+{
+    public void WinMineFloor(bool isNightmare)
+    {
+        ref int floor = ref isNightmare ? ref curKuangDongFloorLevel2 : ref curKuangDongFloorLevel;
+        if (floor >= Consts.const_cur_version_max_kuang_dong_level)
+            return;
+        floor++;
+        SaveUtil.saveKuanDongInfo();
+        if (isNightmare)
+        {
+            MyHttpUtil.updateKuangDongFloorForRank2(floor);
+            return;
+        }
+        MyGameGolbal.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.MineFloor, floor, 0);
+        MyHttpUtil.updateKuangDongFloorForRank(floor);
+    }
+}

@@ -1,0 +1,155 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the player has reached
+public partial class V_Gameing_UI_Root
+{
+    public Bar expPro;
+    public Label lvlTxt;
+    public Banner levelUpBg,
+        playerStepUpBg,
+        difficultClearBg,
+        normalLevelUpBg,
+        mapNameBg;
+    public Label levelUpTxt,
+        levelUpInfo,
+        playerStepUpTitle,
+        playerStepUpInfo,
+        difficultClearTxt,
+        normalLevelUpTxt1,
+        normalLevelUpTxt2,
+        normalLevelUpTxt3,
+        mapNameTxt;
+    public Banner[] getAchieveBgArr;
+    public Label[] getAchieveTxtArr,
+        getAchieveInfoArr;
+
+    /// <summary>A line for each thing that was just picked up.</summary>
+    public Label[] getItemTxtArr;
+
+    public void updateExpBar(bool isLevelUp)
+    {
+        expPro.Value = (float)(Player.curExp - Player.curLevelExp) / Math.Max(1, Player.nextLevelExp - Player.curLevelExp);
+        lvlTxt.Text = Player.curLevel + LangUtil.getStr("级");
+        if (!isLevelUp)
+            return;
+        levelUpTxt.Text = $"{Player.curLevel}";
+        levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.baseData));
+        levelUpBg.Show(6);
+        ShowSkillsOfLevel();
+        if (Player.curLevel == FirstLevelWithAchievements)
+            Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(true));
+    }
+
+    /// <summary>While one is shown, another is dropped.</summary>
+    /// <param name="type">A <see cref="ResultBanner"/>.</param>
+    public void showNormalLevelUp(int type, string name, string curLevel)
+    {
+        if (normalLevelUpBg.IsShown)
+            return;
+        Audio_Util.Play("get_achieve");
+        var (title, line, seconds) = ResultBanner.Of(type);
+        if (title != null)
+            normalLevelUpTxt1.Text = LangUtil.getStr(title);
+        normalLevelUpTxt2.Text = LangUtil.getStr(name);
+        normalLevelUpTxt3.Text = LangUtil.getStr(line, curLevel);
+        normalLevelUpBg.Show(seconds);
+    }
+
+    public void playerStepUp(GDETitleRootData step)
+    {
+        Audio_Util.Play("level_up");
+        updatePlayerStep();
+        playerStepUpTitle.Text = LangUtil.getStr("达到段位: ") + step.name;
+        playerStepUpTitle.Tint = Util.getColor32ByRarity(step.rariry);
+        string? gain = step.effect_type switch
+        {
+            1 => "攻击+",
+            2 => "防御+",
+            3 => "生命上限+",
+            _ => null,
+        };
+        playerStepUpInfo.Text = LangUtil.getStr("解锁属性: ") + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
+        playerStepUpBg.Show(4);
+    }
+
+    public void clearDifficult()
+    {
+        difficultClearTxt.Text = LangUtil.getStr(Consts.const_difficult_name_all[Player.getCurDifficultProcessId() - 1]);
+        difficultClearBg.Show(10.5f);
+    }
+
+    /// <param name="type">1 a chapter or hub, 2 the deep hole.</param>
+    public void showMapNameTxt(int type)
+    {
+        int map = Player.getCurMapId();
+        if (map is 996 or 997 || is_in_other_baseCity || isInJiXian || isInMiJing || isInKuangDong || isInForst)
+            return;
+        mapNameTxt.Text = type == 2 ? NameOfFloor() : NameOfChapter(map);
+        if (mapNameTxt.Text.Length > 0)
+            mapNameBg.Show(map is MapId.Camp or MapId.Shelter ? 3 : 4);
+    }
+
+    public void showGetItemTxt(CollectObj item)
+    {
+        Audio_Util.Play("player_pickUp_item");
+        var line = Array.Find(getItemTxtArr, label => !label.Object.Active) ?? getItemTxtArr[0];
+        line.Text = $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{Util.getItemNameTxt2(item.baseData)} x{item.count}[-]";
+        line.Object.Get<Banner>().Show(3.3f);
+    }
+
+    /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
+    public void showGetNewAchieve(GDEAchieveRootData row)
+    {
+        if (isInLivePlaying)
+            return;
+        Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(true));
+        bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
+        int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, banner => !banner.IsShown);
+        if (free >= 0)
+        {
+            getAchieveTxtArr[free].Text = row.name;
+            getAchieveInfoArr[free].Text = row.desc;
+            getAchieveBgArr[free].Show(6);
+        }
+        if (Player.curLevel >= FirstLevelWithAchievements)
+            Announce.To(v_Gameing_UI_Root_2.showAchieveMini);
+        Audio_Util.Play("get_achieve");
+    }
+
+    private const int FirstLevelWithAchievements = 8;
+
+    private static string GiftOfLevel(int level, GDEPlayerRootData record) =>
+        level switch
+        {
+            3 => "解锁技能：暴怒",
+            4 => "解锁技能：疾跑",
+            FirstLevelWithAchievements => "可领取成就奖励!",
+            < 6 => "获得属性提升!",
+            _ when record.open_make_rule != "0" => "获得天赋点!获得新配方!",
+            _ when record.open_npc_maker_rule != "0" => "获得天赋点!获得新工匠配方!",
+            _ => "获得1个天赋点!",
+        };
+
+    private static string NameOfFloor() =>
+        curFireDeepHoleDiff == 1
+            ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
+            : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
+
+    private static string NameOfChapter(int map)
+    {
+        string key = map is MapId.Camp or MapId.Shelter ? $"chapter_{map}" : $"chapter_{Player.getCurDifficult()}_{map}";
+        if (GdeRootUtil.getRootData<GDEChapterRootData>(key) is not { } chapter)
+            return "";
+        string number = chapter.chapter_id <= 49 ? LangUtil.getStr("第{0}章", $"{chapter.chapter_id}") + " " : "";
+        string goal = chapter.chapter_id switch
+        {
+            2 when !Player.isOpenCamp => "(通关本章抵达营地)",
+            3 when !Player.isOpenBaseCity => "(通关本章抵达避难所)",
+            _ => "",
+        };
+        return number + chapter.name + LangUtil.getStr(goal);
+    }
+}

@@ -1,0 +1,40 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Health, food or water: a bar, its number, and what an item has just changed.</summary>
+public sealed class Gauge(Bar bar, Label number, Label change)
+{
+    private const float ChangeSeconds = 2;
+    private static readonly Colour Gain = Colour.Parse("34FF24"),
+        Loss = Colour.Parse("FF5C5C"),
+        Empty = new(1, 0, 0);
+
+    private long _shown = -1;
+    private RealTimer _changeEnds;
+
+    public void Show(long value, long most)
+    {
+        bar.Value = (float)value / Math.Max(1, most);
+        if (value == _shown)
+            return;
+        _shown = value;
+        number.Text = $"{value}";
+        number.Tint = value == 0 ? Empty : Colour.White;
+    }
+
+    public void ShowChange(long amount)
+    {
+        change.Object.Active = true;
+        change.Text = amount < 1 ? $"{amount}" : $"+{amount}";
+        change.Tint = amount < 1 ? Loss : Gain;
+        change.World.Interface.Motions.Gain(change);
+        _changeEnds.Set(change.Clock, ChangeSeconds);
+    }
+
+    public void Tick()
+    {
+        if (_changeEnds.RunsOut(change.Clock))
+            change.Object.Active = false;
+    }
+}

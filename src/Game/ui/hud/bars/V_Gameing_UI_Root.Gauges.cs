@@ -1,0 +1,130 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Health, food, water and rage
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The kinds of gauges.</summary>
+    public const int HealthGauge = 1,
+        FoodGauge = 2,
+        WaterGauge = 3;
+    private const float BlinksBelow = 0.35f,
+        WarnsBelow = 0.3f;
+
+    /// <summary>Above this level hunger and thirst slow the player down.</summary>
+    private const int LastLevelWithoutSlowness = 15;
+
+    public SceneObject UI_LEFT_BAR,
+        UI_POWER,
+        UI_EXP;
+    public Widget UI_FOOD,
+        UI_WATER;
+    public Bar hpPro,
+        hpShinePro,
+        skillBlockBarPro,
+        foodPro,
+        waterPro;
+    public Label hpNum,
+        hpAddNum,
+        foodNum,
+        foodAddNum,
+        waterNum,
+        waterAddNum;
+    public AttachedTween hpShineTween;
+
+    /// <summary>Rage as it builds up, and as it burns down.</summary>
+    public Bar power_pro_up,
+        power_pro_down;
+    public SceneObject power_black_face,
+        power_red_face;
+    public Label powerAddNum;
+
+    /// <summary>The health bar is on its way to bright.</summary>
+    public bool isHpSine;
+
+    private RealTimer powerAddNumTip;
+
+    private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum);
+    private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
+    private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
+
+    /// <param name="type">The gauge that has changed by <paramref name="addNum"/>; 0 only redraws.</param>
+    /// <param name="isByItem">A loss is told only when an item has caused it.</param>
+    public void updateBar(long addNum, int type, bool isByItem)
+    {
+        Health.Show(Player.curHNew, Player.maxHp);
+        hpShinePro.Value = hpPro.Value;
+        skillBlockBarPro.Value = playerViewJs is { skillBlockHasHp: > 0 } hero ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp : 0;
+        Food.Show(Player.curFood, Player.maxFood);
+        Water.Show(Player.curWater, Player.maxWater);
+        if (type != 0 && (addNum > 0 || isByItem))
+            (type == HealthGauge ? Health : type == FoodGauge ? Food : Water).ShowChange(addNum);
+        WarnOfWant();
+    }
+
+    public void updatePowerBar(bool isPowering)
+    {
+        float rage = Player.curPower / 100;
+        power_red_face.Active = isPowering;
+        power_black_face.Active = !isPowering;
+        power_pro_down.Value = isPowering ? rage : 0;
+        power_pro_up.Value = isPowering ? 0 : rage;
+    }
+
+    /// <param name="addNum">A whole number; one below 0 has its sign.</param>
+    public void showPowerChangeNum(string addNum)
+    {
+        bool isGain = int.Parse(addNum) >= 1;
+        powerAddNum.Object.Active = true;
+        powerAddNum.Tint = isGain ? Colour.FromBytes(52, 255, 36) : Colour.FromBytes(255, 66, 33);
+        powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + addNum;
+        World.Interface.Motions.Gain(powerAddNum);
+        powerAddNumTip.Set(Clock, 3);
+    }
+
+    /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
+    public void resetLeftBarPos(bool isTop)
+    {
+        const int AboveWindows = 4000;
+        foreach (var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 130, 74), (UI_WATER, 320, 94)])
+        {
+            gauge.Place = gauge.Place! with { Left = isTop ? left : 15, Top = isTop ? 2 : top };
+            gauge.Object.Get<Panel>().Depth = isTop ? AboveWindows : 1;
+            gauge.Arrange();
+        }
+    }
+
+    private void WarnOfWant()
+    {
+        bool isSafe = isInLivePlaying || isInSpeedBattle || isInJiXian || Player.getCurMapId() is MapId.Camp or MapId.Shelter;
+        if (isSafe)
+            return;
+        bool slows = Player.curLevel > LastLevelWithoutSlowness;
+        if (Player.curWater == 0)
+            showErrTxt(LangUtil.getStr(slows ? "口渴减速，尽快饮用水!" : "口渴失血，尽快饮用水!"), 2);
+        else if (Player.curFood == 0)
+            showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物!" : "饥饿失血，尽快使用食物!"), 2);
+    }
+
+    private void checkAddNumHide()
+    {
+        Health.Tick();
+        Food.Tick();
+        Water.Tick();
+        if (powerAddNumTip.RunsOut(Clock))
+            powerAddNum.Object.Active = false;
+    }
+
+    private void checkHpBarShine()
+    {
+        if (hpShinePro.Value < WarnsBelow && !isDrive && !isInJiXian && !isInSpeedBattle)
+            showErrTxt(LangUtil.getStr("血量低，尽快使用药品!"), 3);
+        isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
+        if (isHpSine)
+            hpShineTween.PlayForward();
+        else
+            hpShineTween.PlayBackward();
+    }
+}

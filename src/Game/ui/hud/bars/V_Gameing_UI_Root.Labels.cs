@@ -1,0 +1,112 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Lines at the top of the screen, the rank, and the arrow that shows the way
+public partial class V_Gameing_UI_Root
+{
+    private const string StepRewardMark = " 可领奖";
+    private const int LastStepWithNext = 15;
+
+    /// <summary>The two lines in which a mode tells where the player is.</summary>
+    public Label otherBaseCityName,
+        topTxt2;
+    public Label world_boss_damage_txt;
+    public Label[] map_event_label;
+    public Label player_step_txt,
+        player_next_step_txt;
+    public SceneObject player_step_txt_alert_point;
+
+    /// <summary>Turns round the player.</summary>
+    public SceneObject way_arrow_img;
+    public bool isShowArrow;
+
+    /// <param name="delayHideTime">0 = it stays.</param>
+    public void showTopName(string str, float delayHideTime)
+    {
+        otherBaseCityName.Text = str;
+        otherBaseCityName.Object.Active = true;
+        if (delayHideTime != 0)
+            Timeline.Plan(delayHideTime, hideTopName);
+    }
+
+    public void hideTopName() => otherBaseCityName.Object.Active = false;
+
+    public void showOtherBaseCityName(string name) => showTopName(LangUtil.getStr("{0}的避难所", name), 0);
+
+    public void hideOtherBaseCityName() => hideTopName();
+
+    public void showTopName_2(string str)
+    {
+        topTxt2.Text = str;
+        topTxt2.Object.Active = true;
+    }
+
+    public void hideTopName_2() => topTxt2.Object.Active = false;
+
+    public void showWayArrow()
+    {
+        if (curArrowSet && wayArrowTarget != null)
+            way_arrow_img.Active = isShowArrow = true;
+    }
+
+    public void hideWayArrow() => way_arrow_img.Active = isShowArrow = false;
+
+    public void updatePlayerStep()
+    {
+        var steps = Player.playerStepListObj;
+        var step = steps.curPlayerStepRoot;
+        bool hasReward = steps.curPlayerStepGetIdx < steps.curPlayerStep;
+        player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
+        player_step_txt.Tint = Util.getColor32ByRarity(step.rariry);
+        player_step_txt_alert_point.Active = hasReward;
+        var next = step.step_id > LastStepWithNext || isInWorldBoss || isInArenaBattleIng
+            ? null
+            : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
+        player_next_step_txt.Text = next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{next.desc}\n{(next.type2 != 0 ? next.desc2 : "")}";
+    }
+
+    /// <summary>The rescue mode's line about the field in which the player stands.</summary>
+    public void ShowFieldEvent(int field) => map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, yingJiuEventRoot!);
+
+    public void updateMiJingBEventTxt()
+    {
+        foreach (var (label, hazard) in map_event_label.Zip(cur_mi_jing_b_map_event.OfType<GDEBodyToolRootData>()))
+        {
+            label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);
+            label.Object.Active = true;
+        }
+    }
+
+    /// <summary>Also works out how much stronger the monsters of this battle are against this mech.</summary>
+    public void updateJiJiaBattleEventTxt()
+    {
+        var battle = GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_battle_set_{curJiJiaBattleDif}_{curJiJiaBattleChapter}");
+        float lessDamage = Player.jiJiaListObj.skill_ji_jia_dark_damage_up_rate,
+            lessDefence = Player.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
+        in_ji_jia_battle_monster_damage_up_rate = Math.Max(0, battle.value1_float - lessDamage);
+        in_ji_jia_battle_monster_def_up_rate = Math.Max(0, battle.value1_ps - lessDefence);
+        ShowMapEvent(0, "敌人暗属性伤害+{0}%", battle.value1_float);
+        ShowMapEvent(1, "敌人暗属性防御{0}%", battle.value1_ps);
+        map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);
+        map_event_label[1].Text += Relief("机甲破防{0}%", lessDefence);
+
+        static string Relief(string text, float rate) => rate == 0 ? "" : $" [54FF80]({LangUtil.getStr(text, $"{rate * 100:0}")})[-]";
+    }
+
+    private void CheckStepReward()
+    {
+        var steps = Player.playerStepListObj;
+        if (steps.curPlayerStepGetIdx < steps.curPlayerStep != player_step_txt_alert_point.Active)
+            updatePlayerStep();
+    }
+
+    private void updateWayArrowDir()
+    {
+        if (!isShowArrow || wayArrowTarget is not { IsAlive: true } target)
+            return;
+        way_arrow_img.Position = World.Interface.FromPixel(World.Camera.ToScreen(Hero.blood.Position + Hero.Object.Glide));
+        way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.blood.Position);
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What the HUD says of a good effect. Equal lines needn't be written again.</summary>
+public readonly record struct BuffLine(string Name, Colour Colour, int Stack, int Seconds)
+{
+    private const int GreatLevel = 4,
+        FullStack = 5;
+    private const string DoubleExperience = "双倍经验",
+        Blocks = "抵挡{0}次";
+    private static readonly Colour Pale = Colour.FromBytes(255, 255, 165),
+        Orange = Colour.FromBytes(255, 116, 26),
+        Green = Colour.FromBytes(82, 255, 82);
+
+    /// <summary>Null for a buff that has only an icon.</summary>
+    public static BuffLine? Of(BuffObj buff, float now)
+    {
+        int kind = buff.baseData.sub_type,
+            level = buff.baseData.type_sub_level;
+        if (NamesOf(kind, level) is not ({ } name, var great))
+            return null;
+        bool isGreat = great != null && level == GreatLevel;
+        var colour =
+            isGreat ? Orange
+            : kind is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp ? Green
+            : Pale;
+        bool isAlwaysFull = buff.data_key is "91121" or "91092" or "91112" or "91113" or "91161" or "91162";
+        int stack =
+            kind == BuffKind.Invincible ? 0
+            : isAlwaysFull ? FullStack
+            : buff.curFloor;
+        return new(isGreat ? great! : name, colour, stack, (int)MathF.Ceiling(buff.times - (now - buff.createTime)));
+    }
+
+    public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, 0);
+
+    public override string ToString() =>
+        Name switch
+        {
+            Blocks => LangUtil.getStr(Blocks, $"{Stack}"),
+            DoubleExperience => $"{LangUtil.getStr(Name)} {ClacUtil.getTimeStrBySecond(Seconds, true)}",
+            _ => $"{LangUtil.getStr(Name)}{(Stack == FullStack ? " max" : Stack < 2 ? "" : $" x{Stack}")} {Seconds}s",
+        };
+
+    private static (string? Usual, string? Great) NamesOf(int kind, int level) =>
+        kind switch
+        {
+            BuffKind.AttackSpeedUp => ("攻速提升", "攻速大幅提升"),
+            BuffKind.AttackUp => ("攻击提升", "攻击大幅提升"),
+            BuffKind.DefenceUp => ("防御提升", "防御大幅提升"),
+            BuffKind.HitUp => ("命中提升", "命中率大幅提升"),
+            BuffKind.DodgeUp => ("闪避提升", "闪避大幅提升"),
+            BuffKind.CriticalUp => ("暴击率提升", "暴击率大幅提升"),
+            BuffKind.HealthUp => ("生命上限提升", "生命上限大幅提升"),
+            BuffKind.MoveSpeedUp => ("移速提升", null),
+            BuffKind.Invincible => ("无敌", null),
+            BuffKind.TalentAttackUp => ("攻击提升", null),
+            BuffKind.BlockUp => ("格挡率提升", null),
+            BuffKind.GiantAttackUp => ("攻击大幅提升", null),
+            BuffKind.GiantCriticalUp => ("暴击率大幅提升", null),
+            BuffKind.LightField => (level == 2 ? "光之领域+" : "光之领域", null),
+            BuffKind.CriticalDamageUp => ("暴击伤害提升", null),
+            BuffKind.SetHealthUp => ("生命上限提升", null),
+            BuffKind.DoubleExperience => (DoubleExperience, null),
+            _ => (null, null),
+        };
+}

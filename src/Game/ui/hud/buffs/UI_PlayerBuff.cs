@@ -1,0 +1,27 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Icon of a buff on the HUD, with its seconds.</summary>
+public class UI_PlayerBuff : Component
+{
+    public BuffObj buffObj;
+    public Image buff_icon;
+    public Label leftTimeLabel;
+
+    private int _shownSeconds = -1;
+
+    public void updateInfo() => buff_icon.Art = PictureOf(buffObj.baseData.imgId);
+
+    public void updateTimeTxt(float leftTime)
+    {
+        int seconds = (int)MathF.Ceiling(leftTime);
+        if (seconds == _shownSeconds)
+            return;
+        _shownSeconds = seconds;
+        leftTimeLabel.Text = $"{seconds}s";
+    }
+
+    [PictureName]
+    private static string PictureOf([Tried("Buff.imgId is_show_icon=true")] int imgId) => $"Res_Texture/debuff/ui_debuff_{imgId}";
+}

@@ -1,0 +1,57 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Icons and lines of what acts on the player
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiPlayerBuffGrid,
+        playerBuffIconPb;
+    public Grid UI_DeBuff_Grid;
+    public Label[] buff_label_arr;
+
+    private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
+
+    public void addBuffPbToView(BuffObj buff)
+    {
+        if (!buff.baseData.is_show_icon)
+            return;
+        buff.myPb = playerBuffIconPb.Clone(uiPlayerBuffGrid);
+        buff.myPb.Active = true;
+        buff.playerBuffJs = buff.myPb.Get<UI_PlayerBuff>();
+        buff.playerBuffJs.buffObj = buff;
+        buff.playerBuffJs.updateInfo();
+        UI_DeBuff_Grid.Reposition();
+    }
+
+    public void delBuffFromView(SceneObject? icon)
+    {
+        icon?.DestroyNow();
+        UI_DeBuff_Grid.Reposition();
+    }
+
+    /// <summary>In every frame; a label is written only when its line has changed.</summary>
+    public void updateBuffShowTxt()
+    {
+        int written = 0;
+        foreach (var buff in Player.buffListObj.buffList)
+            if (BuffLine.Of(buff, Clock.Now) is { } line)
+                WriteBuffLine(written++, line);
+        if (Hero.v_Player_Follower_Normal.blockHasCount is > 0 and var blocks)
+            WriteBuffLine(written++, BuffLine.OfBlocks(blocks));
+        while (written < buff_label_arr.Length)
+            WriteBuffLine(written++, null);
+    }
+
+    private void initBuffView() => Player.buffListObj.buffList.ForEach(addBuffPbToView);
+
+    private void WriteBuffLine(int at, BuffLine? line)
+    {
+        if (at >= buff_label_arr.Length || ShownBuffLines[at] == line)
+            return;
+        ShownBuffLines[at] = line;
+        buff_label_arr[at].Text = line?.ToString() ?? "";
+        buff_label_arr[at].Tint = line?.Colour ?? Colour.White;
+    }
+}

@@ -1,0 +1,159 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The clock of a timed mode, the guild's mining, and what goes to the server now and then
+public partial class V_Gameing_UI_Root
+{
+    private const float UrgentSeconds = 120;
+    private const int TimeOutHurt = 99999;
+    private const string TimeIsUp = "战斗剩余时间不足，挑战结束";
+
+    public Label map_time_label;
+    public AttachedTween map_time_label_tween;
+
+    /// <summary>Seconds that a timed mode has left; 0 = it has no clock.</summary>
+    public float s_map_battle_cooldown;
+
+    /// <summary>Seconds until the public profile, the whole save and the power rating go up to the server.</summary>
+    public float reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data,
+        reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data,
+        reportPowerTimeTip = Consts.const_delay_update_power_time;
+
+    /// <summary>The reward of a guild boss, which waits for the server's word.</summary>
+    public MailInfoData? mailInfoDataForGuildBoss;
+
+    private int _shownSecondsLeft = -1;
+
+    public void ShowMapClock()
+    {
+        map_time_label.Object.Active = true;
+        map_time_label_tween.Restart();
+    }
+
+    public void checkSMapBattleCoolDown()
+    {
+        if (!ModeSwitch.HasCountdown || s_map_battle_cooldown <= 0)
+            return;
+        s_map_battle_cooldown -= Clock.RealDelta;
+        int left = (int)Math.Max(0, s_map_battle_cooldown);
+        if (left != _shownSecondsLeft)
+        {
+            _shownSecondsLeft = left;
+            map_time_label.Text = LangUtil.getStr("剩余时间: {0}分{1}秒", $"{left / 60}", $"{left % 60}");
+            if (left < UrgentSeconds)
+                map_time_label_tween.PlayForward();
+        }
+        if (s_map_battle_cooldown <= 0)
+            EndByTime();
+    }
+
+    public void updateGuildBossCallBack()
+    {
+        if (mailInfoDataForGuildBoss == null)
+            return;
+        SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
+        mailInfoDataForGuildBoss = null;
+        showAlertTxt(LangUtil.getStr("协助作战奖励已发送至邮箱"), 7, false);
+    }
+
+    private void EndByTime()
+    {
+        if (isInGuildBoss)
+            EndGuildBoss();
+        else if (isInSpeedBattle || isInArenaBattleIng)
+        {
+            goToMap(MapId.Shelter, Player_in_area_id.area0);
+            After(1, () => showAlertTxt(TimeIsUp, 6, false));
+        }
+        else
+        {
+            if (isInWorldBoss)
+                RewardSurvival();
+            else
+                showAlertTxt(TimeIsUp, 8, false);
+            // Twice: something may save him from the first
+            for (int blow = 0; blow < 2; blow++)
+                Hero.v_Player_Follower_Normal.hurt(null, TimeOutHurt, new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0));
+        }
+    }
+
+    private void RewardSurvival()
+    {
+        MyHttpUtil.updateWorldBossDamage();
+        var mail = Letter("[D644FF]世界首领生存奖励[-]", "你成功在世界首领挑战中生存2分钟，奖励[D644FF]紫色配件箱x1[-]，请查收奖励!", ("other34", 1));
+        SaveUtil.saveOneMail(mail);
+        showAlertTxt("世界首领生存奖励已发送至邮箱", 6, false);
+    }
+
+    private void EndGuildBoss()
+    {
+        float damage = (Player.curLevel - 25) * 0.02286f + 1;
+        var boss = vGameingGuildUIRoot!.v_Guild_Operate_UI!.curShowBoss!;
+        string text =
+            boss.bossHP > damage
+                ? "感谢你参与攻打联盟首领，请查收奖励!"
+                : "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!";
+        mailInfoDataForGuildBoss = Letter("联盟首领作战奖", text, (ItemKey.Gold, 5), ("other81", 1), (ItemKey.Coins, 200));
+        MyHttpUtil.commitGuildBossDamage(boss.bossCacheId, damage, updateGuildBossCallBack);
+        goToMap(MapId.Shelter, Player_in_area_id.area0);
+    }
+
+    private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>
+        new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "")
+        {
+            rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count, null, false))],
+        };
+
+    private void checkReportRankInfo()
+    {
+        if ((reportInfoDelayTimeTip -= Clock.RealDelta) <= 0)
+        {
+            bool wasSent = MyHttpUtil.updateMyData();
+            reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : 5;
+            if (wasSent)
+                After(1, MyHttpUtil.updatePropRank);
+        }
+        if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
+        {
+            reportAllInfoDelayTimeTip = Consts.const_net_report_all_info_skip_time;
+            MyHttpUtil.updateAllPlayerData(null, false);
+        }
+        if ((reportPowerTimeTip -= Clock.RealDelta) <= 0)
+        {
+            reportPowerTimeTip = Consts.const_delay_update_power_time;
+            MyHttpUtil.updatePowerRank();
+        }
+    }
+
+    private void TickGuildMining()
+    {
+        if (isGuildWaKuangIng <= 0)
+            return;
+        isGuildWaKuangIng -= Clock.RealDelta;
+        if (isGuildWaKuangIng <= 0 && Cur_V_Guild_Kuang is { } vein)
+        {
+            FinishMining(vein);
+            return;
+        }
+        float saved = Player.curGuildMine_waKuangSpeed_Rate * 4;
+        string bonus =
+            saved > 0 ? $" (增益:加快{saved:0.0}秒)"
+            : saved < 0 ? $" (减益:减慢{-saved:0.0}秒)"
+            : "";
+        showAlertTxt($"挖矿中...剩余{isGuildWaKuangIng:0.0}秒{bonus}", 0.1f, false);
+    }
+
+    private void FinishMining(V_Guild_Kuang vein)
+    {
+        const int RichVein = 6;
+        vein.Object.Active = false;
+        Hero.v_playerInput.playIdleAnim(true);
+        foreach (string ore in vein.kuang_count == RichVein ? (string[])["material2", "material3"] : ["material2"])
+            Player.itemListObj.pickItem(new CollectObj(ore, 1, null, false), true, true, false, "no_log");
+        showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), 3, false);
+        cur_my_get_kuang_count += vein.kuang_count;
+        cur_wa_kuang_count++;
+    }
+}

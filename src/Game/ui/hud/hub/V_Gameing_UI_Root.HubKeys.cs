@@ -1,0 +1,106 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys at the top of a hub: offers, events and guides
+public partial class V_Gameing_UI_Root
+{
+    private const int FirstDayOfEvents = 4,
+        DaysOfFirstWeek = 7,
+        LastDayOfFirstEvents = 14;
+    private const double IdleRewardSeconds = 1800;
+
+    public V_Gold_Quest_About? v_Gold_Quest_About;
+    public Grid btnTopBarGrid;
+    public SceneObject btnCharge,
+        chargeBtnNewIcon,
+        new_day_reward_btn,
+        new_day_reward_alert_point,
+        btnChapterRankBtn,
+        btnGuaJi,
+        btnGuaJiAlertPoint,
+        btnFuncJump,
+        btnPowerUp,
+        btnPowerUpAlertPoint,
+        btnPowerRank,
+        btnPowerRankAlertPoint,
+        passBtn;
+
+    public void showBtnCharge() => btnCharge.Active = true;
+
+    public void hideBtnCharge() => btnCharge.Active = false;
+
+    public void btnTopBarResetPos() => btnTopBarGrid.Reposition();
+
+    public void btnTopBarResetPos2() => btnTopBarResetPos();
+
+    public void LayOutKeys()
+    {
+        btnTopBarResetPos();
+        btnBarBg.Get<Widget>().Arrange();
+    }
+
+    public void ShowHubKeys(int map)
+    {
+        closeHealBar();
+        openHealBar();
+        bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !isInLivePlaying;
+        btnCharge.Active = btnPowerRank.Active = sells;
+        btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.isOpenBaseCity;
+        btnGuaJiAlertPoint.Active = (gb_server_time - sysObj!.guaJiStartTime).TotalSeconds >= IdleRewardSeconds;
+        btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
+        btnPowerRankAlertPoint.Active = sysObj.guaJiRankLikeCount > 0;
+        if (sells)
+            Announce.To(v_Charge_Sys_UI.checkShowAlert);
+        v_First_Charge_UI.ShowKeys();
+        Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
+    }
+
+    public void ShowEventKeys(int map)
+    {
+        bool isHome = IsOwnHub(map),
+            hasEvents = isHome && Player.isOpenBaseCity;
+        passBtn.Active = isHome && Player.isOpenCamp;
+        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && server_open_days <= LastDayOfFirstEvents;
+        v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动");
+        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && server_open_days > DaysOfFirstWeek;
+        if (hasEvents)
+        {
+            Announce.To(() => vActivityHuntingUI?.checkShowBtn());
+            Announce.To(() => v_Fun_Rank_UI?.checkShowBtn());
+        }
+        btnTopBarResetPos();
+        if (server_open_days < FirstDayOfEvents)
+            return;
+        MyHttpUtil.getFestival();
+        MyHttpUtil.getAutoSellData();
+        MyHttpUtil.getBlessingData();
+    }
+
+    /// <summary>The first boss is beaten.</summary>
+    public void ShowFirstOffers()
+    {
+        v_First_Charge_UI.first_charge_main_btn.Active = v_First_Charge_UI.first_charge_main_btn_alert_point.Active = true;
+        chargeBtnNewIcon.Active = new_day_reward_btn.Active = new_day_reward_alert_point.Active = true;
+        btnTopBarResetPos();
+    }
+
+    public void ShowChapterWon()
+    {
+        const int ChapterQuests = 5;
+        btnChapterRankBtn.Active = true;
+        Announce.To(() => v_Gold_Quest_About?.checkShowNewIcon(ChapterQuests));
+        btnTopBarResetPos();
+    }
+
+    private static bool IsOwnHub(int map) => MapId.IsHub(map) && !is_in_other_baseCity;
+
+    private void WireHubKeys()
+    {
+        Leads(btnCharge, () => v_Charge_Sys_UI.openCharge(null));
+        Leads(passBtn, () => v_gameing_ui_pass_sys.openPassMain(true, false));
+        foreach (var key in btnTopBarGrid.Object.Children.Where(key => key != btnCharge && key != passBtn))
+            Leads(key, NotBuilt.Yet);
+    }
+}

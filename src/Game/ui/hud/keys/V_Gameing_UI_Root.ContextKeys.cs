@@ -1,0 +1,78 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The key for whatever the player stands at. It only raises a flag, which the thing itself reads
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject btnSearch,
+        btnGrowWater,
+        btnGrowBug,
+        btnDriveCar,
+        btnBoom,
+        btnMusic,
+        btnTalk;
+
+    public void showBtnSearch() => (btnSearch.Active, btnBoom.Active) = (true, false);
+
+    public void hideBtnSearch() => btnSearch.Active = is_click_search_key = false;
+
+    public void btnSearchForMobile(SceneObject? btn) => Raise(ref is_click_search_key, clicks: false);
+
+    public void showBtnGrowWater() => btnGrowWater.Active = true;
+
+    public void hideBtnGrowWater() => btnGrowWater.Active = is_click_grow_water_key = false;
+
+    public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref is_click_grow_water_key, clicks: false);
+
+    public void showBtnGrowBug() => btnGrowBug.Active = true;
+
+    public void hideBtnGrowBug() => btnGrowBug.Active = is_click_grow_bug_key = false;
+
+    public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref is_click_grow_bug_key, clicks: false);
+
+    public void showBtnDriveCar() => (btnDriveCar.Active, btnBoom.Active) = (true, false);
+
+    public void hideBtnDriveCar() => btnDriveCar.Active = false;
+
+    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref is_click_talk_key, clicks: true);
+
+    public void showBtnBoom() => (btnBoom.Active, btnDriveCar.Active) = (true, false);
+
+    public void hideBtnBoom() => btnBoom.Active = false;
+
+    public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref is_click_boom_key, clicks: true);
+
+    public void showBtnMusic() => btnMusic.Active = true;
+
+    public void hideBtnMusic() => btnMusic.Active = false;
+
+    public void btnMusicForMobile(SceneObject? btn) => Raise(ref is_click_talk_key, clicks: true);
+
+    public void showBtnTalk() => btnTalk.Active = true;
+
+    public void hideBtnTalk() => btnTalk.Active = false;
+
+    public void btnTalkForMobile(SceneObject? btn) => Raise(ref is_click_talk_key, clicks: true);
+
+    private void WireContextKeys()
+    {
+        btnSearch.OnClick(btnSearchForMobile);
+        btnGrowWater.OnClick(btnGrowWaterForMobile);
+        btnGrowBug.OnClick(btnGrowBugForMobile);
+        btnDriveCar.OnClick(btnDriveCarForMobile);
+        btnBoom.OnClick(btnBoomForMobileClick);
+        btnMusic.OnClick(btnMusicForMobile);
+        btnTalk.OnClick(btnTalkForMobile);
+    }
+
+    private static void Raise(ref bool flag, bool clicks)
+    {
+        if (IsHeld)
+            return;
+        if (clicks)
+            Audio_Util.Play("ui_click");
+        flag = true;
+    }
+}

@@ -1,0 +1,112 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The stick and the fire key, and what goes out of sight with them
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Skills, quick keys and weapons; the keys to other windows; the pause key, and the fire key with its pressed look.</summary>
+    public SceneObject UI_KEY,
+        UI_BTN_GROUP,
+        btnPause,
+        UI_PAUSE,
+        UI_FIRE,
+        UI_FIRE_UP;
+
+    /// <summary>Carries the copy of the stick that is in use.</summary>
+    public SceneObject mobileControlObj;
+    public SceneObject tenJoyFixPb,
+        tenJoyFreePb;
+    public SceneObject? tenJoyFixTmp,
+        tenJoyFreeTmp;
+
+    public void checkDeviceShowUI() => UI_FIRE.Active = UI_PAUSE.Active = true;
+
+    /// <summary>While a story plays, nothing of the fight is shown.</summary>
+    public void checkGuideShowUI()
+    {
+        bool isShown = isGuide < 1;
+        UI_LEFT_BAR.Active = UI_KEY.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
+        UI_FOOD.Alpha = UI_WATER.Alpha = isShown ? 1 : 0;
+        btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
+        stopAttackOp();
+        if (isShown)
+            showTen();
+        else
+            hideTen(false);
+    }
+
+    public void showTen()
+    {
+        (curTenBtnSet ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
+        var stick = curTenBtnSet ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb) : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
+        stick.Active = true;
+    }
+
+    /// <summary>Lets go of the stick and stops the player.</summary>
+    public void hideTen(bool isHideJoy)
+    {
+        playerViewJs?.v_playerInput.stopMove();
+        foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
+        {
+            bool isShown = stick is { Active: true } && !isHideJoy;
+            stick?.Active = false;
+            stick?.Active = isShown;
+        }
+    }
+
+    /// <summary>Ends the fire; a key that is still held goes on with it as soon as it may.</summary>
+    public void stopAttackOp()
+    {
+        is_click_attack_key = false;
+        UI_FIRE_UP.Active = false;
+        UI_FIRE.Get<Button>().PressAgain();
+    }
+
+    public void driveCar(bool driveNow, int type) =>
+        UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = btnReload.Object.Active = !driveNow;
+
+    /// <summary>In the survival mode there is no experience, no eating by key, no way to other windows and no device.</summary>
+    public void ShowForSurvival(bool isSurvival)
+    {
+        UI_EXP.Active = btnBarOpen.Active = UI_FOOD.Object.Active = UI_WATER.Object.Active = !isSurvival;
+        liveFoodKeyBtn(!isSurvival);
+        liveWaterKeyBtn(!isSurvival);
+        if (isSurvival)
+        {
+            btnKitSkill.Active = btnBodyToolSkill1.Active = btnBodyToolSkill2.Active = btnChangeJiJia.Active = false;
+            return;
+        }
+        btnReload.Object.Active = false;
+        initSkillBtn();
+        updateKitSkillShow();
+        updateBodyToolSkillShow();
+    }
+
+    /// <summary>The two challenges have taken these away.</summary>
+    public void ShowKeysAfterChallenge()
+    {
+        btnB.Active = btnBarOpen.Active = btnQ.Active = true;
+        weapon_0_OBJ.Active = weapon_1_OBJ.Active = weapon_2_OBJ.Active = true;
+        liveFoodKeyBtn(true);
+        liveWaterKeyBtn(true);
+        btnBarClose.Active = false;
+    }
+
+    private void WireControls()
+    {
+        UI_FIRE.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
+        SceneObject[] keys = [weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ, UI_Q, UI_FOOD_btn, UI_WATER_btn];
+        foreach (var (key, name) in keys.Zip(["1", "2", "3", "Q", "O", "P"]))
+            key.Add(new UI_KEY { CUR_KEY = name });
+    }
+
+    private SceneObject MakeStick(SceneObject template)
+    {
+        var stick = template.Clone(mobileControlObj).Get<Joystick>();
+        stick.Moves = Hero.v_playerInput.moveByJoy;
+        stick.Ends = Hero.v_playerInput.stopByJoy;
+        return stick.Object;
+    }
+}

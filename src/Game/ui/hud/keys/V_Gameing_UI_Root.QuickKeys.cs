@@ -1,0 +1,161 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys that heal, eat and drink, and those of the three weapons
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>A second press so soon after the first is a slip of the finger, and says nothing.</summary>
+    private const float SlipSeconds = 0.32f;
+
+    /// <summary>A key's shade stays full for so long.</summary>
+    private const float FullShadeSeconds = 0.36f;
+
+    public SceneObject UI_Q,
+        btnQ,
+        UI_FOOD_btn,
+        UI_WATER_btn;
+    public Image Q_icon,
+        UI_FOOD_icon,
+        UI_WATER_icon;
+    public Label Q_num,
+        UI_FOOD_num,
+        UI_WATER_num;
+    public Bar UI_Q_CD,
+        UI_FOOD_cd,
+        UI_WATER_cd,
+        UI_1_CD,
+        UI_2_CD,
+        UI_3_CD;
+    public SceneObject weapon_0_OBJ,
+        weapon_1_OBJ,
+        weapon_2_OBJ,
+        weapon_0_choose,
+        weapon_1_choose,
+        weapon_2_choose;
+    public Image weapon_0_icon,
+        weapon_1_icon,
+        weapon_2_icon;
+    public Label weapon_1_num,
+        weapon_2_num;
+    public Button btnReload;
+
+    /// <summary>Seconds for which a key is still shaded.</summary>
+    public float timeCanUseQCdTip = -1,
+        timeCanEatFoodWaterCdTip = -1,
+        timeCanBagUseCdTip = -1,
+        timeCanUse1CdTip = -1,
+        timeCanUse2CdTip = -1,
+        timeCanUse3CdTip = -1;
+
+    public void updateQBtn(CollectObj? item) => liveQBtn(ShowOnKey(item, Q_icon, Q_num));
+
+    public void updateFoodKeyBtn(CollectObj? item) => liveFoodKeyBtn(ShowOnKey(item, UI_FOOD_icon, UI_FOOD_num));
+
+    public void updateWaterKeyBtn(CollectObj? item) => liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
+
+    public void liveQBtn(bool isShow) => UI_Q.Active = isShow && (UI_Q.Active || !(isInJiXian || isInSpeedBattle));
+
+    public void liveFoodKeyBtn(bool isShow) => UI_FOOD_btn.Active = isShow;
+
+    public void liveWaterKeyBtn(bool isShow) => UI_WATER_btn.Active = isShow;
+
+    /// <summary>In the survival mode the key heals without any potion.</summary>
+    public void updateQBtnForLive()
+    {
+        UI_Q.Active = true;
+        Q_icon.Art = "Res_Texture/item/item_1001";
+        Q_num.Text = "xS";
+    }
+
+    public void useQ()
+    {
+        if (Clock.Now < canEatHealingCdTime - Consts.const_delay_eat_heal_cd + SlipSeconds)
+            return;
+        if (isInLivePlaying)
+            HealInSurvival();
+        else if (Player.Q_item == null)
+            showErrTxt(LangUtil.getStr("药品已耗尽"), 2);
+        else if (Consume(Player.Q_item, isNoBagUse: true))
+            World.Interface.Motions.Gain(Q_icon);
+    }
+
+    public void useFoodKey() => EatByKey(Player.FOOD_KEY_item, UI_FOOD_icon, "食物已耗尽");
+
+    public void useWaterKey() => EatByKey(Player.WATER_KEY_item, UI_WATER_icon, "饮用水已耗尽");
+
+    public void setCurUseWeapon(int num)
+    {
+        weapon_0_choose.Active = num == 0;
+        weapon_1_choose.Active = num == 1;
+        weapon_2_choose.Active = num == 2;
+        btnReload.Object.Active = num != 0;
+        float change = Consts.const_delay_change_weapon_cd;
+        (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (num == 0 ? 0 : change, num == 1 ? 0 : change, num == 2 ? 0 : change);
+    }
+
+    public void updateOneWeaponBullet(int curNum, WeaponObj wp)
+    {
+        if (curNum != 0)
+            (curNum == 1 ? weapon_1_num : weapon_2_num).Text = $"{wp.danJiaCount}/{wp.bulletCount}";
+    }
+
+    public void updateOneWeaponIcon(int curNum, WeaponObj wp)
+    {
+        weapon_0_OBJ.Active = WeaponKey(curNum).Active = true;
+        var icon = curNum == 0 ? weapon_0_icon : curNum == 1 ? weapon_1_icon : weapon_2_icon;
+        icon.Art = ItemPictures.Icon(wp.itemObj.baseData.imgId);
+        WeaponKey(curNum).Get<Image>().Art = ItemPictures.EquipFrame(wp.itemObj.baseData.rarity);
+    }
+
+    public void hideKey(int idx) => WeaponKey(idx).Active = false;
+
+    public void btnReloadForMobile(SceneObject? btn)
+    {
+        if (!IsHeld)
+            Hero.changeDanjia();
+    }
+
+    private SceneObject WeaponKey(int slot) => slot == 0 ? weapon_0_OBJ : slot == 1 ? weapon_1_OBJ : weapon_2_OBJ;
+
+    /// <summary>False when there is nothing to show.</summary>
+    private static bool ShowOnKey(CollectObj? item, Image icon, Label count)
+    {
+        if (item is not { count: > 0 })
+            return false;
+        icon.Art = ItemPictures.Icon(item.baseData.imgId);
+        count.Text = $"x{item.count}";
+        return true;
+    }
+
+    private void EatByKey(CollectObj? item, Image icon, string noneLeft)
+    {
+        if (Clock.Now < canEatItemCdTime - Consts.const_delay_eat_food_water_cd + SlipSeconds)
+            return;
+        if (item == null)
+            showAlertTxt(LangUtil.getStr(noneLeft), 2, false);
+        else if (Consume(item, isNoBagUse: true))
+            World.Interface.Motions.Gain(icon);
+    }
+
+    private void TickQuickKeys()
+    {
+        Drain(ref timeCanUseQCdTip, UI_Q_CD, Consts.const_delay_eat_heal_cd - FullShadeSeconds);
+        Drain(ref timeCanEatFoodWaterCdTip, UI_FOOD_cd, Consts.const_delay_eat_food_water_cd - FullShadeSeconds);
+        UI_WATER_cd.Value = UI_FOOD_cd.Value;
+        Drain(ref timeCanUse1CdTip, UI_1_CD, Consts.const_delay_change_weapon_cd);
+        Drain(ref timeCanUse2CdTip, UI_2_CD, Consts.const_delay_change_weapon_cd);
+        Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
+        if (timeCanBagUseCdTip >= 0)
+            timeCanBagUseCdTip -= Clock.RealDelta;
+    }
+
+    private void Drain(ref float seconds, Bar shade, float full)
+    {
+        if (seconds < 0)
+            return;
+        seconds -= Clock.RealDelta;
+        shade.Value = Math.Clamp(seconds / full, 0, 1);
+    }
+}

@@ -1,0 +1,227 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys of the four skills, the mech, the body tools and the kit
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The numbers of the skills.</summary>
+    public const int Mine = 1,
+        RageBurst = 2,
+        Sprint = 3,
+        Shield = 4,
+        FirstTool = 5,
+        SecondTool = 6,
+        Kit = 7;
+    private const int MechParts = 6,
+        LevelOfAllSkills = 8;
+
+    public SceneObject btnSkill1,
+        btnSkill2,
+        btnSkill3,
+        btnSkill4,
+        btnBodyToolSkill1,
+        btnBodyToolSkill2,
+        btnKitSkill,
+        btnChangeJiJia;
+
+    /// <summary>The talents that the four skills are.</summary>
+    public List<GDETalentRootData> skill_base_list = [];
+
+    /// <summary>By the skill's number; the mech's is the first.</summary>
+    private SkillKey[] SkillKeys =>
+        field ??= Array.ConvertAll(
+            [btnChangeJiJia, btnSkill1, btnSkill2, btnSkill3, btnSkill4, btnBodyToolSkill1, btnBodyToolSkill2, btnKitSkill],
+            key => key.Get<SkillKey>()
+        );
+
+    private SkillKey MechKey => SkillKeys[0];
+    private bool MayUseSkills => !IsHeld && !isDrive && !isOpenAnyWindow;
+
+    /// <summary>Every key begins with its whole wait.</summary>
+    public void initSkillBtn()
+    {
+        int level = Player.curLevel;
+        btnSkill2.Active = level > 2;
+        btnSkill3.Active = level > 3;
+        btnSkill1.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s1", 1, false);
+        btnSkill4.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s4", 1, false);
+        btnChangeJiJia.Active = Player.jiJiaListObj.curEquipCount > 0;
+        skill_base_list = [.. Enumerable.Range(Mine, Shield).Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}"))];
+        for (int skill = Mine; skill <= Kit; skill++)
+            SkillKeys[skill].Cool(skill <= Shield ? skill_base_list[skill - 1].value1_float : WaitOf(skill));
+        MechKey.Cool(Consts.jijia_change_cd_sec);
+    }
+
+    public void ShowMechKey() => btnChangeJiJia.Active = true;
+
+    public void updateBodyToolSkillShow()
+    {
+        foreach (int skill in (ReadOnlySpan<int>)[FirstTool, SecondTool])
+        {
+            SkillKeys[skill].Object.Active = DeviceOf(skill) != null;
+            if (DeviceOf(skill) is { } tool)
+                SkillKeys[skill].icon.Art = PictureOfTool(tool.baseData.subType);
+        }
+    }
+
+    public void updateKitSkillShow()
+    {
+        btnKitSkill.Active = DeviceOf(Kit) != null;
+        if (DeviceOf(Kit) is { } kit)
+            SkillKeys[Kit].icon.Art = PictureOfKit(kit.baseData.subType);
+    }
+
+    public void skillBtnClick(int skill_id)
+    {
+        if (!MayUseSkills || !SkillKeys[skill_id].IsReady || (skill_id == Kit && Hero.isInJiJiaIng))
+        {
+            Audio_Util.Play("ui_error");
+            return;
+        }
+        SkillKeys[skill_id].Cool(WaitOf(skill_id));
+        if (skill_id == Kit)
+            Hero.openSkillByKit(DeviceOf(Kit)!);
+        else if (skill_id > Shield)
+            Hero.openSkillByBodyTool(DeviceOf(skill_id)!);
+        else
+            UseTalent(skill_id, skill_base_list[skill_id - 1]);
+    }
+
+    public void btnChangeJiJiaClick(SceneObject? btn)
+    {
+        stopAttackOp();
+        if (Player.jiJiaListObj.curEquipCount < MechParts)
+            showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"), 2, false);
+        else if (Hero.isLvJuRenIng || Hero.isInJiJiaIng || !MayUseSkills || !MechKey.IsReady)
+            Audio_Util.Play("ui_error");
+        else
+        {
+            Hero.setCurJiJia();
+            MechKey.Cool(Consts.jijia_change_cd_sec);
+            Audio_Util.Play("ji_jia_go");
+        }
+    }
+
+    /// <param name="skill_id">0 = all four skills. The kit and the mech are never hurried.</param>
+    public void clearSkillCd(int skill_id)
+    {
+        for (int skill = Mine; skill <= SecondTool; skill++)
+            if (skill == skill_id || (skill_id == 0 && skill <= Shield))
+                SkillKeys[skill].Clear();
+    }
+
+    private void WireSkills()
+    {
+        for (int i = Mine; i <= Kit; i++)
+        {
+            int skill = i;
+            SkillKeys[skill].OnClick(_ => skillBtnClick(skill));
+            var tells = new UI_KEY { CUR_KEY = $"skill_{skill}", isShowSkillInfo = true, infoTxt = SkillKeys[skill].info };
+            SkillKeys[skill].Object.Add(tells);
+        }
+        btnChangeJiJia.OnClick(btnChangeJiJiaClick);
+        btnReload.OnClick(btnReloadForMobile);
+    }
+
+    private void checkSkillCd()
+    {
+        foreach (var key in SkillKeys)
+            key.Tick(Clock.RealDelta);
+    }
+
+    /// <summary>Also for a level that was leapt over.</summary>
+    private void ShowSkillsOfLevel()
+    {
+        foreach (var (skill, level) in (ReadOnlySpan<(int, int)>)[(RageBurst, 3), (Sprint, 4)])
+        {
+            if (Player.curLevel < level || SkillKeys[skill].Object.Active)
+                continue;
+            SkillKeys[skill].Object.Active = true;
+            SkillKeys[skill].Flash();
+        }
+    }
+
+    private static CollectObj? DeviceOf(int skill) =>
+        skill == Kit ? Player.kitService.kitArr[0] : Player.bodyToolListObj.bodyToolArr[skill - FirstTool];
+
+    private float WaitOf(int skill) =>
+        skill switch
+        {
+            Sprint => skill_base_list[skill - 1].value1_float * (1 - Player.talentListObj.skill3_cd_down_rate),
+            Shield => skill_base_list[skill - 1].value1_float * (1 - Player.talentListObj.skill4_cd_down_rate),
+            FirstTool or SecondTool => DeviceOf(skill)?.myBodyToolBase?.cd ?? 0,
+            Kit => DeviceOf(skill)?.myKitBase?.cd ?? 0,
+            _ => skill_base_list[skill - 1].value1_float,
+        };
+
+    private void UseTalent(int skill, GDETalentRootData talent)
+    {
+        int quest = skill switch
+        {
+            Mine => LayMine(talent),
+            RageBurst => Burst(talent),
+            Sprint => Run(talent),
+            _ => RaiseShield(talent),
+        };
+        sysObj!.passQuestListObj?.check_one_quest_progress(quest, 1, 0, "0");
+    }
+
+    // Each of the four returns the kind of quest that it counts for
+
+    private static int LayMine(GDETalentRootData talent)
+    {
+        float strength = talent.value2 * (Player.Equipment.eqGroup_type_2_level > 0 ? 1.5f : 1);
+        Hero.v_Player_Follower_Normal.setLandBoom(strength, false, null);
+        Audio_Util.Play("skill1");
+        return PassQuestKind.LayMine;
+    }
+
+    private static int Burst(GDETalentRootData talent)
+    {
+        float chance = Player.talentListObj.skill2_up_rate;
+        if (chance != 0 && Util.rndFloat(0, 1) <= chance && !Player.isPowering)
+            Hero.getPower(100);
+        Hero.openSkill2PowerBoomEffect(Hero.EnableSkillNearAttackBox(talent.value2) + 1);
+        Audio_Util.Play("skill2");
+        return PassQuestKind.Rage;
+    }
+
+    private int Run(GDETalentRootData talent)
+    {
+        const float ZoomSeconds = 0.6f;
+        Player.buffListObj.delBuffByType(BuffKind.Slow);
+        var speed = new BuffObj(talent.buff1, -1, 0);
+        speed.times *= 1 + Math.Max(0, Player.coreListObj.skill_ji_pao_time_up_rate);
+        Player.addBuff(speed, false);
+        var talents = Player.talentListObj;
+        if (talents.skill3_mingzhong_times != 0)
+            Player.addBuff(new BuffObj("buff91121", talents.skill3_mingzhong_times, 0), false);
+        else if (talents.skill3_shanbi_times != 0)
+            Player.addBuff(new BuffObj("buff91161", talents.skill3_shanbi_times, 0), false);
+        CameraRig.Zoom(2.25f, ZoomSeconds);
+        After(ZoomSeconds, () => CameraRig.Zoom(Consts.CameraSize_mobile, 2));
+        return PassQuestKind.Sprint;
+    }
+
+    private static int RaiseShield(GDETalentRootData talent)
+    {
+        Hero.v_Player_Follower_Normal.openGetBuffNormalEffect();
+        Hero.openSkillBlockEffect(talent.value2);
+        Audio_Util.Play("skill4");
+        if (Player.Equipment.eqGroup_type_5_level > 0)
+        {
+            Player.addBuff(new BuffObj("buff9412", -1, 0), false);
+            HealShare(0.2f);
+            ShowHealing();
+        }
+        return PassQuestKind.RaiseShield;
+    }
+
+    [PictureName]
+    private static string PictureOfTool([Tried("1..4")] int kind) => $"Res_Texture/bodyToolSkill/bodyToolSkill_{kind}";
+
+    [PictureName]
+    private static string PictureOfKit([Tried("1..3")] int kind) => $"Res_Texture/kitSkill/kitSkill_{kind}";
+}

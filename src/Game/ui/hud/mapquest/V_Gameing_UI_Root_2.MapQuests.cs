@@ -1,0 +1,70 @@
+namespace EmberWilds;
+
+// The three quests of a chapter's map
+public partial class V_Gameing_UI_Root_2
+{
+    private static readonly Colour OpenMapQuest = new(0, 1, 0),
+        DoneMapQuest = new(1, 1, 0.3764706f);
+
+    private const float MapQuestSlideSeconds = 0.3f,
+        MapQuestShownSeconds = 8,
+        MapQuestSlide = 260;
+
+    /// <summary>The whole panel, its part that slides out of the picture, and the key that brings it back.</summary>
+    public SceneObject mapQuestMain,
+        mapQuestBg,
+        mapQuestOpenIcon;
+    public bool isMapQuestCurOpen = true;
+
+    private RealTimer _mapQuestFolds;
+
+    public Label mapQuestTxt1,
+        mapQuestTxt2,
+        mapQuestTxt3;
+
+    /// <param name="quest">1 to 3.</param>
+    public void ShowMapQuest(int quest, string text) => MapQuestLabel(quest)?.Text = text;
+
+    public void ShowMapQuestDone(int quest, bool isDone) =>
+        MapQuestLabel(quest)?.Tint = isDone ? DoneMapQuest : OpenMapQuest;
+
+    public void mapQuestChangeShow(SceneObject? btn) => mapQuestChange();
+
+    public void mapQuestChange() => SlideMapQuest(!isMapQuestCurOpen);
+
+    /// <summary>When a chapter begins its quests are shown for a moment.</summary>
+    public void resetMapQuest()
+    {
+        SlideMapQuest(true);
+        _mapQuestFolds.Set(Clock, MapQuestShownSeconds);
+    }
+
+    private void WireMapQuest()
+    {
+        mapQuestBg.OnClick(mapQuestChangeShow);
+        mapQuestOpenIcon.OnClick(mapQuestChangeShow);
+    }
+
+    private void TickMapQuest()
+    {
+        if (_mapQuestFolds.RunsOut(Clock))
+            SlideMapQuest(false);
+    }
+
+    private void SlideMapQuest(bool isOpen)
+    {
+        isMapQuestCurOpen = isOpen;
+        _mapQuestFolds = default;
+        mapQuestOpenIcon.Active = !isOpen;
+        World.Tweens.Kill(mapQuestBg);
+        World.Tweens.MoveLocalX(mapQuestBg, isOpen ? 0 : -MapQuestSlide, MapQuestSlideSeconds);
+    }
+
+    private Label? MapQuestLabel(int quest) =>
+        quest switch
+        {
+            1 => mapQuestTxt1,
+            2 => mapQuestTxt2,
+            _ => mapQuestTxt3,
+        };
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+/// <summary>A player who has just grown into a mode is led to its gate in the camp on his next way home, once.</summary>
+public static class NewModeNotice
+{
+    private const int LevelsOfNotice = 2;
+
+    private static readonly (int Level, string Tip, int Landing, string Text)[] Modes =
+    [
+        (Consts.mi_jing_open_level, "SysIsUse_MiJing", Landing.AtSecretRealm, "[讨伐怪物]玩法已开启,快来参与吧！"),
+        (Consts.const_ji_xian_sys_open_level, "SysIsUse_JiXian", Landing.AtLimitChallenge, "[极限挑战]玩法已开启,快来参与吧！"),
+    ];
+
+    /// <summary>The map that the journey leads to.</summary>
+    public static int Divert(int map)
+    {
+        if (map is not (MapId.Camp or MapId.Shelter) || MyGameGolbal.is_in_other_baseCity)
+            return map;
+        int level = MyGameGolbal.playerObj!.curLevel;
+        foreach (var mode in Modes)
+        {
+            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.getLifeOnceTip(mode.Tip, 1, false))
+                continue;
+            MyGameGolbal.map_exit_to_point_type = mode.Landing;
+            Timeline.Plan(3, () => Tell(mode.Tip, mode.Text));
+            return MapId.Camp;
+        }
+        return map;
+    }
+
+    private static void Tell(string tip, string text)
+    {
+        Util.getLifeOnceTip(tip, 1, true);
+        Announce.Toast(text, seconds: 10);
+    }
+}

@@ -1,0 +1,137 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Journeys to other maps, and to the mini-games that have scenes of their own
+public partial class V_Gameing_UI_Root
+{
+    private const int MineFloorSeconds = 240;
+
+    /// <summary>The kinds of mini-games.</summary>
+    public const int Adventure = 1,
+        SpaceShooter = 2;
+
+    /// <summary>The frame cap from before a mini-game.</summary>
+    private int _frameCapOfMaps;
+
+    public void goToMap(int go_map_id, Player_in_area_id area_Id)
+    {
+        if (go_map_id == MapId.MineFloor)
+            BeginMineFloor();
+        Hero.v_playerInput.stopMove();
+        if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
+            Player.setCurDifficult(1, false);
+        SetOut(NewModeNotice.Divert(go_map_id), area_Id);
+    }
+
+    /// <param name="type">2 = the camp, any other the shelter.</param>
+    /// <param name="isMust">Also when the player is there already.</param>
+    public void goToBaseCity(int type, bool isMust)
+    {
+        int hub = type == 2 ? MapId.Camp : MapId.Shelter;
+        if (Player.getCurMapId() == hub && !isMust)
+        {
+            Audio_Util.Play("ui_click");
+            showAlertTxt(LangUtil.getStr("当前已抵达"), 1, false);
+            return;
+        }
+        closePauseBtnClick(null);
+        Audio_Util.stopAllMoveSound();
+        isChangeMapIng = true;
+        SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
+    }
+
+    public void goToGameMap(string mapName, int gameType)
+    {
+        _frameCapOfMaps = World.FrameCap;
+        TMP_CUR_GAME_SCENE = mapName;
+        Hero.loadNewMapReset();
+        Hero.box.Tag = "Untagged";
+        isChangeMapIng = true;
+        canOpenPauseTime = Clock.Now + 3;
+        isGuide = 1;
+        gb_cur_chapter_relive_count = 0;
+        checkGuideShowUI();
+        ClearForJourney(loadingPicture: gameType == Adventure ? -1 : 0);
+        allCarList.Clear();
+        AudioUitl.unloadAllSoundControl();
+        Audio_Util.stopAllMoveSound();
+        closeHealBar();
+        hideBtnCharge();
+        UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
+        closeBtnBarClick(null);
+        UnloadSoon(TMP_CUR_MAP_SCENE);
+        TMP_CUR_MAP_SCENE = MapScenes.None;
+        GameLoadScene.Instance!.OnEnterGameScene();
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
+        Hero.v_playerInput.stopMove();
+        World.Scenes.Load(mapName);
+    }
+
+    /// <param name="lastMapId">The landing code of the machine in the game room.</param>
+    public void exitToGameMap(int lastMapId)
+    {
+        World.FrameCap = _frameCapOfMaps;
+        UnloadSoon(TMP_CUR_GAME_SCENE);
+        map_exit_to_point_type = lastMapId;
+        GameLoadScene.Instance!.OnExitGameScene();
+        Announce.To(ParentHelper.Clear);
+        closeWindow(true, false, false);
+        goToMap(MapId.GameRoom, Player_in_area_id.area0);
+    }
+
+    /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
+    public void ClearForJourney(int loadingPicture = 0)
+    {
+        showAlertTxt("", 1, false);
+        showStroyTxt("", 1);
+        showErrTxt("", 1);
+        M_Way_Arrow_Point.Clear();
+        mapNameBg.Object.Active = false;
+        buff_list_show_btn.Active = buff_list_show_txt.Active = false;
+        stopAttackOp();
+        showLoadingUi(loadingPicture);
+    }
+
+    public void updateKuangDongEventTxt()
+    {
+        const string Red = "红色矿石怪攻伤害提高{0}%",
+            Blue = "蓝色矿石怪生命值提高{0}%",
+            Green = "绿色矿石怪防御值提高{0}%";
+        ShowMapEvent(0, cur_kuang_dong_monster_type == 3 ? Blue : Red, cur_kuang_dong_monster_rate_1);
+        ShowMapEvent(1, cur_kuang_dong_monster_type == 1 ? Blue : Green, cur_kuang_dong_monster_rate_2);
+    }
+
+    private void ShowMapEvent(int line, string text, float rate)
+    {
+        map_event_label[line].Object.Active = true;
+        map_event_label[line].Text = $"[FF5B2B]{LangUtil.getStr(text, $"{rate * 100:0}")}[-]";
+    }
+
+    private static void SetOut(int map, Player_in_area_id area)
+    {
+        Player.setCurMapId(map, false);
+        Player.setCurAreaId(area, false);
+        Player.setCurAreaSavePointId(0, true);
+        Hero.loadNewMapReset();
+        vGameingMainService!.loadMainMap(map);
+    }
+
+    private static void UnloadSoon(string scene) => Timeline.Plan(0.5f, () => MapScenes.Unload(scene));
+
+    /// <summary>Two of the three ores are stronger on each floor; damage rises half as much as the rest.</summary>
+    private void BeginMineFloor()
+    {
+        s_map_battle_cooldown = MineFloorSeconds;
+        ShowMapClock();
+        bool isNightmare = curFireKuangDongDiff != 1;
+        int floor = isNightmare ? sysObj!.curKuangDongFloorLevel2 : sysObj!.curKuangDongFloorLevel;
+        showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"), 0);
+        cur_kuang_dong_monster_type = Util.rndInt(1, 4);
+        cur_kuang_dong_monster_rate_1 = Util.rndFloat(2, 5) / (cur_kuang_dong_monster_type == 3 ? 1 : 2);
+        cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
+        updateKuangDongEventTxt();
+        Player.playerStepListObj.check_step_pro_for_type(0);
+    }
+}
