@@ -24,4 +24,19 @@ public sealed class PauseTests
         Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet));
         Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
     }
+
+    [Fact]
+    public void A_relived_hero_is_whole_and_counted()
+    {
+        using var session = new Session(Account.Camp);
+        session.Player.curHNew = 0;
+        MyGameGolbal.isGameOver = MyGameGolbal.playerViewJs!.isDead = true;
+
+        Hud.reliveByAd(false);
+        Assert.True(MyGameGolbal.isGameOver);
+
+        Hud.playerReliveNow();
+        Assert.Equal((false, false), (MyGameGolbal.isGameOver, MyGameGolbal.playerViewJs.isDead));
+        Assert.Equal((session.Player.maxHp, 1), (session.Player.curHNew, MyGameGolbal.gb_cur_chapter_relive_count));
+    }
 }
