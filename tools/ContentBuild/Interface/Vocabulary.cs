@@ -78,7 +78,7 @@ public static class Vocabulary
         ["Joystick"] = Words("reach: Number\nfollows: YesNo"),
         ["Row"] = Words("gap: Number\nalign: Choice"),
         ["Column"] = Words("gap: Number\nalign: Choice"),
-        ["Grid"] = Words("columns: Number\ncell: Pair\nskip: YesNo"),
+        ["Grid"] = Words("columns: Number\ncell: Pair\nskip: YesNo\nfrom: Choice"),
         ["Scroll"] = Words("direction: Text\ntrack knob: Art"),
         ["Tween"] = Words("kind ease: Choice\nloop: Text\nfrom to: Four\ntime rest: Number\nplay: YesNo"),
     };

@@ -93,6 +93,7 @@ internal sealed class MapWords
                 new(values)
                 {
                     ["what"] = places.Length == 1 ? name : $"{name}_{i + 1}",
+                    ["kind"] = name,
                     ["at"] = Shapes.Text(places[i] + by),
                 },
                 name

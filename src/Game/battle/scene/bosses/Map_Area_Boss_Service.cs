@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Runs the fight against a chapter's boss: shuts the arena, plays the opening, and opens the way on when he is dead.</summary>
-public partial class Map_Area_Boss_Service : Component
+public partial class Map_Area_Boss_Service : Component, IAreaEvent
 {
     private const int Gatekeeper = 1,
         Doormen = 3,

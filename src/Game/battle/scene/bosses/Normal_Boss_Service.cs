@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Runs the fight against a mode's boss: the forest's, who keeps his wounds, or one who is fought against the clock.</summary>
-public class Normal_Boss_Service : Component
+public class Normal_Boss_Service : Component, IAreaEvent
 {
     /// <summary>The kinds of <see cref="bossType"/>.</summary>
     public const int Forest = 1,
