@@ -1,4 +1,3 @@
-
 namespace Play;
 
 /// <summary>The runs that each command stands for.</summary>

@@ -1,4 +1,3 @@
-
 namespace Play;
 
 /// <summary>What the command line asks for.</summary>

@@ -113,7 +113,8 @@ public sealed class Scenes(World world)
         builder.Fill();
     }
 
-    private string FileOf(string name, string ending) => world.Content.PathOf("scenes", _substitutes.GetValueOrDefault(name, name) + ending);
+    private string FileOf(string name, string ending) =>
+        world.Content.PathOf("scenes", _substitutes.GetValueOrDefault(name, name) + ending);
 
     /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The check of names knows which may wait.</summary>
     internal void Miss(IEnumerable<string> names, string file)

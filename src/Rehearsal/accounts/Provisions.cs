@@ -5,7 +5,13 @@ public static class Provisions
 {
     private const int Rounds = 2_000,
         Rations = 20;
-    private static readonly string[] Bullets = [ItemKey.HandgunBullets, ItemKey.RifleBullets, ItemKey.Arrows, ItemKey.Fuel];
+    private static readonly string[] Bullets =
+    [
+        ItemKey.HandgunBullets,
+        ItemKey.RifleBullets,
+        ItemKey.Arrows,
+        ItemKey.Fuel,
+    ];
     private static readonly string[] Supplies = [ItemKey.Bandage, ItemKey.Biscuit, ItemKey.MineralWater];
 
     /// <summary>Between two fights of one session.</summary>
@@ -29,7 +35,11 @@ public static class Provisions
     {
         int lacking = count - player.itemListObj.getItemCount(key, isDuiDie: true);
         if (lacking > 0)
-            player.itemListObj.addItem(new CollectObj(key, lacking, null, false), isSaveNow: false, isUpdateViewNow: false);
+            player.itemListObj.addItem(
+                new CollectObj(key, lacking, null, false),
+                isSaveNow: false,
+                isUpdateViewNow: false
+            );
     }
 
     internal static void Recover(PlayerObj player)

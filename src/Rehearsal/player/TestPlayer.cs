@@ -168,7 +168,13 @@ public sealed partial class TestPlayer
     private void WatchProgress()
     {
         long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
-        object progress = (health, Record.curExp, Record.getCurMapId(), MyGameGolbal.dropItemInFloorArr!.Count, _placesReached);
+        object progress = (
+            health,
+            Record.curExp,
+            Record.getCurMapId(),
+            MyGameGolbal.dropItemInFloorArr!.Count,
+            _placesReached
+        );
         if (!progress.Equals(_progress))
             (_progress, _progressAt) = (progress, Now);
         else if (Now > _progressAt + PatienceSeconds)

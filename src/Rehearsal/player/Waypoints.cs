@@ -30,7 +30,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public Vector2 MiddleOf(Collider zone)
     {
-        var middle = zone.Shape == ColliderShape.Polygon ? zone.Points.Aggregate(Vector2.Add) / zone.Points.Length : zone.Offset;
+        var middle =
+            zone.Shape == ColliderShape.Polygon ? zone.Points.Aggregate(Vector2.Add) / zone.Points.Length : zone.Offset;
         return session.World.Paths.Nearest(Vector2.Transform(middle, zone.Object.ToWorld));
     }
 

@@ -13,8 +13,14 @@ internal static class Fights
     /// <summary>On a slow machine and on a fast display.</summary>
     public static readonly SessionSetup[] AtBothRates =
     [
-        Usual with { FramesASecond = 35 },
-        Usual with { FramesASecond = 144 },
+        Usual with
+        {
+            FramesASecond = 35,
+        },
+        Usual with
+        {
+            FramesASecond = 144,
+        },
     ];
 
     /// <summary>The rows of a table, read without a game.</summary>

@@ -36,7 +36,10 @@ internal static partial class WeaponRuns
         string family = trial.Name + "_";
         var arena = trial.EnterArena();
         var weapons = trial.Session.Player.normalWeaponListObj.weaponArr;
-        int slot = Array.FindIndex(weapons, weapon => weapon?.itemObj.data_key.StartsWith(family, StringComparison.Ordinal) == true);
+        int slot = Array.FindIndex(
+            weapons,
+            weapon => weapon?.itemObj.data_key.StartsWith(family, StringComparison.Ordinal) == true
+        );
         trial.Player.OnlySlot = slot >= 0 ? slot : throw trial.Player.Failure("the weapon is in no slot");
         trial.Player.UsesSkills = false;
         for (int i = 0; i < Crowd; i++)

@@ -15,7 +15,11 @@ public static partial class Util
     {
         SceneObject?[] own = MyGameGolbal.curMapMonsterPb ?? [],
             spawned = MyGameGolbal.curMapSpawnMonsterPb ?? [];
-        return Named(own, $"{name}") ?? Named(spawned, $"{name}") ?? Unlisted(name) ?? own.FirstOrDefault() ?? spawned.FirstOrDefault();
+        return Named(own, $"{name}")
+            ?? Named(spawned, $"{name}")
+            ?? Unlisted(name)
+            ?? own.FirstOrDefault()
+            ?? spawned.FirstOrDefault();
     }
 
     /// <summary>A map needn't list what its monsters summon, split into or release.</summary>

@@ -111,7 +111,10 @@ public static class HitFeel
     public static void Spark(int attacker, bool isPlayers, Vector2 at)
     {
         if (MyGameGolbal.is_open_efx_show)
-            Bursts.Play((isPlayers ? SparkOf(HitProcs.FamilyInHand) : SparkOfAlly(attacker)) ?? MyGameGolbal.monster_hurt_2_pb, at);
+            Bursts.Play(
+                (isPlayers ? SparkOf(HitProcs.FamilyInHand) : SparkOfAlly(attacker)) ?? MyGameGolbal.monster_hurt_2_pb,
+                at
+            );
     }
 
     private static SceneObject? SparkOfAlly(int ally) =>

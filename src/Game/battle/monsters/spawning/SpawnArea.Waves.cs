@@ -57,7 +57,10 @@ public partial class SpawnArea
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
         bool isMustNear = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
-        if (NextPoint().spawnOneMonster(spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx) is not { } monster)
+        if (
+            NextPoint().spawnOneMonster(spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx)
+            is not { } monster
+        )
             return;
         if (SpawnKinds.Shoots(monster.Object))
             curShootMonsterCount++;
@@ -69,7 +72,9 @@ public partial class SpawnArea
             monster.sp.Layer = "Default";
         if (isInJiXian)
         {
-            float[] rates = monster.isLittleBoss() ? Consts.const_JiXian_floor_hp_rate_for_boss : Consts.const_JiXian_floor_hp_rate;
+            float[] rates = monster.isLittleBoss()
+                ? Consts.const_JiXian_floor_hp_rate_for_boss
+                : Consts.const_JiXian_floor_hp_rate;
             monster.monsterObj.updateMaxHp(rates[cur_jiXian_floor - 1]);
         }
         else if (isInSpeedBattle)

@@ -27,14 +27,17 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             : isInCaiHong ? Math.Abs(planned)
             : isInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
-        return count == null ? new(Math.Max(0, planned), false, Source.Points) : new(count.Value, isLittleBoss, Source.Drawn);
+        return count == null
+            ? new(Math.Max(0, planned), false, Source.Points)
+            : new(count.Value, isLittleBoss, Source.Drawn);
     }
 
     /// <summary>The one wave of an area, whose name may ask for little bosses or for no more monsters than it says.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isLittleBoss = name.Contains("little_boss");
-        SpawnBatch Drawn(int ordinary, int littleBosses) => new(isLittleBoss ? littleBosses : ordinary, isLittleBoss, Source.Drawn);
+        SpawnBatch Drawn(int ordinary, int littleBosses) =>
+            new(isLittleBoss ? littleBosses : ordinary, isLittleBoss, Source.Drawn);
 
         if (isInMiJing)
             return Drawn(planned, planned + (isInMiJingB ? 1 : 0));
@@ -59,7 +62,15 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (isInGuildMineFight || isInActiveChapter)
             return Drawn(12, 2);
         if (isInJiJiaBattle)
-            return Drawn(12, curJiJiaBattleChapter switch { 6 => 1, 5 => 3, _ => 2 });
+            return Drawn(
+                12,
+                curJiJiaBattleChapter switch
+                {
+                    6 => 1,
+                    5 => 3,
+                    _ => 2,
+                }
+            );
         return isInSpeedBattle || isInLivePlaying ? Drawn(planned, planned) : new(planned, false, Source.Points);
     }
 

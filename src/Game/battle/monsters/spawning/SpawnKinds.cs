@@ -7,7 +7,15 @@ namespace EmberWilds;
 public static class SpawnKinds
 {
     /// <summary>The little bosses of each chapter of the mech battle, by their places in the map's list.</summary>
-    private static readonly int[][] OfMechBattle = [[3], [7, 8], [2], [0, 1], [4, 5, 6], [9]];
+    private static readonly int[][] OfMechBattle =
+    [
+        [3],
+        [7, 8],
+        [2],
+        [0, 1],
+        [4, 5, 6],
+        [9],
+    ];
 
     public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == 2;
 
@@ -29,7 +37,10 @@ public static class SpawnKinds
         if (isInKuangDong)
             return Draw(kinds, wanted: 2, mostShooters: 1, mayRepeat: false);
         if (isInJiJiaBattle)
-            return [.. (OfMechBattle.ElementAtOrDefault(curJiJiaBattleChapter - 1) ?? []).Select(place => kinds[place])];
+            return
+            [
+                .. (OfMechBattle.ElementAtOrDefault(curJiJiaBattleChapter - 1) ?? []).Select(place => kinds[place]),
+            ];
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
 
@@ -50,7 +61,10 @@ public static class SpawnKinds
         while (drawn.Count < wanted)
         {
             bool takesShooters = drawn.Count(Shoots) < mostShooters;
-            var left = Array.FindAll(kinds, kind => (mayRepeat || !drawn.Contains(kind)) && (takesShooters || !Shoots(kind)));
+            var left = Array.FindAll(
+                kinds,
+                kind => (mayRepeat || !drawn.Contains(kind)) && (takesShooters || !Shoots(kind))
+            );
             if (left.Length == 0)
                 break;
             drawn.Add(left[Util.rndInt(0, left.Length)]);

@@ -62,7 +62,9 @@ public static class SpawnLevels
         if (isInGuildMineFight)
             return Up(1.1m * level);
         if (isInJiJiaBattle)
-            return Up(Rising(curJiJiaBattleChapter, last: 6, by: 0.1m) * Rising(curJiJiaBattleDif, last: 3, by: 0.4m) * level);
+            return Up(
+                Rising(curJiJiaBattleChapter, last: 6, by: 0.1m) * Rising(curJiJiaBattleDif, last: 3, by: 0.4m) * level
+            );
         return isInLivePlaying ? SurvivalByChapter[Math.Min(cur_in_live_chapter, SurvivalByChapter.Length - 1)] : null;
     }
 
@@ -70,7 +72,8 @@ public static class SpawnLevels
         stretches.Where(s => floor <= s.LastFloor).Select(s => (int?)(s.Factor * floor + s.Shift)).FirstOrDefault();
 
     /// <summary>1 at the first step, and at any that doesn't exist.</summary>
-    private static decimal Rising(int step, int last, decimal by) => step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
+    private static decimal Rising(int step, int last, decimal by) =>
+        step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 
     private static int Up(decimal level) => (int)Math.Ceiling(level);
 }

@@ -89,7 +89,9 @@ public class SpawnPoint : Component
             return World.Templates.Find(guest);
         if (isInLivePlaying && cur_in_live_chapter == LastSurvivalChapter)
             return curVMapService_Main!.monsterLittleBossPbArr[(sysObj!.curLiveSeasonNo + 2) % 3];
-        var fit = kinds.FindAll(kind => !(isMustNear && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name));
+        var fit = kinds.FindAll(kind =>
+            !(isMustNear && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
+        );
         var choice = fit.Count > 0 ? fit : kinds;
         return choice[Util.rndInt(0, choice.Count)];
     }
@@ -113,11 +115,11 @@ public class SpawnPoint : Component
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
         if (monster.Object.Name.Contains("little_boss"))
-            return (MonsterType.LittleBoss, "little_boss");
+            return (MonsterType.LittleBoss, V_Monster.AnyLittleBoss);
         if (!monster.Object.Name.Contains("boss"))
             return (monsterType, boss_key);
         vGameingUIRoot!.showBossHpBar();
-        return (MonsterType.BigBoss, "big_boss");
+        return (MonsterType.BigBoss, V_Monster.AnyBigBoss);
     }
 
     private static bool IsBanned(Monster_All_Pb kind) =>

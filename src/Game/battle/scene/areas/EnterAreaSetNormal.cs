@@ -122,7 +122,9 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (before != Player_in_area_id.area0 && before != myAreaId)
             SavePoint.SaySaved();
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
-        bool isTimed = isInChapter ? isFirstFight && Player.getCurAreaSavePointId() == 0 : isInJiJiaBattle && curJiJiaBattleDif != 1;
+        bool isTimed = isInChapter
+            ? isFirstFight && Player.getCurAreaSavePointId() == 0
+            : isInJiJiaBattle && curJiJiaBattleDif != 1;
         if (isTimed)
             chapter_battle_time = Clock.Now;
         Player.setCurAreaId(myAreaId, true);

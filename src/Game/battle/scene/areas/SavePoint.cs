@@ -29,6 +29,8 @@ public class SavePoint : PlayerZone
             M_Way_Arrow_Point.Clear();
     }
 
+    protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
+
     protected override void PlayerEnters()
     {
         if (save_point_id != 0)

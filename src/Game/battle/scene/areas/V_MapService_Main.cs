@@ -33,7 +33,8 @@ public class V_MapService_Main : Component
 
     /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
     private static bool IsAtTheStart =>
-        Player.getCurAreaId() == (Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
+        Player.getCurAreaId()
+        == (Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
 
     /// <summary>Moves the player to a point of a hub.</summary>
     public void goToPoint(int idx) => reliveArea[0].Get<EnterAreaSetNormal>().goToSPoint(idx);

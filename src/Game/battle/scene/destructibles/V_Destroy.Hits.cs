@@ -106,7 +106,9 @@ public partial class V_Destroy
         int attacker = bullet?.isPlayerShoot ?? blade?.typeByCast ?? FighterId.Player;
         bool isPlayers = attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
         bool isMainHit = isPlayers && bullet is null or { isFrontMainArrow: true };
-        var damage = isPlayers ? DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name) : AllysDamage(attacker, bullet);
+        var damage = isPlayers
+            ? DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name)
+            : AllysDamage(attacker, bullet);
         if (damage == null)
             return;
         if (isMainHit)

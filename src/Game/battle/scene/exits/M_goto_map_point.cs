@@ -61,7 +61,9 @@ public class M_goto_map_point : PlayerZone
         }
         if (deepHole100HasBattleAreaIdArr.Count == 0)
         {
-            deepHole100HasBattleAreaIdArr.AddRange(Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()]));
+            deepHole100HasBattleAreaIdArr.AddRange(
+                Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()])
+            );
             Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
             return null;
         }

@@ -55,7 +55,8 @@ public partial class V_Go_Next_Map : PlayerZone
     {
         if (isGameOver || isChangeMapIng)
             return;
-        bool paysQuests = MapId.IsChapter(Player.getCurMapId()) && go_map_id is >= 3 and <= 21 && int.IsOddInteger(go_map_id);
+        bool paysQuests =
+            MapId.IsChapter(Player.getCurMapId()) && go_map_id is >= 3 and <= 21 && int.IsOddInteger(go_map_id);
         if (paysQuests && !isOpenMapQuestReward)
         {
             isOpenMapQuestReward = true;

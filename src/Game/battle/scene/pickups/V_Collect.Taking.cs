@@ -38,7 +38,11 @@ public partial class V_Collect
     private static bool HasRoom()
     {
         bool isSurvival = MyGameGolbal.isInLivePlaying;
-        if (isSurvival ? Player.playerLiveItemListObj.bag_count < SurvivalBagRoom : Player.itemListObj.bag_count < BagRoom)
+        if (
+            isSurvival
+                ? Player.playerLiveItemListObj.bag_count < SurvivalBagRoom
+                : Player.itemListObj.bag_count < BagRoom
+        )
             return true;
         string refusal = isSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
         MyGameGolbal.vGameingUIRoot!.showErrTxt(LangUtil.getStr(refusal), 2);

@@ -184,7 +184,10 @@ public class GroupBuildReset : Component
         foreach (var picture in buildSpArr.Where(picture => picture.Layer != Overhead))
         {
             string name = picture.Object.Name;
-            picture.Layer = name.Contains("level_up_idx") ? Overhead : name.Contains(Behind) ? Behind : Standing;
+            picture.Layer =
+                name.Contains("level_up_idx") ? Overhead
+                : name.Contains(Behind) ? Behind
+                : Standing;
         }
     }
 

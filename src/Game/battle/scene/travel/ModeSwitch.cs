@@ -14,7 +14,13 @@ public static class ModeSwitch
 
     /// <summary>The modes that end when their clock has run out.</summary>
     public static bool HasCountdown =>
-        isInMiJingB || isInSpeedBattle || isInArenaBattleIng || isInKuangDong || isInWorldBoss || isInForst || isInGuildBoss;
+        isInMiJingB
+        || isInSpeedBattle
+        || isInArenaBattleIng
+        || isInKuangDong
+        || isInWorldBoss
+        || isInForst
+        || isInGuildBoss;
 
     public static void To(int map)
     {

@@ -86,7 +86,11 @@ public partial class V_GameingMainService
             return true;
         if (cur_player_heal < EntryStamina)
         {
-            Hud.showAlertTxt(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"), 3, false);
+            Hud.showAlertTxt(
+                LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"),
+                3,
+                false
+            );
             return false;
         }
         cur_player_heal -= EntryStamina;

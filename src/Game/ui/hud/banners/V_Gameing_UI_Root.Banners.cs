@@ -31,7 +31,8 @@ public partial class V_Gameing_UI_Root
 
     public void updateExpBar(bool isLevelUp)
     {
-        expPro.Value = (float)(Player.curExp - Player.curLevelExp) / Math.Max(1, Player.nextLevelExp - Player.curLevelExp);
+        expPro.Value =
+            (float)(Player.curExp - Player.curLevelExp) / Math.Max(1, Player.nextLevelExp - Player.curLevelExp);
         lvlTxt.Text = Player.curLevel + LangUtil.getStr("级");
         if (!isLevelUp)
             return;
@@ -71,13 +72,16 @@ public partial class V_Gameing_UI_Root
             3 => "生命上限+",
             _ => null,
         };
-        playerStepUpInfo.Text = LangUtil.getStr("解锁属性: ") + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
+        playerStepUpInfo.Text =
+            LangUtil.getStr("解锁属性: ") + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
         playerStepUpBg.Show(4);
     }
 
     public void clearDifficult()
     {
-        difficultClearTxt.Text = LangUtil.getStr(Consts.const_difficult_name_all[Player.getCurDifficultProcessId() - 1]);
+        difficultClearTxt.Text = LangUtil.getStr(
+            Consts.const_difficult_name_all[Player.getCurDifficultProcessId() - 1]
+        );
         difficultClearBg.Show(10.5f);
     }
 
@@ -96,7 +100,8 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("player_pickUp_item");
         var line = Array.Find(getItemTxtArr, label => !label.Object.Active) ?? getItemTxtArr[0];
-        line.Text = $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{Util.getItemNameTxt2(item.baseData)} x{item.count}[-]";
+        line.Text =
+            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{Util.getItemNameTxt2(item.baseData)} x{item.count}[-]";
         line.Object.Get<Banner>().Show(3.3f);
     }
 
@@ -140,7 +145,9 @@ public partial class V_Gameing_UI_Root
 
     private static string NameOfChapter(int map)
     {
-        string key = map is MapId.Camp or MapId.Shelter ? $"chapter_{map}" : $"chapter_{Player.getCurDifficult()}_{map}";
+        string key = map is MapId.Camp or MapId.Shelter
+            ? $"chapter_{map}"
+            : $"chapter_{Player.getCurDifficult()}_{map}";
         if (GdeRootUtil.getRootData<GDEChapterRootData>(key) is not { } chapter)
             return "";
         string number = chapter.chapter_id <= 49 ? LangUtil.getStr("第{0}章", $"{chapter.chapter_id}") + " " : "";

@@ -56,7 +56,10 @@ public partial class V_Gameing_UI_Root
         curComboTimeIngTip = NoCombo;
         if (!isGameOver)
             getComboReward();
-        if (sysObj!.funRankService is { isOpen: true, activity_type: ComboContest } contest && curComboKillCount > contest.todayHighComboCount)
+        if (
+            sysObj!.funRankService is { isOpen: true, activity_type: ComboContest } contest
+            && curComboKillCount > contest.todayHighComboCount
+        )
         {
             contest.todayHighComboCount = curComboKillCount;
             MyHttpUtil.updateFunRank(curComboKillCount);
@@ -70,14 +73,25 @@ public partial class V_Gameing_UI_Root
     public void getComboReward()
     {
         int gained = Player.getExp(curComboKillGetExp, 0, false, 0);
-        combo_kill_reward_txt.Text = LangUtil.getStr("{0}连击! {1}EXP奖励!", $"{curComboKillCount}", $"{Math.Abs(gained)}");
+        combo_kill_reward_txt.Text = LangUtil.getStr(
+            "{0}连击! {1}EXP奖励!",
+            $"{curComboKillCount}",
+            $"{Math.Abs(gained)}"
+        );
         combo_kill_reward_txt.Object.Get<Banner>().Show(3);
     }
 
     private void TickCombo()
     {
         bool hasCombos =
-            isInChapter || isInMiJing || isInJiXian || isInDeepHole1000 || isInKuangDong || isInYingJiu || isInJiJiaBattle || isInArenaBattleIng;
+            isInChapter
+            || isInMiJing
+            || isInJiXian
+            || isInDeepHole1000
+            || isInKuangDong
+            || isInYingJiu
+            || isInJiJiaBattle
+            || isInArenaBattleIng;
         if (hasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)
@@ -89,7 +103,8 @@ public partial class V_Gameing_UI_Root
         if (curComboTimeIngTip == NoCombo)
             return;
         curComboTimeIngTip -= Clock.RealDelta;
-        combo_kill_txt.Alpha = curComboTimeIngTip > ComboBlinksAt ? 1 : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
+        combo_kill_txt.Alpha =
+            curComboTimeIngTip > ComboBlinksAt ? 1 : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)
             comboKillOver(false);
     }
@@ -112,7 +127,11 @@ public partial class V_Gameing_UI_Root
 
         static void Blast(Component? fighter, int? setLevel)
         {
-            if (fighter == null || !(setLevel > 1) || Bursts.Play(eq_group_for_ball_area_pb, fighter.Position) is not { } blast)
+            if (
+                fighter == null
+                || !(setLevel > 1)
+                || Bursts.Play(eq_group_for_ball_area_pb, fighter.Position) is not { } blast
+            )
                 return;
             if (curRoomLevelViewBloodNode is { } room)
                 blast.SetParent(room);

@@ -56,11 +56,17 @@ public partial class V_Gameing_UI_Root
     {
         Health.Show(Player.curHNew, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
-        skillBlockBarPro.Value = playerViewJs is { skillBlockHasHp: > 0 } hero ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp : 0;
+        skillBlockBarPro.Value = playerViewJs is { skillBlockHasHp: > 0 } hero
+            ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp
+            : 0;
         Food.Show(Player.curFood, Player.maxFood);
         Water.Show(Player.curWater, Player.maxWater);
         if (type != 0 && (addNum > 0 || isByItem))
-            (type == HealthGauge ? Health : type == FoodGauge ? Food : Water).ShowChange(addNum);
+            (
+                type == HealthGauge ? Health
+                : type == FoodGauge ? Food
+                : Water
+            ).ShowChange(addNum);
         WarnOfWant();
     }
 
@@ -88,7 +94,9 @@ public partial class V_Gameing_UI_Root
     public void resetLeftBarPos(bool isTop)
     {
         const int AboveWindows = 4000;
-        foreach (var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 130, 74), (UI_WATER, 320, 94)])
+        foreach (
+            var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 130, 74), (UI_WATER, 320, 94)]
+        )
         {
             gauge.Place = gauge.Place! with { Left = isTop ? left : 15, Top = isTop ? 2 : top };
             gauge.Object.Get<Panel>().Depth = isTop ? AboveWindows : 1;
@@ -98,7 +106,8 @@ public partial class V_Gameing_UI_Root
 
     private void WarnOfWant()
     {
-        bool isSafe = isInLivePlaying || isInSpeedBattle || isInJiXian || Player.getCurMapId() is MapId.Camp or MapId.Shelter;
+        bool isSafe =
+            isInLivePlaying || isInSpeedBattle || isInJiXian || Player.getCurMapId() is MapId.Camp or MapId.Shelter;
         if (isSafe)
             return;
         bool slows = Player.curLevel > LastLevelWithoutSlowness;

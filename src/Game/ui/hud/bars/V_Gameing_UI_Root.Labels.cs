@@ -61,14 +61,17 @@ public partial class V_Gameing_UI_Root
         player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
         player_step_txt.Tint = Util.getColor32ByRarity(step.rariry);
         player_step_txt_alert_point.Active = hasReward;
-        var next = step.step_id > LastStepWithNext || isInWorldBoss || isInArenaBattleIng
-            ? null
-            : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
-        player_next_step_txt.Text = next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{next.desc}\n{(next.type2 != 0 ? next.desc2 : "")}";
+        var next =
+            step.step_id > LastStepWithNext || isInWorldBoss || isInArenaBattleIng
+                ? null
+                : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
+        player_next_step_txt.Text =
+            next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{next.desc}\n{(next.type2 != 0 ? next.desc2 : "")}";
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
-    public void ShowFieldEvent(int field) => map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, yingJiuEventRoot!);
+    public void ShowFieldEvent(int field) =>
+        map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, yingJiuEventRoot!);
 
     public void updateMiJingBEventTxt()
     {
@@ -82,7 +85,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Also works out how much stronger the monsters of this battle are against this mech.</summary>
     public void updateJiJiaBattleEventTxt()
     {
-        var battle = GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_battle_set_{curJiJiaBattleDif}_{curJiJiaBattleChapter}");
+        var battle = GdeRootUtil.Needed<GDEJiJiaRootData>(
+            $"ji_jia_battle_set_{curJiJiaBattleDif}_{curJiJiaBattleChapter}"
+        );
         float lessDamage = Player.jiJiaListObj.skill_ji_jia_dark_damage_up_rate,
             lessDefence = Player.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
         in_ji_jia_battle_monster_damage_up_rate = Math.Max(0, battle.value1_float - lessDamage);
@@ -92,7 +97,8 @@ public partial class V_Gameing_UI_Root
         map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);
         map_event_label[1].Text += Relief("机甲破防{0}%", lessDefence);
 
-        static string Relief(string text, float rate) => rate == 0 ? "" : $" [54FF80]({LangUtil.getStr(text, $"{rate * 100:0}")})[-]";
+        static string Relief(string text, float rate) =>
+            rate == 0 ? "" : $" [54FF80]({LangUtil.getStr(text, $"{rate * 100:0}")})[-]";
     }
 
     private void CheckStepReward()
@@ -106,7 +112,9 @@ public partial class V_Gameing_UI_Root
     {
         if (!isShowArrow || wayArrowTarget is not { IsAlive: true } target)
             return;
-        way_arrow_img.Position = World.Interface.FromPixel(World.Camera.ToScreen(Hero.blood.Position + Hero.Object.Glide));
+        way_arrow_img.Position = World.Interface.FromPixel(
+            World.Camera.ToScreen(Hero.blood.Position + Hero.Object.Glide)
+        );
         way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.blood.Position);
     }
 }

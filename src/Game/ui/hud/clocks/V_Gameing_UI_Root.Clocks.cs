@@ -75,14 +75,22 @@ public partial class V_Gameing_UI_Root
                 showAlertTxt(TimeIsUp, 8, false);
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
-                Hero.v_Player_Follower_Normal.hurt(null, TimeOutHurt, new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0));
+                Hero.v_Player_Follower_Normal.hurt(
+                    null,
+                    TimeOutHurt,
+                    new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
+                );
         }
     }
 
     private void RewardSurvival()
     {
         MyHttpUtil.updateWorldBossDamage();
-        var mail = Letter("[D644FF]世界首领生存奖励[-]", "你成功在世界首领挑战中生存2分钟，奖励[D644FF]紫色配件箱x1[-]，请查收奖励!", ("other34", 1));
+        var mail = Letter(
+            "[D644FF]世界首领生存奖励[-]",
+            "你成功在世界首领挑战中生存2分钟，奖励[D644FF]紫色配件箱x1[-]，请查收奖励!",
+            ("other34", 1)
+        );
         SaveUtil.saveOneMail(mail);
         showAlertTxt("世界首领生存奖励已发送至邮箱", 6, false);
     }
@@ -95,7 +103,13 @@ public partial class V_Gameing_UI_Root
             boss.bossHP > damage
                 ? "感谢你参与攻打联盟首领，请查收奖励!"
                 : "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!";
-        mailInfoDataForGuildBoss = Letter("联盟首领作战奖", text, (ItemKey.Gold, 5), ("other81", 1), (ItemKey.Coins, 200));
+        mailInfoDataForGuildBoss = Letter(
+            "联盟首领作战奖",
+            text,
+            (ItemKey.Gold, 5),
+            ("other81", 1),
+            (ItemKey.Coins, 200)
+        );
         MyHttpUtil.commitGuildBossDamage(boss.bossCacheId, damage, updateGuildBossCallBack);
         goToMap(MapId.Shelter, Player_in_area_id.area0);
     }

@@ -8,6 +8,5 @@ public partial class V_Gameing_UI_Root
 
     public void DownloadChosenCopy() => NotBuilt.Yet();
 
-
     public V_Week_Bonus_UI v_Week_Bonus_UI;
 }

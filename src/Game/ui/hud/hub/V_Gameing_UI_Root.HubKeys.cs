@@ -81,7 +81,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
-        v_First_Charge_UI.first_charge_main_btn.Active = v_First_Charge_UI.first_charge_main_btn_alert_point.Active = true;
+        v_First_Charge_UI.first_charge_main_btn.Active = v_First_Charge_UI.first_charge_main_btn_alert_point.Active =
+            true;
         chargeBtnNewIcon.Active = new_day_reward_btn.Active = new_day_reward_alert_point.Active = true;
         btnTopBarResetPos();
     }

@@ -18,7 +18,13 @@ public partial class V_Gameing_UI_Root
             return false;
         }
         bool heals = item.baseData.type == ItemKind.Healing;
-        if (!(heals ? BeginHealing("使用物品冷却中,请等待{0}秒") : BeginEating(drinks: item.baseData.type == ItemKind.Water)))
+        if (
+            !(
+                heals
+                    ? BeginHealing("使用物品冷却中,请等待{0}秒")
+                    : BeginEating(drinks: item.baseData.type == ItemKind.Water)
+            )
+        )
             return false;
         if (heals)
             sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal, 1, 0, "0");

@@ -92,7 +92,11 @@ public partial class V_Gameing_UI_Root
         weapon_2_choose.Active = num == 2;
         btnReload.Object.Active = num != 0;
         float change = Consts.const_delay_change_weapon_cd;
-        (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (num == 0 ? 0 : change, num == 1 ? 0 : change, num == 2 ? 0 : change);
+        (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (
+            num == 0 ? 0 : change,
+            num == 1 ? 0 : change,
+            num == 2 ? 0 : change
+        );
     }
 
     public void updateOneWeaponBullet(int curNum, WeaponObj wp)
@@ -104,7 +108,10 @@ public partial class V_Gameing_UI_Root
     public void updateOneWeaponIcon(int curNum, WeaponObj wp)
     {
         weapon_0_OBJ.Active = WeaponKey(curNum).Active = true;
-        var icon = curNum == 0 ? weapon_0_icon : curNum == 1 ? weapon_1_icon : weapon_2_icon;
+        var icon =
+            curNum == 0 ? weapon_0_icon
+            : curNum == 1 ? weapon_1_icon
+            : weapon_2_icon;
         icon.Art = ItemPictures.Icon(wp.itemObj.baseData.imgId);
         WeaponKey(curNum).Get<Image>().Art = ItemPictures.EquipFrame(wp.itemObj.baseData.rarity);
     }
@@ -117,7 +124,10 @@ public partial class V_Gameing_UI_Root
             Hero.changeDanjia();
     }
 
-    private SceneObject WeaponKey(int slot) => slot == 0 ? weapon_0_OBJ : slot == 1 ? weapon_1_OBJ : weapon_2_OBJ;
+    private SceneObject WeaponKey(int slot) =>
+        slot == 0 ? weapon_0_OBJ
+        : slot == 1 ? weapon_1_OBJ
+        : weapon_2_OBJ;
 
     /// <summary>False when there is nothing to show.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)

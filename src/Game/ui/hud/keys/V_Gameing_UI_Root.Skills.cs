@@ -32,7 +32,16 @@ public partial class V_Gameing_UI_Root
     /// <summary>By the skill's number; the mech's is the first.</summary>
     private SkillKey[] SkillKeys =>
         field ??= Array.ConvertAll(
-            [btnChangeJiJia, btnSkill1, btnSkill2, btnSkill3, btnSkill4, btnBodyToolSkill1, btnBodyToolSkill2, btnKitSkill],
+            [
+                btnChangeJiJia,
+                btnSkill1,
+                btnSkill2,
+                btnSkill3,
+                btnSkill4,
+                btnBodyToolSkill1,
+                btnBodyToolSkill2,
+                btnKitSkill,
+            ],
             key => key.Get<SkillKey>()
         );
 
@@ -48,7 +57,10 @@ public partial class V_Gameing_UI_Root
         btnSkill1.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s1", 1, false);
         btnSkill4.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s4", 1, false);
         btnChangeJiJia.Active = Player.jiJiaListObj.curEquipCount > 0;
-        skill_base_list = [.. Enumerable.Range(Mine, Shield).Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}"))];
+        skill_base_list =
+        [
+            .. Enumerable.Range(Mine, Shield).Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
+        ];
         for (int skill = Mine; skill <= Kit; skill++)
             SkillKeys[skill].Cool(skill <= Shield ? skill_base_list[skill - 1].value1_float : WaitOf(skill));
         MechKey.Cool(Consts.jijia_change_cd_sec);
@@ -118,7 +130,12 @@ public partial class V_Gameing_UI_Root
         {
             int skill = i;
             SkillKeys[skill].OnClick(_ => skillBtnClick(skill));
-            var tells = new UI_KEY { CUR_KEY = $"skill_{skill}", isShowSkillInfo = true, infoTxt = SkillKeys[skill].info };
+            var tells = new UI_KEY
+            {
+                CUR_KEY = $"skill_{skill}",
+                isShowSkillInfo = true,
+                infoTxt = SkillKeys[skill].info,
+            };
             SkillKeys[skill].Object.Add(tells);
         }
         btnChangeJiJia.OnClick(btnChangeJiJiaClick);

@@ -24,7 +24,8 @@ public partial class V_Gameing_UI_Root
         mobileControlObj.Active = false;
         int number = isFirstIn ? FirstPicture : Util.rndInt(1, 5);
         isFirstIn = false;
-        loadingUiSprite.Art = imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number);
+        loadingUiSprite.Art =
+            imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number);
         loadingTip.Active = Player.curLevel <= LastLevelWithTip;
         loadingUi.Active = true;
     }

@@ -23,14 +23,20 @@ public partial class V_First_Charge_UI
     {
         var account = sysObj!;
         bool sells = !isInLivePlaying;
-        bool hasLeftFirstMap = playerObj!.getCurMapId() > MapId.FirstChapter || playerObj.getCurDifficultProcessId() > 1;
+        bool hasLeftFirstMap =
+            playerObj!.getCurMapId() > MapId.FirstChapter || playerObj.getCurDifficultProcessId() > 1;
 
         int[] firstGifts = [account.playerFirstChargeGet1, account.playerFirstChargeGet2];
         int bought = account.playerHasBuyFirstCharge;
         first_charge_main_btn.Active = sells && (bought == 0 ? hasLeftFirstMap : firstGifts.Contains(0));
         first_charge_main_btn_alert_point.Active = firstGifts.Take(bought).Contains(0);
 
-        int[] petGifts = [account.playerPetFirstChargeGet1, account.playerPetFirstChargeGet2, account.playerPetFirstChargeGet3];
+        int[] petGifts =
+        [
+            account.playerPetFirstChargeGet1,
+            account.playerPetFirstChargeGet2,
+            account.playerPetFirstChargeGet3,
+        ];
         int petsBought = account.playerHasBuyPetFirstCharge;
         pet_first_charge_main_btn.Active = sells && (petsBought == 0 || petGifts.Contains(0));
         pet_first_charge_main_btn_alert_point.Active = petGifts.Take(petsBought).Skip(1).Contains(0);
@@ -38,7 +44,12 @@ public partial class V_First_Charge_UI
         int[] sets = [account.eqGroupSellType1, account.eqGroupSellType2];
         eq_group_charge_main_btn_alert_point.Active = sets.Contains(Paid);
         eq_group_charge_main_btn.Object.Active =
-            sells && (sets.Contains(Paid) || (account.eqGroupSellEndTime > gb_server_time && sets.Contains(0)) || account.isGenNewEqGroupSell());
+            sells
+            && (
+                sets.Contains(Paid)
+                || (account.eqGroupSellEndTime > gb_server_time && sets.Contains(0))
+                || account.isGenNewEqGroupSell()
+            );
 
         ShowSale(sp_sell_main_btn, sp_sell_main_btn_alert_point, account.spSellGetType, account.spSellEndTime);
         ShowSale(sp_sell_main_btn_2, sp_sell_main_btn_alert_point_2, account.spSellGetType2, account.spSellEndTime2);
