@@ -12,9 +12,19 @@ public sealed class BattleServiceTests : IDisposable
 
     private SceneObject Make(string name, Vector2 at = default) => new(_game.World, name) { LocalPosition = at };
 
+    private SceneObject Copy(string template) => _game.World.Templates.Find(template)!.Clone(null);
+
+    private V_Collect FloorItem()
+    {
+        var item = Copy("LoadPrefab/DropItem/item_hp1").Get<V_Collect>();
+        item.Enabled = false;
+        return item;
+    }
+
     private V_Monster Monster(string boss = "null", bool isInRoom = false)
     {
-        var monster = Make("monster").Add(new V_Monster { boss_key = boss, isInRoom = isInRoom });
+        var monster = Copy("LoadPrefab/monster_pb/peopleA").Get<V_Monster>();
+        (monster.boss_key, monster.isInRoom, monster.Enabled) = (boss, isInRoom, false);
         MyGameGolbal.allMonsterList.Add(monster);
         return monster;
     }
@@ -118,7 +128,7 @@ public sealed class BattleServiceTests : IDisposable
                 .Range(0, 5)
                 .Select(i =>
                 {
-                    var item = Make("item").Add<V_Collect>();
+                    var item = FloorItem();
                     new FloorDrop(monster.Object, item, i).Throw();
                     _game.Run(1.4f);
                     Assert.InRange(item.Position.Y, 0.8f, 1);
@@ -135,7 +145,7 @@ public sealed class BattleServiceTests : IDisposable
     public void Without_an_end_things_just_fall(string dropper, bool isInPlace, float fall)
     {
         MyGameGolbal.gb_is_drop_item_in_place = isInPlace;
-        var drop = new FloorDrop(Make(dropper, new(3, 3)), Make("item").Add<V_Collect>(), 0);
+        var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), 0);
         Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.Fall));
     }
 

@@ -23,7 +23,7 @@ public sealed class DamageTests : FighterGame
             0.5f
         );
         (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
-        _monster = new SceneObject(Game.World, "monster").Add<V_Monster>();
+        _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
         _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null", "null")
         {

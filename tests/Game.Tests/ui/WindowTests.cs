@@ -23,6 +23,9 @@ public sealed class WindowTests : IDisposable
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         MasterData.Files = new(TestGame.Content); // the title loads it
         world.Camera.Screen = new(1024, 768);
+        // The roots of the fight run only with a player
+        world.Interface.Layouts.Owner<V_Gameing_UI_Root>().Enabled = false;
+        world.Interface.Layouts.Owner<V_Gameing_UI_Root_2>().Enabled = false;
         foreach (string name in world.Interface.Layouts.Windows.ToList())
         {
             world.Interface.Open(name);

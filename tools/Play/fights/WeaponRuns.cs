@@ -17,7 +17,7 @@ internal static partial class WeaponRuns
         where OneOfEachFamily().IsMatch(key)
         select new Run(key[..key.IndexOf('_')], rate with { Prepare = player => Arm(player, key) }, Fight);
 
-    [GeneratedRegex(@"^(near|usp|ak)\d+_10_3$")]
+    [GeneratedRegex(@"^(near|usp|ak)\d+_10_1$")]
     private static partial Regex OneOfEachFamily();
 
     private static void Arm(PlayerObj player, string key)
