@@ -11,6 +11,8 @@ public abstract class PlayerZone : Component
 
     protected abstract void PlayerEnters();
 
+    protected virtual void PlayerLeaves() { }
+
     /// <summary>Switches the object's own colliders. Switched on, they meet a player who stands there already.</summary>
     public void Arm(bool isArmed)
     {
@@ -22,5 +24,11 @@ public abstract class PlayerZone : Component
     {
         if (other.Object.Tag == "player_tag")
             PlayerEnters();
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == "player_tag")
+            PlayerLeaves();
     }
 }

@@ -9,6 +9,7 @@ public static class TitleKind
     public const int PinkPets = 4;
     public const int Kills = 5;
     public const int OrangeGems = 6;
+    public const int BestAgainstWorldBoss = 7;
     public const int SeasonLevel = 8;
     public const int RedMechParts = 10;
     public const int ShelterSkins = 14;

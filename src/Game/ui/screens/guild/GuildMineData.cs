@@ -7,4 +7,8 @@ public partial class GuildMineData
         commitMineralCount,
         commitBuffCount,
         commitDebuffCount;
+
+    /// <summary>The guild's ore of the day, and its place by that; below 1 = none.</summary>
+    public int mineral,
+        rank;
 }

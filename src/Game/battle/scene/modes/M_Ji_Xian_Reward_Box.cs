@@ -1,0 +1,97 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The supply box at the end of a mode's run: it throws out the reward, settles the run and shows the way out.</summary>
+public class M_Ji_Xian_Reward_Box : PlayerZone
+{
+    /// <summary>It stays shut while so many monsters are left.</summary>
+    private const int TooManyMonsters = 5;
+
+    /// <summary>The hard mech battles are ranked like chapters, under difficulties from this number on.</summary>
+    private const int MechRankings = 4000;
+
+    /// <summary>A <see cref="SupplyBox"/>.</summary>
+    public int type = SupplyBox.LimitChallenge;
+
+    /// <summary>Its two looks.</summary>
+    public SceneObject init_type_img,
+        open_type_img;
+    public SceneObject? openBoxThenExit;
+    public bool isOpen;
+
+    public void reset()
+    {
+        Show(isOpened: false);
+        openBoxThenExit?.Active = false;
+    }
+
+    public void dropNow()
+    {
+        if (SupplyBox.DropOf(type) is { } drop)
+            SupplyBox.ThrowOut(Object, drop);
+        Settle();
+        openBoxThenExit?.Active = true;
+    }
+
+    protected override void Awake() => reset();
+
+    protected override void PlayerEnters()
+    {
+        if (isOpen)
+            return;
+        if (!Util.checkClearMonster(false, false, TooManyMonsters))
+        {
+            Announce.Toast("先消灭大部分敌人后可打开物资箱", seconds: 3);
+            return;
+        }
+        Show(isOpened: true);
+        dropNow();
+    }
+
+    private void Show(bool isOpened)
+    {
+        isOpen = open_type_img.Active = isOpened;
+        init_type_img.Active = !isOpened;
+    }
+
+    private void Settle()
+    {
+        switch (type)
+        {
+            case SupplyBox.CoreBattle:
+                sysObj!.genCoreBattleMonsterInfo(false);
+                sysObj.genCoreBattleBuffInfo(false);
+                break;
+            case SupplyBox.MechBattle:
+                CountMechBattle();
+                RankMechBattle();
+                break;
+            case SupplyBox.EventChapter:
+                updateActivityObj?.UpdateStatus();
+                break;
+        }
+    }
+
+    private static void CountMechBattle()
+    {
+        sysObj!.curJiJiaBattleLastCount--;
+        SaveUtil.saveJiJiaBattleAbout();
+        var quests = Player.goldQuestListObj;
+        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, 0, true);
+        if (curJiJiaBattleDif == 2)
+            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, 0, true);
+        else if (curJiJiaBattleDif == 3)
+            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, 0, true);
+    }
+
+    private void RankMechBattle()
+    {
+        if (curJiJiaBattleDif == 1 || chapter_battle_time <= 0)
+            return;
+        int seconds = (int)(Clock.Now - chapter_battle_time);
+        if (RunTime.IsRanked(seconds))
+            MyHttpUtil.updateChapterTimeForRank(seconds, MechRankings + curJiJiaBattleDif, curJiJiaBattleChapter);
+        chapter_battle_time = -1;
+    }
+}

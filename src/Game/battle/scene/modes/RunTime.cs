@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>What the time of a run counts for.</summary>
+public static class RunTime
+{
+    private const int LongestRankedSeconds = 3599,
+        NoBestYet = 0;
+
+    public static bool IsRanked(int seconds) => seconds <= LongestRankedSeconds;
+
+    public static bool Beats(int seconds, int best) => best == NoBestYet || seconds < best;
+}

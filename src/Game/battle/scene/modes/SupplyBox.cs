@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+/// <summary>The kinds of supply boxes, one for each mode, and what they hold.</summary>
+public static class SupplyBox
+{
+    public const int LimitChallenge = 1,
+        Mine = 2,
+        Forest = 3,
+        Rainbow = 4,
+        Rescue = 5,
+        CoreBattle = 6,
+        MechBattle = 7,
+        EventChapter = 8,
+        SpeedBattle = 9;
+
+    /// <summary>Null for a kind that holds nothing.</summary>
+    public static string? DropOf(int kind) =>
+        kind switch
+        {
+            LimitChallenge => "ji_xian_reward_box",
+            Mine => "kuang_dong_reward_box",
+            Forest => "lin_di_reward_box",
+            Rainbow => "cai_hong_reward_box",
+            Rescue => "ying_jiu_reward_box",
+            CoreBattle => "core_battle_reward_box",
+            MechBattle => "ji_jia_battle_reward_box",
+            EventChapter => "active_chapter_battle_reward_box",
+            SpeedBattle => "speed_battle_reward_box",
+            _ => null,
+        };
+
+    /// <summary>The rewards of the modes are the same on every difficulty of the chapters.</summary>
+    public static DropSerObj Roll(string drop) => new(drop, 1, "null");
+
+    public static void ThrowOut(SceneObject box, string drop)
+    {
+        Audio_Util.Play("search_coffin_1");
+        Util.dropItem(box, Roll(drop), false);
+    }
+}

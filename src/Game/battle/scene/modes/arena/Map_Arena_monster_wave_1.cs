@@ -1,0 +1,104 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Keeps an arena of the hunting competition full of monsters that grow with every kill, and shows how the player's group stands.</summary>
+public class Map_Arena_monster_wave_1 : PlayerZone
+{
+    private const int LevelsBelowPlayer = 5,
+        KillsALevel = 2,
+        BestShieldRarity = 3;
+    private const float GrowthAKill = 0.03f;
+
+    public SceneObject[] spawn_pos_arr = [];
+    public int maxCurMonsterCount = 20;
+
+    /// <summary>The monsters whose death hasn't been counted yet.</summary>
+    public List<V_Monster> spawnMonsterTmpArr = [];
+    public bool isStart;
+
+    /// <summary>The hunting window's own list, so it sees the new score too.</summary>
+    public List<RankDataForOnePlayer>? teamRankListTmp;
+
+    private Beat spawnDelayTimeTipe = new(0.1f, first: 0.05f),
+        updateTimeTip = new(1);
+
+    public int curMonsterCount => spawnMonsterTmpArr.Count;
+
+    private static string? ScoreTitle =>
+        isInArenaBattle_1 ? "狩猎竞技得分: "
+        : isInArenaBattle_2 ? "近战竞技得分: "
+        : isInArenaBattle_3 ? "枪械竞技得分: "
+        : null;
+
+    protected override void Awake() => cur_Arena_Battle_Kill_Count = 0;
+
+    protected override void Update()
+    {
+        if (isChangeMapIng) // the score has been told, and the HUD is the next map's
+            return;
+        if (updateTimeTip.Comes(Clock))
+            ShowGroup();
+        if (!isStart)
+            return;
+        if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < maxCurMonsterCount)
+            Spawn(cur_Arena_Battle_Kill_Count);
+        CountKills();
+    }
+
+    protected override void PlayerEnters() => isStart = true;
+
+    private static T AnyOf<T>(T[] choices) => choices[Util.rndInt(0, choices.Length)];
+
+    private void Spawn(int kills)
+    {
+        if (UltimatePool.spawn(AnyOf(curVMapService_Main!.monsterPbArr), Object.Name, false) is not { } made)
+            return;
+        var monster = made.Get<V_Monster>();
+        spawnMonsterTmpArr.Add(monster);
+        int level = Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
+        monster.setMonsterObj(MonsterType.Ordinary, level, "null", "null", true, false, false, false);
+        float strength = 1 + GrowthAKill * kills;
+        if (isInArenaBattle_2)
+            Shield(monster, strength);
+        else if (isInArenaBattle_1 || isInArenaBattle_3)
+            monster.monsterObj.updateMaxHp(strength);
+        monster.Position = AnyOf(spawn_pos_arr).Position;
+        if (is_open_efx_show)
+            monster.ShowSummoned();
+    }
+
+    /// <summary>Shots don't pass it.</summary>
+    private static void Shield(V_Monster monster, float strength)
+    {
+        monster.monsterObj.resetBlockHp(strength);
+        monster.setLittleBossEffect(Util.rndInt(1, BestShieldRarity + 1));
+        monster.isUseBlocking = true;
+        monster.openBlockEffect();
+        monster.openHpBar(true);
+        monster.rarityShine?.Object.Active = false;
+    }
+
+    private void CountKills()
+    {
+        int kills = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead);
+        if (kills == 0)
+            return;
+        cur_Arena_Battle_Kill_Count += kills;
+        if (ScoreTitle is { } title)
+            Hud.showTopName(LangUtil.getStr(title) + cur_Arena_Battle_Kill_Count + LangUtil.getStr("分"), 0);
+    }
+
+    private void ShowGroup()
+    {
+        if (teamRankListTmp == null && vActivityHuntingUI?.teamRankListTmp is { Count: > 0 } fetched)
+            teamRankListTmp = fetched;
+        if (teamRankListTmp == null)
+            return;
+        var hunt = sysObj!.huntingObj;
+        if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == server_user_id) is { } own)
+            own.rankValue = cur_Arena_Battle_Kill_Count + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
+        GroupBoard.Sort(teamRankListTmp);
+        Hud.world_boss_damage_txt.Text = GroupBoard.Text(teamRankListTmp, server_user_id);
+    }
+}

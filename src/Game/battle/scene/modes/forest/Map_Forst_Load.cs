@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>A clearing of the forest: a moment after the player, the guardian of the day comes.</summary>
+public class Map_Forst_Load : Component
+{
+    private const float WaitSeconds = 1;
+
+    /// <summary>Each carries a <see cref="Normal_Boss_Service"/>. A clearing needs only those of the days that lead to it.</summary>
+    public SceneObject? boss_day_1,
+        boss_day_2,
+        boss_day_3,
+        boss_day_4,
+        boss_day_5,
+        boss_day_6,
+        boss_day_7;
+
+    protected override void Start() => After(WaitSeconds, CallGuardian);
+
+    private void CallGuardian()
+    {
+        SceneObject?[] days = [boss_day_1, boss_day_2, boss_day_3, boss_day_4, boss_day_5, boss_day_6, boss_day_7];
+        if (days.ElementAtOrDefault(MyGameGolbal.curForstDay - 1) is not { } guardian)
+            return;
+        guardian.Active = true;
+        guardian.Get<Normal_Boss_Service>().startBossBattle();
+    }
+}

@@ -1,0 +1,89 @@
+namespace EmberWilds;
+
+/// <summary>A spirit of the graveyard. Touched, it leaves a reward or a monster behind, and floats away.</summary>
+public class Map_Ghost_One : PlayerZone
+{
+    /// <summary>What it may hide.</summary>
+    public const int Things = 1,
+        Gold = 2,
+        Coins = 4,
+        Monster = 6;
+    private const int LevelsBelowPlayer = 5;
+    private const float BobDepth = 0.2f,
+        BobSeconds = 3,
+        LongestBobSeconds = 4,
+        RiseHeight = 1,
+        RiseSeconds = 1;
+
+    /// <summary>One without a reward releases one of these.</summary>
+    public SceneObject[] monsterObjArr = [];
+    public SceneObject spawnStartPos;
+    public Sprite sp;
+    public DropSerObj? dropSerObj;
+
+    /// <summary>It has been touched.</summary>
+    public bool isFire;
+
+    private Vector2 initPos;
+    private bool isDownNow = true;
+
+    /// <summary>Real seconds until it turns from rising to sinking, or back.</summary>
+    private float timeTip;
+
+    public void init(int kind) =>
+        dropSerObj = kind switch
+        {
+            Things => SupplyBox.Roll("ghost_normal_drop"),
+            Gold => SupplyBox.Roll("ghost_gold_drop"),
+            Coins => SupplyBox.Roll("ghost_coin_drop"),
+            Monster => null,
+            _ => dropSerObj,
+        };
+
+    protected override void Awake() => initPos = Object.LocalPosition;
+
+    protected override void Update()
+    {
+        if (isFire || (timeTip -= Clock.RealDelta) > 0)
+            return;
+        timeTip = Util.rndFloat(BobSeconds, LongestBobSeconds);
+        Float(initPos.Y - (isDownNow ? BobDepth : 0), BobSeconds);
+        isDownNow = !isDownNow;
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (isFire)
+            return;
+        if (!Util.checkClearMonster(false, false, 1))
+        {
+            Announce.Toast("先消灭掉敌人，再触碰精灵", seconds: 2);
+            return;
+        }
+        isFire = true;
+        if (dropSerObj != null)
+            Util.dropItem(Object, dropSerObj, false);
+        else
+            ReleaseMonster();
+        Float(Object.LocalPosition.Y + RiseHeight, RiseSeconds);
+        World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.Linear);
+        After(RiseSeconds, () => Object.Active = false);
+    }
+
+    private void Float(float toHeight, float seconds)
+    {
+        World.Tweens.Kill(Object);
+        World.Tweens.MoveLocalY(Object, toHeight, seconds).Ease(Ease.InOutSine);
+    }
+
+    private void ReleaseMonster()
+    {
+        var template = monsterObjArr[Util.rndInt(0, monsterObjArr.Length)];
+        if (UltimatePool.spawn(template, Object.Parent!)?.Get<V_Monster>() is not { } monster)
+            return;
+        monster.Position = spawnStartPos.Position;
+        int level = Player.curLevel - LevelsBelowPlayer;
+        monster.setMonsterObj(MonsterType.LittleBoss, level, "little_boss", "null", true, false, false, false);
+        monster.ShowSummoned();
+    }
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+/// <summary>The graveyard: six of its spirits come out, and the door opens when the player has touched them all.</summary>
+public class Map_Mu_Di_Load : Component
+{
+    private const int ThirdMonsterPercent = 30;
+
+    /// <summary>Each carries a <see cref="Map_Ghost_One"/>.</summary>
+    public SceneObject[] ghost_arr = [];
+    public SceneObject door;
+    public bool isOpenDoor;
+
+    private Beat timeTip = new(2, first: 20);
+
+    protected override void Start()
+    {
+        Array.ForEach(ghost_arr, spirit => spirit.Active = false);
+        int[] kinds = DrawKinds();
+        var places = ClacUtil.ListRandom(ClacUtil.GetRandomArray(kinds.Length, 0, ghost_arr.Length - 1));
+        foreach (var (place, kind) in places.Zip(kinds))
+        {
+            ghost_arr[place].Get<Map_Ghost_One>().init(kind);
+            ghost_arr[place].Active = true;
+        }
+    }
+
+    protected override void Update()
+    {
+        if (!isOpenDoor && timeTip.Comes(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
+            isOpenDoor = door.Active = true;
+    }
+
+    /// <summary>Gold is there on the day's first visit only.</summary>
+    private static int[] DrawKinds() =>
+        [
+            Map_Ghost_One.Monster,
+            Map_Ghost_One.Coins,
+            Map_Ghost_One.Things,
+            MyGameGolbal.sysObj!.curMuDiIdx == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
+            Map_Ghost_One.Monster,
+            Util.rndInt(0, 100) < ThirdMonsterPercent ? Map_Ghost_One.Monster : Map_Ghost_One.Things,
+        ];
+}

@@ -1,0 +1,84 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The guild's mine: deals out its veins, shows and uploads the guild's ore, and opens the way out when all are dug.</summary>
+public class Map_Guild_Kuang_Dong_Load : Component
+{
+    private const int Veins = 12,
+        LooksOfATier = 2;
+
+    /// <summary>Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
+    public SceneObject[] kuang_one_arr = [];
+    public SceneObject openDoor;
+
+    /// <summary>Veins of each tier that are still to be dealt out.</summary>
+    private readonly int[] three_count_arr = [4, 4, 4];
+    private Beat checkFarTip = new(0.1f, first: 0),
+        checkUpdateTip = new(5);
+    private (int Ore, int Rank)? _shown;
+
+    private static GuildMineData Today => vGameingGuildUIRoot!.curGuildData.guildMineData;
+
+    protected override void Awake()
+    {
+        foreach (var vein in kuang_one_arr.Take(Veins))
+        {
+            int look = Util.rndInt(1, LooksOfATier + 1) + LooksOfATier * DrawTier();
+            vein.Child($"kuang_{look}")!.Active = true;
+        }
+        cur_wa_kuang_count = cur_my_get_kuang_count = 0;
+        Cur_V_Guild_Kuang = null;
+    }
+
+    protected override void Update()
+    {
+        if (isChangeMapIng || !isInGuildMineFight)
+        {
+            if (cur_my_get_kuang_count > 0) // dug just before he left
+                Upload();
+            return;
+        }
+        if (checkFarTip.Comes(Clock))
+        {
+            ShowOre();
+            OpenWhenDug();
+        }
+        if (checkUpdateTip.Comes(Clock))
+            Upload();
+    }
+
+    /// <summary>The poorest ore goes to the first veins.</summary>
+    private int DrawTier()
+    {
+        int tier = 0;
+        while (three_count_arr[tier] == 0)
+            tier = Util.rndInt(0, three_count_arr.Length);
+        three_count_arr[tier]--;
+        return tier;
+    }
+
+    private void ShowOre()
+    {
+        var now = (Ore: Today.mineral + cur_my_get_kuang_count, Rank: Math.Max(0, Today.rank));
+        if (now == _shown)
+            return;
+        _shown = now;
+        vGameingUIRoot!.showTopName(LangUtil.getStr("联盟收集总数: {0},联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"), 0);
+    }
+
+    private void OpenWhenDug()
+    {
+        if (cur_wa_kuang_count < Veins || openDoor.Active)
+            return;
+        openDoor.Active = true;
+        Announce.Toast("全部矿脉已挖掘完，传送门出现在地图中央，可以离开矿洞", seconds: 6);
+    }
+
+    private static void Upload()
+    {
+        Today.mineral += cur_my_get_kuang_count;
+        MyHttpUtil.commitMineral(cur_my_get_kuang_count);
+        cur_my_get_kuang_count = 0;
+    }
+}

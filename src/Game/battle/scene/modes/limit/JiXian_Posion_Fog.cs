@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+/// <summary>The gas of the limit challenge. It follows the player down the street, and hurts him for every second that he spends in it.</summary>
+public class JiXian_Posion_Fog : PlayerZone
+{
+    private const float HurtEverySeconds = 1,
+        WarningSeconds = 5;
+
+    public SceneObject start_pos,
+        end_pos,
+        posion_fog;
+
+    /// <summary>Seconds from start to end.</summary>
+    public float moveTimes = 75;
+
+    /// <summary>Real seconds until it sets out.</summary>
+    public float startTip = 1;
+    public bool isStart;
+
+    /// <summary>The player stands in it.</summary>
+    public bool isCheckHurt;
+
+    /// <summary>The last fight of odd floors, and that of even ones.</summary>
+    public SceneObject last_monster,
+        last_boss;
+
+    private Beat checkHurtTip = new(HurtEverySeconds);
+
+    public void startEvent()
+    {
+        Audio_Util.Play("event_start");
+        Hud.showTopName_2(LangUtil.getStr("毒雾开始扩散"));
+        Timeline.Plan(WarningSeconds, Hud.hideTopName_2);
+        World.Tweens.Move(posion_fog, end_pos.Position, moveTimes).Ease(Ease.Linear);
+        if (MyGameGolbal.cur_jiXian_floor == 1)
+            Announce.To(() => Hud.openBuffChoose(true));
+        last_monster.Active = int.IsOddInteger(MyGameGolbal.cur_jiXian_floor);
+        last_boss.Active = !last_monster.Active;
+    }
+
+    protected override void Awake() => posion_fog.Position = start_pos.Position;
+
+    protected override void Update()
+    {
+        if (!isStart && (startTip -= Clock.RealDelta) <= 0)
+        {
+            isStart = true;
+            startEvent();
+        }
+        bool isPaused = Clock.Scale == 0;
+        if (isCheckHurt && !isPaused && checkHurtTip.Comes(Clock))
+            Hero.v_Player_Follower_Normal.hurt(null, HurtType.PoisonFog, null);
+    }
+
+    protected override void PlayerEnters() => isCheckHurt = true;
+
+    protected override void PlayerLeaves() => isCheckHurt = false;
+}

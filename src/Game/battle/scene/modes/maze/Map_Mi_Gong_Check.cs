@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>The threshold of a maze. The one that leads to the second maze is open on one difficulty only.</summary>
+public class Map_Mi_Gong_Check : PlayerZone
+{
+    private const int ToSecondMaze = 2,
+        MazeDifficulty = 2;
+
+    /// <summary>The shut way, and the open one.</summary>
+    public SceneObject? block,
+        road;
+    public int mi_gong_type;
+
+    protected override void Awake()
+    {
+        bool isOpen = mi_gong_type == ToSecondMaze && Player.getCurDifficult() == MazeDifficulty;
+        road?.Active = isOpen;
+        block?.Active = !isOpen;
+    }
+
+    protected override void PlayerEnters()
+    {
+        MyGameGolbal.isInMiGong = true;
+        if (mi_gong_type == ToSecondMaze)
+            Hud.goToMap(MapId.Maze, Player_in_area_id.area0);
+    }
+}

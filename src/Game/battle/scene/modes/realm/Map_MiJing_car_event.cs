@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+/// <summary>Three lanes in a secret realm. Once the player has stepped on them, cars come down two; the free lane goes back and forth.</summary>
+public class Map_MiJing_car_event : PlayerZone
+{
+    private const int Lanes = 3;
+    private const float WaveSeconds = 5,
+        DriveSeconds = 12,
+        GoneSeconds = 11;
+
+    public SceneObject carPb;
+
+    /// <summary>One for each lane.</summary>
+    public SceneObject[] startPointArr = [],
+        endPointArr = [];
+
+    /// <summary>The free lane of the next wave, and its step to the one after.</summary>
+    public int cur_idx,
+        cur_op_val = 1;
+    public bool isEventStart;
+
+    private Beat spawnDelayTimeTip = new(WaveSeconds);
+
+    public void resetEvent() => isEventStart = false;
+
+    /// <summary>No wave leaves in a pause: they would all set out together afterwards.</summary>
+    protected override void Update()
+    {
+        if (!isEventStart || MyGameGolbal.isGameOver || Clock.Scale == 0 || !spawnDelayTimeTip.Comes(Clock))
+            return;
+        int free = cur_idx;
+        if (free + cur_op_val is < 0 or >= Lanes)
+            cur_op_val = -cur_op_val;
+        cur_idx += cur_op_val;
+        for (int lane = 0; lane < Lanes; lane++)
+            if (lane != free)
+                SendCar(startPointArr[lane].Position, endPointArr[lane].Position);
+    }
+
+    protected override void PlayerEnters() => isEventStart = true;
+
+    private void SendCar(Vector2 from, Vector2 to)
+    {
+        if (UltimatePool.spawn(carPb, Object.Parent!) is not { } car)
+            return;
+        car.Position = from;
+        car.Find<Figure>()?.FlipX = to.X > from.X;
+        World.Tweens.Move(car, to, DriveSeconds).Ease(Ease.Linear);
+        After(GoneSeconds, () => UltimatePool.despawn(car, false));
+    }
+}

@@ -1,0 +1,47 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A bank of fog on the rescue map. It only says that the player stands in it: he takes the harm himself.</summary>
+public class M_1300_Area_Buff : PlayerZone
+{
+    /// <summary>1 poison, 2 cold, 3 sand.</summary>
+    public int sub_type = 1;
+
+    private bool _holdsPlayer;
+
+    protected override void PlayerEnters()
+    {
+        if (isGameOver)
+            return;
+        _holdsPlayer = true;
+        curYingJiuAreaType = sub_type;
+        yingJiuEventRoot = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{sysObj!.curYingJiuLevel}");
+        Tell(LangUtil.getYingJiuEventTxt(sub_type, yingJiuEventRoot));
+    }
+
+    /// <summary>Also for a dead player, who is carried out: or the fog would cling to him when he is back.</summary>
+    protected override void PlayerLeaves()
+    {
+        if (Release())
+            Tell("");
+    }
+
+    protected override void OnDestroy() => Release();
+
+    private bool Release()
+    {
+        bool isStillMine = _holdsPlayer && curYingJiuAreaType == sub_type;
+        _holdsPlayer = false;
+        if (isStillMine)
+            (curYingJiuAreaType, yingJiuEventRoot) = (0, null);
+        return isStillMine;
+    }
+
+    private static void Tell(string text)
+    {
+        var label = Hud.map_event_label[0];
+        label.Text = text;
+        label.Object.Active = text.Length > 0;
+    }
+}

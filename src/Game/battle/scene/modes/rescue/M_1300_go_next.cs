@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>The latch of a gate on the rescue map. The gate, its parent, opens for good when the monsters round it are nearly gone.</summary>
+public class M_1300_go_next : PlayerZone
+{
+    private const int TooManyMonsters = 3;
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver)
+            return;
+        if (Util.checkClearMonster(false, false, TooManyMonsters))
+            Object.Parent!.Active = false;
+        else
+            Announce.Toast("消灭掉附近敌人后可营救幸存者", seconds: 2);
+    }
+}

@@ -1,0 +1,156 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The rescue run, on the root of its map; its zone is the medical tent. Three survivors who are led there end the run.</summary>
+public class Map_1300_Event : PlayerZone
+{
+    private const int Roads = 3,
+        Survivors = 8,
+        SurvivorsToRescue = 3,
+        ThanksForOne = 25,
+        ThanksForAll = 10;
+    private const float RearmSeconds = 2;
+
+    private static readonly string[] Gifts =
+    [
+        BuffKey.FoundAttackUp,
+        BuffKey.FoundDefenceUp,
+        BuffKey.FoundHealthUp,
+        BuffKey.FoundCriticalUp,
+        BuffKey.FoundMoveSpeedUp,
+        BuffKey.FoundHitUp,
+        BuffKey.FoundDodgeUp,
+    ];
+
+    /// <summary>Real seconds that the player spends at the tent before it takes anybody in.</summary>
+    public float checkTimeTip = 0.5f;
+    public bool isInArea;
+
+    /// <summary>Where a survivor may wait; each is shown while one does.</summary>
+    public SceneObject[] spawnNpcPosArr = [];
+    public SceneObject rewardBox;
+
+    /// <summary>Holds the map's fights.</summary>
+    public SceneObject monsterParent;
+
+    /// <summary>The notice for the time between two runs.</summary>
+    public SceneObject? mian_alert;
+
+    /// <summary>A notice and a block for each road.</summary>
+    public SceneObject[] alert_msg_arr = [],
+        block_arr = [];
+
+    /// <summary>Pick-ups, which lie there again in each run.</summary>
+    public SceneObject[] map_buff_arr = [];
+    public List<SceneObject> npcList = [];
+
+    public void reset()
+    {
+        Array.ForEach(map_buff_arr, pickup => pickup.Active = true);
+        for (int road = 0; road < alert_msg_arr.Length; road++)
+            (alert_msg_arr[road].Active, block_arr[road].Active) = (false, true);
+        mian_alert?.Active = true;
+        Array.ForEach(spawnNpcPosArr, spot => spot.Active = false);
+        npcList.ForEach(survivor => survivor.Destroy());
+        npcList.Clear();
+        foreach (var fight in monsterParent.AllBelow<SpawnArea>())
+        {
+            fight.Arm(true);
+            After(RearmSeconds, fight.reset);
+        }
+    }
+
+    public void startEvent()
+    {
+        reset();
+        int blocked = Util.rndInt(0, Roads);
+        for (int road = 0; road < alert_msg_arr.Length; road++)
+            alert_msg_arr[road].Active = block_arr[road].Active = road == blocked;
+        mian_alert?.Active = false;
+        monsterParent.Active = true;
+        foreach (int spot in ClacUtil.GetRandomArray(Survivors, 0, spawnNpcPosArr.Length - 1))
+            PlaceSurvivor(spawnNpcPosArr[spot]);
+        rewardBox.Active = false;
+    }
+
+    public void checkHasTakeNpc()
+    {
+        if (curFollowerJs == null)
+            return;
+        curFollowerJs.Object.Destroy();
+        curFollowerJs = null;
+        Thank(ThanksForOne);
+        if (++curYingJiuNpcCount < SurvivorsToRescue)
+            Encourage();
+        else
+            Finish();
+    }
+
+    /// <summary>Between two runs nothing attacks.</summary>
+    protected override void Start() => monsterParent.Active = isInYingJiu;
+
+    protected override void Update()
+    {
+        if (isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
+            checkHasTakeNpc();
+    }
+
+    protected override void PlayerEnters() => isInArea = true;
+
+    protected override void PlayerLeaves() => isInArea = false;
+
+    [TemplateName]
+    private static string SurvivorTemplate([Tried("0..4")] int number) =>
+        "LoadPrefab/npc/" + Consts.npc_name_list_1[number];
+
+    private void PlaceSurvivor(SceneObject spot)
+    {
+        string template = SurvivorTemplate(Util.rndInt(0, Consts.npc_name_list_1.Length));
+        if (World.Templates.Make(template, spot.Parent) is not { } survivor)
+            return;
+        npcList.Add(survivor);
+        var follower = survivor.Get<V_Follower>();
+        follower.Enabled = true;
+        follower.disableAi();
+        survivor.Position = spot.Position;
+        spot.Active = true;
+    }
+
+    private static void Thank(int points) =>
+        Player.itemListObj.pickItem(new(ItemKey.BlessingPoints, points, null, false), true, true, false, "极限营救");
+
+    private static void Encourage()
+    {
+        Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes, 0), false);
+        Audio_Util.Play("get_achieve");
+        string left = $"{SurvivorsToRescue - curYingJiuNpcCount}";
+        Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), 3, false);
+    }
+
+    private void Finish()
+    {
+        Thank(ThanksForAll);
+        isInYingJiu = false;
+        rewardBox.Active = true;
+        rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
+        monsterParent.Active = false;
+        Hud.hideTopName();
+        Hud.map_time_label.Text = "";
+        Announce.Toast("全部幸存者营救完成！", seconds: 3);
+
+        int seconds = (int)(Clock.Now - vGameingUIRoot2!.ji_xian_battle_time);
+        if (RunTime.IsRanked(seconds))
+            Rank(seconds, sysObj!);
+        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds, false), "");
+        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson, 1, true);
+    }
+
+    private static void Rank(int seconds, SysObj account)
+    {
+        MyHttpUtil.updateYingJiuTimeForRank(seconds);
+        if (RunTime.Beats(seconds, account.curYingJiuMinTimeSec))
+            account.curYingJiuMinTimeSec = seconds;
+        SaveUtil.saveYingJiuAbout();
+    }
+}

@@ -1,0 +1,16 @@
+namespace EmberWilds;
+
+/// <summary>What a machine of the shelter has made since the last visit.</summary>
+/// <param name="Until">When the last whole unit was finished: the one that is begun counts for the next visit.</param>
+public readonly record struct Growth(long Units, DateTime Until)
+{
+    private const float SecondsADay = 86400;
+
+    public static Growth Between(DateTime lastVisit, DateTime now, float unitsADay)
+    {
+        long secondsAUnit = unitsADay > 0 ? (long)(SecondsADay / unitsADay) : 0;
+        long seconds = (long)Math.Round((now - lastVisit).TotalSeconds);
+        long units = secondsAUnit == 0 ? 0 : Math.Max(0, seconds / secondsAUnit);
+        return new(units, lastVisit.AddSeconds(units * secondsAUnit));
+    }
+}

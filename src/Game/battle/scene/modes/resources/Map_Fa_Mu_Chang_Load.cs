@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>The lumber camp: the wood that has been cut lies in small piles, then in big ones, and the rest in a loose one.</summary>
+public class Map_Fa_Mu_Chang_Load : ResourceMap
+{
+    private const int InASmallPile = 5,
+        InABigPile = 10,
+        SmallPiles = 30,
+        ForestFightsWithMarker = 3;
+
+    public SceneObject[] wood_arr_little = [],
+        wood_arr_big = [];
+    public V_Collect wood_few;
+
+    /// <summary>Marks the way into the forest.</summary>
+    public SceneObject? frostAlertPoint;
+
+    protected override float PickBoxSeconds => 40;
+    protected override int UnitsOfFirstVisit => 20 * InASmallPile;
+    protected override int MostUnits => 400;
+    protected override float UnitsADay => Account.faMuJiRoot?.grow_count_2 ?? 0;
+
+    public static (int Small, int Big, int Loose) PilesOf(int wood)
+    {
+        int beyondSmall = wood - SmallPiles * InASmallPile;
+        return beyondSmall < 0
+            ? (wood / InASmallPile, 0, wood % InASmallPile)
+            : (SmallPiles, beyondSmall / InABigPile, beyondSmall % InABigPile);
+    }
+
+    protected override void Start()
+    {
+        wood_few.Object.Active = false;
+        frostAlertPoint?.Active = Account.curForstFightCount == ForestFightsWithMarker;
+        base.Start();
+    }
+
+    protected override string LoadLastVisit() => SaveUtil.loadFaMuTime();
+
+    protected override void SaveLastVisit(DateTime time) => SaveUtil.saveFaMuTime(time);
+
+    protected override void LayOut(int units)
+    {
+        var (small, big, loose) = PilesOf(units);
+        ShowFirst(small, wood_arr_little);
+        ShowFirst(big, wood_arr_big);
+        wood_few.itemCount = loose;
+        wood_few.Object.Active = loose > 0;
+    }
+}

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+/// <summary>A map on which a machine of the shelter piles up its goods between two visits, by the server's clock.</summary>
+public abstract class ResourceMap : Component
+{
+    private const float AskForRankSeconds = 2;
+
+    /// <summary>Comes a while after the player.</summary>
+    public SceneObject? pickBox;
+
+    protected static SysObj Account => MyGameGolbal.sysObj!;
+
+    protected abstract float PickBoxSeconds { get; }
+    protected abstract int UnitsOfFirstVisit { get; }
+    protected abstract int MostUnits { get; }
+    protected abstract float UnitsADay { get; }
+
+    /// <summary>Empty before the first visit.</summary>
+    protected abstract string LoadLastVisit();
+
+    protected abstract void SaveLastVisit(DateTime time);
+
+    protected abstract void LayOut(int units);
+
+    protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
+    {
+        foreach (var (i, thing) in things.Index())
+            thing.Active = i < count;
+    }
+
+    protected override void Start()
+    {
+        MyHttpUtil.getServerTime(answer => Harvest(answer.Time), null);
+        After(AskForRankSeconds, AskForRank);
+        After(PickBoxSeconds, () => pickBox?.Active = true);
+    }
+
+    private static void AskForRank()
+    {
+        MyHttpUtil.getRank(null, "kuang_dong_floor", 1);
+        MyGameGolbal.vGameingUIRoot!.hideUiLoadingAnim();
+    }
+
+    /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>
+    private void Harvest(DateTime now)
+    {
+        if (!IsAlive || MyGameGolbal.isChangeMapIng)
+            return;
+        string lastVisit = LoadLastVisit();
+        var growth =
+            lastVisit.Length == 0
+                ? new Growth(UnitsOfFirstVisit, now)
+                : Growth.Between(ClacUtil.strToTime(lastVisit), now, UnitsADay);
+        if (growth.Units < 1)
+            return;
+        SaveLastVisit(growth.Until);
+        LayOut((int)Math.Min(growth.Units, MostUnits));
+    }
+}

@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>Shows the boss of the season on a survival map: three take turns.</summary>
+public class M_Live_Map_Boss : Component
+{
+    public SceneObject boss_obj_1,
+        boss_obj_2,
+        boss_obj_3;
+
+    protected override void Start()
+    {
+        int turn = MyGameGolbal.sysObj!.curLiveSeasonNo % 3;
+        boss_obj_1.Active = turn == 1;
+        boss_obj_2.Active = turn == 2;
+        boss_obj_3.Active = turn == 0;
+    }
+}

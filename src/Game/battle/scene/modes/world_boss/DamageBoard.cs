@@ -1,0 +1,22 @@
+using System.Globalization;
+using System.Text;
+
+namespace EmberWilds;
+
+/// <summary>The day's best against the world boss and the player's own line, as the HUD shows them. Damage counts in ten thousands.</summary>
+public static class DamageBoard
+{
+    public const string Unranked = "0";
+
+    public static string Text(RankDataForOnePlayer[] best, string ownPlace, string ownName, float ownDamage)
+    {
+        var text = new StringBuilder();
+        foreach (var (i, row) in best.Index())
+            text.Append($"[FDF25F]{i + 1}. {row.displayName}   {Amount(row.rankValue)}\n[-]");
+        string place = ownPlace == Unranked ? "" : $"{ownPlace}. ";
+        return text.Append($"\n[44FF45]{place}{ownName}   {Amount(ownDamage)}[-]").ToString();
+    }
+
+    private static string Amount(float damage) =>
+        $"[i]{damage.ToString("0.#", CultureInfo.InvariantCulture)}{LangUtil.getStr("万")}[i]";
+}

@@ -1,0 +1,82 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace EmberWilds;
+
+/// <summary>The square of the world boss: lets in who has a try left, uploads his damage, and shows it under that of the day's best.</summary>
+public class Map_World_Boss_Load : PlayerZone
+{
+    private const int RowsShown = 5;
+
+    /// <summary>In ten thousands; up to here it isn't worth a place.</summary>
+    private const float LeastDamage = 10;
+
+    /// <summary>What the server says instead of a place.</summary>
+    private const string NoPlace = "False";
+
+    /// <summary>The boss's ground, and the barrier before it.</summary>
+    public SceneObject bossSpawn,
+        block;
+    public SceneObject[] other_player_spawn_pos_arr = [];
+    public string myRank = DamageBoard.Unranked;
+    public RankDataForOnePlayer[] top5arr = [];
+
+    private Beat updateTimeTip = new(1),
+        updateWorldBossDamageTip = new(10, first: 5),
+        updateGetTop5Tip = new(20, first: 6);
+
+    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static bool HasTry => Account.curWorldBossCount >= 1;
+
+    protected override void Start()
+    {
+        AskForBest();
+        bossSpawn.Active = HasTry;
+        block.Active = !HasTry;
+        MyHttpUtil.getPlayerData(MyGameGolbal.server_user_id, PlaceAvatars, null);
+    }
+
+    protected override void Update()
+    {
+        if (MyGameGolbal.isChangeMapIng)
+            return;
+        float damage = Account.curWorldBossDamage;
+        if (updateTimeTip.Comes(Clock) && (top5arr.Length > 0 || damage > 0))
+            Hud.world_boss_damage_txt.Text = DamageBoard.Text(top5arr, myRank, Player.playerName, damage);
+        if (updateWorldBossDamageTip.Comes(Clock) && damage > LeastDamage)
+            MyHttpUtil.updateWorldBossDamage();
+        if (updateGetTop5Tip.Comes(Clock))
+            AskForBest();
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (!MyGameGolbal.isGameOver && !HasTry)
+            Announce.Toast("次数不足，请等待明日恢复", seconds: 2);
+    }
+
+    private void AskForBest()
+    {
+        MyHttpUtil.getRank(HearBest, "boss_damage", RowsShown);
+        Hud.hideUiLoadingAnim();
+    }
+
+    private void HearBest(JsonElement ranking)
+    {
+        if (ranking.Text("myRankNo", NoPlace) is not NoPlace and var place)
+            myRank = place;
+        bool wasRanked = ranking.Text("lastMyRankNo", NoPlace) != NoPlace;
+        Account.worldBossLastRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
+        if (Account.worldBossLastRank == 1)
+            Player.titleListObj.check_one_title_progress(TitleKind.BestAgainstWorldBoss, 1);
+        top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
+    }
+
+    private void PlaceAvatars(JsonElement profile)
+    {
+        if (!IsAlive || !profile.Has("base_info"))
+            return;
+        foreach (var point in other_player_spawn_pos_arr)
+            Util.createOtherPlayer(profile.As<JsonNode>(), Object.Parent!)?.Position = point.Position;
+    }
+}
