@@ -19,6 +19,22 @@ public sealed partial class TestPlayer
     private float? _arrivedAt;
     private int _placesReached;
 
+    /// <summary>Goes straight there, whatever else is to be done; as near as he can get.</summary>
+    public void WalkTo(Vector2 place)
+    {
+        Goal = $"going to {place.X:0.0} {place.Y:0.0}";
+        float end = Now + PatienceSeconds;
+        while (!MyGameGolbal.isChangeMapIng && _pathfinder.Towards(place) is var way && way != default)
+        {
+            if (Now > end)
+                throw Failure("he doesn't get there");
+            _thumbs.Steer(way);
+            _session.Frame();
+        }
+        _thumbs.Rest();
+        _session.Run(Session.GlanceSeconds);
+    }
+
     private void Roam()
     {
         _thumbs.HoldFire(false);

@@ -41,10 +41,10 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             .Components.Select(component =>
                 component switch
                 {
-                    SpawnArea or SavePoint or V_Search => 0,
+                    SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
                     EnterAreaSetNormal => 1,
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
-                    M_goto_map_point => 3,
+                    M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,
                     V_Go_Next_Map => 4,
                     _ => (int?)null,
                 }

@@ -6,8 +6,7 @@ namespace EmberWilds;
 // The exits of the modes
 public partial class V_Go_Next_Map
 {
-    private const int LastStreet = 12,
-        LongestRankedSeconds = 3599;
+    private const int LastStreet = 12;
 
     /// <summary>Seconds until the distance to this exit is told anew.</summary>
     public float checkFarTip;
@@ -55,9 +54,9 @@ public partial class V_Go_Next_Map
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
         float took = Clock.Now - vGameingUIRoot2!.ji_xian_battle_time;
         int seconds = (int)took;
-        if (seconds <= LongestRankedSeconds)
+        if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
-        if (Account.curJiXianMinTimeSec == 0 || Account.curJiXianMinTimeSec > seconds)
+        if (RunTime.Beats(seconds, Account.curJiXianMinTimeSec))
         {
             Account.curJiXianMinTimeSec = seconds;
             SaveUtil.saveJiXianAbout();

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public static class ResultBanner
 {
     public const int LimitChallenge = 6,
+        Rescue = 9,
         SpeedBattle = 10,
         Hunt = 11,
         MeleeArena = 12,
@@ -21,7 +22,7 @@ public static class ResultBanner
             LimitChallenge => ("极限挑战成功", "挑战用时", 12),
             7 => ("钻井机升级", "当前等级", 8.5f),
             8 => ("伐木机升级", "当前等级", 8.5f),
-            9 => ("极限营救成功", "营救用时", 8.5f),
+            Rescue => ("极限营救成功", "营救用时", 8.5f),
             SpeedBattle => ("弓箭挑战最高层级", "层级", 11),
             Hunt => ("狩猎完成,本次得分", "分", 11),
             MeleeArena => ("近战竞技完成,本次得分", "分", 11),

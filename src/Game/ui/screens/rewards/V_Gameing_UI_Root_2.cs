@@ -21,5 +21,10 @@ public partial class V_Gameing_UI_Root_2 : Component
         UI_PET_BTN.Object.Parent!.Active = MyGameGolbal.playerObj!.petListObj.petArr.Any(pet => pet != null);
     }
 
-    protected override void Update() => TickMapQuest();
+    protected override void Update()
+    {
+        TickMapQuest();
+        if (!MyGameGolbal.isGameOver && MyGameGolbal.isGuide <= 0 && !MyGameGolbal.isChangeMapIng)
+            checkJiXianBattleTime();
+    }
 }

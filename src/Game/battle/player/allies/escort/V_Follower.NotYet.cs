@@ -1,0 +1,6 @@
+namespace EmberWilds;
+
+public partial class V_Follower
+{
+    public void disableAi() => NotBuilt.Yet();
+}

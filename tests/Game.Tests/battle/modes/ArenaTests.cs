@@ -1,0 +1,55 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class ArenaTests : ModeMap
+{
+    private static int Kills => MyGameGolbal.cur_Arena_Battle_Kill_Count;
+
+    [Theory]
+    [InlineData(MapId.FirstArena, "狩猎竞技得分: ")]
+    [InlineData(MapId.SecondArena, "近战竞技得分: ")]
+    [InlineData(MapId.ThirdArena, "枪械竞技得分: ")]
+    public void Kills_are_the_score_and_the_arena_fills_up_with_stronger_monsters(int map, string title)
+    {
+        Enter(map, "arena");
+        var arena = The<Map_Arena_monster_wave_1>();
+        Session.Run(2);
+        Assert.Equal(20, TestPlayer.Living.Count());
+        Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.SecondArena, monster.isUseBlocking));
+        Shoot($"arena_{map}");
+
+        Tester.PlayUntil(() => Kills >= 7);
+        Session.RunUntil(() => arena.curMonsterCount == 20);
+        Assert.Equal($"{title}{Kills}分", Hud.otherBaseCityName.Text);
+        Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
+
+        Hud.s_map_battle_cooldown = 0.1f;
+        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+        Assert.Equal($"{Kills}", Hud.normalLevelUpTxt2.Text);
+    }
+
+    [Fact]
+    public void The_first_seven_of_the_group_are_shown_with_the_players_own_score()
+    {
+        var window = MyGameGolbal.vActivityHuntingUI ??= new();
+        window.teamRankListTmp =
+        [
+            new() { userid = MyGameGolbal.server_user_id, displayName = "我" },
+            new() { userid = "b", displayName = "乙", rankValue = 9 },
+            new() { userid = "a", displayName = "NULL", rankValue = 9 },
+            .. Enumerable.Range(0, 6).Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
+        ];
+        (Modes.huntingObj.openDayIdx, Modes.huntingObj.day_1_score) = (2, 4);
+        Enter(MapId.FirstArena, "arena");
+        Session.Run(1);
+        Shoot("arena_board");
+
+        string[] lines = Hud.world_boss_damage_txt.Text.Split("\n[-]");
+        Assert.Equal(
+            ["[51F1FF]小组排名:[-]\n[51F1FF]1. 未起名   [i]9分[i]", "[51F1FF]2. 乙   [i]9分[i]", $"[44FF45]3. 我   [i]{4 + Kills}分[i]"],
+            lines[..3]
+        );
+        Assert.StartsWith("[51F1FF]7. ", lines[^2]);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The whole game, with a small map of content/scenes/proving in the place of a mode's own.</summary>
+public abstract class ModeMap : IDisposable
+{
+    protected Session Session { get; } = new(new SessionSetup { Account = Account.Mid, Studio = Shots.Studio });
+    protected TestPlayer Tester { get; }
+
+    protected ModeMap() => Tester = new(Session);
+
+    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    protected static SysObj Modes => MyGameGolbal.sysObj!;
+    protected static string Toast => Hud.alertTxt.Text;
+    protected static SceneObject Map => MyGameGolbal.curVMapService_Main!.Object;
+    protected PlayerObj Player => Session.Player;
+
+    public void Dispose()
+    {
+        Session.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Enter(int map, string ground)
+    {
+        Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving/{ground}");
+        Travel(map);
+    }
+
+    protected void Travel(int map)
+    {
+        Hud.goToMap(map, Player_in_area_id.area0);
+        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+    }
+
+    protected static T The<T>()
+        where T : Component => Map.AllBelow<T>().First();
+
+    protected static int Shown(IEnumerable<SceneObject> things) => things.Count(thing => thing.Active);
+
+    protected int Asked(string request)
+    {
+        Session.Frame();
+        Session.World.Web.AwaitReplies();
+        return Session.Server.Asked.Count(asked => asked == request);
+    }
+
+    /// <summary>Walks up to it from a little way off, so that it is touched anew.</summary>
+    protected void Touch(Component thing)
+    {
+        Tester.WalkTo(thing.Position - new Vector2(0, 1.2f));
+        Tester.WalkTo(thing.Position);
+    }
+
+    protected void KillAllBut(int spared)
+    {
+        foreach (var monster in TestPlayer.Living.Skip(spared).ToList())
+            monster.destroyMy(false, "test");
+        Session.Frame();
+    }
+
+    protected void Shoot(string name)
+    {
+        if (Session.CanDraw)
+            Session.Shoot($"/tmp/modes/{name}.png");
+    }
+}
+
+internal static class Shots
+{
+    public static Studio? Studio => Environment.GetEnvironmentVariable("SHOTS") == null ? null : field ??= new();
+}

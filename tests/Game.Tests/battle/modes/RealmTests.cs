@@ -1,0 +1,53 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class RealmTests : ModeMap
+{
+    private void EnterRealm(bool isFirstVariant)
+    {
+        (MyGameGolbal.isInMiJing, MyGameGolbal.isInMiJingA, MyGameGolbal.isInMiJingB) = (true, isFirstVariant, !isFirstVariant);
+        Enter(MapId.FirstSecretRealm, "realm");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_box_opens_after_the_elite_and_the_exit_after_the_box(bool isFirstVariant)
+    {
+        EnterRealm(isFirstVariant);
+        var box = The<M_Mi_Jing_Reward_Box>();
+        Tester.WalkTo(box.Position);
+        Shoot($"realm_{isFirstVariant}");
+        Assert.Equal((false, "先消灭掉所有精英怪后可打开物资箱"), (box.isOpen, Toast));
+        Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
+
+        Tester.PlayUntil(() => !TestPlayer.Living.Any());
+        Touch(box);
+        Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
+        Shoot($"realm_open_{isFirstVariant}");
+        Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
+    }
+
+    [Fact]
+    public void The_free_lane_goes_back_and_forth_and_a_car_hurts()
+    {
+        EnterRealm(true);
+        var lanes = The<Map_MiJing_car_event>();
+        Tester.WalkTo(new(5, 4));
+        Session.Run(0.5f);
+        List<int> free = [];
+        for (int wave = 0; wave < 6; wave++)
+        {
+            Session.Run(5);
+            var cars = Map.Subtree().Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11);
+            free.Add(Array.FindIndex(lanes.startPointArr, lane => !cars.Any(car => car.Position.Y == lane.Position.Y)));
+        }
+        Assert.Equal([0, 1, 2, 1, 0, 1], free);
+        Shoot("lanes");
+        Assert.Equal(Player.maxHp, Player.curHNew);
+
+        Tester.WalkTo(new(5, 3.2f));
+        Session.RunUntil(() => Player.curHNew < Player.maxHp * 0.7f, mostSeconds: 15);
+    }
+}

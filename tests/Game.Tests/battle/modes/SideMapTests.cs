@@ -1,0 +1,119 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public class SideMapTests : ModeMap
+{
+    private const string Wood = "material1";
+
+    [Fact]
+    public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
+    {
+        Enter(MapId.LumberCamp, "yard");
+        Assert.Equal((20, 5), (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10)));
+        long wood = Player.itemListObj.getItemCount(Wood);
+        Tester.WalkTo(new(6.5f, 2.4f));
+        Assert.Equal(wood + 5, Player.itemListObj.getItemCount(Wood));
+
+        string firstVisit = SaveUtil.loadFaMuTime();
+        Session.Skip(TimeSpan.FromHours(10));
+        Session.Server.HoldBack("game.getServerTime");
+        Travel(MapId.LumberCamp);
+        Travel(MapId.Shelter);
+        Session.Server.Resume();
+        Assert.Equal(firstVisit, SaveUtil.loadFaMuTime());
+
+        SaveUtil.saveFaMuTime(Session.Server.Now.AddYears(-1));
+        SaveUtil.saveKuangTime(Session.Server.Now.AddYears(-1));
+        Travel(MapId.LumberCamp);
+        var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
+        Assert.Equal((30, 25, false), (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsRunning));
+        Assert.All(mine.rock_box_arr, crystal => Assert.Matches("^rock[123]_0_1$", crystal.collectObj!.data_key));
+        Tester.WalkTo(new(8.7f, 3.5f));
+        Shoot("yard");
+        Assert.False(camp.pickBox!.Active);
+        Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
+    }
+
+    [Fact]
+    public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
+    {
+        Modes.curLiveSeasonNo = 5;
+        Enter(2, "yard");
+        var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
+        Assert.Equal((false, true, false), (season.boss_obj_1.Active, season.boss_obj_2.Active, season.boss_obj_3.Active));
+        Assert.Equal((true, false), (maze.block!.Active, maze.road!.Active));
+
+        Player.setCurDifficult(2, true);
+        Session.World.Scenes.Substitute(MapScenes.Of(MapId.Maze), by: "proving_ground");
+        Travel(2);
+        Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
+        Tester.WalkTo(new(16.5f, 8.5f));
+        Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), MyGameGolbal.isInMiGong));
+    }
+
+    [Fact]
+    public void The_guardian_of_the_day_comes_and_leaves_the_box()
+    {
+        MyGameGolbal.curForstDay = 3;
+        Modes.curForstHpArr[2] = 0.002f;
+        Enter(MapId.FirstForest, "clearing");
+        Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
+        Assert.Equal("lin_di_boss_3", TestPlayer.Living.Single().boss_key);
+        var box = The<M_Ji_Xian_Reward_Box>();
+        Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstForest);
+        Assert.True(box.isOpen);
+    }
+
+    [Fact]
+    public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
+    {
+        var today = (MyGameGolbal.vGameingGuildUIRoot ??= new()).curGuildData.guildMineData;
+        (today.mineral, today.rank) = (100, -1);
+        Enter(MapId.GuildMine, "veins");
+        var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
+        Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
+        Assert.Equal("联盟收集总数: 100,联盟排名 0", Hud.otherBaseCityName.Text);
+
+        var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
+        foreach (var vein in veins)
+        {
+            Assert.False(door.Active);
+            Tester.WalkTo(vein.Position - new Vector2(0, 0.3f));
+            Session.Press(Key.E, seconds: 0.1f);
+            Shoot("veins");
+            Session.RunUntil(() => !vein.IsRunning, mostSeconds: 5);
+        }
+        Session.Run(0.2f);
+        Assert.Equal((true, "联盟收集总数: 136,联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
+
+        Travel(MapId.Shelter);
+        Assert.Equal(136, today.mineral);
+    }
+
+    [Fact]
+    public void The_graveyards_door_opens_when_six_spirits_are_settled()
+    {
+        Enter(MapId.Graveyard, "graves");
+        var yard = The<Map_Mu_Di_Load>();
+        var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
+        Assert.Equal(6, spirits.Count);
+        var cross = spirits.First(spirit => spirit.dropSerObj == null);
+        Tester.WalkTo(cross.Position - new Vector2(1, 0));
+        Shoot("graves");
+        Tester.WalkTo(cross.Position);
+        Assert.True(TestPlayer.Living.Single().isLittleBoss());
+
+        var next = spirits.First(spirit => !spirit.isFire);
+        Touch(next);
+        Assert.Equal((false, "先消灭掉敌人，再触碰精灵"), (next.isFire, Toast));
+
+        Tester.PlayUntil(() => yard.isOpenDoor);
+        Assert.All(spirits, spirit => Assert.True(spirit.isFire));
+        Tester.WalkTo(yard.door.Position - new Vector2(1.2f, 0));
+        Shoot("portal");
+        Tester.PlayUntil(() => Player.getCurMapId() == MapId.Shelter);
+    }
+}

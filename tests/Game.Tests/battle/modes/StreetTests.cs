@@ -1,0 +1,96 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class StreetTests : ModeMap
+{
+    private void EnterFloor(int floor)
+    {
+        MyGameGolbal.cur_jiXian_floor = floor;
+        Enter(MapId.FirstLimitChallenge, "street");
+        Session.Run(0.5f);
+    }
+
+    [Fact]
+    public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
+    {
+        EnterFloor(12);
+        Assert.Equal("毒雾开始扩散", Hud.topTxt2.Text);
+        var box = The<M_Ji_Xian_Reward_Box>();
+        Tester.PlayUntil(() => TestPlayer.Living.Any());
+        Assert.True(TestPlayer.Living.Single().isLittleBoss());
+        Tester.PlayUntil(() => box.isOpen);
+        Tester.PlayFor(1);
+        Shoot("street_box");
+        Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
+        Assert.True(Modes.curJiXianMinTimeSec > 0);
+    }
+
+    [Fact]
+    public void The_gas_hurts_each_second_but_not_in_a_pause_and_kills_who_stays()
+    {
+        EnterFloor(3);
+        var gas = The<JiXian_Posion_Fog>();
+        Session.RunUntil(() => gas.isCheckHurt);
+        Shoot("gas");
+        Session.Back();
+        long health = Player.curHNew;
+        Session.Run(5);
+        Assert.Equal(health, Player.curHNew);
+
+        Session.Back();
+        Session.Run(3);
+        Assert.InRange((health - Player.curHNew) / (float)Player.maxHp, 0.04f, 0.065f);
+        Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 120);
+    }
+
+    [Fact]
+    public void The_box_stays_shut_while_five_monsters_live()
+    {
+        EnterFloor(3);
+        var box = The<M_Ji_Xian_Reward_Box>();
+        Tester.WalkTo(new(15.5f, 3));
+        KillAllBut(5);
+        Touch(box);
+        Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
+
+        KillAllBut(4);
+        Touch(box);
+        Assert.True(box.openBoxThenExit!.Active);
+    }
+
+    [Fact]
+    public void Each_kind_of_box_throws_something_out()
+    {
+        EnterFloor(3);
+        var box = The<M_Ji_Xian_Reward_Box>();
+        for (box.type = 1; box.type <= 10; box.type++)
+        {
+            int before = Map.AllBelow<V_Collect>().Count();
+            box.reset();
+            box.dropNow();
+            Session.Run(2);
+            Assert.True(box.type < 10 == Map.AllBelow<V_Collect>().Count() > before, $"kind {box.type}");
+            Assert.True(box.openBoxThenExit!.Active);
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void A_mech_battle_spends_its_try_at_the_box_and_a_hard_one_is_ranked_once(int difficulty, int ranked)
+    {
+        EnterFloor(3);
+        var box = The<M_Ji_Xian_Reward_Box>();
+        box.type = SupplyBox.MechBattle;
+        (MyGameGolbal.curJiJiaBattleDif, MyGameGolbal.curJiJiaBattleChapter) = (difficulty, 1);
+        MyGameGolbal.chapter_battle_time = 0.5f;
+        Modes.curJiJiaBattleLastCount = 3;
+        int reports = Asked("user.updateRank");
+
+        box.dropNow();
+        box.dropNow();
+
+        Assert.Equal((1, ranked), (Modes.curJiJiaBattleLastCount, Asked("user.updateRank") - reports));
+    }
+}

@@ -1,0 +1,40 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class WorldBossTests : ModeMap
+{
+    private static string Board => Hud.world_boss_damage_txt.Text;
+
+    [Theory]
+    [InlineData(10, "\n[44FF45]NAME   [i]10万[i][-]")]
+    [InlineData(10.5f, "[FDF25F]1. NAME   [i]10万[i]\n[-]\n[44FF45]1. NAME   [i]10.5万[i][-]")]
+    public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string board)
+    {
+        (Modes.curWorldBossCount, Modes.curWorldBossDamage) = (0, damage);
+        Enter(MapId.WorldBoss, "square");
+        Tester.WalkTo(new(6, 3.5f));
+        var square = The<Map_World_Boss_Load>();
+        Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
+
+        Session.Run(7);
+        Shoot("square");
+        Assert.Equal(board.Replace("NAME", Player.playerName), Board);
+        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count());
+    }
+
+    [Fact]
+    public void With_a_try_the_boss_is_fought_until_the_clock_ends_it()
+    {
+        Modes.curWorldBossCount = 1;
+        Enter(MapId.WorldBoss, "square");
+        Tester.PlayUntil(() => Modes.curWorldBossDamage > 0);
+        Tester.PlayFor(1.1f);
+        Shoot("world_boss");
+        Assert.Contains(Player.playerName, Board);
+
+        Hud.s_map_battle_cooldown = 0.1f;
+        Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
+        Assert.Equal(0, Modes.curWorldBossCount);
+    }
+}
