@@ -24,6 +24,7 @@ internal sealed class Words(XElement file)
     public HashSet<string> OptionsOf(string word) =>
         [
             .. file.Element(word)!.Descendants().Attributes().SelectMany(Pattern.NamesIn),
+            .. file.Element(word)!.Descendants("each").Attributes("place").Select(place => place.Value),
             "at",
             "name",
             "colours",

@@ -13,9 +13,9 @@ public class SideMapTests : ModeMap
     {
         Enter(MapId.LumberCamp, "yard");
         Assert.Equal((20, 5), (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10)));
-        long wood = Player.itemListObj.getItemCount(Wood);
+        long wood = Player.itemListObj.getItemCount(Wood, true);
         Tester.WalkTo(new(6.5f, 2.4f));
-        Assert.Equal(wood + 5, Player.itemListObj.getItemCount(Wood));
+        Assert.Equal(wood + 5, Player.itemListObj.getItemCount(Wood, true));
 
         string firstVisit = SaveUtil.loadFaMuTime();
         Session.Skip(TimeSpan.FromHours(10));

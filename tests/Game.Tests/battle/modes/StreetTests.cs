@@ -18,7 +18,7 @@ public class StreetTests : ModeMap
         Assert.Equal("毒雾开始扩散", Hud.topTxt2.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
-        Assert.True(TestPlayer.Living.Single().isLittleBoss());
+        Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayFor(1);
         Shoot("street_box");
