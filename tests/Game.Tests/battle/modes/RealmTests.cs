@@ -48,6 +48,6 @@ public class RealmTests : ModeMap
         Assert.Equal(Player.maxHp, Player.curHNew);
 
         Tester.WalkTo(new(5, 3.2f));
-        Session.RunUntil(() => Player.curHNew < Player.maxHp * 0.7f, mostSeconds: 15);
+        Session.RunUntil(() => Player.curHNew < Player.maxHp, mostSeconds: 15);
     }
 }

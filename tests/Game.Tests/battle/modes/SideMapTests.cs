@@ -64,7 +64,7 @@ public class SideMapTests : ModeMap
         Assert.Equal("lin_di_boss_3", TestPlayer.Living.Single().boss_key);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstForest);
-        Assert.True(box.isOpen);
+        Assert.True(box.isOpen, $"{Tester.Goal} {Tester.Deaths} {Player.getCurMapId()} {Toast}");
     }
 
     [Fact]

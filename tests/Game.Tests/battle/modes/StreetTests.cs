@@ -64,6 +64,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
+        MyGameGolbal.curBattleActiveChapter = 1;
         for (box.type = 1; box.type <= 10; box.type++)
         {
             int before = Map.AllBelow<V_Collect>().Count();

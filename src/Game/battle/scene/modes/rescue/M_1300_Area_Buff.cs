@@ -2,7 +2,7 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-/// <summary>A bank of fog on the rescue map. It only says that the player stands in it: he takes the harm himself.</summary>
+/// <summary>A bank of fog on the rescue map. It says that the player stands in it; its hit box does the harm.</summary>
 public class M_1300_Area_Buff : PlayerZone
 {
     /// <summary>1 poison, 2 cold, 3 sand.</summary>
