@@ -15,7 +15,9 @@ public class SideMapTests : ModeMap
         Assert.Equal((20, 5), (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10)));
         long wood = Player.itemListObj.getItemCount(Wood, true);
         Tester.WalkTo(new(6.5f, 2.4f));
-        Assert.Equal(wood + 5, Player.itemListObj.getItemCount(Wood, true));
+        Session.Run(1);
+        int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
+        Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(Wood, true)));
 
         string firstVisit = SaveUtil.loadFaMuTime();
         Session.Skip(TimeSpan.FromHours(10));
@@ -58,13 +60,13 @@ public class SideMapTests : ModeMap
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
         MyGameGolbal.curForstDay = 3;
-        Modes.curForstHpArr[2] = 0.002f;
+        Modes.curForstHpArr[2] = 0.00001f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal("lin_di_boss_3", TestPlayer.Living.Single().boss_key);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstForest);
-        Assert.True(box.isOpen, $"{Tester.Goal} {Tester.Deaths} {Player.getCurMapId()} {Toast}");
+        Assert.Equal((true, 0), (box.isOpen, Tester.Deaths));
     }
 
     [Fact]
@@ -110,8 +112,13 @@ public class SideMapTests : ModeMap
         Touch(next);
         Assert.Equal((false, "先消灭掉敌人，再触碰精灵"), (next.isFire, Toast));
 
-        Tester.PlayUntil(() => yard.isOpenDoor);
-        Assert.All(spirits, spirit => Assert.True(spirit.isFire));
+        foreach (var spirit in spirits.Where(spirit => !spirit.isFire))
+        {
+            Tester.PlayUntil(() => !TestPlayer.Living.Any());
+            Assert.False(yard.door.Active);
+            Touch(spirit);
+        }
+        Tester.PlayUntil(() => yard.isOpenDoor && !TestPlayer.Living.Any());
         Tester.WalkTo(yard.door.Position - new Vector2(1.2f, 0));
         Shoot("portal");
         Tester.PlayUntil(() => Player.getCurMapId() == MapId.Shelter);

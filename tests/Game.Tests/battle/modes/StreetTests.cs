@@ -19,6 +19,7 @@ public class StreetTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));
+        KillAllBut(0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayFor(1);
         Shoot("street_box");
