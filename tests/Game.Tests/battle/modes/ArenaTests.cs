@@ -17,7 +17,6 @@ public class ArenaTests : ModeMap
         Session.Run(2);
         Assert.Equal(20, TestPlayer.Living.Count());
         Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.SecondArena, monster.isUseBlocking));
-        Shoot($"arena_{map}");
 
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == 20);
@@ -43,7 +42,6 @@ public class ArenaTests : ModeMap
         (Modes.huntingObj.openDayIdx, Modes.huntingObj.day_1_score) = (2, 4);
         Enter(MapId.FirstArena, "arena");
         Session.Run(1);
-        Shoot("arena_board");
 
         string[] lines = Hud.world_boss_damage_txt.Text.Split("\n[-]");
         Assert.Equal(

@@ -4,10 +4,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The whole game, with a small map of content/scenes/proving in the place of a mode's own.</summary>
+/// <summary>The whole game, with one of the small proving maps in the place of a mode's own.</summary>
 public abstract class ModeMap : IDisposable
 {
-    protected Session Session { get; } = new(new SessionSetup { Account = Account.Mid, Studio = Shots.Studio });
+    protected Session Session { get; } = new(Account.Mid);
     protected TestPlayer Tester { get; }
 
     protected ModeMap() => Tester = new(Session);
@@ -26,7 +26,7 @@ public abstract class ModeMap : IDisposable
 
     protected void Enter(int map, string ground)
     {
-        Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving/{ground}");
+        Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving_{ground}");
         Travel(map);
     }
 
@@ -61,15 +61,4 @@ public abstract class ModeMap : IDisposable
             monster.destroyMy(false, "test");
         Session.Frame();
     }
-
-    protected void Shoot(string name)
-    {
-        if (Session.CanDraw)
-            Session.Shoot($"/tmp/modes/{name}.png");
-    }
-}
-
-internal static class Shots
-{
-    public static Studio? Studio => Environment.GetEnvironmentVariable("SHOTS") == null ? null : field ??= new();
 }

@@ -18,14 +18,12 @@ public class RealmTests : ModeMap
         EnterRealm(isFirstVariant);
         var box = The<M_Mi_Jing_Reward_Box>();
         Tester.WalkTo(box.Position);
-        Shoot($"realm_{isFirstVariant}");
         Assert.Equal((false, "先消灭掉所有精英怪后可打开物资箱"), (box.isOpen, Toast));
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
         Touch(box);
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
-        Shoot($"realm_open_{isFirstVariant}");
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
     }
 
@@ -44,7 +42,6 @@ public class RealmTests : ModeMap
             free.Add(Array.FindIndex(lanes.startPointArr, lane => !cars.Any(car => car.Position.Y == lane.Position.Y)));
         }
         Assert.Equal([0, 1, 2, 1, 0, 1], free);
-        Shoot("lanes");
         Assert.Equal(Player.maxHp, Player.curHNew);
 
         Tester.WalkTo(new(5, 3.2f));

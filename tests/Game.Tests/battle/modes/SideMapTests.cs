@@ -33,8 +33,6 @@ public class SideMapTests : ModeMap
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
         Assert.Equal((30, 25, false), (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsRunning));
         Assert.All(mine.rock_box_arr, crystal => Assert.Matches("^rock[123]_0_1$", crystal.collectObj!.data_key));
-        Tester.WalkTo(new(8.7f, 3.5f));
-        Shoot("yard");
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
     }
@@ -85,7 +83,6 @@ public class SideMapTests : ModeMap
             Assert.False(door.Active);
             Tester.WalkTo(vein.Position - new Vector2(0, 0.3f));
             Session.Press(Key.E, seconds: 0.1f);
-            Shoot("veins");
             Session.RunUntil(() => !vein.IsRunning, mostSeconds: 5);
         }
         Session.Run(0.2f);
@@ -103,8 +100,6 @@ public class SideMapTests : ModeMap
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
         Assert.Equal(6, spirits.Count);
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
-        Tester.WalkTo(cross.Position - new Vector2(1, 0));
-        Shoot("graves");
         Tester.WalkTo(cross.Position);
         Assert.True(TestPlayer.Living.Single().isLittleBoss());
 
@@ -119,8 +114,6 @@ public class SideMapTests : ModeMap
             Touch(spirit);
         }
         Tester.PlayUntil(() => yard.isOpenDoor && !TestPlayer.Living.Any());
-        Tester.WalkTo(yard.door.Position - new Vector2(1.2f, 0));
-        Shoot("portal");
         Tester.PlayUntil(() => Player.getCurMapId() == MapId.Shelter);
     }
 }

@@ -21,8 +21,6 @@ public class StreetTests : ModeMap
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));
         KillAllBut(0);
         Tester.PlayUntil(() => box.isOpen);
-        Tester.PlayFor(1);
-        Shoot("street_box");
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
         Assert.True(Modes.curJiXianMinTimeSec > 0);
     }
@@ -33,7 +31,6 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         var gas = The<JiXian_Posion_Fog>();
         Session.RunUntil(() => gas.isCheckHurt);
-        Shoot("gas");
         Session.Back();
         long health = Player.curHNew;
         Session.Run(5);

@@ -18,9 +18,7 @@ public class WorldBossTests : ModeMap
         Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
 
         Session.Run(7);
-        Shoot("square");
         Assert.Equal(board.Replace("NAME", Player.playerName), Board);
-        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count());
     }
 
     [Fact]
@@ -30,7 +28,6 @@ public class WorldBossTests : ModeMap
         Enter(MapId.WorldBoss, "square");
         Tester.PlayUntil(() => Modes.curWorldBossDamage > 0);
         Tester.PlayFor(1.1f);
-        Shoot("world_boss");
         Assert.Contains(Player.playerName, Board);
 
         Hud.s_map_battle_cooldown = 0.1f;

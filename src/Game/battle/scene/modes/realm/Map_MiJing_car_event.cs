@@ -44,7 +44,9 @@ public class Map_MiJing_car_event : PlayerZone
         if (UltimatePool.spawn(carPb, Object.Parent!) is not { } car)
             return;
         car.Position = from;
-        car.Find<Figure>()?.FlipX = to.X > from.X;
+        var figure = car.Get<Figure>();
+        figure.FlipX = to.X > from.X;
+        figure.Play("move");
         World.Tweens.Move(car, to, DriveSeconds).Ease(Ease.Linear);
         After(GoneSeconds, () => UltimatePool.despawn(car, false));
     }
