@@ -35,8 +35,18 @@ public class ArenaTests : ModeMap
         window.teamRankListTmp =
         [
             new() { userid = MyGameGolbal.server_user_id, displayName = "我" },
-            new() { userid = "b", displayName = "乙", rankValue = 9 },
-            new() { userid = "a", displayName = "NULL", rankValue = 9 },
+            new()
+            {
+                userid = "b",
+                displayName = "乙",
+                rankValue = 9,
+            },
+            new()
+            {
+                userid = "a",
+                displayName = "NULL",
+                rankValue = 9,
+            },
             .. Enumerable.Range(0, 6).Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
         ];
         (Modes.huntingObj.openDayIdx, Modes.huntingObj.day_1_score) = (2, 4);
@@ -45,7 +55,11 @@ public class ArenaTests : ModeMap
 
         string[] lines = Hud.world_boss_damage_txt.Text.Split("\n[-]");
         Assert.Equal(
-            ["[51F1FF]小组排名:[-]\n[51F1FF]1. 未起名   [i]9分[i]", "[51F1FF]2. 乙   [i]9分[i]", $"[44FF45]3. 我   [i]{4 + Kills}分[i]"],
+            [
+                "[51F1FF]小组排名:[-]\n[51F1FF]1. 未起名   [i]9分[i]",
+                "[51F1FF]2. 乙   [i]9分[i]",
+                $"[44FF45]3. 我   [i]{4 + Kills}分[i]",
+            ],
             lines[..3]
         );
         Assert.StartsWith("[51F1FF]7. ", lines[^2]);

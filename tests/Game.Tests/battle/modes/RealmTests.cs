@@ -6,7 +6,11 @@ public class RealmTests : ModeMap
 {
     private void EnterRealm(bool isFirstVariant)
     {
-        (MyGameGolbal.isInMiJing, MyGameGolbal.isInMiJingA, MyGameGolbal.isInMiJingB) = (true, isFirstVariant, !isFirstVariant);
+        (MyGameGolbal.isInMiJing, MyGameGolbal.isInMiJingA, MyGameGolbal.isInMiJingB) = (
+            true,
+            isFirstVariant,
+            !isFirstVariant
+        );
         Enter(MapId.FirstSecretRealm, "realm");
     }
 

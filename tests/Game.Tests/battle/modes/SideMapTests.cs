@@ -12,7 +12,10 @@ public class SideMapTests : ModeMap
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
         Enter(MapId.LumberCamp, "yard");
-        Assert.Equal((20, 5), (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10)));
+        Assert.Equal(
+            (20, 5),
+            (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
+        );
         long wood = Player.itemListObj.getItemCount(Wood, true);
         Tester.WalkTo(new(6.5f, 2.4f));
         Session.Run(1);
@@ -43,7 +46,10 @@ public class SideMapTests : ModeMap
         Modes.curLiveSeasonNo = 5;
         Enter(2, "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
-        Assert.Equal((false, true, false), (season.boss_obj_1.Active, season.boss_obj_2.Active, season.boss_obj_3.Active));
+        Assert.Equal(
+            (false, true, false),
+            (season.boss_obj_1.Active, season.boss_obj_2.Active, season.boss_obj_3.Active)
+        );
         Assert.Equal((true, false), (maze.block!.Active, maze.road!.Active));
 
         Player.setCurDifficult(2, true);

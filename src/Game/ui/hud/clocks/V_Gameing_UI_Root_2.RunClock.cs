@@ -18,6 +18,9 @@ public partial class V_Gameing_UI_Root_2
         if (seconds == _shownRunSeconds)
             return;
         _shownRunSeconds = seconds;
-        vGameingUIRoot!.map_time_label.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.getTimeStrBySecond(seconds, false));
+        vGameingUIRoot!.map_time_label.Text = LangUtil.getStr(
+            "战斗用时: {0}",
+            ClacUtil.getTimeStrBySecond(seconds, false)
+        );
     }
 }
