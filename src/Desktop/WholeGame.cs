@@ -110,7 +110,7 @@ internal sealed class WholeGame : IDisposable
     {
         var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
         {
-            Settings = settings with { FirstPlayer = FirstPlayerAlone },
+            Settings = settings.ForOnePlayer() with { FirstPlayer = FirstPlayerAlone },
         };
         try
         {

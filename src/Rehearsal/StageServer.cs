@@ -25,7 +25,7 @@ public sealed class StageServer : IDisposable
         var keys = WireKeys.Load(Path.Combine(folder, WireKeys.FileName));
         var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
         {
-            Settings = settings,
+            Settings = settings.ForOnePlayer(),
             Clock = _clock,
             Asked = Hear,
         };

@@ -4,6 +4,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Residents;
 using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Http;
@@ -24,6 +25,8 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
+
+    private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
     public Action<string>? Asked { get; init; }
 
@@ -82,6 +85,8 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
         try
         {
             Asked?.Invoke(name);
+            if (_residents != null && NeedsPlayer(name))
+                await _residents.CatchUp(now);
             var data = await store.Work(session => Answer(name, fields, session, now));
             return JsonSerializer.Serialize(new Message("0", data, null), Form);
         }
@@ -102,11 +107,7 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
     {
         var (account, player, seen) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
-        if (
-            player == 0
-            && !name.StartsWith("account.", StringComparison.Ordinal)
-            && !name.StartsWith("game.", StringComparison.Ordinal)
-        )
+        if (player == 0 && NeedsPlayer(name))
             throw new Refusal(Refusal.LoginExpired);
         var call = new Call(name, fields, session, settings, now, player) { Account = account };
         Logins.NoteSeen(call, seen);
@@ -118,6 +119,9 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
                 reply[member] = rows.ToArray();
         return reply;
     }
+
+    private static bool NeedsPlayer(string name) =>
+        !name.StartsWith("account.", StringComparison.Ordinal) && !name.StartsWith("game.", StringComparison.Ordinal);
 
     private sealed record Message(
         [property: JsonPropertyName("code")] string Code,

@@ -1,5 +1,6 @@
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Goods;
+using EmberWilds.Server.Residents;
 using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Builder;
@@ -64,6 +65,8 @@ public sealed class GameServer : IAsyncDisposable
     {
         var store = new Database(setup.Database);
         await store.Work(session => Zones.Open(session, setup.Settings, Calendar.Now(setup.Clock)));
+        if (setup.Settings.Residents != true)
+            await store.Work(session => Moving.MoveOut(session, setup.Settings, Calendar.Now(setup.Clock)));
         return store;
     }
 

@@ -41,6 +41,9 @@ public sealed record ServerSettings
             ["advert"] = "1",
         };
 
+    /// <summary>Whether survivors whom the server plays live in each zone. Unless a file says so, only a game's own server has them.</summary>
+    public bool? Residents { get; init; }
+
     /// <summary>Not empty: nobody can log in, and everybody reads why.</summary>
     public string Maintenance { get; init; } = "";
 
@@ -51,6 +54,9 @@ public sealed record ServerSettings
     public News[] News { get; init; } = [];
     public Mail[] Mails { get; init; } = [];
     public GiftCode[] Codes { get; init; } = [];
+
+    /// <summary>For the server of a game that is played alone.</summary>
+    public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
     /// <exception cref="JsonException"/>
     public static ServerSettings Load(string path) =>

@@ -31,6 +31,8 @@ internal static class AccountMaker
         MyHttpUtil.updatePlayerCol("level", $"{level}");
         if (account.PlayerName.Length > 0)
             TakeName(session, account.PlayerName);
+        if (level >= Consts.const_guild_open_level)
+            JoinGuild(session, account.Guild);
     }
 
     private static void OpenSystems(Account account)

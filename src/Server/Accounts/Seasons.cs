@@ -9,13 +9,18 @@ internal static class Seasons
     private const long OneWeek = 7 * Calendar.OneDay;
     public const long Length = Weeks * OneWeek;
 
+    public static (long Number, long Start) NumberAt(long now, long opened)
+    {
+        long past = Math.Max(0, now - opened) / Length;
+        return (past + 1, opened + past * Length);
+    }
+
     public static object At(long now, long opened)
     {
-        long season = Math.Max(0, now - opened) / Length,
-            start = opened + season * Length;
+        var (season, start) = NumberAt(now, opened);
         return new
         {
-            seasonNo = $"{season + 1}",
+            seasonNo = $"{season}",
             curWeek = (int)((now - start) / OneWeek) + 1,
             seasonST = start,
             seasonET = start + Length,

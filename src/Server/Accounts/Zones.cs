@@ -16,8 +16,8 @@ internal static class Zones
         store.Run($"UPDATE players SET registered = {now} WHERE registered > {now}");
     }
 
-    public static long Opened(Call call, string zone) =>
-        call.Store.Number($"SELECT opened FROM zones WHERE id = {zone}");
+    public static long Opened(Actor actor, string zone) =>
+        actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}");
 
-    public static long FirstOpened(Call call) => call.Store.Number($"SELECT min(opened) FROM zones");
+    public static long FirstOpened(Actor actor) => actor.Store.Number($"SELECT min(opened) FROM zones");
 }

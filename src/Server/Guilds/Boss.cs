@@ -31,7 +31,7 @@ internal sealed record Boss(
     public static List<Boss> Where(Actor actor, long guild, FormattableString condition) =>
         actor.Store.Rows(
             $"""
-            SELECT b.id, kind, health, flees, finder, (SELECT name FROM players WHERE id = b.finder),
+            SELECT b.id, kind, health, flees, finder, coalesce((SELECT name FROM players WHERE id = b.finder), ''),
                 killer, coalesce((SELECT name FROM players WHERE id = b.killer), ''), killed,
                 (SELECT count(*) FROM boss_blows WHERE boss = b.id AND player = {actor.Player})
             FROM bosses b WHERE guild = {guild} AND {condition} ORDER BY flees DESC, b.id DESC

@@ -39,7 +39,7 @@ internal static class Bosses
             return false;
         member.Store.Run($"DELETE FROM bosses WHERE guild = {guild.Id} AND flees < {member.Now - SecondsKept}");
         long id = member.Store.Next("boss"),
-            kind = 1 + Random.Shared.Next(Math.Min(guild.Level, Boss.Kinds));
+            kind = 1 + new Random((int)(id ^ member.Today)).Next(Math.Min(guild.Level, Boss.Kinds));
         member.Store.Run(
             $"""
             INSERT INTO bosses(id, guild, kind, health, finder, flees)

@@ -38,14 +38,23 @@ internal static class Members
     public static Reply Leave(Call call)
     {
         var guild = Guild.HoldOwn(call);
-        if (guild.Members == 1)
-        {
-            call.Store.Run($"DELETE FROM guilds WHERE id = {guild.Id}");
-            return Reply.Ok();
-        }
-        Refusal.Unless(guild.Leader != call.Player, GuildRefusal.LeaderMustHandOver);
+        Refusal.Unless(guild.Leader != call.Player || guild.Members == 1, GuildRefusal.LeaderMustHandOver);
         Remove(call, guild, call.Player);
         return Reply.Ok();
+    }
+
+    /// <summary>A leader is followed by the member who has contributed most.</summary>
+    public static void LeaveAtAnyRate(Actor member)
+    {
+        if (Guild.TryHoldOwn(member) is not { } guild)
+            return;
+        long heir = member.Store.Number(
+            $"""
+            SELECT player FROM guild_members WHERE guild = {guild.Id} AND player <> {member.Player}
+            ORDER BY player <> {guild.Leader}, contribution DESC, player LIMIT 1
+            """
+        );
+        Remove(member, guild with { Leader = heir }, member.Player);
     }
 
     public static Reply Dismiss(Call call)
@@ -88,6 +97,9 @@ internal static class Members
     private static void Remove(Actor actor, Guild guild, long member)
     {
         actor.Store.Run($"DELETE FROM guild_members WHERE player = {member}");
-        (guild with { Members = guild.Members - 1 }).Save(actor);
+        if (guild.Members == 1)
+            actor.Store.Run($"DELETE FROM guilds WHERE id = {guild.Id}");
+        else
+            (guild with { Members = guild.Members - 1 }).Save(actor);
     }
 }

@@ -33,6 +33,8 @@ internal static class OreVein
     public static bool IsContestDay(long day) =>
         Calendar.Weekday(day) is DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday;
 
+    public static bool IsOpen(long now) => IsContestDay(Calendar.Day(now)) && Calendar.Hour(now) >= OpeningHour;
+
     /// <summary>Today, or the last day that had a contest: its places bring the rewards.</summary>
     public static long LatestContest(long day) => IsContestDay(day) ? day : LatestContest(day - 1);
 
@@ -105,7 +107,7 @@ internal static class OreVein
     private static Guild HoldForDigging(Actor member)
     {
         var guild = Guild.HoldOwn(member);
-        Refusal.Unless(IsContestDay(member.Today) && Calendar.Hour(member.Now) >= OpeningHour, GuildRefusal.VeinClosed);
+        Refusal.Unless(IsOpen(member.Now), GuildRefusal.VeinClosed);
         return guild;
     }
 

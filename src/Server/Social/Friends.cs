@@ -32,32 +32,34 @@ internal static class Friends
     private static Reply Found(Call call, FormattableString source) =>
         new() { ["list"] = Rows.OfFriends(call, source) };
 
-    public static Reply Ask(Call call)
+    public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
+
+    /// <summary>False: the other has no room for another friend.</summary>
+    public static bool Ask(Actor actor, long other)
     {
-        long other = call.Id("userid");
-        if (other == call.Player || IsFull(call, other))
-            return Reply.Ok(false);
-        call.Store.Run(
+        if (other == actor.Player || IsFull(actor, other))
+            return false;
+        actor.Store.Run(
             $"""
-            INSERT INTO friend_requests(player, asked_by) SELECT id, {call.Player} FROM players WHERE id = {other}
-            AND NOT EXISTS (SELECT 1 FROM friends WHERE player = {other} AND friend = {call.Player}) ON CONFLICT(player, asked_by) DO NOTHING
+            INSERT INTO friend_requests(player, asked_by) SELECT id, {actor.Player} FROM players WHERE id = {other}
+            AND NOT EXISTS (SELECT 1 FROM friends WHERE player = {other} AND friend = {actor.Player}) ON CONFLICT(player, asked_by) DO NOTHING
             """
         );
-        return Reply.Ok();
+        return true;
     }
 
-    public static Reply Accept(Call call)
+    public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
+
+    /// <summary>False: the other hasn't asked, or one of the two has no room.</summary>
+    public static bool Accept(Actor actor, long other)
     {
-        long other = call.Id("userid");
-        call.Store.Hold($"friends of {Math.Min(call.Player, other)}");
-        call.Store.Hold($"friends of {Math.Max(call.Player, other)}");
-        if (IsFull(call, call.Player) || IsFull(call, other))
-            return Reply.Ok(false);
-        if (!Answered(call, other))
-            return Reply.Ok(false);
-        Befriend(call, call.Player, other);
-        Befriend(call, other, call.Player);
-        return Reply.Ok();
+        actor.Store.Hold($"friends of {Math.Min(actor.Player, other)}");
+        actor.Store.Hold($"friends of {Math.Max(actor.Player, other)}");
+        if (IsFull(actor, actor.Player) || IsFull(actor, other) || !Answered(actor, other))
+            return false;
+        Befriend(actor, actor.Player, other);
+        Befriend(actor, other, actor.Player);
+        return true;
     }
 
     public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
@@ -71,29 +73,33 @@ internal static class Friends
         return Reply.Ok();
     }
 
-    private static bool IsFull(Call call, long player) =>
-        call.Store.Number($"SELECT count(*) FROM friends WHERE player = {player}") >= Most;
+    private static bool IsFull(Actor actor, long player) =>
+        actor.Store.Number($"SELECT count(*) FROM friends WHERE player = {player}") >= Most;
 
-    private static bool Answered(Call call, long other) =>
-        call.Store.Run($"DELETE FROM friend_requests WHERE player = {call.Player} AND asked_by = {other}") > 0;
+    private static bool Answered(Actor actor, long other) =>
+        actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}") > 0;
 
-    private static void Befriend(Call call, long player, long friend) =>
-        call.Store.Run(
+    /// <summary>Both may have asked: that question is answered too.</summary>
+    private static void Befriend(Actor actor, long player, long friend)
+    {
+        actor.Store.Run($"DELETE FROM friend_requests WHERE player = {player} AND asked_by = {friend}");
+        actor.Store.Run(
             $"INSERT INTO friends(player, friend) VALUES({player}, {friend}) ON CONFLICT(player, friend) DO NOTHING"
         );
+    }
 
     // ---- gifts: one a day to each friend
 
     public static Reply Give(Call call) => Give(call, $"friend = {call.Id("userid")}");
 
-    public static Reply GiveAll(Call call) => Give(call, $"1 = 1");
+    public static Reply GiveAll(Actor giver) => Give(giver, $"1 = 1");
 
-    private static Reply Give(Call call, FormattableString whom)
+    private static Reply Give(Actor giver, FormattableString whom)
     {
-        call.Store.Run(
+        giver.Store.Run(
             $"""
-            INSERT INTO friend_gifts(player, giver, day, told) SELECT friend, player, {call.Today}, 0 FROM friends
-            WHERE player = {call.Player} AND {whom} ON CONFLICT(player, giver, day) DO NOTHING
+            INSERT INTO friend_gifts(player, giver, day, told) SELECT friend, player, {giver.Today}, 0 FROM friends
+            WHERE player = {giver.Player} AND {whom} ON CONFLICT(player, giver, day) DO NOTHING
             """
         );
         return Reply.Ok();

@@ -12,7 +12,7 @@ internal static class Notices
         LongestText = 200;
 
     /// <summary>What players may tell; kind 1 is the server's own voice.</summary>
-    private const int ItemGained = 2,
+    public const int ItemGained = 2,
         DifficultyCleared = 3,
         Feat = 4;
 

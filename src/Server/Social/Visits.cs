@@ -7,9 +7,9 @@ namespace EmberWilds.Server.Social;
 internal static class Visits
 {
     public const string Visit = "visit",
-        Invitation = "invitation";
-    private const string ShelterLiked = "###like",
+        Invitation = "invitation",
         BoardLiked = "@@like";
+    private const string ShelterLiked = "###like";
     private const int MostWaiting = 50,
         MostOfOnePlayer = 3,
         LongestTitle = 32;

@@ -66,6 +66,32 @@ public sealed class Session(DbTransaction transaction, bool isShared)
             """
         );
 
+    /// <summary>Puts a series at a number, such as today's. False: it stood there already.</summary>
+    public bool Reach(string series, long number) =>
+        Run(
+            $"""
+            INSERT INTO series(name, last) VALUES({series}, {number})
+            ON CONFLICT(name) DO UPDATE SET last = excluded.last WHERE series.last <> excluded.last
+            """
+        ) == 1;
+
+    /// <summary>When <paramref name="work"/> ends with that failure, only what it has changed is undone, and the transaction goes on.</summary>
+    public void Attempt<TFailure>(Action work)
+        where TFailure : Exception
+    {
+        const string before = "attempt";
+        transaction.Save(before);
+        try
+        {
+            work();
+        }
+        catch (TFailure)
+        {
+            transaction.Rollback(before);
+        }
+        transaction.Release(before);
+    }
+
     private DbCommand Command(FormattableString sql)
     {
         var command = transaction.Connection!.CreateCommand();

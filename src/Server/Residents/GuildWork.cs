@@ -1,0 +1,81 @@
+using EmberWilds.Server.Guilds;
+using EmberWilds.Server.Players;
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Residents;
+
+/// <summary>What residents do in a guild, be it their own or a player's.</summary>
+internal static class GuildWork
+{
+    private const int MostGifts = 3,
+        VeinLevel = 26,
+        OreOfSweep = 102;
+
+    /// <summary>Or one who was sent away would be back ten minutes later.</summary>
+    private static readonly Allowance Applications = new("resident's application", 1);
+
+    public static void DoDuties(Neighbour one)
+    {
+        if (Guild.IdOf(one) == 0)
+            return;
+        if (one.OneIn(4))
+            Bosses.Find(one);
+        WeakenBoss(one);
+        if (Roster.GuildOf(one.Resident) is { StaysAsItIs: true })
+            return;
+        one.Try(() => Deeds.Sign(one, withGold: false, Gain.OfCoinSigning));
+        foreach (string goods in one.Chance.GetItems(Deeds.Goods, 1 + one.Chance.Next(MostGifts)).Distinct())
+            one.Try(() => Deeds.Give(one, goods, Gain.OfGift));
+        if (one.OneIn(2))
+            one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
+    }
+
+    /// <summary>The last blow and its reward are left to a player.</summary>
+    private static void WeakenBoss(Neighbour one)
+    {
+        double blow = 1 + (one.Level - 25) * 0.02286; // as the game works it out
+        long dealt = (long)Math.Round(blow * Boss.Millionths);
+        if (Boss.Where(one, Guild.IdOf(one), $"health > {dealt} AND flees > {one.Now}") is [var boss, ..])
+            one.Try(() => Bosses.Strike(one, boss.Id, blow));
+    }
+
+    /// <summary>About what one sweep brings; the strong go in twice.</summary>
+    public static void Dig(Neighbour one)
+    {
+        if (one.Level >= VeinLevel && Guild.IdOf(one) != 0)
+            one.Try(() => OreVein.Bring(one, OreOfSweep / 2 + one.Level + one.Chance.Next(OreOfSweep / 2)));
+    }
+
+    /// <summary>One of those without a guild applies to the smallest that a player leads.</summary>
+    public static void SendApplicant(List<Neighbour> all)
+    {
+        var seeker = all.Find(one =>
+            Roster.Seekers.Contains(one.Resident) && Guild.IdOf(one) == 0 && Applications.Left(one) > 0
+        );
+        if (seeker == null)
+            return;
+        long guild = seeker.Store.Number(
+            $"""
+            SELECT g.id FROM guilds g JOIN players p ON p.id = g.leader
+            WHERE g.zone = {seeker.Zone} AND g.is_full = 0 AND p.account > 0 ORDER BY g.members, g.id LIMIT 1
+            """
+        );
+        if (guild != 0 && Applications.Take(seeker))
+            seeker.Try(() => Joining.Apply(seeker, guild));
+    }
+
+    /// <summary>A resident who leads takes everybody while there is room.</summary>
+    public static void ApproveApplicants(Session store, List<Neighbour> all)
+    {
+        var byId = all.ToDictionary(one => one.Player);
+        var waiting = store.Rows(
+            $"""
+            SELECT g.leader, a.player FROM guild_members m JOIN guilds g ON g.id = m.guild AND g.leader = m.player
+            JOIN guild_applications a ON a.guild = g.id WHERE m.player IN ({byId.Keys}) AND g.is_full = 0 ORDER BY a.made
+            """,
+            row => (Leader: byId[row.GetInt64(0)], Applicant: row.GetInt64(1))
+        );
+        foreach (var (leader, applicant) in waiting)
+            leader.Try(() => Joining.Approve(leader, applicant));
+    }
+}

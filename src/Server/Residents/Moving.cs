@@ -1,0 +1,83 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Guilds;
+using EmberWilds.Server.Players;
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Residents;
+
+/// <summary>Residents move into a zone and found their guilds; from a server that wants none they move out again.</summary>
+internal static class Moving
+{
+    /// <summary>Their numbers are apart from the players', whose saves go by theirs.</summary>
+    private const long FirstResident = 990_000_001;
+
+    /// <summary>Whoever finds its name taken, by itself or by a player, stays as it is.</summary>
+    public static void MoveIn(Session store, ServerSettings settings, string zone, long now)
+    {
+        var guilds = new Dictionary<ResidentGuild, long>();
+        var leaders = new List<(Neighbour Leader, ResidentGuild Guild)>();
+        foreach (var resident in Roster.All)
+        {
+            store.Hold($"name {resident.Name}");
+            if (store.Any($"SELECT 1 FROM players WHERE zone = {zone} AND name = {resident.Name}"))
+                continue;
+            var one = new Neighbour(store, settings, now, Register(store, resident, zone, now), resident);
+            foreach (var (column, value) in one.Profile.ColumnsIn(zone))
+                Profiles.Set(one, column, value);
+            if (Roster.GuildOf(resident) is not { } guild)
+                continue;
+            if (guilds.TryGetValue(guild, out long id))
+                one.Try(() => Joining.Apply(one, id));
+            else
+                one.Try(() =>
+                {
+                    guilds[guild] = Joining.Found(one, guild.Name);
+                    leaders.Add((one, guild));
+                });
+        }
+        foreach (var (leader, guild) in leaders)
+        {
+            Hall.Announce(leader, guild.Announcement);
+            Hall.SetReview(leader, guild.Reviews);
+        }
+    }
+
+    private static long Register(Session store, Resident resident, string zone, long now)
+    {
+        long id = store.Next("resident", FirstResident);
+        store.Run(
+            $"""
+            INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
+            VALUES({id}, {-id}, {zone}, {resident.Name}, {resident.Level}, {now}, {now}, 0, 0, 0)
+            """
+        );
+        return id;
+    }
+
+    /// <summary>A guild with players in it stays theirs.</summary>
+    public static void MoveOut(Session store, ServerSettings settings, long now)
+    {
+        store.Hold("residents");
+        var all = store.Rows($"SELECT id FROM {Neighbour.Everybody}", row => row.GetInt64(0));
+        if (all.Count == 0)
+            return;
+        foreach (long id in all)
+            Members.LeaveAtAnyRate(new Actor(store, settings, now, id));
+        FormattableString[] traces =
+        [
+            $"profile WHERE player IN ({all})",
+            $"scores WHERE player IN ({all})",
+            $"allowances WHERE player IN ({all})",
+            $"notices WHERE player IN ({all})",
+            $"guild_applications WHERE player IN ({all})",
+            $"friends WHERE player IN ({all}) OR friend IN ({all})",
+            $"friend_requests WHERE player IN ({all}) OR asked_by IN ({all})",
+            $"friend_gifts WHERE player IN ({all}) OR giver IN ({all})",
+            $"visits WHERE target IN ({all}) OR player IN ({all})",
+            $"series WHERE name LIKE 'residents%'",
+            Neighbour.Everybody,
+        ];
+        foreach (var trace in traces)
+            store.Run($"DELETE FROM {trace}");
+    }
+}

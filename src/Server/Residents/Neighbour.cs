@@ -1,0 +1,26 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Residents;
+
+/// <summary>A resident as a player of one zone, at one moment. All that it does goes by the players' rules.</summary>
+internal sealed class Neighbour(Session store, ServerSettings settings, long now, long player, Resident resident)
+    : Actor(store, settings, now, player)
+{
+    /// <summary>Which rows of the players are residents: they have no account, so nobody can log in as one.</summary>
+    public static readonly FormattableString Everybody = $"players WHERE account < 0";
+
+    public Resident Resident => resident;
+    public int Level => resident.Level;
+    public ResidentProfile Profile => ResidentProfile.Of(resident);
+
+    /// <summary>The same moment gives the same throws.</summary>
+    public Random Chance => field ??= new(unchecked((int)(Player * 7919 + Now / 60 * 104_729)));
+
+    public bool OneIn(int times) => Chance.Next(times) == 0;
+
+    public T OneOf<T>(IReadOnlyList<T> things) => things[Chance.Next(things.Count)];
+
+    /// <summary>What the rules refuse is left undone.</summary>
+    public void Try(Action deed) => Store.Attempt<Refusal>(deed);
+}

@@ -1,0 +1,44 @@
+using System.Text.Json;
+
+namespace EmberWilds.Server.Residents;
+
+/// <summary>What a resident shows of itself: the columns as the game has written them for an account of its level.</summary>
+internal sealed class ResidentProfile(Dictionary<string, string> columns)
+{
+    private const string Shelter = "base_info",
+        Figures = "prop_info";
+
+    private static readonly Dictionary<string, Dictionary<string, string>> Written = Load();
+
+    public static ResidentProfile Of(Resident resident) => new(Written[resident.Name]);
+
+    public long ShelterLevel => Number(Shelter, 1);
+    public long Difficulty => long.Parse(Progress[0]);
+
+    /// <summary>The one that is still to be cleared.</summary>
+    public long Chapter => long.Parse(Progress[1]);
+    public long HeadquartersFloor => Number(Shelter, 6);
+    public long AbyssFloor => Number(Shelter, 7) - 1;
+    public long MineFloor => Number(Shelter, 10);
+    public long NightmareAbyssFloor => Number(Shelter, 11) - 1;
+    public long NightmareMineFloor => Number(Shelter, 12);
+    public long ArcheryFloor => Number(Shelter, 13);
+    public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
+    public long Power => Number(Figures, 8);
+
+    private string[] Progress => Fields(Shelter)[4].Split(',');
+
+    /// <summary>The shelter's record ends with its zone.</summary>
+    public Dictionary<string, string> ColumnsIn(string zone) =>
+        new(columns) { [Shelter] = string.Join('|', [.. Fields(Shelter)[..^1], zone]) };
+
+    private string[] Fields(string column) => columns[column].Split('|');
+
+    private long Number(string column, int field) => long.Parse(Fields(column)[field]);
+
+    private static Dictionary<string, Dictionary<string, string>> Load()
+    {
+        using var file = typeof(ResidentProfile).Assembly.GetManifestResourceStream("profiles.json")!;
+        return JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(file)!;
+    }
+}

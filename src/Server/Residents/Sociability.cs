@@ -1,0 +1,69 @@
+using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Social;
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Residents;
+
+/// <summary>What players notice of the residents: friendship, gifts, visits, likes and lines in the ticker.</summary>
+internal static class Sociability
+{
+    private const long SecondsOfCompany = 60 * 60;
+    private const string ShelterBoard = "base_city_level",
+        ShelterBoardTitle = "避难所等级榜";
+
+    private static readonly string[] Feats =
+    [
+        "修好了避难所的热水管",
+        "从矿洞里背回十一筐矿石",
+        "一晚上关掉了三十七盏长明灯",
+        "找到一罐没过期的黄桃",
+        "守住了西墙，少了六块板",
+        "把借来的扳手还了",
+        "在停车场种活了第五棵豆子",
+    ];
+
+    public static void BeginDay(Neighbour one)
+    {
+        Logins.NoteSeen(one, lastSeen: 0);
+        Friends.GiveAll(one);
+    }
+
+    public static void AcceptFriends(Session store, List<Neighbour> all)
+    {
+        var byId = all.ToDictionary(one => one.Player);
+        var requests = store.Rows(
+            $"SELECT player, asked_by FROM friend_requests WHERE player IN ({byId.Keys})",
+            row => (Asked: byId[row.GetInt64(0)], By: row.GetInt64(1))
+        );
+        foreach (var (asked, by) in requests)
+            if (Friends.Accept(asked, by))
+                Friends.GiveAll(asked);
+    }
+
+    /// <summary>It is this one's turn to do one thing. Every other turn nothing happens that a player would see.</summary>
+    public static void GoOut(Neighbour one)
+    {
+        Logins.NoteSeen(one, lastSeen: 0);
+        long player = one.Store.Number(
+            $"""
+            SELECT id FROM players WHERE zone = {one.Zone} AND account > 0 AND name <> '' AND seen > {one.Now - SecondsOfCompany}
+            ORDER BY abs(level - {one.Level}), id LIMIT 1
+            """
+        );
+        Action[] deeds =
+        [
+            () => Notices.Say(one, Notices.Feat, item: "0", record: "0", one.OneOf(Feats)),
+            () => Friends.Ask(one, player),
+            () => Visits.Leave(one, player, Visits.Visit),
+            () => LikeShelter(one, player),
+        ];
+        if (player != 0 && one.OneIn(2))
+            one.OneOf(deeds)();
+    }
+
+    private static void LikeShelter(Neighbour one, long player)
+    {
+        Boards.Like(one, player, ShelterBoard);
+        Visits.Leave(one, player, Visits.Visit, Visits.BoardLiked + ShelterBoardTitle);
+    }
+}

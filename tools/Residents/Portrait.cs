@@ -1,0 +1,99 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using EmberWilds.Server.Residents;
+
+namespace Residents;
+
+/// <summary>Makes the account of a usual player at a resident's level, and lets the game write its profile.</summary>
+internal static class Portrait
+{
+    private const int CampLevel = 10,
+        ShelterLevel = 15;
+
+    /// <param name="number">Makes one resident differ from the next.</param>
+    public static Dictionary<string, string> Of(Resident resident, int number)
+    {
+        Dictionary<string, string> columns = [];
+        var setup = new SessionSetup
+        {
+            Account = (resident.Level < ShelterLevel ? Account.Camp : Account.Mid) with
+            {
+                PlayerName = resident.Name,
+                Guild = GuildRole.None,
+                Difficulty = 1,
+                Chapter = 1,
+            },
+            Level = resident.Level,
+            Seed = number,
+            Settings = new() { Residents = false },
+            StaysAtTitle = true,
+            Prepare = player =>
+            {
+                Travel(player);
+                Explore(player, MyGameGolbal.sysObj!, number);
+                Pose(player, number);
+                columns = Write(player);
+            },
+        };
+        new Session(setup).Dispose();
+        return columns;
+    }
+
+    /// <summary>As far as the monsters are no higher than the player.</summary>
+    private static void Travel(PlayerObj player)
+    {
+        for (int difficulty = 1; difficulty <= Consts.const_cur_version_difficult_open_number; difficulty++)
+        for (int chapter = 1; chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty); chapter++)
+        {
+            if (MonsterLevel(difficulty, chapter) > player.curLevel)
+                return;
+            (player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, chapter);
+        }
+    }
+
+    private static int MonsterLevel(int difficulty, int chapter)
+    {
+        var area = GdeRootUtil.getRootData<GDECurAreaSetRootData>($"hard1_map{chapter}_area0_area_set")!;
+        int[] levels = [area.lv_hard_1, area.lv_hard_2, area.lv_hard_3, area.lv_hard_4, area.lv_hard_5];
+        return levels[difficulty - 1];
+    }
+
+    /// <summary>Each mode from the level that opens it; some have kept at it more than others.</summary>
+    private static void Explore(PlayerObj player, SysObj account, int number)
+    {
+        var chance = new Random(number);
+        int Reached(int opensAt, int percentALevel) =>
+            Math.Max(0, player.curLevel - opensAt) * percentALevel * chance.Next(70, 111) / 10_000;
+
+        player.cur_deep_hole_1000_process_id = 1 + Reached(Consts.deep_hole_open_level, 80);
+        player.cur_deep_hole_1000_process_id_2 = 1 + Reached(Consts.deep_hole_open_level_2, 60);
+        account.curMiJingBFloorLevel = Reached(Consts.mi_jing_open_level, 50);
+        account.curKuangDongFloorLevel = Reached(ShelterLevel, 80);
+        account.curKuangDongFloorLevel2 = Reached(Consts.deep_hole_open_level_2, 50);
+        account.curSpeedBattleMaxFloor = Reached(CampLevel, 50);
+        account.curBaseCitySurvivorCount += Reached(ShelterLevel, 15);
+        MyGameGolbal.Achieve_get_count = Reached(opensAt: 0, 200);
+    }
+
+    /// <summary>One of the three weapons in hand, the followers alongside, and a pet to meet visitors.</summary>
+    private static void Pose(PlayerObj player, int number)
+    {
+        var weapons = player.normalWeaponListObj;
+        weapons.setCurWeapon(number % weapons.weaponArr.Count(weapon => weapon != null));
+        MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj;
+        MyGameGolbal.curFollowerFightObj_2 = MyGameGolbal.lastFollowerFightObj_2;
+        CollectObj[] pets = [.. player.petListObj.petArr.OfType<CollectObj>()];
+        pets[number % pets.Length].isPetShow = true;
+        player.updateAllCur();
+        player.updatePowerNow();
+    }
+
+    private static Dictionary<string, string> Write(PlayerObj player)
+    {
+        MyHttpUtil.updateMyData(); // brings the save up to date, from which the slots are told
+        var columns = new PublicProfile(player, MyGameGolbal.sysObj!).Columns();
+        columns.Remove("keys");
+        columns["playerStep"] = $"{player.playerStepListObj.curPlayerStep}";
+        return columns;
+    }
+}

@@ -1,0 +1,15 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using EmberWilds.Server.Residents;
+using Residents;
+
+// dotnet run --project tools/Residents -- src/Server/Residents/profiles.json
+if (args is not [var path])
+{
+    Console.Error.WriteLine("which file? The server's is src/Server/Residents/profiles.json");
+    return 2;
+}
+var profiles = Roster.All.Index().ToDictionary(one => one.Item.Name, one => Portrait.Of(one.Item, one.Index));
+var form = new JsonSerializerOptions { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+File.WriteAllText(path, JsonSerializer.Serialize(profiles, form) + "\n");
+return 0;
