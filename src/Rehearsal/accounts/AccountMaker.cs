@@ -130,9 +130,12 @@ internal static class AccountMaker
 
     private static void JoinGuild(Session session, GuildRole role)
     {
-        if (role == GuildRole.Member)
+        if (role == GuildRole.None)
+            return;
+        bool isOneOpen = session.Hear(MyHttpUtil.getGuildData).Number("total") > 0; // none on a server without residents
+        if (role == GuildRole.Member && isOneOpen)
             session.Hear(MyHttpUtil.quickJoinGuild);
-        else if (role == GuildRole.Leader)
+        else
             session.Hear(tell => MyHttpUtil.createGuild(GuildName, tell));
     }
 }

@@ -46,7 +46,8 @@ internal static class Sociability
         Logins.NoteSeen(one, lastSeen: 0);
         long player = one.Store.Number(
             $"""
-            SELECT id FROM players WHERE zone = {one.Zone} AND account > 0 AND name <> '' AND seen > {one.Now - SecondsOfCompany}
+            SELECT id FROM players WHERE zone = {one.Zone} AND account > 0 AND name <> '' AND seen > {one.Now
+                - SecondsOfCompany}
             ORDER BY abs(level - {one.Level}), id LIMIT 1
             """
         );

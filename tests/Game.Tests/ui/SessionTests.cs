@@ -25,6 +25,13 @@ public sealed class SessionTests
         Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
         player.itemListObj.updateCount();
         Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= 280);
+
+        var hall = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null));
+        var role =
+            !hall.Has("guild") ? GuildRole.None
+            : hall.GetProperty("guild").Text("iscommander") == "1" ? GuildRole.Leader
+            : GuildRole.Member;
+        Assert.Equal(account.Guild, role);
     }
 
     [Fact]

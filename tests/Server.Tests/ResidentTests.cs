@@ -1,0 +1,113 @@
+using static EmberWilds.Server.Tests.GuildPlay;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>The survivors whom the server plays, as a lone player meets them.</summary>
+public class ResidentTests
+{
+    private static readonly ServerSettings Inhabited = new() { Residents = true };
+
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    /// <summary>Of level 30, on the first of two servers that both have residents.</summary>
+    private static async Task<Player> Arrive(TestServers servers)
+    {
+        await servers.Start(Inhabited);
+        await servers.Start(Inhabited);
+        return (await servers.Gather("Ann"))[0];
+    }
+
+    /// <summary>The residents act when somebody asks, here at both servers at once.</summary>
+    private static async Task PlayOn(TestServers servers, Player player, int minutes)
+    {
+        for (; minutes > 0; minutes -= 10)
+        {
+            servers.Clock.Pass(seconds: 600);
+            await Task.WhenAll(servers.Everywhere(player, 2).Select(same => same.Ask("user.getFlag")));
+        }
+    }
+
+    private static async Task<string[]> Guilds(Player player, string crowd) =>
+        (await player.Ask("guild.getGuildList", ("crowd", crowd))).Show("ranks", "guildname membercount");
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task They_move_in_once_and_their_guilds_live(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = await Arrive(servers);
+        Assert.Equal("1000001", ann.Id);
+        var near = await ann.Ask("user.getClosePlayers");
+        Assert.Equal(["29", "31"], near.Show("rank", "rankValue")[..2].Order());
+        Assert.Equal(
+            ["二号站台 5", "夜班互助会 6", "豆子合作社 4"],
+            (await Guilds(ann, "0")).Order(StringComparer.Ordinal)
+        );
+
+        Assert.Equal(Done, await ann.Code("guild.joinGuildQuick"));
+        for (int day = 1; day <= 11; day++)
+        {
+            servers.Clock.Pass(days: 1);
+            await PlayOn(servers, ann, minutes: 10);
+        }
+        Assert.Equal(["十只碗 10"], await Guilds(ann, "1"));
+        Assert.InRange(int.Parse((await ann.Hall()).Show("level")), 2, 4);
+        Assert.Equal(4, (await ann.Ask("mine.getGuildMineRank")).Show("rank", "mineral").Count(ore => ore != "0"));
+        foreach (string board in new[] { "power_rank_2", "season_level_1", "chapter", "boss_damage", "hunting_rank_4" })
+            Assert.InRange((await ann.Ask("user.getRank", ("rankName", board))).Show("rank", "userid").Length, 5, 40);
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task They_answer_a_player_and_look_in_now_and_then(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = await Arrive(servers);
+        string friend = (await ann.Ask("user.getRecommendFriends")).Show("rank", "userid")[0];
+        await ann.Ask("user.sendFriendRequest", ("userid", friend));
+        string[] guilds = (await ann.Ask("guild.getGuildList")).Show("ranks", "guildname guildid");
+        await ann.Apply(guilds.Single(guild => guild.StartsWith("二号站台", StringComparison.Ordinal)).Split(' ')[1]);
+        Assert.False(await ann.HasGuild());
+
+        servers.Clock.Pass(seconds: 60);
+        Assert.Equal([friend], (await ann.Ask("user.getNotice")).Show("friendLike", "userid"));
+        Assert.Equal("二号站台", (await ann.Hall()).Show("guildname"));
+
+        await PlayOn(servers, ann, minutes: 600);
+        var visitors = (await ann.Ask("user.getRank")).Show("visitors", "displayName");
+        Assert.Equal([false, true], visitors.Select(name => name.Contains("@@like")).Distinct().Order());
+        Assert.InRange((await ann.Ask("user.getFriendRequestList")).Show("list", "userid").Length, 1, 15);
+        Assert.InRange((await ann.Ask("user.pullRollingNotification")).Show("messages", "type").Length, 1, 15);
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task They_apply_to_a_player_s_guild_and_leave_a_server_that_wants_none(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = await Arrive(servers);
+        string guild = await ann.Found("Lamp");
+        await PlayOn(servers, ann, minutes: 10);
+        await ann.Ask("guild.setAutoReview", ("review", "1"));
+        await PlayOn(servers, ann, minutes: 20);
+        var applicants = (await ann.Ask("guild.getGuildApply", ("guildid", guild))).Show("users", "userid");
+        Assert.Equal(("2", 2), ((await ann.Hall()).Show("membercount"), applicants.Length));
+        await ann.Ask("guild.approveGuildApply", ("userid", applicants[0]));
+        await ann.Ask("guild.transferGuild", ("userid", applicants[0]));
+
+        var shared = new Player((await servers.Start()).Address) { Token = ann.Token };
+        Assert.Equal("Ann 1", (await shared.Hall()).Show("commandername membercount"));
+        Assert.Equal(["Lamp"], (await shared.Ask("guild.getGuildZoneRank")).Show("guilds", "guildname"));
+        Assert.Equal("[]", (await shared.Ask("user.getClosePlayers")).Show("rank"));
+    }
+
+    [Fact]
+    public async Task A_player_who_was_there_first_keeps_its_name_and_its_guild_s()
+    {
+        await using var servers = new TestServers();
+        var first = (await servers.Gather("三班老赵"))[0];
+        await first.Found("十只碗");
+        var later = new Player((await servers.Start(Inhabited)).Address) { Token = first.Token };
+        var guilds = (await later.Ask("guild.getGuildZoneRank")).Show("guilds", "guildname commandername");
+        Assert.Equal(4, guilds.Length);
+        Assert.Contains("十只碗 三班老赵", guilds);
+        Assert.Contains("夜班互助会 不点灯的人", guilds);
+    }
+}
