@@ -36,6 +36,44 @@ public class OldDatabaseTests
         Assert.Equal("1000004", (await servers.Gather(1))[0].Id);
     }
 
+    [Theory, MemberData(nameof(Engines))]
+    public async Task What_waited_in_it_still_waits_and_what_was_handed_out_stays_so(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        servers.Prepare(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
+        var server = await servers.Start(
+            new()
+            {
+                Residents = true,
+                Mails = [new(7, "", "", [])],
+                Codes = [new("OLD", "start", [])],
+            }
+        );
+        var ann = new Player(server.Address) { Token = "old token" };
+
+        Assert.Equal(
+            "by hand",
+            (await ann.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand"))).Show("bigdata")
+        );
+        Assert.Contains("1000002", (await ann.Ask("user.getFriendRequestList")).Show("list", "userid"));
+        Assert.Equal(["1000003 1"], (await ann.Ask("user.getNotice")).Show("friendLike", "userid playerStep"));
+        Assert.Contains(
+            "3|1000003|Twin|0|0|2",
+            (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")
+        );
+        Assert.Equal("-1", await ann.Code("user.claimMail", ("mailId", "7")));
+        Assert.Equal("used", (await ann.Ask("user.useVerifyCode", ("code", "OLD"))).Show("msg"));
+        Assert.Equal(
+            "1700000000 1700000000",
+            (await ann.Login("brenmar_ann", "secret", "1")).Show("serverStartat register_time")
+        );
+        using var store = servers.Open();
+        Assert.Equal(
+            "1_-20_480_S",
+            await store.Work(session => session.Text($"SELECT text FROM log_lines WHERE id = 1"))
+        );
+    }
+
     [Fact]
     public async Task A_newer_version_s_database_is_left_alone()
     {

@@ -20,6 +20,21 @@ public class RequestTests
 
     /// <summary>Even without fields: a reply, or a refusal that the game has words for; never a fault.</summary>
     [Fact]
+    public async Task The_hall_counts_its_own_likes_one_a_day()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather("Ann", "Bob");
+        await all[0].Ask("user.updateRank", ("rankName", "power_rank_1"), ("rankValue", "900"));
+        foreach (int days in new[] { 0, 0, 1 })
+        {
+            servers.Clock.Pass(days);
+            await all[1].Ask("user.like", ("userid", all[0].Id), ("itemName", "peak_power_rank"));
+        }
+        var hall = await all[1].Ask("user.getPeakRank", ("rankName", "power_rank_1"), ("length", "5"));
+        Assert.Equal(["Ann 900 2"], hall.Show("rank", "displayName rankValue like"));
+    }
+
+    [Fact]
     public async Task Every_request_of_the_game_is_answered()
     {
         await using var servers = new TestServers();

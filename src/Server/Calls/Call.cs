@@ -21,7 +21,9 @@ public sealed class Call(
     public long Account { get; init; }
 
     /// <summary>A short text. A field that wasn't sent is empty.</summary>
-    public string this[string field] => Text(field, LongestWord);
+    /// <remarks>The store drops the zero sign: a name with one would be judged as one name and kept as another.</remarks>
+    public string this[string field] =>
+        Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.Beyond(field);
 
     public string Text(string field, int longest)
     {

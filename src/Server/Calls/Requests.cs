@@ -28,7 +28,7 @@ internal static class Requests
         ["game.getPrayerRankReward"] = _ => [],
 
         ["user.getRank"] = Boards.Read,
-        ["user.getPeakRank"] = Boards.Read,
+        ["user.getPeakRank"] = Boards.ReadHall,
         ["user.updateRank"] = Scores.Write,
         ["user.like"] = Boards.Like,
         ["user.getClosePlayers"] = Friends.Near,

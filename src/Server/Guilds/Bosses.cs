@@ -14,8 +14,8 @@ internal static class Bosses
     private const long SecondsOfFight = 60;
     private const int MostVictoriesTold = 10;
 
-    /// <summary>What a player of level 200 would do.</summary>
-    private const double HardestBlow = 5;
+    /// <summary>A player of level 240, the highest, does 5.9.</summary>
+    private const double HardestBlow = 6;
 
     /// <summary>Kinds of lines in a boss's log.</summary>
     private const int Found = 1,

@@ -8,7 +8,8 @@ internal static partial class ProfileColumns
     /// <summary>Lists of players carry these two in every row.</summary>
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
-    private const int LongestItems = 40_000;
+    private const int LongestItems = 40_000,
+        HighestStep = 28;
 
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
@@ -34,7 +35,7 @@ internal static partial class ProfileColumns
         ["pass"] = IsRecord,
         ["nameFlag"] = NameFlag().IsMatch,
         ["player_skin"] = SmallNumber().IsMatch,
-        ["playerStep"] = SmallNumber().IsMatch,
+        ["playerStep"] = IsStep,
         ["BaseCityLevel"] = SmallNumber().IsMatch,
         ["BFloorLevel"] = SmallNumber().IsMatch,
         ["SeasonLevel"] = SmallNumber().IsMatch,
@@ -43,6 +44,10 @@ internal static partial class ProfileColumns
     public static bool Has(string column) => All.ContainsKey(column);
 
     public static bool Fits(string column, string value) => All[column](value);
+
+    /// <summary>Every row of a list looks the step up; one that the game doesn't have ends the list there.</summary>
+    private static bool IsStep(string text) =>
+        SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestStep;
 
     private static bool IsRecord(string text) => IsPlain(text, LongestRecord);
 

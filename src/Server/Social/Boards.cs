@@ -6,23 +6,30 @@ namespace EmberWilds.Server.Social;
 /// <summary>Rankings: who is first, and where a player stands.</summary>
 internal static class Boards
 {
-    public static Reply Read(Call call)
+    /// <summary>The hall shows the first of the power ranking, and has likes of its own.</summary>
+    private const string LikesOfHall = "peak_power_rank";
+
+    public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
+
+    public static Reply ReadHall(Call call) => Read(call, LikesOfHall);
+
+    private static Reply Read(Call call, string likedAs)
     {
         string asked = call["rankName"];
         long length = call.Length("length");
-        var reply = GuildHunts.MembersRanking(call, asked, length) ?? OfPlayers(call, asked, length);
+        var reply = GuildHunts.MembersRanking(call, asked, length) ?? OfPlayers(call, asked, likedAs, length);
         Visits.Tell(call, reply);
         return reply;
     }
 
-    private static Reply OfPlayers(Call call, string asked, long length)
+    private static Reply OfPlayers(Call call, string asked, string likedAs, long length)
     {
         var (board, isEverywhere) = BoardRules.Find(asked, call.Today);
         var ranking = new Ranking(call, board, isEverywhere);
         // Where all zones meet, the likes give way to the zone's number.
         var lastWord = isEverywhere
             ? (FormattableString)$"p.zone"
-            : $"CAST(coalesce((SELECT likes FROM like_counts WHERE target = p.id AND board = {asked}), 0) AS TEXT)";
+            : $"CAST(coalesce((SELECT likes FROM like_counts WHERE target = p.id AND board = {likedAs}), 0) AS TEXT)";
         var reply = new Reply
         {
             ["rank"] = Rows.OfRanking(
@@ -49,6 +56,9 @@ internal static class Boards
     /// <summary>One a day for each board.</summary>
     public static void Like(Actor actor, long target, string board)
     {
+        actor.Store.Run(
+            $"DELETE FROM likes WHERE target = {target} AND board = {board} AND player = {actor.Player} AND day < {actor.Today}"
+        );
         int liked = actor.Store.Run(
             $"""
             INSERT INTO likes(target, board, player, day) SELECT id, {board}, {actor.Player}, {actor.Today} FROM players WHERE id = {target}

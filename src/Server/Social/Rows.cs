@@ -6,9 +6,11 @@ namespace EmberWilds.Server.Social;
 /// <summary>Players as rankings and friend lists show them.</summary>
 internal static class Rows
 {
+    private const string FirstStep = "1";
+
     /// <summary>How the name of the player "p" of a query looks.</summary>
     public static readonly FormattableString NameFlag = Shown("nameFlag", "0");
-    private static readonly FormattableString Step = Shown("playerStep", "1"),
+    private static readonly FormattableString Step = Shown("playerStep", FirstStep),
         Skin = Shown("player_skin", "0"),
         Slots = Shown("equip_list", ""),
         Gear = Shown("item_about_list_2", "", ProfileColumns.LongestWornGear);
@@ -20,6 +22,8 @@ internal static class Rows
         int longest = ProfileColumns.LongestRecord
     ) =>
         $"coalesce((SELECT value FROM profile WHERE player = p.id AND name = {column} AND length(value) <= {longest}), {otherwise})";
+
+    private static string SoundStep(string step) => ProfileColumns.Fits("playerStep", step) ? step : FirstStep;
 
     /// <summary><paramref name="source"/> goes on after "SELECT …" and brings the player "p"; <paramref name="values"/> are the two that count and the row's last word: likes, or a zone.</summary>
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
@@ -36,7 +40,7 @@ internal static class Rows
                 rankValue2 = Short(row.GetInt64(3)),
                 like = row.GetString(4),
                 nameFlag = row.GetString(5),
-                playerStep = row.GetString(6),
+                playerStep = SoundStep(row.GetString(6)),
                 player_skin = row.GetString(7),
                 equip_list = row.GetString(8),
                 item_about_list_2 = row.GetString(9),
@@ -55,7 +59,7 @@ internal static class Rows
                 level = $"{row.GetInt64(2)}",
                 lastLoginTime = $"{row.GetInt64(3)}",
                 flag = row.GetString(4),
-                playerStep = row.GetString(5),
+                playerStep = SoundStep(row.GetString(5)),
             }
         );
 

@@ -82,9 +82,11 @@ internal static class Scores
     }
 
     /// <summary>Damage may come with a fraction, or empty for none.</summary>
-    private static long Whole(string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double value)
-        && double.IsFinite(value)
-            ? (long)Math.Clamp(value, 0, Most)
-            : 0;
+    private static long Whole(string text)
+    {
+        if (text.Length == 0)
+            return 0;
+        bool isNumber = double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double value);
+        return isNumber && value is >= 0 and <= Most ? (long)value : throw Refusal.Beyond("rankValue");
+    }
 }

@@ -155,7 +155,7 @@ public class GuildRuleTests
         Assert.Equal("-10018", await ann.Code("guild.searchGuildBoss"));
 
         servers.Clock.Pass(days: 1, seconds: 20);
-        Assert.Equal(["-10023", Done], [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], "1")]); // begun in time
+        Assert.Equal(["-10023", Done], [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], "5.9149")]); // begun in time, at the highest level
         servers.Clock.Pass(seconds: 60);
         Assert.Equal("-10023", await bob.Strike(bosses[1], "1"));
         Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));
