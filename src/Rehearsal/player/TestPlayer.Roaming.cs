@@ -20,11 +20,12 @@ public sealed partial class TestPlayer
     private int _placesReached;
 
     /// <summary>Goes straight there, whatever else is to be done; as near as he can get.</summary>
-    public void WalkTo(Vector2 place)
+    /// <param name="until">Ends the walk sooner.</param>
+    public void WalkTo(Vector2 place, Func<bool>? until = null)
     {
         Goal = $"going to {place.X:0.0} {place.Y:0.0}";
         float end = Now + PatienceSeconds;
-        while (!MyGameGolbal.isChangeMapIng && _pathfinder.Towards(place) is var way && way != default)
+        while (!MyGameGolbal.isChangeMapIng && until?.Invoke() != true && _pathfinder.Towards(place) is var way && way != default)
         {
             if (Now > end)
                 throw Failure("he doesn't get there");

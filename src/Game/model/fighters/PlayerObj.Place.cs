@@ -145,4 +145,7 @@ public partial class PlayerObj
         else
             Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }
+
+    /// <summary>Offers wait until then.</summary>
+    public bool HasLeftFirstMap => getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > 1;
 }

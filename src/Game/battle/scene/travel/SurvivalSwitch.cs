@@ -29,6 +29,9 @@ public static class SurvivalSwitch
         isInLivePlaying = true;
         cur_in_live_chapter = map - MapId.SurvivalBase;
         Hud.ShowForSurvival(true);
+        Announce.To(vGameingUIRoot2!.hideAchieveMini);
+        Announce.To(vGameingUIRoot2.hideMailMini);
+        Announce.To(() => vGameingUIRoot3?.hideMiniN());
         hero.hideFollowerFight();
         Recover();
         Player.buffListObj.clearAllBuff();

@@ -50,9 +50,17 @@ public partial class V_Gameing_UI_Root
         btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.isOpenBaseCity;
         btnGuaJiAlertPoint.Active = (gb_server_time - sysObj!.guaJiStartTime).TotalSeconds >= IdleRewardSeconds;
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
-        btnPowerRankAlertPoint.Active = sysObj.guaJiRankLikeCount > 0;
+        btnPowerRankAlertPoint.Active =
+            sysObj.guaJiRankLikeCount > 0
+            || sysObj.curDayPowerQuestFreeHasGet1 == 0
+            || sysObj.curDayPowerQuestFreeHasGet2 == 0;
         if (sells)
             Announce.To(v_Charge_Sys_UI.checkShowAlert);
+        if (btnFuncJump.Active)
+            sysObj.funcJumpListObj.checkAlertPoint();
+        ShowCoreKeys();
+        MarkHonours(Player.honorListObj);
+        ShowFirstDaysKey(sysObj);
         v_First_Charge_UI.ShowKeys();
         Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
     }
@@ -65,6 +73,11 @@ public partial class V_Gameing_UI_Root
         v_Day_7_Sys.btnDay7Btn.Active = hasEvents && server_open_days <= LastDayOfFirstEvents;
         v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动");
         v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && server_open_days > DaysOfFirstWeek;
+        CloseFestivalKeys();
+        MarkEventKeys();
+        sysObj!.funRankService.checkRefresh();
+        if (isHome)
+            Announce.To(() => vWholeSupplies?.checkShowBtn());
         if (hasEvents)
         {
             Announce.To(() => vActivityHuntingUI?.checkShowBtn());
@@ -96,6 +109,64 @@ public partial class V_Gameing_UI_Root
     }
 
     private static bool IsOwnHub(int map) => MapId.IsHub(map) && !is_in_other_baseCity;
+
+    /// <summary>The server's answers bring back those that are still open.</summary>
+    private static void CloseFestivalKeys()
+    {
+        Announce.To(() => vGameingHolidayActivityUIRoot?.closeEnterBtn());
+        Announce.To(() => vGameingAutoSellActivityUIRoot?.closeEnterBtn());
+        Announce.To(() => vGameingBlessingActivityUIRoot?.closeEnterBtn());
+        Announce.To(() => v_Activity_Update_UI?.closeEnterBtn());
+    }
+
+    private void MarkEventKeys()
+    {
+        if (passBtn.Active)
+            Announce.To(() => v_gameing_ui_pass_sys?.checkPassAlert());
+        if (v_Day_7_Sys.btnDay7Btn.Active)
+            Player.day7QuestListObj.checkShowPointMain();
+        if (!v_Two_Day_Sys.btnTwoDayBtn.Active)
+            return;
+        Player.twoDayQuestListObj.checkRefreshDay();
+        Announce.To(v_Two_Day_Sys.updateMainBtnShow);
+        Player.twoDayQuestListObj.checkShowPointMain();
+    }
+
+    private void ShowCoreKeys()
+    {
+        const int LevelsOfNotice = 2;
+        bool areShown = dlc_1_open_status && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
+            isFree = gb_server_time >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
+            hasDraw = isFree || Player.itemListObj.getItem(ItemKey.CoreTicket) != null;
+        Announce.To(() =>
+            v_Core_Sys_UI?.ShowKeys(areShown, areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw)
+        );
+    }
+
+    private void MarkHonours(HonorListObj book)
+    {
+        if (book.hasGetNoFirePetCount + book.hasGetNoFireStoneCount + book.hasGetNoFireCoreCount == 0)
+            return;
+        v_Gameing_UI_Root_2.MarkHonorButton();
+        openBtnBarPoint();
+    }
+
+    /// <summary>The gifts of a new player's first days, and for reaching camp and shelter.</summary>
+    private void ShowFirstDaysKey(SysObj account)
+    {
+        const int LastDay = 10;
+        bool campWaits = account.newDayRewardCampHasGet == 0,
+            shelterWaits = account.newDayRewardBaseCityHasGet == 0;
+        new_day_reward_btn.Active =
+            !isInLivePlaying
+            && reg_days <= LastDay
+            && Player.HasLeftFirstMap
+            && (campWaits || shelterWaits || account.newDayRewardHasGetArr.Contains(0));
+        new_day_reward_alert_point.Active =
+            (Player.isOpenCamp && campWaits)
+            || (Player.isOpenBaseCity && shelterWaits)
+            || account.newDayRewardHasGetArr.Take(reg_days).Contains(0);
+    }
 
     private void WireHubKeys()
     {

@@ -23,12 +23,10 @@ public partial class V_First_Charge_UI
     {
         var account = sysObj!;
         bool sells = !isInLivePlaying;
-        bool hasLeftFirstMap =
-            playerObj!.getCurMapId() > MapId.FirstChapter || playerObj.getCurDifficultProcessId() > 1;
 
         int[] firstGifts = [account.playerFirstChargeGet1, account.playerFirstChargeGet2];
         int bought = account.playerHasBuyFirstCharge;
-        first_charge_main_btn.Active = sells && (bought == 0 ? hasLeftFirstMap : firstGifts.Contains(0));
+        first_charge_main_btn.Active = sells && (bought == 0 ? playerObj!.HasLeftFirstMap : firstGifts.Contains(0));
         first_charge_main_btn_alert_point.Active = firstGifts.Take(bought).Contains(0);
 
         int[] petGifts =

@@ -7,4 +7,6 @@ public partial class V_Activity_AutoSell_UI : Component
 
     /// <summary>0: the paid rows have changed too.</summary>
     public void updatePanel(int index) => NotBuilt.Yet();
+
+    public void closeEnterBtn() => NotBuilt.Yet();
 }

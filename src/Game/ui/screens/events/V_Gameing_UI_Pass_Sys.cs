@@ -10,4 +10,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     public void open_new_pass_alert(bool isMust) => NotBuilt.Yet();
 
     public void buyLevelUpNow() => NotBuilt.Yet();
+
+    public void checkPassAlert() => NotBuilt.Yet();
 }

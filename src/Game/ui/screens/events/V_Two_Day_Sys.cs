@@ -4,12 +4,12 @@ namespace EmberWilds;
 public partial class V_Two_Day_Sys : Component
 {
     /// <summary>Marks for login gifts, paid gifts, quests, shop and the second list of quests; then the one on the button.</summary>
-    public SceneObject tab_1_new_icon,
+    public SceneObject? tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,
-        tab_5_new_icon,
-        btnTwoDayBtnAlertPoint;
+        tab_5_new_icon;
+    public SceneObject btnTwoDayBtnAlertPoint;
 
     public void clearPoint() => NotBuilt.Yet();
 
@@ -28,13 +28,15 @@ public partial class V_Two_Day_Sys : Component
 
     public void MarkButton() => btnTwoDayBtnAlertPoint.Active = true;
 
-    private void Mark(SceneObject tabMark, bool isNews)
+    private void Mark(SceneObject? tabMark, bool isNews)
     {
         if (!isNews)
             return;
-        tabMark.Active = true;
+        tabMark?.Active = true;
         MarkButton();
     }
 
     public SceneObject btnTwoDayBtn;
+
+    public void updateMainBtnShow() => NotBuilt.Yet();
 }

@@ -19,4 +19,7 @@ public partial class V_Core_Sys_UI : Component
     public void getAdReward() => NotBuilt.Yet();
 
     public void TvAdViewOver(bool isWatched) => NotBuilt.Yet();
+
+    /// <summary>Its keys in the bag and the follower's window, and their marks for a draw that waits.</summary>
+    public void ShowKeys(bool areShown, bool hasDraw) => NotBuilt.Yet();
 }

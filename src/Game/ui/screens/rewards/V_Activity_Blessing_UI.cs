@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Activity_Blessing_UI : Component
 {
     public void openEnterBtn() => NotBuilt.Yet();
+
+    public void closeEnterBtn() => NotBuilt.Yet();
 }

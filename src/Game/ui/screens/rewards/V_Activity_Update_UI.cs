@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Version-update activity window.</summary>
-public partial class V_Activity_Update_UI : Component;
+public partial class V_Activity_Update_UI : Component
+{
+    public void closeEnterBtn() => NotBuilt.Yet();
+}

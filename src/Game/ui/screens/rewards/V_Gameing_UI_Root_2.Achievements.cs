@@ -16,4 +16,6 @@ public partial class V_Gameing_UI_Root_2
     }
 
     public void showAchieveBtnTipIconShow(bool isShow) => NotBuilt.Yet();
+
+    public void hideAchieveMini() => NotBuilt.Yet();
 }

@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Server-wide supplies window.</summary>
-public partial class V_WholeSupplies_UI : Component;
+public partial class V_WholeSupplies_UI : Component
+{
+    public void checkShowBtn() => NotBuilt.Yet();
+}

@@ -1,0 +1,54 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public class ThingTests : ModeMap
+{
+    private const int Chapter = 5;
+
+    public ThingTests() => Enter(Chapter, "house");
+
+    private static V_Destroy Thing(Destroy_All_Pb kind) => Map.AllBelow<V_Destroy>().First(thing => thing.prefab_Name == kind);
+
+    [Fact]
+    public void A_thing_that_exists_once_is_gone_at_the_next_visit()
+    {
+        long before = Player.itemListObj.getItemCount("hp1", true);
+        Tester.WalkTo(new(3.5f, 3));
+        Assert.Equal(before + 2, Player.itemListObj.getItemCount("hp1", true));
+
+        Travel(Chapter);
+        Assert.Empty(Map.AllBelow<V_Collect>());
+    }
+
+    [Fact]
+    public void One_press_searches_all_spots_at_hand()
+    {
+        Player.curUpToSearchRate = 0;
+        Tester.WalkTo(new(1.9f, 4.7f));
+        Session.Press(Key.E, seconds: 0.1f);
+        Session.Run(0.1f);
+        Assert.All(Map.AllBelow<V_Search>(), spot => Assert.True(spot.isSearchEnd));
+        Assert.False(Session.IsShown("btnSearch"));
+    }
+
+    [Fact]
+    public void A_crate_breaks_under_blows_but_a_salvage_pile_only_by_a_charge()
+    {
+        var (crate, pile) = (Thing(Destroy_All_Pb.woodBox), Thing(Destroy_All_Pb.boomCar));
+        Tester.WalkTo(new(8.5f, 3));
+        Session.Press(Key.Space, seconds: 5);
+        Assert.True(crate.isDead);
+
+        Player.itemListObj.pickItem(new CollectObj("boom1", 1, null, false), false, true, false, "no_log");
+        Tester.WalkTo(new(12, 3.1f));
+        Session.Press(Key.Space, seconds: 2);
+        Assert.True(pile.box.Enabled);
+
+        long charges = Player.itemListObj.getItemCount("boom1", true);
+        Session.Press(Key.E, seconds: 0.1f);
+        Session.Run(0.6f);
+        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount("boom1", true)));
+    }
+}

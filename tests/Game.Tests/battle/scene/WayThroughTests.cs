@@ -1,0 +1,64 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class WayThroughTests : ModeMap
+{
+    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+
+    [Fact]
+    public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
+    {
+        Enter(5, "house");
+        Tester.WalkTo(new(2, 1.5f));
+        Tester.WalkTo(new(14.5f, 0.8f));
+        Session.Run(3);
+        Assert.InRange(Vector2.Distance(Feet, new(16.5f, 5)), 0, 0.3f);
+        Tester.WalkTo(new(19, 5));
+        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Player.getCurAreaSavePointId()));
+
+        Tester.WalkTo(new(21, 2));
+        Tester.WalkTo(new(23, 2));
+        int stamina = MyGameGolbal.cur_player_heal;
+        MyGameGolbal.vGameingMainService!.loadMainMap(MapId.Resume);
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.InRange(Vector2.Distance(Feet, new(21, 2)), 0, 0.3f);
+        Assert.Equal((stamina - 10, new(24, 5)), (MyGameGolbal.cur_player_heal, MyGameGolbal.wayArrowTarget?.Position));
+
+        Tester.WalkTo(new(24.5f, 5));
+        Assert.Equal(MapId.Shelter, Player.getCurMapId());
+    }
+
+    [Fact]
+    public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
+    {
+        MyGameGolbal.curFireDeepHoleDiff = 2;
+        MyGameGolbal.deepHole100HasBattleAreaIdArr.Remove(0);
+        Enter(MapId.DeepHole, "hole");
+        int floor = Player.getCurDeepHole1000ProcessId2();
+        List<Player_in_area_id> areas = [Player.getCurAreaId()];
+        for (int hop = 0; hop < 7; hop++)
+        {
+            Tester.WalkTo(Feet + new Vector2(2, 0));
+            Session.RunUntil(() => !MyGameGolbal.isChangeMapIng && Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+            areas.Add(Player.getCurAreaId());
+        }
+        Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.getCurDeepHole1000ProcessId2()));
+        Assert.All(areas.Zip(areas.Skip(1)), step => Assert.NotEqual(step.First, step.Second));
+    }
+
+    [Theory]
+    [InlineData(3, true, false)]
+    [InlineData(9, true, true)]
+    [InlineData(15, false, true)]
+    public void The_shelter_shows_the_events_of_the_servers_day(int day, bool firstWeeks, bool themed)
+    {
+        MyGameGolbal.server_open_days = MyGameGolbal.reg_days = day;
+        Travel(MapId.Shelter);
+        Assert.Equal(
+            (firstWeeks, themed, day <= 10),
+            (Hud.v_Day_7_Sys.btnDay7Btn.Active, Hud.v_Two_Day_Sys.btnTwoDayBtn.Active, Hud.new_day_reward_btn.Active)
+        );
+    }
+}
