@@ -25,7 +25,12 @@ public sealed partial class TestPlayer
     {
         Goal = $"going to {place.X:0.0} {place.Y:0.0}";
         float end = Now + PatienceSeconds;
-        while (!MyGameGolbal.isChangeMapIng && until?.Invoke() != true && _pathfinder.Towards(place) is var way && way != default)
+        while (
+            !MyGameGolbal.isChangeMapIng
+            && until?.Invoke() != true
+            && _pathfinder.Towards(place) is var way
+            && way != default
+        )
         {
             if (Now > end)
                 throw Failure("he doesn't get there");

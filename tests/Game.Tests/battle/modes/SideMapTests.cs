@@ -92,6 +92,7 @@ public class SideMapTests : ModeMap
             Session.RunUntil(() => !vein.IsRunning, mostSeconds: 5);
         }
         Session.Run(0.2f);
+        Assert.False(Session.IsShown("btnSearch"));
         Assert.Equal((true, "联盟收集总数: 136,联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
 
         Travel(MapId.Shelter);

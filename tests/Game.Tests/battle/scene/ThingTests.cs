@@ -9,7 +9,8 @@ public class ThingTests : ModeMap
 
     public ThingTests() => Enter(Chapter, "house");
 
-    private static V_Destroy Thing(Destroy_All_Pb kind) => Map.AllBelow<V_Destroy>().First(thing => thing.prefab_Name == kind);
+    private static V_Destroy Thing(Destroy_All_Pb kind) =>
+        Map.AllBelow<V_Destroy>().First(thing => thing.prefab_Name == kind);
 
     [Fact]
     public void A_thing_that_exists_once_is_gone_at_the_next_visit()

@@ -36,6 +36,7 @@ public static class ModeSwitch
         }
         if (!isInGuildMineFight)
             Player.resetGuildMineTmpBuff();
+        isGuildWaKuangIng = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
         Begin(map);
     }

@@ -1,0 +1,48 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class LossTests : ModeMap
+{
+    [Theory]
+    [InlineData(MapId.Rescue, "rescue")]
+    [InlineData(MapId.FirstLimitChallenge, "street")]
+    [InlineData(MapId.FirstSecretRealm, "realm")]
+    [InlineData(MapId.SecondArena, "arena")]
+    [InlineData(MapId.FirstForest, "clearing")]
+    [InlineData(MapId.GuildMine, "veins")]
+    [InlineData(MapId.Graveyard, "graves")]
+    [InlineData(MapId.WorldBoss, "square")]
+    public void A_run_that_is_lost_leaves_nothing_behind(int map, string ground)
+    {
+        MyGameGolbal.vGameingGuildUIRoot ??= new();
+        MyGameGolbal.cur_jiXian_floor = MyGameGolbal.curForstDay = 2;
+        MyGameGolbal.isInMiJing = MyGameGolbal.isInMiJingA = MyGameGolbal.isInYingJiu = true;
+        Enter(map, ground);
+        Session.Run(2);
+
+        Tester.WalksOn = false;
+        while (Player.getCurMapId() == map)
+        {
+            Assert.InRange(Tester.Deaths, 0, 5);
+            var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
+            MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+            Tester.PlayUntil(() => !MyGameGolbal.isGameOver);
+            Tester.PlayFor(1);
+        }
+        Session.RunUntil(() => Entrance.HasArrived);
+        Session.Run(6);
+
+        Assert.True(MapId.IsHub(Player.getCurMapId()));
+        Assert.Equal(
+            (false, false, false),
+            (ModeSwitch.HasCountdown, MyGameGolbal.isInYingJiu, MyGameGolbal.isInMiJing)
+        );
+        Assert.Equal((Player.maxHp, ""), (Player.curHNew, Hud.otherBaseCityName.Text));
+        Assert.DoesNotContain(
+            [Hud.map_time_label, Hud.topTxt2, Hud.world_boss_damage_txt],
+            label => label.Object.Active
+        );
+        Assert.Empty(TestPlayer.Living);
+    }
+}
