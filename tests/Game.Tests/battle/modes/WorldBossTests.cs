@@ -7,9 +7,10 @@ public class WorldBossTests : ModeMap
     private static string Board => Hud.world_boss_damage_txt.Text;
 
     [Theory]
-    [InlineData(10, "\n[44FF45]NAME   [i]10万[i][-]")]
-    [InlineData(10.5f, "[FDF25F]1. NAME   [i]10万[i]\n[-]\n[44FF45]1. NAME   [i]10.5万[i][-]")]
-    public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string board)
+    [InlineData(10, "^NAME   .i.10万")]
+    [InlineData(10.5f, @"^\d+\. NAME   .i.10\.5万")]
+    [InlineData(90000, @"^1\. NAME   .i.90000万")]
+    public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string ownLine)
     {
         (Modes.curWorldBossCount, Modes.curWorldBossDamage) = (0, damage);
         Enter(MapId.WorldBoss, "square");
@@ -18,7 +19,9 @@ public class WorldBossTests : ModeMap
         Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
 
         Session.Run(7);
-        Assert.Equal(board.Replace("NAME", Player.playerName), Board);
+        string[] parts = Board.Split("\n[44FF45]");
+        Assert.Matches(@"^(\[FDF25F\][1-5]\. .+   \[i\]\d+万\[i\]\n\[-\]){5}$", parts[0]);
+        Assert.Matches(ownLine.Replace("NAME", Player.playerName), parts[1]);
     }
 
     [Fact]
