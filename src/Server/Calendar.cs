@@ -17,6 +17,8 @@ public static class Calendar
 
     public static long Hour(long seconds) => (seconds - Midnight(seconds)) / 3600;
 
+    public static DateOnly Date(long seconds) => DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(Day(seconds)));
+
     /// <summary>When the day began.</summary>
     public static long Midnight(long seconds) => Day(seconds) * OneDay - Ahead;
 }

@@ -58,9 +58,12 @@ public class RequestTests
                 "account.alogin -1",
                 "account.ulogin -2",
                 "user.claimMail -3",
+                "user.updateOrderRefundStatus -1",
                 "user.savePlayerBigData -1",
                 "user.pay -3",
                 "user.pushRollingNotification -1",
+                "user.getHuntingInfo -3",
+                "user.updateAdultStatus -3",
             ],
             refused.Where(r => !r.Contains("guild.") && !r.Contains("mine."))
         );

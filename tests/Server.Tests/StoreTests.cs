@@ -145,9 +145,6 @@ public class StoreTests
         await Report(ann, "power_rank_1", "400"); // a rating can fall
         Assert.Equal("1 Ann 400/0; False", await Board(far, "power_rank_muli_server"));
 
-        await Report(ann, "hunting_rank_3_1", "5");
-        await Report(ann, "hunting_rank_3_2", "6");
-        Assert.Equal("1 Ann 11/0; 1", await Board(ann, "hunting_rank_3"));
         var second = await ann.Ask("user.getRank", ("rankName", "power_rank_2"), ("length", "1"));
         Assert.Equal(
             ("False", "1"),

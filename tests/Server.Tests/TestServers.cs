@@ -10,12 +10,7 @@ namespace EmberWilds.Server.Tests;
 /// <summary>Servers that share one new database, and players who talk to them as the game does.</summary>
 public sealed class TestServers : IAsyncDisposable
 {
-    public const string Sqlite = "SQLite",
-        Postgres = "PostgreSQL";
-    private static readonly string? PostgresPlace = Environment.GetEnvironmentVariable("EMBERWILDS_TEST_POSTGRES");
-
-    /// <summary>PostgreSQL where <c>./check</c> has found and started one.</summary>
-    public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
+    public static TheoryData<string> Engines => TestDatabase.Engines;
 
     public static readonly WireKeys Keys = WireKeys.Make();
 
@@ -26,19 +21,7 @@ public sealed class TestServers : IAsyncDisposable
 
     public TestClock Clock { get; } = new();
 
-    public TestServers(string engine = Sqlite)
-    {
-        _database = engine == Sqlite ? Path.Combine(_folder, "server.db") : NewPostgresDatabase();
-    }
-
-    private static string NewPostgresDatabase()
-    {
-        string name = "test_" + Guid.NewGuid().ToString("N");
-        using var source = NpgsqlDataSource.Create(PostgresPlace!);
-        using var create = source.CreateCommand("CREATE DATABASE " + name);
-        create.ExecuteNonQuery();
-        return $"{PostgresPlace};Database={name}";
-    }
+    public TestServers(string engine = TestDatabase.Sqlite) => _database = TestDatabase.Make(engine, _folder);
 
     public async Task<GameServer> Start(ServerSettings? settings = null)
     {
@@ -190,16 +173,6 @@ public sealed class Player(string address)
 }
 
 public sealed class RefusedException(string code) : Exception(code);
-
-/// <summary>Stands at a Monday's noon in the game's time until a test moves it.</summary>
-public sealed class TestClock : TimeProvider
-{
-    private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero);
-
-    public override DateTimeOffset GetUtcNow() => _now;
-
-    public void Pass(int days = 0, int hours = 0, int seconds = 0) => _now += new TimeSpan(days, hours, 0, seconds);
-}
 
 /// <summary>Replies as short texts.</summary>
 public static class ReplyTexts

@@ -30,6 +30,7 @@ List<Finding> unmet =
 [
     .. new CodeNames(code, catalogue, scenes.ValuesOf).Check(),
     .. new Families(code, catalogue).Check(game.GetTypes()),
+    .. ServerGoods.Check(Path.Combine(root, "src", "Server", "Settings", "usual.json"), catalogue),
     .. layouts.Check(components, scenes.Sets, code),
     .. scenes.Check(catalogue, layouts, code),
 ];

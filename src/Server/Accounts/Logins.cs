@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Events;
 using EmberWilds.Server.Players;
 using EmberWilds.Server.Store;
 
@@ -62,11 +63,9 @@ internal static class Logins
             ["event"] = Seasons.At(call.Now, opened),
             ["nextEvent"] = Seasons.At(call.Now + Seasons.Length, opened),
             ["versionState"] = "open",
-            ["live_start_time"] = DateTimeOffset
-                .FromUnixTimeSeconds(opened)
-                .ToOffset(TimeSpan.FromHours(8))
-                .ToString("yyyy-MM-dd 00:00:00"),
+            ["live_start_time"] = $"{Calendar.Date(opened):yyyy-MM-dd} 00:00:00",
         };
+        Rounds.TellAtLogin(call, reply);
         foreach (var (name, value) in call.Settings.Switches)
             reply[name] = value;
         return reply;
@@ -121,7 +120,7 @@ internal static class Logins
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");
         call.Store.Run($"UPDATE logins SET player = {player} WHERE token = {Secret.Hash(call["token"])}");
-        return new()
+        var reply = new Reply
         {
             ["versionState"] = "open",
             ["userid"] = $"{player}",
@@ -134,6 +133,15 @@ internal static class Logins
             ["new_account"] = isNew ? "true" : "false",
             ["ip_region"] = call.Settings.Region,
         };
+        Testers.TellRefund(call, reply);
+        return reply;
+    }
+
+    /// <summary>What the platform's check of age has found is kept with the account.</summary>
+    public static Reply NoteAdult(Call call)
+    {
+        call.Store.Run($"UPDATE accounts SET is_adult = {call.Number("adult", 0, 1)} WHERE id = {call.Account}");
+        return Reply.Ok();
     }
 
     private static long Register(Call call, Zone zone)

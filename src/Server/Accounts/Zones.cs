@@ -20,4 +20,10 @@ internal static class Zones
         actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}");
 
     public static long FirstOpened(Actor actor) => actor.Store.Number($"SELECT min(opened) FROM zones");
+
+    /// <summary>Of the player's zone: 1 on the day it opens.</summary>
+    public static long Day(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;
+
+    /// <summary>Of all zones together: 1 on the day the first one opens.</summary>
+    public static long RegionDay(Actor actor) => actor.Today - Calendar.Day(FirstOpened(actor)) + 1;
 }

@@ -1,4 +1,5 @@
 using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Events;
 using EmberWilds.Server.Goods;
 using EmberWilds.Server.Guilds;
 using EmberWilds.Server.Players;
@@ -19,13 +20,12 @@ internal static class Requests
         ["game.getNewsPublic"] = Notices.News,
         ["game.getTip"] = call => new() { ["tip"] = call.Settings.Tip },
         ["game.getOtherPlayerData"] = Profiles.Read,
-        // A reply without a title: no event runs
-        ["game.getFestival"] = _ => [],
-        ["game.getLottery"] = _ => [],
-        ["game.getPrayer"] = _ => [],
-        ["game.getHolidayRankReward"] = _ => [],
-        ["game.getLotteryRankReward"] = _ => [],
-        ["game.getPrayerRankReward"] = _ => [],
+        ["game.getFestival"] = Rounds.Holiday,
+        ["game.getLottery"] = Rounds.VendingMachine,
+        ["game.getPrayer"] = Rounds.Blessing,
+        ["game.getHolidayRankReward"] = Rounds.HolidayRewards,
+        ["game.getLotteryRankReward"] = Rounds.VendingRewards,
+        ["game.getPrayerRankReward"] = Rounds.BlessingRewards,
 
         ["user.getRank"] = Boards.Read,
         ["user.getPeakRank"] = Boards.ReadHall,
@@ -52,8 +52,8 @@ internal static class Requests
         ["user.claimMail"] = Mails.Claim,
         ["user.useVerifyCode"] = Codes.Use,
         ["user.getEvent"] = Seasons.Read,
-        ["user.getFlag"] = _ => Reply.Ok(false),
-        ["user.updateOrderRefundStatus"] = _ => Reply.Ok(),
+        ["user.getFlag"] = Testers.HasTitle,
+        ["user.updateOrderRefundStatus"] = Testers.ClaimRefund,
         ["user.savePlayerData"] = Profiles.Write,
         ["user.savePlayerBigData"] = Saves.Write,
         ["user.getPlayerBigDataList"] = Saves.List,
@@ -64,18 +64,8 @@ internal static class Requests
         ["user.pullChargeResult"] = Orders.Result,
         ["user.getUnbilledOrderList"] = Orders.Unbilled,
         ["user.getChargeAmount"] = Orders.Amount,
-        ["user.updateAdultStatus"] = _ => Reply.Ok(),
-        ["user.getHuntingInfo"] = _ =>
-            new()
-            {
-                ["hunting"] = new
-                {
-                    lastHuntingRankNo = "0",
-                    lastGuildHuntingRankNo = "0",
-                    lastGroupHuntingRankNo = "0",
-                    group = "1",
-                },
-            },
+        ["user.updateAdultStatus"] = Logins.NoteAdult,
+        ["user.getHuntingInfo"] = Hunts.Standing,
 
         ["guild.getGuildList"] = GuildLists.Page,
         ["guild.getUserGuildInfo"] = Hall.Own,
@@ -117,13 +107,11 @@ internal static class Requests
         ["mine.commitBuff"] = OreVein.Buff,
         ["mine.commitDebuff"] = OreVein.Debuff,
 
-        ["material.join"] = Empty,
-        ["material.getRandUsers"] = Empty,
-        ["material.getReceiveTime"] = Empty,
+        ["material.join"] = Supplies.SignUp,
+        ["material.getRandUsers"] = Supplies.Names,
+        ["material.getReceiveTime"] = Supplies.Deadline,
     };
 
     public static Reply Answer(Call call) =>
         All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(Refusal.NotUnderstood);
-
-    private static Reply Empty(Call call) => Reply.Nothing();
 }

@@ -47,6 +47,7 @@ internal static class Mails
             ["friendLike"] = Social.Friends.Givers(call),
         };
         Guilds.Bosses.Tell(call, reply);
+        Events.Supplies.Tell(call, reply);
         return reply;
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
@@ -10,15 +11,7 @@ internal static class BoardRules
 
     /// <summary>They show how a player stands now; the others keep its best.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
-    private static readonly string[] OfAllZones =
-    [
-        "deep_hole_2",
-        "kuang_dong_floor_2",
-        "holiday_rank_",
-        "lottery_rank_",
-        "prayer_rank_",
-        "hunting_rank_",
-    ];
+    private static readonly string[] OfAllZones = ["deep_hole_2", "kuang_dong_floor_2", Hunts.Board, .. Rounds.Boards];
 
     /// <summary>Each day is settled: its places bring titles and rewards on the next.</summary>
     private static readonly string[] Daily =
@@ -37,7 +30,10 @@ internal static class BoardRules
     /// <summary>Less time is better; of everything else, more.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
-    public static bool KeepsLatest(string board) => Begins(board, OfNow);
+    /// <summary>Also an event's: who goes back to an older save goes back to its score.</summary>
+    public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfRound(board);
+
+    public static bool IsOfRound(string board) => Begins(board, Rounds.Boards);
 
     public static bool IsDaily(string board) => Daily.Contains(board);
 

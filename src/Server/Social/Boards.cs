@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Events;
 using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
@@ -17,7 +18,10 @@ internal static class Boards
     {
         string asked = call["rankName"];
         long length = call.Length("length");
-        var reply = GuildHunts.MembersRanking(call, asked, length) ?? OfPlayers(call, asked, likedAs, length);
+        var reply =
+            GuildHunts.MembersRanking(call, asked, length)
+            ?? Hunts.GroupRanking(call, asked, length)
+            ?? OfPlayers(call, asked, likedAs, length);
         Visits.Tell(call, reply);
         return reply;
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Events;
 using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
@@ -16,13 +17,14 @@ internal static class Scores
         string board = call["rankName"];
         if (BoardRules.IsOfOneDay(board))
             throw Refusal.Beyond("rankName"); // days that are settled stay so
-        Report(call, board, call["rankValue"]);
-        return Reply.Ok();
+        return Reply.Ok(Report(call, board, call["rankValue"]));
     }
 
-    /// <summary>Enters a value in its ranking, and in those that follow from it.</summary>
-    public static void Report(Actor actor, string board, string value)
+    /// <summary>Enters a value in its ranking, and in those that follow from it. False: the ranking is closed.</summary>
+    public static bool Report(Actor actor, string board, string value)
     {
+        if (Contests.IsClosed(actor, board))
+            return false;
         if (board == "atk_def_hp_rank_val" && value.Split('|') is [var attack, var defence, var health])
         {
             Set(actor, "atk_rank", Whole(attack));
@@ -31,6 +33,8 @@ internal static class Scores
         }
         else if (board == "chapter" && value.Split('_') is [var difficulty, var chapter])
             Set(actor, board, Whole(difficulty), Whole(chapter));
+        else if (BoardRules.IsOfRound(board) && Whole(value) == 0) // a look into the window earns no place
+            actor.Store.Run($"DELETE FROM scores WHERE board = {board} AND player = {actor.Player}");
         else
             Set(actor, board, Whole(value));
 
@@ -43,13 +47,14 @@ internal static class Scores
             Set(actor, BoardRules.OfDay(board, actor.Today), Whole(value));
             ClearSome(actor, BoardRules.OfDay(board, actor.Today - DaysKept));
         }
+        return true;
     }
 
     private static void Set(Actor actor, string board, long value, long value2 = 0)
     {
         int way = BoardRules.IsLeastBest(board) ? 1 : -1;
         var counts = BoardRules.KeepsLatest(board)
-            ? (FormattableString)$"1 = 1"
+            ? (FormattableString)$"excluded.value <> scores.value"
             : $"(excluded.sort, excluded.sort2) < (scores.sort, scores.sort2)";
         actor.Store.Run(
             $"""
@@ -71,13 +76,12 @@ internal static class Scores
     /// <summary>A hunt has two days; both count.</summary>
     private static void SumHunt(Actor actor, int hunt)
     {
-        string board = $"hunting_rank_{hunt}",
-            first = board + "_1",
-            second = board + "_2";
+        string[] days = Hunts.DayBoards(hunt);
         long sum = actor.Store.Number(
-            $"SELECT sum(value) FROM scores WHERE player = {actor.Player} AND board IN ({first}, {second})"
+            $"SELECT sum(value) FROM scores WHERE player = {actor.Player} AND board IN ({days[0]}, {days[1]})"
         );
-        Set(actor, board, sum);
+        Set(actor, Hunts.Board + hunt, sum);
+        Hunts.Seat(actor, hunt);
         GuildHunts.Count(actor, hunt, sum);
     }
 

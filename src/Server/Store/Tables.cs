@@ -4,7 +4,7 @@ namespace EmberWilds.Server.Store;
 /// <remarks>Databases in use have gone through the steps so far: never change one, add another.</remarks>
 internal static partial class Tables
 {
-    private static FormattableString[][] Steps => [Players, Crowds, Guilds];
+    private static FormattableString[][] Steps => [Players, Crowds, Guilds, Events];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)

@@ -203,6 +203,7 @@ public class GuildRuleTests
         var (ann, bob, cat) = (all[0], all[1], all[2]);
         string lamp = await ann.Found("Lamp", bob),
             moles = await cat.Found("Moles");
+        servers.Clock.Pass(days: 9); // the second day of the third hunt
         await ann.Hunt("3_1", 5);
         await ann.Hunt("3_2", 6);
         await bob.Hunt("3_1", 20);

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server;
 
@@ -51,24 +52,33 @@ public sealed record ServerSettings
     public Patch? Patch { get; init; }
     public string Region { get; init; } = "本地";
     public string Tip { get; init; } = "";
-    public News[] News { get; init; } = [];
-    public Mail[] Mails { get; init; } = [];
-    public GiftCode[] Codes { get; init; } = [];
+    public News[] News
+    {
+        get => field ?? SettingsFile.Usual.News;
+        init;
+    }
+    public Mail[] Mails
+    {
+        get => field ?? SettingsFile.Usual.Mails;
+        init;
+    }
+    public GiftCode[] Codes
+    {
+        get => field ?? SettingsFile.Usual.Codes;
+        init;
+    }
+    public EventCalendar Events
+    {
+        get => field ?? SettingsFile.Usual.Events;
+        init;
+    }
+    public Tester[] Testers { get; init; } = [];
 
     /// <summary>For the server of a game that is played alone.</summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
-    /// <exception cref="JsonException"/>
-    public static ServerSettings Load(string path) =>
-        JsonSerializer.Deserialize<ServerSettings>(File.ReadAllText(path), FileForm)
-        ?? throw new InvalidDataException($"{path} is empty");
-
-    private static readonly JsonSerializerOptions FileForm = new()
-    {
-        PropertyNameCaseInsensitive = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
-    };
+    /// <exception cref="JsonException">Names the file and what is wrong in it.</exception>
+    public static ServerSettings Load(string path) => SettingsFile.Read(path);
 }
 
 /// <summary>A server to choose on the title screen.</summary>
@@ -93,3 +103,6 @@ public sealed record Mail(
 
 /// <summary>Of codes of one kind a player can use one.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
+
+/// <summary>An account, by the name that it logs in with, and the tokens that it gets back.</summary>
+public sealed record Tester(string Account, int Refund = 0);

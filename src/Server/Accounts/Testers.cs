@@ -1,0 +1,35 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Accounts;
+
+/// <summary>Who has played in a test before the opening gets a title, and once a refund of what was paid there.</summary>
+internal static class Testers
+{
+    public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);
+
+    public static void TellRefund(Call call, Reply reply)
+    {
+        if (
+            Find(call) is { Refund: > 0 } tester
+            && call.Store.Number($"SELECT refunded FROM accounts WHERE id = {call.Account}") == 0
+        )
+            reply["order_refund_price"] = tester.Refund;
+    }
+
+    /// <summary>The game mails the refund whenever this succeeds.</summary>
+    public static Reply ClaimRefund(Call call)
+    {
+        bool isOwed =
+            Find(call) is { Refund: > 0 }
+            && call.Store.Run($"UPDATE accounts SET refunded = {call.Now} WHERE id = {call.Account} AND refunded = 0")
+                == 1;
+        Refusal.Unless(isOwed, Refusal.NotUnderstood);
+        return Reply.Ok();
+    }
+
+    private static Tester? Find(Call call)
+    {
+        string? name = call.Store.Text($"SELECT name FROM accounts WHERE id = {call.Account}");
+        return Array.Find(call.Settings.Testers, tester => tester.Account == name);
+    }
+}

@@ -1,0 +1,131 @@
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Events;
+
+/// <summary>What one round of a ranked event offers.</summary>
+public abstract record Edition(string Title)
+{
+    /// <summary>The lists as the game reads them.</summary>
+    internal abstract Reply Lists(Round round, long now);
+
+    internal abstract IEnumerable<string> Faults();
+}
+
+/// <summary>Candy and horns. Its paid rewards are either packs to buy, or rewards for totals of all that is paid meanwhile.</summary>
+/// <param name="Gifts">For logging in, one a day from the round's first.</param>
+/// <param name="Quests">Numbers in the game's table HolidayQuest.</param>
+public sealed record Holiday(
+    string Title,
+    Reward[][] Gifts,
+    int[] Quests,
+    Offer[] Shop,
+    Trade[] Exchange,
+    Pack[]? Packs = null,
+    Pack[]? Totals = null
+) : Edition(Title)
+{
+    private const int ByPacks = 0,
+        ByTotals = 1;
+    private const string Candy = "4",
+        Horns = "5";
+
+    internal override Reply Lists(Round round, long now) =>
+        new()
+        {
+            ["charge_type"] = Totals == null ? ByPacks : ByTotals,
+            ["gifts"] = EventLists.Gifts(Gifts, round, now),
+            ["recharges"] = EventLists.Packs(Packs ?? []),
+            ["accumulate"] = EventLists.Packs(Totals ?? []),
+            ["tasks"] = EventLists.Quests(Quests),
+            ["shop"] = EventLists.Shop(Shop),
+            ["exchange"] = EventLists.Exchange(Exchange, Candy, Horns),
+        };
+
+    internal override IEnumerable<string> Faults()
+    {
+        if (Packs != null && Totals != null)
+            yield return $"{Title} has packs and totals; the game shows only one kind";
+        if (!EventLists.AreQuests(Quests))
+            yield return $"{Title} needs quests, each only once";
+    }
+}
+
+/// <summary>Tickets for a ring of prizes, of which the first and the seventh are featured, and coupons to exchange.</summary>
+/// <param name="Rebates">Rewards for numbers of draws.</param>
+public sealed record VendingMachine(
+    string Title,
+    Reward[][] Gifts,
+    Pack[] Packs,
+    Reward[] Slots,
+    Goal[] Rebates,
+    int[] Quests,
+    Offer[] Shop,
+    Trade[] Exchange
+) : Edition(Title)
+{
+    private const int SlotsInRing = 12;
+    private const string PlainCoupons = "6",
+        FineCoupons = "7";
+
+    internal override Reply Lists(Round round, long now) =>
+        new()
+        {
+            ["gifts"] = EventLists.Gifts(Gifts, round, now),
+            ["recharges"] = EventLists.Packs(Packs),
+            ["equipmentes"] = EventLists.Keyed("slot", Slots, prize => EventLists.Giving(prize)),
+            ["rebates"] = EventLists.Keyed(
+                "rebate",
+                Rebates,
+                goal => new(EventLists.Giving(goal.Reward)) { ["amount"] = $"{goal.At}" }
+            ),
+            ["tasks"] = EventLists.Quests(Quests),
+            ["shop"] = EventLists.Shop(Shop),
+            ["exchange"] = EventLists.Exchange(Exchange, PlainCoupons, FineCoupons),
+        };
+
+    internal override IEnumerable<string> Faults()
+    {
+        if (Slots.Length != SlotsInRing)
+            yield return $"{Title} has {Slots.Length} slots instead of {SlotsInRing}";
+        if (!EventLists.AreQuests(Quests))
+            yield return $"{Title} needs quests, each only once";
+    }
+}
+
+/// <summary>Draws for gold. Each brings 100 points and a common item, unless a rare one is due.</summary>
+/// <param name="Level">From which on a player takes part.</param>
+public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common) : Edition(Title)
+{
+    private const int GoalsShown = 4,
+        RareShown = 6;
+
+    internal override Reply Lists(Round round, long now) =>
+        new()
+        {
+            ["level"] = Level,
+            ["integral_rewards"] = EventLists.Keyed(
+                "goal",
+                Goals,
+                goal => new(EventLists.Item(goal.Reward)) { ["integration"] = $"{goal.At}" }
+            ),
+            ["rare_items"] = EventLists.Keyed("rare", Rare, RareRow),
+            ["normal_items"] = EventLists.Keyed("common", Common, EventLists.Item),
+        };
+
+    private static Reply RareRow(RarePrize prize) =>
+        new()
+        {
+            ["name"] = prize.Reward.Name,
+            ["number"] = $"{prize.Reward.Count}",
+            ["count"] = $"{prize.Times}",
+            ["single"] = $"{prize.EverySingle}",
+            ["multiple"] = $"{prize.EveryOfTens}",
+            ["spare"] = $"{prize.ChanceIn1000}",
+        };
+
+    internal override IEnumerable<string> Faults()
+    {
+        if (Goals.Length != GoalsShown || Rare.Length > RareShown || Common.Length == 0)
+            yield return $"{Title} needs {GoalsShown} goals, at most {RareShown} rare prizes and a common one";
+    }
+}

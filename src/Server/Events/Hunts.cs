@@ -1,0 +1,81 @@
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Guilds;
+using EmberWilds.Server.Social;
+
+namespace EmberWilds.Server.Events;
+
+/// <summary>A hunter's three places: among all, with the guild, and in a group of ten whose levels are alike.</summary>
+internal static class Hunts
+{
+    /// <summary>With a hunt's number: the ranking of both days' sum.</summary>
+    public const string Board = "hunting_rank_";
+
+    private const int GroupSize = 10,
+        LevelsAlike = 10,
+        GroupsOfLevels = 1_000_000;
+    private const string RestDay = "2";
+
+    public static string[] DayBoards(long hunt) => [$"{Board}{hunt}_1", $"{Board}{hunt}_2"];
+
+    /// <summary>The places in the last hunt that has ended, 0 for none, and the group in the one that runs.</summary>
+    public static Reply Standing(Call call)
+    {
+        if (call["rank_name"].Split('_') is not ["hunting", "rank", var number] || !int.TryParse(number, out int named))
+            throw Refusal.Beyond("rank_name");
+        long last = call["hunting_status"] == RestDay ? named : named - 1L,
+            running = Contests.Hunt(call);
+        long guild = call.Store.Number(
+            $"SELECT guild FROM guild_hunters WHERE hunt = {last} AND player = {call.Player}"
+        );
+        return new()
+        {
+            ["hunting"] = new
+            {
+                lastHuntingRankNo = $"{new Ranking(call, Board + last, isEverywhere: true).OwnPlace()}",
+                lastGuildHuntingRankNo = $"{GuildHunts.PlaceOf(call, guild, last)}",
+                lastGroupHuntingRankNo = $"{PlaceInGroup(call, last, GroupOf(call, last))}",
+                group = $"{(running > 0 ? Seat(call, running) : 0)}",
+            },
+        };
+    }
+
+    /// <summary>The hunter's group. The first look or score takes the next free seat among hunters of like level.</summary>
+    public static long Seat(Actor hunter, long hunt)
+    {
+        if (GroupOf(hunter, hunt) is > 0 and var known)
+            return known;
+        long levels = hunter.Store.Number($"SELECT level FROM players WHERE id = {hunter.Player}") / LevelsAlike,
+            seat = hunter.Store.Next($"seat in hunt {hunt} at levels {levels}", first: 0),
+            group = levels * GroupsOfLevels + seat / GroupSize + 1;
+        hunter.Store.Run($"INSERT INTO hunt_seats(hunt, player, party) VALUES({hunt}, {hunter.Player}, {group})");
+        return group;
+    }
+
+    private static long GroupOf(Actor hunter, long hunt) =>
+        hunter.Store.Number($"SELECT party FROM hunt_seats WHERE hunt = {hunt} AND player = {hunter.Player}");
+
+    /// <summary>Null when <paramref name="board"/> is the name of another ranking. Its last word differs from window to window, and means nothing here.</summary>
+    public static Reply? GroupRanking(Call call, string board, long length)
+    {
+        if (board.Split('_') is not ["group", "hunting", "rank", var huntNumber, var groupNumber, _])
+            return null;
+        if (!int.TryParse(huntNumber, out int hunt) || !long.TryParse(groupNumber, out long group))
+            throw Refusal.Beyond("rankName");
+        return new()
+        {
+            ["rank"] = Rows.OfRanking(call, $"s.value, s.value2, p.zone", $"{Hunters(hunt, group)} LIMIT {length}"),
+            ["myRankNo"] = Boards.Shown(PlaceInGroup(call, hunt, group)),
+        };
+    }
+
+    private static long PlaceInGroup(Actor hunter, long hunt, long group) =>
+        hunter.Store.Rows($"SELECT p.id {Hunters(hunt, group)}", row => row.GetInt64(0)).IndexOf(hunter.Player) + 1;
+
+    /// <summary>Those of a group who have a score, the best first. "+ 0" keeps SQLite from walking the whole ranking for its order.</summary>
+    private static FormattableString Hunters(long hunt, long group) =>
+        $"""
+            FROM hunt_seats h JOIN scores s ON s.board = {Board
+                + hunt} AND s.player = h.player JOIN players p ON p.id = h.player
+            WHERE h.hunt = {hunt} AND h.party = {group} ORDER BY s.sort + 0, s.made, s.player
+            """;
+}

@@ -1,0 +1,104 @@
+using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Calls;
+
+namespace EmberWilds.Server.Events;
+
+/// <summary>Tells the game which rounds of the calendar run, and what old ones pay.</summary>
+/// <remarks>The game settles a round by itself once another or none runs: it asks for the rewards and its place, and writes the mail.</remarks>
+internal static class Rounds
+{
+    private const string HolidayBoard = "holiday_rank_",
+        VendingBoard = "lottery_rank_",
+        BlessingBoard = "prayer_rank_";
+
+    /// <summary>A ranking's name is one of these and a round's id.</summary>
+    public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
+
+    private const string RankList = "rank",
+        BlessingRankList = "rank_rewards";
+
+    public static Reply Holiday(Call call) => Describe(call, call.Settings.Events.Holiday, RankList);
+
+    public static Reply VendingMachine(Call call) => Describe(call, call.Settings.Events.VendingMachine, RankList);
+
+    public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
+
+    public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday.Ranks, RankList);
+
+    public static Reply VendingRewards(Call call) => Rewards(call, call.Settings.Events.VendingMachine.Ranks, RankList);
+
+    public static Reply BlessingRewards(Call call) =>
+        Rewards(call, call.Settings.Events.Blessing.Ranks, BlessingRankList);
+
+    /// <summary>Without a title: none runs.</summary>
+    private static Reply Describe<T>(Call call, RankedTerm<T> term, string rankList)
+        where T : Edition
+    {
+        if (Running(call, term) is not { } round)
+            return [];
+        var edition = term.EditionOf(round);
+        return new(edition.Lists(round, call.Now))
+        {
+            ["title"] = edition.Title,
+            ["id"] = round.Id,
+            ["startat"] = round.Start,
+            ["endat"] = round.End,
+            [rankList] = EventLists.Ranks(term.Ranks),
+        };
+    }
+
+    /// <summary>Any past day may have begun a round, for the calendar may have been another. Without the list the game forgets the round unpaid.</summary>
+    private static Reply Rewards(Call call, Reward[][] ranks, string rankList)
+    {
+        long id = call.Id("id");
+        bool hasBegun = id > 0 && id <= Round.IdOfDay(call.Now);
+        return hasBegun && ranks.Length > 0 ? new() { ["id"] = id, [rankList] = EventLists.Ranks(ranks) } : [];
+    }
+
+    /// <summary>The rankings of the rounds that run.</summary>
+    public static IEnumerable<string> OpenBoards(Actor actor)
+    {
+        var events = actor.Settings.Events;
+        (string Board, Term Term)[] ranked =
+        [
+            (HolidayBoard, events.Holiday),
+            (VendingBoard, events.VendingMachine),
+            (BlessingBoard, events.Blessing),
+        ];
+        foreach (var (board, term) in ranked)
+            if (Running(actor, term) is { } round)
+                yield return board + round.Id;
+    }
+
+    /// <summary>What the game hears only when it logs in.</summary>
+    public static void TellAtLogin(Call call, Reply reply)
+    {
+        var events = call.Settings.Events;
+        // The game looks at these dates whenever the shelter loads, so the dice can come out while somebody plays.
+        if (Coming(call, events.Holiday) is { } holiday)
+        {
+            Tell("holiday", holiday);
+            reply["holiday_txt"] = events.Holiday.EditionOf(holiday).Title;
+        }
+        if (Running(call, events.NewYear) is { } newYear)
+        {
+            Tell("spring_festival", newYear);
+            reply["spring_festival_txt"] = events.NewYear.Title;
+        }
+        if (Running(call, events.TwentyStages) is { } stages)
+        {
+            Tell("material_warehouse", stages);
+            reply["material_warehouse_id"] = $"{stages.Id}";
+        }
+
+        // The game counts the last second in.
+        void Tell(string name, Round round) =>
+            (reply[name + "_start_time"], reply[name + "_end_time"]) = ($"{round.Start}", $"{round.End - 1}");
+    }
+
+    private static Round? Coming(Actor actor, Term term) =>
+        term.Coming(actor.Now, Zones.FirstOpened(actor), actor.Settings.Events.CycleDays);
+
+    private static Round? Running(Actor actor, Term term) =>
+        Coming(actor, term) is { } round && round.Start <= actor.Now ? round : null;
+}

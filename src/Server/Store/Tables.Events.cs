@@ -1,0 +1,16 @@
+namespace EmberWilds.Server.Store;
+
+internal static partial class Tables
+{
+    /// <summary>Rounds need no rows: they follow from the calendar, and their rankings lie with all others.</summary>
+    private static FormattableString[] Events =>
+        [
+            $"CREATE TABLE hunt_seats(hunt BIGINT NOT NULL, player BIGINT NOT NULL, party BIGINT NOT NULL, PRIMARY KEY(hunt, player))",
+            $"CREATE INDEX hunt_seats_by_party ON hunt_seats(hunt, party, player)",
+            $"CREATE TABLE supply_signups(player BIGINT PRIMARY KEY, zone TEXT NOT NULL, made BIGINT NOT NULL)",
+            $"CREATE INDEX supply_signups_by_age ON supply_signups(zone, made)",
+            $"ALTER TABLE accounts ADD COLUMN refunded BIGINT NOT NULL DEFAULT 0",
+            // Empty until the game has told
+            $"ALTER TABLE accounts ADD COLUMN is_adult BIGINT",
+        ];
+}

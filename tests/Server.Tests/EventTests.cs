@@ -1,0 +1,155 @@
+using System.Text.Json;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>Several players in events and contests. The zone opens on 1 March 2027.</summary>
+public class EventTests
+{
+    public static TheoryData<string> Engines => TestServers.Engines;
+
+    private static Task<bool> Report(Player player, string board, int value) =>
+        player.Agrees("user.updateRank", ("rankName", board), ("rankValue", $"{value}"));
+
+    private static async Task<string[]> Board(Player player, string board) =>
+        (await player.Ask("user.getRank", ("rankName", board))).Show("rank", "displayName rankValue");
+
+    private static async Task<JsonElement> Hunting(Player player, int hunt, string status = "1") =>
+        (
+            await player.Ask("user.getHuntingInfo", ("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status))
+        ).GetProperty("hunting");
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_round_takes_scores_from_its_first_second_to_its_last(string engine)
+    {
+        const string board = "lottery_rank_20270304";
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob", "Cat");
+        var (ann, bob, cat) = (all[0], all[1], all[2]);
+        servers.Clock.Pass(days: 2, hours: 12, seconds: -1);
+        Assert.False(await Report(ann, board, 900));
+        Assert.False((await ann.Ask("game.getLotteryRankReward", ("id", "20270304"))).TryGetProperty("rank", out _));
+
+        servers.Clock.Pass(seconds: 1);
+        Assert.Equal("20270304", (await ann.Ask("game.getLottery")).Show("id"));
+        await Report(ann, board, 50);
+        await Report(ann, board, 20); // an older save has come back
+        await Report(cat, board, 0);
+
+        servers.Clock.Pass(days: 7, seconds: -1);
+        Assert.True(await Report(bob, board, 30));
+        servers.Clock.Pass(seconds: 1);
+        Assert.False(await Report(ann, board, 900));
+        Assert.False((await ann.Ask("game.getLottery")).TryGetProperty("title", out _));
+        Assert.Equal(["Bob 30", "Ann 20"], await Board(cat, board));
+    }
+
+    [Theory]
+    [InlineData(1, "fun_rank_1")]
+    [InlineData(2, "fun_rank_2")]
+    [InlineData(4, "hunting_rank_1_2")]
+    [InlineData(5, "fun_rank_3")]
+    [InlineData(6, "hunting_rank_2_1")]
+    public async Task Only_the_contest_of_the_day_takes_scores(int day, string open)
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start(new() { FirstDay = day }));
+        string[] boards =
+        [
+            "fun_rank_0",
+            "fun_rank_1",
+            "fun_rank_2",
+            "fun_rank_3",
+            "hunting_rank_0_1",
+            "hunting_rank_1",
+            "hunting_rank_1_2",
+            "hunting_rank_1_3",
+            "hunting_rank_2_1",
+        ];
+        foreach (string board in boards)
+            Assert.Equal((board, board == open), (board, await Report(ann, board, 5)));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Hunters_of_like_level_sit_in_groups_of_ten_even_when_they_come_at_once(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather(24);
+        await all[0].Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
+        servers.Clock.Pass(days: 2);
+        var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, 1)));
+        Assert.Equal([1, 3, 10, 10], seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order());
+        Assert.Equal(seats[5].Show("group"), (await Hunting(all[5], 1)).Show("group"));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_hunt_ends_with_places_among_all_with_the_guild_and_in_the_group(string engine)
+    {
+        const string places = "lastHuntingRankNo lastGuildHuntingRankNo lastGroupHuntingRankNo";
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob", "Cat", "Dan");
+        var (ann, bob, cat, dan) = (all[0], all[1], all[2], all[3]);
+        await cat.Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
+        await ann.Found("Lamp");
+        string moles = await cat.Found("Moles");
+        servers.Clock.Pass(days: 3);
+        await ann.Hunt("1_1", 5);
+        await ann.Hunt("1_2", 6);
+        await bob.Hunt("1_2", 20);
+        await cat.Hunt("1_2", 40);
+        string group = (await Hunting(ann, 1)).Show("group");
+        Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
+        Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
+
+        servers.Clock.Pass(days: 1);
+        await dan.Apply(moles); // too late to share its place
+        Assert.Equal("0 0 0", (await Hunting(dan, 1, "2")).Show(places));
+        Assert.Equal("3 2 2", (await Hunting(ann, 1, "2")).Show(places));
+        servers.Clock.Pass(days: 1);
+        Assert.Equal("2 0 1", (await Hunting(bob, 2)).Show(places));
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Supplies_name_those_who_have_signed_up_today(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob", "Cat");
+        var (ann, bob, cat) = (all[0], all[1], all[2]);
+        await ann.Ask("material.join");
+        await bob.Ask("material.join");
+        servers.Clock.Pass(days: 1);
+        await bob.Ask("material.join");
+        await bob.Ask("material.join");
+        Assert.Equal("""["Bob"]""", (await cat.Ask("material.getRandUsers", ("length", "50"))).Show("users"));
+        long tenInTheEvening = servers.Clock.GetUtcNow().AddHours(10).ToUnixTimeSeconds();
+        Assert.Equal($"{tenInTheEvening}", (await cat.Ask("material.getReceiveTime")).Show("receive_time"));
+    }
+
+    [Fact]
+    public async Task Gifts_of_a_round_across_the_new_year_come_due_in_their_order()
+    {
+        await using var servers = new TestServers();
+        servers.Clock.Pass(days: 304); // 30 December
+        var ann = await servers.Join(await servers.Start(new() { FirstDay = 4 }));
+        Assert.Equal(["gift1 12.30", "gift2 12.31"], (await ann.Ask("game.getLottery")).Show("gifts", "key date"));
+        servers.Clock.Pass(days: 2);
+        Assert.Equal(
+            ["gift1 1.1", "gift2 1.1", "gift3 1.1", "gift4 1.2"],
+            (await ann.Ask("game.getLottery")).Show("gifts", "key date")[..4]
+        );
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task A_tester_has_the_title_and_gets_the_refund_once(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var server = await servers.Start(new() { Testers = [new("brenmar_ann", Refund: 120)] });
+        var (ann, bob) = (new Player(server.Address), await servers.Join(server));
+        Assert.Equal("120", (await ann.Login("brenmar_ann", "secret", "1")).Show("order_refund_price"));
+        Assert.Equal((true, false), (await ann.Agrees("user.getFlag"), await bob.Agrees("user.getFlag")));
+        var codes = await Task.WhenAll(
+            servers.Everywhere(ann, 4).Select(same => same.Code("user.updateOrderRefundStatus"))
+        );
+        Assert.Single(codes, "0");
+        Assert.False((await ann.Login("brenmar_ann", "secret", "1")).TryGetProperty("order_refund_price", out _));
+    }
+}

@@ -1,0 +1,45 @@
+using System.Text.Json;
+
+namespace EmberWilds.Server.Tests;
+
+public class SettingsTests
+{
+    private static ServerSettings Read(string text)
+    {
+        string path = Path.GetTempFileName();
+        try
+        {
+            File.WriteAllText(path, text);
+            return ServerSettings.Load(path);
+        }
+        finally
+        {
+            File.Delete(path);
+        }
+    }
+
+    [Fact]
+    public async Task A_file_moves_one_event_and_switches_another_off()
+    {
+        await using var servers = new TestServers();
+        var settings = Read(
+            """{ "firstDay": 5, "events": { "holiday": { "firstDay": 2 }, "vendingMachine": { "firstDay": 0 } } }"""
+        );
+        var ann = await servers.Join(await servers.Start(settings));
+        var holiday = await ann.Ask("game.getFestival");
+        Assert.Equal($"20270226 {new ServerSettings().Events.Holiday.Editions[0].Title}", holiday.Show("id title"));
+        Assert.False((await ann.Ask("game.getLottery")).TryGetProperty("title", out _));
+    }
+
+    [Theory]
+    [InlineData("""{ "firstDai": 8 }""", "firstDai")]
+    [InlineData("""{ "firstDay": 8, "firstDay": 9 }""", "firstDay")]
+    [InlineData("[]", "between { and }")]
+    [InlineData("""{ "mails": [{ "id": 1, "title": "a", "content": "b" }] }""", "Rewards")]
+    [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["other3"] }] }""", "is no reward")]
+    [InlineData("""{ "events": { "cycleDays": 27 } }""", "newYear: days 22 to 28")]
+    [InlineData("""{ "events": { "blessing": { "editions": [] } } }""", "blessing: there is no edition")]
+    [InlineData("""{ "events": { "holiday": { "ranks": [] } } }""", "holiday: ranks")]
+    public void A_file_with_a_fault_says_which(string text, string told) =>
+        Assert.Contains(told, Assert.ThrowsAny<JsonException>(() => Read(text)).Message);
+}

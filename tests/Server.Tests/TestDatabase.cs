@@ -1,0 +1,26 @@
+using Npgsql;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>New databases of both kinds.</summary>
+public static class TestDatabase
+{
+    public const string Sqlite = "SQLite",
+        Postgres = "PostgreSQL";
+    private static readonly string? PostgresPlace = Environment.GetEnvironmentVariable("EMBERWILDS_TEST_POSTGRES");
+
+    /// <summary>PostgreSQL where <c>./check</c> has found and started one.</summary>
+    public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
+
+    /// <summary>Its place, as a server takes it. A file goes into the folder.</summary>
+    public static string Make(string engine, string folder)
+    {
+        if (engine == Sqlite)
+            return Path.Combine(folder, "server.db");
+        string name = "test_" + Guid.NewGuid().ToString("N");
+        using var source = NpgsqlDataSource.Create(PostgresPlace!);
+        using var create = source.CreateCommand("CREATE DATABASE " + name);
+        create.ExecuteNonQuery();
+        return $"{PostgresPlace};Database={name}";
+    }
+}
