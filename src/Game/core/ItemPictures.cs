@@ -24,4 +24,8 @@ public static class ItemPictures
 
     [PictureName]
     public static string EquipFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
+
+    /// <summary>The card on which something won is shown.</summary>
+    [PictureName]
+    public static string Card([Tried("1..8")] int rarity) => $"Res_Texture/ui/result_card_{rarity}";
 }

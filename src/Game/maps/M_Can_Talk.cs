@@ -7,4 +7,7 @@ public partial class M_Can_Talk : Component
     public System_Name_All systemName;
 
     public void startTalk() => NotBuilt.Yet();
+
+    /// <summary>The figure that runs the facility once its story is told.</summary>
+    public SceneObject? sysTarObj;
 }

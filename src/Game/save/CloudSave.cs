@@ -37,6 +37,16 @@ public static class CloudSave
         });
     }
 
+    /// <summary>Also marks the events of the copy, which tells their models that the save comes from elsewhere.</summary>
+    public static void RestoreDownload(string pack) =>
+        SaveUtil.Together(() =>
+        {
+            Restore(pack);
+            SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);
+            SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
+            SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
+        });
+
     /// <summary>Nothing but records of this slot comes in from outside, and never its index of keys: that grows with them.</summary>
     private static (string Key, string Value)? Read(string entry)
     {

@@ -12,4 +12,12 @@ public static class CopyLabel
         $"{(IsByHand(copy) ? "手动上传存档" : "自动备份存档")}  {copy.displayName}";
 
     public static Colour ColourOf(BigDataObj copy) => IsByHand(copy) ? ByHandColour : AutomaticColour;
+
+    public static void Show(BigDataObj copy, Label name, Label level, Label time)
+    {
+        name.Text = TextOf(copy);
+        name.Tint = ColourOf(copy);
+        level.Text = LangUtil.getStr("角色等级:{0}", copy.level);
+        time.Text = LangUtil.getStr("时间:{0}", ClacUtil.intToTimeStr(copy.updatedat));
+    }
 }

@@ -126,7 +126,7 @@ public sealed partial class TestPlayer
     private static SceneObject? ShownAnswer()
     {
         bool mayRelive = MyGameGolbal.gb_cur_choose_type == ReliveQuestion;
-        Button?[] answers = [Hud.twiceOkBtn, mayRelive ? Hud.chooseBtn1 : null];
+        Button?[] answers = [Hud.twiceOkBtn, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, mayRelive ? Hud.chooseBtn1 : null];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 

@@ -59,20 +59,9 @@ public partial class MainGame_1
         {
             uiDataArr[i].Active = i < saveDataArr.Count;
             if (i < saveDataArr.Count)
-                ShowCopy(i, saveDataArr[i]);
+                CopyLabel.Show(saveDataArr[i], uiDataNameArr[i], uiDataLevelArr[i], uiDataTimeTxtArr[i]);
         }
         V_Close_Win_Manager.addOpenWinToList(nameof(uiSaveCloseBtnClick), uiSaveCloseBtnClick);
-    }
-
-    private void ShowCopy(int slot, BigDataObj copy)
-    {
-        uiDataTimeTxtArr[slot].Text = LangUtil.getStr(
-            "时间:{0}",
-            ClacUtil.intToTime(copy.updatedat).ToString("yyyy-MM-dd HH:mm:ss")
-        );
-        uiDataNameArr[slot].Text = CopyLabel.TextOf(copy);
-        uiDataNameArr[slot].Tint = CopyLabel.ColourOf(copy);
-        uiDataLevelArr[slot].Text = LangUtil.getStr("角色等级:{0}", copy.level);
     }
 
     public void uiSaveCloseBtnClick(SceneObject? button)
@@ -119,20 +108,14 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHand, 0, downloadAllDataSucc, downloadAllDataErr);
     }
 
-    /// <summary>Writes a copy back. The records that mark its events tell their models that the save comes from elsewhere.</summary>
+    /// <summary>Writes a copy back.</summary>
     public void downloadAllDataSucc(JsonElement res)
     {
         // The running game would write its own records over some of the copy's
         if (MyGameGolbal.mainGame != this)
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
-        SaveUtil.Together(() =>
-        {
-            CloudSave.Restore(res.Text("bigdata"));
-            SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);
-            SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
-            SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
-        });
+        CloudSave.RestoreDownload(res.Text("bigdata"));
         if (isBackDbNow == 0)
             downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
         bool isOrdered = isBackDbNow > 0;

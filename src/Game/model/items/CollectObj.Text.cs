@@ -7,6 +7,15 @@ public partial class CollectObj
 {
     private const string Super = "超级";
 
+    /// <summary>Tokens have their season or level in their name.</summary>
+    public string ShownName =>
+        baseData.type switch
+        {
+            ItemKind.SeasonToken => LangUtil.getStr(baseData.name, $"{use_in_season_no}"),
+            ItemKind.LevelToken => LangUtil.getStr(baseData.name, $"{use_in_level_for_gem}"),
+            _ => LangUtil.getStr(baseData.name),
+        };
+
     /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
     /// <param name="isUpdate">A stone that has been broken through takes its master text first.</param>
     public void initColString(bool isUpdate)

@@ -5,6 +5,4 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public SceneObject? guide_for_ten_bg;
-
-    public void closeStoryUi() => NotBuilt.Yet();
 }

@@ -17,7 +17,4 @@ public partial class V_Gameing_UI_Root
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
     public V_Game_Space_Enter v_Game_Space_Enter;
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
-
-    /// <summary>Closes the gift codes.</summary>
-    public void uiPauseCodeCloseBtnClick(SceneObject? button) => NotBuilt.Yet();
 }

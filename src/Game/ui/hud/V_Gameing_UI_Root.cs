@@ -52,6 +52,10 @@ public partial class V_Gameing_UI_Root : Component
         WireButtonBar();
         WireHubKeys();
         WireQuestions();
+        WireStory();
+        WireNotes();
+        WireSweep();
+        WireUseSeveral();
         checkDeviceShowUI();
         resetLeftBarPos(false);
         World.Interface.Back = GoBack;
@@ -86,10 +90,14 @@ public partial class V_Gameing_UI_Root : Component
         TickGuildMining();
     }
 
-    /// <summary>The back key closes the window in front, and pauses where there is none.</summary>
+    /// <summary>The back key closes the window in front, and where there is none it pauses; on a phone it asks to leave.</summary>
     private void GoBack()
     {
-        if (!V_Close_Win_Manager.closeTopWin() && !IsHeld && !isChangeMapIng)
+        if (V_Close_Win_Manager.closeTopWin() || isChangeMapIng)
+            return;
+        if (OperatingSystem.IsAndroid())
+            openExitWin();
+        else if (!IsHeld)
             openPause(null);
     }
 }

@@ -7,14 +7,15 @@ public partial class V_Gameing_UI_Root_2
         DoneMapQuest = new(1, 1, 0.3764706f);
 
     private const float MapQuestSlideSeconds = 0.3f,
-        MapQuestShownSeconds = 8,
+        MapQuestShownSeconds = 4,
         MapQuestSlide = 260;
 
     /// <summary>The whole panel, its part that slides out of the picture, and the key that brings it back.</summary>
     public SceneObject mapQuestMain,
         mapQuestBg,
         mapQuestOpenIcon;
-    public bool isMapQuestCurOpen = true;
+    public bool isMapQuestCurOpen = true,
+        isMapQuestChangeIng;
 
     private RealTimer _mapQuestFolds;
 
@@ -30,7 +31,15 @@ public partial class V_Gameing_UI_Root_2
 
     public void mapQuestChangeShow(SceneObject? btn) => mapQuestChange();
 
-    public void mapQuestChange() => SlideMapQuest(!isMapQuestCurOpen);
+    public void mapQuestChange()
+    {
+        if (isMapQuestChangeIng)
+            return;
+        // The bar and the quests never stand open together
+        if (!isMapQuestCurOpen)
+            MyGameGolbal.vGameingUIRoot!.closeBtnBarClick(null);
+        SlideMapQuest(!isMapQuestCurOpen);
+    }
 
     /// <summary>When a chapter begins its quests are shown for a moment.</summary>
     public void resetMapQuest()
@@ -57,7 +66,9 @@ public partial class V_Gameing_UI_Root_2
         _mapQuestFolds = default;
         mapQuestOpenIcon.Active = !isOpen;
         World.Tweens.Kill(mapQuestBg);
-        World.Tweens.MoveLocalX(mapQuestBg, isOpen ? 0 : -MapQuestSlide, MapQuestSlideSeconds);
+        isMapQuestChangeIng = true;
+        World.Tweens.MoveLocalX(mapQuestBg, isOpen ? 0 : -MapQuestSlide, MapQuestSlideSeconds).InRealTime();
+        After(MapQuestSlideSeconds, () => isMapQuestChangeIng = false, realTime: true);
     }
 
     private Label? MapQuestLabel(int quest) =>

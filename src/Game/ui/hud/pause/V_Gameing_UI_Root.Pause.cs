@@ -34,6 +34,9 @@ public partial class V_Gameing_UI_Root
         WirePauseJourneys();
         WireHelpPage();
         WireAccountTab();
+        WireGiftCode();
+        WireCloud();
+        WireConsole();
         LoadSettings();
         uiPauseShareStar.Active = Util.getLifeOnceTip("get_share_reward", 1, false);
     }

@@ -10,4 +10,6 @@ public partial class V_First_Charge_UI : Component
     public void ShowSaleButton() => sp_sell_main_btn.Object.Active = true;
 
     public void ShowSecondSaleButton() => sp_sell_main_btn_2.Object.Active = true;
+
+    public SceneObject? first_charge_Main;
 }

@@ -12,4 +12,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     public void buyLevelUpNow() => NotBuilt.Yet();
 
     public void checkPassAlert() => NotBuilt.Yet();
+
+    public void updatePointTxt() => NotBuilt.Yet();
 }

@@ -7,6 +7,11 @@ public static partial class GuildConst
 {
     private const string NoReason = "通信失败,请确保网络通畅";
 
+    /// <summary>What a member may do in the ore vein in one day; the test console raises them.</summary>
+    public static int dailyMineChallengeTime = 2,
+        dailyMineBuffTime = 3,
+        dailyMineDebuffTime = 3;
+
     private static readonly Dictionary<int, string> Refusals = new()
     {
         [-10000] = "未达到联盟创建等级",

@@ -11,4 +11,6 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Game time at which the run of the limit challenge began.</summary>
     public float ji_xian_battle_time;
+
+    public bool is_rush_deep_hole_1000_repair_ing;
 }

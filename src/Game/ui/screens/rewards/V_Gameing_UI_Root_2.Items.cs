@@ -7,8 +7,4 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject UI_PET_BTN_NEW_ICON;
 
     public void openPetNewIcon() => NotBuilt.Yet();
-
-    public void ShowGetRewardList(List<CollectObj> itemList) => NotBuilt.Yet();
-
-    public void ShowGetRewardList(List<CollectObj> itemList1, List<CollectObj> itemList2) => NotBuilt.Yet();
 }

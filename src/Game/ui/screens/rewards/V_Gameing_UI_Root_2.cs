@@ -18,6 +18,10 @@ public partial class V_Gameing_UI_Root_2 : Component
     protected override void Start()
     {
         WireMapQuest();
+        WireHelp();
+        WireRewardList();
+        WireRating();
+        WireExit();
         UI_PET_BTN.Object.Parent!.Active = MyGameGolbal.playerObj!.petListObj.petArr.Any(pet => pet != null);
     }
 

@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>NPC quest window.</summary>
-public partial class V_Npc_Quest_UI : Component;
+public partial class V_Npc_Quest_UI : Component
+{
+    public void OnOpenNpcQuest(int questType) => NotBuilt.Yet();
+}

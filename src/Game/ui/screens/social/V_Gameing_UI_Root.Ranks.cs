@@ -17,4 +17,6 @@ public partial class V_Gameing_UI_Root
     public int curTypeRankInviteByRewardCount;
 
     public void player_step_txt_click(SceneObject? btn) => NotBuilt.Yet();
+
+    public void openNormalRank(int normalType) => NotBuilt.Yet();
 }

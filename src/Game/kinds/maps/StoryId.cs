@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>The conversations that do something; all others are only talk.</summary>
+public static class StoryId
+{
+    public const int CandleKeeper = 1,
+        Dog = 2,
+        Policeman = 3,
+        Quests = 4,
+        Dispatch = 5,
+        Apprentice = 11,
+        FridgeCarrier = 12,
+        Escort = 17,
+        Cook = 18,
+        Diary = 21,
+        Mine = 22,
+        Shield = 23,
+        PostFarmer = 27,
+        PostCowboy = 28,
+        PostHunter = 29,
+        FarmerJoins = 30,
+        Rainbow = 42,
+        DamageRanking = 43,
+        FirstStranded = 46,
+        LastStranded = 51,
+        FirstArcheryCoach = 59,
+        LastArcheryCoach = 62,
+        FirstArcadeChild = 63,
+        LastArcadeChild = 66,
+        Recorder = 67,
+        Forester = 68,
+        Miner = 69;
+}

@@ -1,0 +1,119 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The save goes to the server by hand, or one of the server's copies takes its place
+public partial class V_Gameing_UI_Root
+{
+    private const float ServerWaitSeconds = 12;
+
+    public SceneObject uiPauseSaveMain,
+        uiDownloadListMain,
+        uiDownloadListEmpty;
+    public Button uiPauseSaveCloseBtn,
+        uiPauseSaveUpBtn,
+        uiPauseSaveDownBtn,
+        uiDownloadListCloseBtn;
+
+    [Count(2)]
+    public SceneObject[] uiDataArr;
+
+    [Count(2)]
+    public Label[] uiDataNameArr,
+        uiDataLevelArr,
+        uiDataTimeTxtArr;
+
+    [Count(2)]
+    public Button[] uiDownloadBtnArr;
+
+    public List<BigDataObj> saveDataArr = [];
+    public int curDownloadIdx;
+    public bool isByHandDownloadNow;
+
+    public void uiPauseSaveBtnClick(SceneObject? btn)
+    {
+        uiPauseSaveMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseSaveCloseBtnClick), uiPauseSaveCloseBtnClick);
+    }
+
+    public void uiPauseSaveCloseBtnClick(SceneObject? btn)
+    {
+        if (!uiPauseSaveMain.Active)
+            return;
+        uiPauseSaveMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiPauseSaveCloseBtnClick));
+    }
+
+    public void uiPauseSaveUpBtnClick(SceneObject? btn)
+    {
+        showUiLoadingAnim(ServerWaitSeconds);
+        MyHttpUtil.updateAllPlayerData(updateAllDataSucc, true);
+    }
+
+    public void updateAllDataSucc()
+    {
+        Announce.Toast("存档上传完成", 4);
+        hideUiLoadingAnim();
+    }
+
+    public void uiPauseSaveDownBtnClick(SceneObject? btn) => MyHttpUtil.getPlayerAllDataList(false, getDataArrCallback);
+
+    public void getDataArrCallback(JsonElement res)
+    {
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiDownloadListCloseBtnClick), uiDownloadListCloseBtnClick);
+        uiDownloadListMain.Active = true;
+        saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
+        uiDownloadListEmpty.Active = saveDataArr.Count == 0;
+        foreach (var (i, row) in uiDataArr.Index())
+        {
+            row.Active = i < saveDataArr.Count;
+            if (row.Active)
+                CopyLabel.Show(saveDataArr[i], uiDataNameArr[i], uiDataLevelArr[i], uiDataTimeTxtArr[i]);
+        }
+    }
+
+    public void uiDownloadListCloseBtnClick(SceneObject? btn)
+    {
+        uiDownloadListMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiDownloadListCloseBtnClick));
+    }
+
+    public void uiDownload1Click(SceneObject? btn) => AskForCopy(0);
+
+    public void uiDownload2Click(SceneObject? btn) => AskForCopy(1);
+
+    public int ChosenCopyLevel() =>
+        int.TryParse(saveDataArr.ElementAtOrDefault(curDownloadIdx)?.level, out int level) ? level : 0;
+
+    public void DownloadChosenCopy()
+    {
+        showUiLoadingAnim(ServerWaitSeconds);
+        MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc, null);
+    }
+
+    /// <summary>The running game knows nothing of the new save, so it ends here.</summary>
+    public void downloadAllDataSucc(JsonElement res)
+    {
+        hideUiLoadingAnim();
+        hideTen(true);
+        CloudSave.RestoreDownload(res.Text("bigdata"));
+        openTwiceOk(ConfirmKind.Downloaded, 0, 0, "");
+    }
+
+    private void WireCloud()
+    {
+        uiPauseSaveCloseBtn.OnClick(uiPauseSaveCloseBtnClick);
+        uiPauseSaveUpBtn.OnClick(uiPauseSaveUpBtnClick);
+        uiPauseSaveDownBtn.OnClick(uiPauseSaveDownBtnClick);
+        uiDownloadListCloseBtn.OnClick(uiDownloadListCloseBtnClick);
+        uiDownloadBtnArr[0].OnClick(uiDownload1Click);
+        uiDownloadBtnArr[1].OnClick(uiDownload2Click);
+    }
+
+    private void AskForCopy(int row)
+    {
+        curDownloadIdx = row;
+        isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[row]);
+        openTwiceOk(ConfirmKind.Download, 0, 0, "");
+    }
+}

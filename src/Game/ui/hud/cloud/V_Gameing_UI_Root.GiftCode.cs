@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+// A code is typed, and the server says what it is worth
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiPauseCodeMain;
+    public InputField uiPauseCodeInput;
+    public Button uiPauseCodeOkBtn,
+        uiPauseCodeCloseBtn;
+
+    public void uiPauseCodeBtnClick(SceneObject? btn)
+    {
+        if (uiPauseCodeMain.Active)
+            return;
+        uiPauseCodeMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseCodeCloseBtnClick), uiPauseCodeCloseBtnClick);
+    }
+
+    public void uiPauseCodeOkBtnClick(SceneObject? btn)
+    {
+        if (uiPauseCodeInput.Value.Length == 0)
+        {
+            Announce.Toast("请输入激活码", 2);
+            return;
+        }
+        showUiLoadingAnim(ServerWaitSeconds);
+        MyHttpUtil.getCodeReward(uiPauseCodeInput.Value);
+    }
+
+    public void uiPauseCodeCloseBtnClick(SceneObject? btn)
+    {
+        if (!uiPauseCodeMain.Active)
+            return;
+        uiPauseCodeMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiPauseCodeCloseBtnClick));
+    }
+
+    private void WireGiftCode()
+    {
+        uiPauseCodeOkBtn.OnClick(uiPauseCodeOkBtnClick);
+        uiPauseCodeCloseBtn.OnClick(uiPauseCodeCloseBtnClick);
+    }
+}

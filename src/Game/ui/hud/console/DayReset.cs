@@ -1,0 +1,117 @@
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.SaveUtil;
+
+namespace EmberWilds;
+
+/// <summary>Gives a tester the day's tries of every mode back, and of some more than a day has.</summary>
+public static class DayReset
+{
+    private const int Plenty = 30,
+        DaysUntilAllMechBattles = 36;
+
+    private static SysObj Account => sysObj!;
+
+    public static void Run()
+    {
+        ResetEvents();
+        ResetOffers();
+        ResetModes();
+        ResetSweeps();
+        ResetShops();
+        ResetGuild();
+        ResetQuests();
+        ResetMiniGames();
+    }
+
+    private static void ResetEvents()
+    {
+        var hunt = Account.huntingObj;
+        hunt.day1LastCount = hunt.day2LastCount = 1;
+        hunt.day1BuyLastCount = hunt.day2BuyLastCount = 3;
+        saveActivityHuntingData();
+        updateActivityObj?.curRemainTime = Plenty;
+        saveActivityUpdateTimeData($"{Plenty}", false);
+    }
+
+    private static void ResetOffers()
+    {
+        Set(out Account.shareCurDayCount, 0, saveShareAbout);
+        Set(out Account.eqGroupSellEndTime, gb_server_time, saveEqGroupSellAbout);
+        Set(out Account.spSellEndTime, gb_server_time, saveSpSellAbout);
+        Account.resetAdSpeedCount();
+        Set(out Account.cur998NpcRewardCount, 2, save998NpcRewardAbout);
+        Set(out Account.curBigMapRewardCount, 3, saveBigMapRewardAbout);
+    }
+
+    private static void ResetModes()
+    {
+        Set(out Account.curMiJingACount, 10, saveMiJingInfo);
+        Set(out Account.curSpeedBattleLastCount, 8, saveSpeedBattleAbout);
+        Set(out Account.coreBattleCount, 20, saveCoreBattleInfo);
+        Set(out Account.curWorldBossCount, 2, saveWorldBossInfo);
+        Account.curMuDiIdx = Account.curMuDiViewAd = 0;
+        Set(out Account.curMuDiCount, 2, saveMuDiInfo);
+        Set(out Account.curCaiHongCount, 2, saveCaiHongInfo);
+        Set(out Account.curForstFightCount, 3, saveForstInfo);
+        Set(out Account.curYingJiuLastCount, 33, saveYingJiuAbout);
+        Set(out Account.curJiJiaBattleLastCount, Plenty, saveJiJiaBattleAbout);
+        jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date.AddDays(-DaysUntilAllMechBattles));
+        saveJiJiaBattleStartTimeAbout();
+        Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
+    }
+
+    private static void ResetSweeps()
+    {
+        Set(out Account.curMotorRushCount, 5, saveMotorRushAbout);
+        clearRushDeepHole1000CanUseTime();
+        Account.curHasRushDeepHoleCount = Account.curHasRushDeepHoleCount_2 = 1;
+        saveDeepHoleInfo();
+    }
+
+    private static void ResetShops()
+    {
+        clearTripShopTime();
+        Announce.To(() => vGameingUIRoot3?.initTripShop());
+        Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
+        Announce.To(() => vGameingUIRoot3?.initShop());
+        if (is_in_other_baseCity)
+            Account.shopService.genNewShopList(false);
+    }
+
+    private static void ResetGuild()
+    {
+        Set(out Account.curGuildChapterCount, 20, saveGuildChapterInfo);
+        Account.guild_ShopService.resetRefrehCount();
+        GuildConst.dailyMineDebuffTime = GuildConst.dailyMineChallengeTime = GuildConst.dailyMineBuffTime = Plenty;
+        clearGuildMineDataToday();
+    }
+
+    private static void ResetQuests()
+    {
+        Account.resetActiveQuest();
+        saveActiveQuestAbout();
+        var missions = playerObj!.surviorQuestListObj;
+        missions.allSurviorQuestList.Clear();
+        missions.genNewSurviorQuestList(false);
+    }
+
+    private static void ResetMiniGames()
+    {
+        Set(out Account.gameJewelObj.curStep, 100, saveGameJewelData);
+        Set(out Account.game2048Obj.curHavePlayTime, 100, saveGame2048Data);
+        Set(out Account.gameSpaceObj.curHavePlayTime, 2, saveGameSpaceData);
+        isAddLifeInAdventure = isGameSpaceAllBuff = true;
+    }
+
+    private static void Set<T>(out T field, T value, Action save)
+    {
+        field = value;
+        save();
+    }
+
+    private static void Forget(params string[] keys)
+    {
+        foreach (string key in keys)
+            saveLocalNow(key, "", false);
+    }
+}

@@ -1,0 +1,163 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Runs a tester's line: commands such as "level*5", joined by "|". A key that is no command is an item.</summary>
+public static class TestConsole
+{
+    private const string ChannelWithoutAdverts = "130005";
+    private const int ExpFromConsole = 99;
+
+    private static readonly Dictionary<string, Action<int>> Commands = new()
+    {
+        // The hero and his company
+        ["wudi"] = _ => MakeInvincible(),
+        ["up_atk"] = value => ChangeBase(record => record.atk += value),
+        ["up_hp"] = value => ChangeBase(record => record.hp += value),
+        ["up_speed"] = value => Consts.const_player_move_speed += value,
+        ["exp"] = value => Player.getExp(value, 0, false, ExpFromConsole),
+        ["level"] = value => Player.levelUp(value),
+        ["heal"] = value => Add(ref cur_player_heal, value, SaveUtil.savePlayerHeal),
+        ["orange_eq"] = _ => GiveOrangeGear(),
+        ["p_exp"] = _ => { },
+        ["p_level"] = LevelFollowers,
+
+        // Chapters and floors
+        ["main_chapter"] = value => Player.cur_difficult_process_id = value,
+        ["chapter"] = value => Player.setCurDifficultProcessId(value, true),
+        ["go_next_map"] = _ => GoToNextMap(),
+        ["deep_hole_1000"] = value => Player.setCurDeepHole1000ProcessId(value),
+        ["deep_hole_1000_2"] = value => Player.setCurDeepHole1000ProcessId2(value),
+        ["battle_speed"] = SetArcheryFloor,
+        ["speed_battle"] = SetArcheryFloor,
+        ["zong_b_floor"] = value => Add(ref Account.curMiJingBFloorLevel, value, SaveUtil.saveMiJingInfo),
+        ["k_level"] = value => Add(ref Account.curKuangDongFloorLevel, value, SaveUtil.saveKuanDongInfo),
+        ["k_level_2"] = value => Add(ref Account.curKuangDongFloorLevel2, value, SaveUtil.saveKuanDongInfo),
+
+        // The account
+        ["zong_a_exp"] = value => Account.getMiJingAExp(value),
+        ["ji_xian_exp"] = value => Account.getJiXianExp(value),
+        ["ying_jiu_exp"] = value => Account.getYingJiuExp(value),
+        ["b_level"] = _ => Account.baseCityLevelLevelUp(),
+        ["live_key"] = value => Add(ref Account.curLiveKeyCount, value, SaveUtil.saveLiveAbout),
+        ["f_day"] = _ => Add(ref Account.curForstOpenDay, 1, SaveUtil.saveForstInfo),
+        ["guild_point"] = value => Announce.To(() => vGameingGuildUIRoot?.curGuildData.addContribution(value)),
+        ["s_npc_1"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_nv_wang"),
+        ["s_npc_2"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_marlo"),
+        ["s_npc_3"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_heng_heng"),
+        ["clear_cd"] = _ => DayReset.Run(),
+    };
+
+    private static PlayerObj Player => playerObj!;
+    private static SysObj Account => sysObj!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    public static void Run(string line)
+    {
+        foreach (string command in line.Split('|'))
+        {
+            if (command.Split('*') is [var key, var text])
+                Run(key, text, int.TryParse(text, out int value) ? value : 0);
+        }
+    }
+
+    private static void Run(string key, string text, int value)
+    {
+        if (key.Contains("book_"))
+            GiveDiary(text);
+        else if (key.Contains("buff_choose_"))
+            Player.mapBuffListObj.addBuff(new MapBuffObj(GdeRootUtil.Needed<GDEJiXianBuffRootData>(key)));
+        else if (Commands.TryGetValue(key, out var command))
+            command(value);
+        else if (key.Contains("cc"))
+            SetChannel(text);
+        else if (key.Contains("mm"))
+            sdkGame = text;
+        else if (value >= 0)
+            Give(new CollectObj(key, value, null, false));
+        else
+            Take(key, value);
+    }
+
+    private static void Take(string key, int negative)
+    {
+        switch (key)
+        {
+            case "pass_point":
+                Account.curSeasonPoint += negative;
+                Announce.To(() => Hud.v_gameing_ui_pass_sys?.updatePointTxt());
+                break;
+            case "pass_exp":
+                Announce.To(() => Hud.v_gameing_ui_pass_sys?.getExp(negative));
+                break;
+            default:
+                Player.itemListObj.delAnyItemByKey(key, -negative);
+                break;
+        }
+    }
+
+    private static void Add(ref int counter, int value, Action save)
+    {
+        counter += value;
+        save();
+    }
+
+    private static void Give(CollectObj item) => Player.itemListObj.pickItem(item, true, true, false, "no_log");
+
+    private static void GiveOrangeGear()
+    {
+        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, false), 1, null, false);
+        piece.genOrangeBadRate(1);
+        Give(piece);
+    }
+
+    private static void GiveDiary(string diary)
+    {
+        SaveUtil.saveNewDiary(diary, false);
+        Player.achieveListObj.check_Achieve_get_cd_diary_count(diary);
+        Announce.Toast("获得一本日记，可在日记中查看", 6);
+    }
+
+    private static void MakeInvincible()
+    {
+        Player.curANew += 9_999_999;
+        Player.curHNew += 99_999_999;
+        Player.curDNew += 999_999;
+    }
+
+    private static void ChangeBase(Action<GDEPlayerRootData> change)
+    {
+        change(Player.baseData);
+        Player.updateAllCur();
+    }
+
+    private static void LevelFollowers(int levels)
+    {
+        curFollowerFightObj?.levelUp(levels);
+        curFollowerFightObj_2?.levelUp(levels);
+    }
+
+    /// <summary>The pause menu has stopped the clock, and a journey needs it.</summary>
+    private static void GoToNextMap()
+    {
+        Hud.uiPauseTestCloseBtnClick(null);
+        Hud.closePauseBtnClick(null);
+        Hud.goToMap(Player.getCurMapId() + 1, Player_in_area_id.area0);
+    }
+
+    private static void SetArcheryFloor(int floor)
+    {
+        Account.curBattleSpeedChapterPro = floor;
+        SaveUtil.saveSpeedBattleAbout();
+    }
+
+    private static void SetChannel(string channel)
+    {
+        channelNo = channel;
+        if (channel != ChannelWithoutAdverts)
+            return;
+        Consts.ad_up_item_str = "动画跳过券";
+        Consts.ad_str = "动画";
+        Consts.ad_up_item_desc = "可以跳过一则动画";
+    }
+}

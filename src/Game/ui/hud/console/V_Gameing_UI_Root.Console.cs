@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// The testers' console. Only their builds show the key that leads here
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiPauseTestMain;
+    public InputField uiPauseTestInput;
+    public Button uiPauseTestOkBtn,
+        uiPauseTestCloseBtn,
+        uiPauseTest2Btn;
+
+    /// <summary>The back key closes it first; else it would stay alone when the pause menu has gone.</summary>
+    public void uiPauseTestBtnClick(SceneObject? btn)
+    {
+        uiPauseTestMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseTestCloseBtnClick), uiPauseTestCloseBtnClick);
+    }
+
+    public void uiPauseTestCloseBtnClick(SceneObject? btn)
+    {
+        uiPauseTestMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(uiPauseTestCloseBtnClick));
+    }
+
+    public void uiPauseTestOkBtnClick(SceneObject? btn) => TestConsole.Run(uiPauseTestInput.Value);
+
+    public void uiPauseTestBtn2Click(SceneObject? btn) => MyHttpUtil.updateAllPlayerData(null, false);
+
+    /// <summary>For scripts; no key calls it.</summary>
+    public void uiPauseGetItemBtnClick(SceneObject? btn) =>
+        TestConsole.Run($"{ItemKey.Gold}*100|{ItemKey.Coins}*10000");
+
+    private void WireConsole()
+    {
+        uiPauseTestOkBtn.OnClick(uiPauseTestOkBtnClick);
+        uiPauseTestCloseBtn.OnClick(uiPauseTestCloseBtnClick);
+        uiPauseTest2Btn.OnClick(uiPauseTestBtn2Click);
+    }
+}

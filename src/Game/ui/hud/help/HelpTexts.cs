@@ -1,0 +1,30 @@
+using System.Text.RegularExpressions;
+using static EmberWilds.LangUtil;
+
+namespace EmberWilds;
+
+/// <summary>Puts the page of a <see cref="HelpTopic"/> together from its lines in help_pages.csv.</summary>
+public static partial class HelpTexts
+{
+    /// <summary>Empty for a topic that doesn't exist.</summary>
+    public static string Of(int topic) => string.Join('\n', TextTable.Of("help_pages")[$"{topic}"].SelectMany(LinesOf));
+
+    [GeneratedRegex(@"\{rarity(\d)\}")]
+    private static partial Regex RarityMark { get; }
+
+    private static IEnumerable<string> LinesOf(TextRow row)
+    {
+        string text = RarityMark.Replace(row["text"], mark => Util.getColorByRarity(int.Parse(mark.Groups[1].Value)));
+        return row["with"] switch
+        {
+            "" => [getStr(text)],
+            "charging" => Build_Set.is_open_charge ? [getStr(text)] : [],
+            "visit_level" => [getStr(text, $"{Consts.visit_other_player_open_level}")],
+            "pet_skills" => Gen_Drop_Pool.allPetListRoot.Select(skill => getStr(text, skill.name, Describe(skill))),
+            var value => [getStr(text, value)],
+        };
+    }
+
+    private static string Describe(GDEPetSkillRootData skill) =>
+        getStr(skill.desc, $"{skill.value1 * 100:F0}", $"{skill.value2:F0}");
+}

@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+// The way out of the game
+public partial class V_Gameing_UI_Root
+{
+    public void openExitWin()
+    {
+        if (MyGameGolbal.share_open_status)
+            Util.QuitApp();
+        else
+            v_Gameing_UI_Root_2.openExitMain();
+    }
+}

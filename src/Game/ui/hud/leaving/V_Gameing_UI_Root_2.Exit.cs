@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+// The question before the game is left
+public partial class V_Gameing_UI_Root_2
+{
+    private const string ExitWindow = "closeExitMain";
+
+    public SceneObject gameExitMain;
+    public Label gameExitTxt;
+    public Button gameExitOkBtn,
+        gameExitCancelBtn,
+        gameExitCloseBtn;
+
+    /// <summary>Shows even where no other window may open.</summary>
+    public void openExitMain()
+    {
+        gameExitMain.Active = true;
+        MyGameGolbal.vGameingUIRoot!.openWindow(false, true);
+        V_Close_Win_Manager.addOpenWinToList(ExitWindow, closeExitClick);
+        gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
+    }
+
+    public void exitBtnClick(SceneObject? btn) => Util.QuitApp();
+
+    public void closeExitClick(SceneObject? btn)
+    {
+        gameExitMain.Active = false;
+        MyGameGolbal.vGameingUIRoot!.closeWindow(false, false, false);
+        V_Close_Win_Manager.delOpenWinToList(ExitWindow);
+    }
+
+    private void WireExit()
+    {
+        gameExitOkBtn.OnClick(exitBtnClick);
+        gameExitCancelBtn.OnClick(closeExitClick);
+        gameExitCloseBtn.OnClick(closeExitClick);
+    }
+}

@@ -1,0 +1,47 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The request for a review. Only scripts show it
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject GoRateMain;
+    public Label GoRateTxt;
+    public Button GoRateGoodBtn,
+        GoRateBadBtn,
+        GoRateCloseBtn,
+        GoRateCloseBtn2;
+
+    /// <summary>Both answers count as a closing, too.</summary>
+    public void GoRateCloseBtnClick(SceneObject? btn)
+    {
+        GoRateMain.Active = false;
+        vGameingUIRoot!.closeWindow(false, false, false);
+        V_Close_Win_Manager.delOpenWinToList(nameof(GoRateCloseBtnClick));
+        sysObj!.rateCloseCount++;
+        SaveUtil.saveRateAbout();
+    }
+
+    public void GoRateGoodBtnClick(SceneObject? btn)
+    {
+        GoRateCloseBtnClick(btn);
+        sysObj!.rateGoodCount++;
+        SaveUtil.saveRateAbout();
+        Util.OpenTapTapReview();
+    }
+
+    public void GoRateBadBtnClick(SceneObject? btn)
+    {
+        GoRateCloseBtnClick(btn);
+        sysObj!.rateBadCount++;
+        SaveUtil.saveRateAbout();
+    }
+
+    private void WireRating()
+    {
+        GoRateGoodBtn.OnClick(GoRateGoodBtnClick);
+        GoRateBadBtn.OnClick(GoRateBadBtnClick);
+        GoRateCloseBtn.OnClick(GoRateCloseBtnClick);
+        GoRateCloseBtn2.OnClick(GoRateCloseBtnClick);
+    }
+}

@@ -1,0 +1,85 @@
+namespace EmberWilds;
+
+// A sheet of paper with a longer text: a note that was found, or a printed notice
+public partial class V_Gameing_UI_Root
+{
+    private const int HandwrittenPaper = 1,
+        PrintedPaper = 2,
+        PrintedOverWindow = 3;
+    private const float PaperFoldSeconds = 0.12f;
+
+    public SceneObject UI_PAPER_MSG,
+        UI_PAPER_MSG_2;
+    public Label paperMsgTxt,
+        paperMsgTxt_2;
+    public AttachedTween paperMsgTween,
+        paperMsgTween_2;
+    public Button[] paperCloseBtnArr,
+        paperCloseBtnArr_2;
+    public int cur_paper_type;
+
+    /// <summary>What the hero says when he has put the note away, and for how long.</summary>
+    public string paperCloseSayMsg = "";
+    public float paperCloseSayMsgTime;
+
+    private bool _isPaperFolding;
+
+    /// <param name="msg">"@" is a line break, "#" a tab.</param>
+    public void openPaperMsg(string msg, string closeSayMsg, float closeSayTime, int paper_type)
+    {
+        cur_paper_type = paper_type;
+        bool isPrinted = paper_type is PrintedPaper or PrintedOverWindow;
+        if (isPrinted)
+            V_Close_Win_Manager.addOpenWinToList(nameof(closePaper2), closePaper2);
+        else
+            V_Close_Win_Manager.addOpenWinToList(nameof(closePaper1), closePaper1);
+        (UI_PAPER_MSG.Active, UI_PAPER_MSG_2.Active) = (!isPrinted, isPrinted);
+        var (label, tween) = isPrinted ? (paperMsgTxt_2, paperMsgTween_2) : (paperMsgTxt, paperMsgTween);
+        label.Text = LangUtil.getStr(msg).Replace('@', '\n').Replace('#', '\t');
+        tween.Restart();
+        tween.PlayForward();
+        (paperCloseSayMsg, paperCloseSayMsgTime) = (closeSayMsg, closeSayTime);
+        _isPaperFolding = false;
+    }
+
+    public void closePaper1(SceneObject? btn)
+    {
+        V_Close_Win_Manager.delOpenWinToList(nameof(closePaper1));
+        closePaperMsg(HandwrittenPaper);
+    }
+
+    public void closePaper2(SceneObject? btn)
+    {
+        V_Close_Win_Manager.delOpenWinToList(nameof(closePaper2));
+        closePaperMsg(PrintedPaper);
+    }
+
+    public void closePaperMsg(int paper_type)
+    {
+        bool isOverWindow =
+            cur_paper_type == PrintedOverWindow || v_First_Charge_UI.first_charge_Main is { Active: true };
+        if (!isOverWindow)
+            closeWindow(false, true, false);
+        (paper_type == PrintedPaper ? paperMsgTween_2 : paperMsgTween).PlayBackward();
+        _isPaperFolding = true;
+        After(PaperFoldSeconds, PutPaperAway, realTime: true);
+    }
+
+    private void WireNotes()
+    {
+        foreach (var key in paperCloseBtnArr)
+            key.OnClick(closePaper1);
+        foreach (var key in paperCloseBtnArr_2)
+            key.OnClick(closePaper2);
+    }
+
+    /// <summary>A note that was opened meanwhile stays.</summary>
+    private void PutPaperAway()
+    {
+        if (!_isPaperFolding)
+            return;
+        _isPaperFolding = UI_PAPER_MSG.Active = UI_PAPER_MSG_2.Active = false;
+        if (paperCloseSayMsg.Length > 0)
+            showStroyTxt(paperCloseSayMsg, paperCloseSayMsgTime);
+    }
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>The card of one thing that was gained.</summary>
+public class UI_GetShowItem : Component
+{
+    public CollectObj? item;
+    public Image card,
+        rairty_img,
+        item_icon;
+    public Label countLabel,
+        itemName;
+
+    public void init(CollectObj item_)
+    {
+        item = item_;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var record = item!.baseData;
+        card.Art = ItemPictures.Card(record.rarity);
+        rairty_img.Art = ItemPictures.BagFrame(record.rarity);
+        item_icon.Art = ItemPictures.Icon(record.imgId);
+        countLabel.Text = $"x{item.count}";
+        itemName.Text = item.ShownName;
+        itemName.Tint = Util.getColor32ByRarity(record.rarity);
+    }
+}

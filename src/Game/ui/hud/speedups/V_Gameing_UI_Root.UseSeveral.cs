@@ -1,0 +1,106 @@
+using static EmberWilds.LangUtil;
+
+namespace EmberWilds;
+
+// How many speed-up items are to be used at once
+public partial class V_Gameing_UI_Root
+{
+    public int curUseMoreCount,
+        curUseMoreMaxCount,
+        curOneSpeedSecond;
+
+    /// <summary>The kind of <see cref="Wait"/> that items are used on.</summary>
+    public int curTimerUseType = Wait.Research;
+
+    public SceneObject useMoreMain;
+    public Image use_more_item_icon,
+        use_more_item_rarity;
+    public Label use_more_item_name,
+        use_more_item_count_txt,
+        use_more_item_time_txt;
+    public Bar use_more_item_pro;
+    public Button useMoreCloseBtn,
+        useMoreDelBtn,
+        useMoreAddBtn,
+        useMoreBtn;
+
+    private CollectObj? _usedSeveral;
+
+    /// <param name="type">A kind of <see cref="Wait"/>.</param>
+    public void openUseMore(CollectObj item, int type)
+    {
+        Audio_Util.Play("ui_alert");
+        (_usedSeveral, curTimerUseType) = (item, type);
+        use_more_item_name.Text = item.baseData.name;
+        use_more_item_icon.Art = ItemPictures.Icon(item.baseData.imgId);
+        use_more_item_rarity.Art = ItemPictures.BagFrame(item.baseData.rarity);
+        curOneSpeedSecond = (int)item.baseData.value2;
+        curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).MostUseful(item);
+        updateUseMoreTxt();
+        if (curUseMoreCount == 0)
+        {
+            Announce.Toast("无需再使用多个，只需1个即可完成", 3);
+            return;
+        }
+        useMoreMain.Active = true;
+        use_more_item_pro.Value = 1;
+        V_Close_Win_Manager.addOpenWinToList(nameof(useMoreCloseBtnClick), useMoreCloseBtnClick);
+    }
+
+    public void useMoreCloseBtnClick(SceneObject? btn)
+    {
+        V_Close_Win_Manager.delOpenWinToList(nameof(useMoreCloseBtnClick));
+        useMoreMain.Active = false;
+    }
+
+    public void useMoreDelBtnClick(SceneObject? btn) => StepUseCount(-1);
+
+    public void useMoreAddBtnClick(SceneObject? btn) => StepUseCount(1);
+
+    public void useMoreSliderChangeValue()
+    {
+        curUseMoreCount = Math.Max(1, (int)MathF.Ceiling(use_more_item_pro.Value * curUseMoreMaxCount));
+        updateUseMoreTxt();
+    }
+
+    public void updateUseMoreTxt()
+    {
+        string saved = ClacUtil.getTimeStrBySecond((double)curUseMoreCount * curOneSpeedSecond, false);
+        use_more_item_count_txt.Text = $"{getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
+        use_more_item_time_txt.Text = $"{getStr("加速时间:")} {saved}";
+    }
+
+    public void useMoreBtnClick(SceneObject? btn)
+    {
+        if (curUseMoreCount == 0)
+        {
+            Announce.Toast("至少使用1个", 1);
+            return;
+        }
+        useTimerItemNow(_usedSeveral!, curUseMoreCount);
+        Announce.To(() => MyGameGolbal.last_click_timer_item_js?.updateBtn());
+        Audio_Util.Play("ui_science_select");
+        useMoreCloseBtnClick(null);
+    }
+
+    public void useTimerItemNow(CollectObj item, int useCount) => Wait.Of(curTimerUseType).Shorten(item, useCount);
+
+    private void WireUseSeveral()
+    {
+        useMoreCloseBtn.OnClick(useMoreCloseBtnClick);
+        useMoreDelBtn.OnClick(useMoreDelBtnClick);
+        useMoreAddBtn.OnClick(useMoreAddBtnClick);
+        useMoreBtn.OnClick(useMoreBtnClick);
+        use_more_item_pro.Changed = useMoreSliderChangeValue;
+    }
+
+    private void StepUseCount(int step)
+    {
+        if (curUseMoreMaxCount == 0)
+            return;
+        curUseMoreCount = Math.Clamp(curUseMoreCount + step, 1, curUseMoreMaxCount);
+        Audio_Util.Play("ui_click");
+        use_more_item_pro.Value = (float)curUseMoreCount / curUseMoreMaxCount;
+        updateUseMoreTxt();
+    }
+}

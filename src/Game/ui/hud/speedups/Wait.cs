@@ -1,0 +1,96 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A wait of the shelter that items can shorten.</summary>
+/// <param name="ItemSubType">The items that fit.</param>
+/// <param name="MoveEnd">Sets and saves its end.</param>
+/// <param name="Notice">Tells a player who is away that it is over.</param>
+public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEnd, string Notice, int NoticeId)
+{
+    public const int Research = 1,
+        Shelter = 2,
+        Dispatch = 3,
+        Drill = 4,
+        LumberMachine = 5;
+
+    private const int ResearchItems = 4,
+        BuildingItems = 5;
+
+    /// <summary>So much of its end can be skipped without an item.</summary>
+    public int FreeSeconds { get; init; }
+
+    /// <summary>Each an <see cref="EventQuestKind"/> that counts its speed-ups.</summary>
+    public int[] EventQuests { get; init; } = [];
+
+    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, gb_server_time_front);
+
+    private static V_Gameing_UI_Root_3 Works => vGameingUIRoot3!;
+
+    public static Wait Of(int kind) =>
+        kind switch
+        {
+            Shelter => new(Works.curBaseCityLevelUpOverTime, BuildingItems, MoveShelter, "避难所升级已完成!", 4)
+            {
+                FreeSeconds = 480,
+                EventQuests = [EventQuestKind.SpeedUpShelter],
+            },
+            Dispatch => Of(last_click_survior_quest_speed_up_js!.surviorQuestObj!),
+            Drill => new(Works.curZuanJingLevelUpOverTime, ResearchItems, MoveDrill, "钻井机升级已完成!", 5),
+            LumberMachine => new(Works.curFaMuJiLevelUpOverTime, ResearchItems, MoveLumber, "伐木机升级已完成!", 5),
+            _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成!", 5)
+            {
+                FreeSeconds = 180,
+                EventQuests = [EventQuestKind.PiggyBank, EventQuestKind.SpeedUpResearch],
+            },
+        };
+
+    /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
+    public int MostUseful(CollectObj item) =>
+        Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.baseData.value2), 0, item.count);
+
+    /// <summary>Spends nothing where it would do nothing.</summary>
+    public void Shorten(CollectObj item, int count)
+    {
+        if (item.baseData.subType != ItemSubType || count < 1 || count > item.count)
+            return;
+        if (SecondsLeft <= FreeSeconds)
+        {
+            Announce.Toast(FreeSeconds > 0 ? "已无需使用，可进行免费加速" : "已无需使用", 1);
+            return;
+        }
+        double saved = Math.Round(item.baseData.value2 * (double)count);
+        SaveUtil.Together(() =>
+        {
+            MoveEnd(End.AddSeconds(-saved));
+            playerObj!.delItemAnyForBag(item, count, true);
+        });
+        Util.localPush(LangUtil.getStr(Notice), (int)(SecondsLeft - saved), NoticeId);
+        foreach (int quest in EventQuests)
+            playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+        Announce.Toast("加速成功", 1);
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp, 1, 0, "0");
+    }
+
+    private static Wait Of(SurviorQuestObj mission)
+    {
+        return new(mission.overTime, BuildingItems, Move, "幸存者任务已完成!", 2);
+
+        void Move(DateTime end)
+        {
+            mission.overTime = end;
+            SaveUtil.saveSurviorQuestAbout();
+        }
+    }
+
+    private static void MoveShelter(DateTime end) =>
+        SaveUtil.saveBaseCityLevelUpEndTime(Works.curBaseCityLevelUpOverTime = end);
+
+    private static void MoveDrill(DateTime end) =>
+        SaveUtil.saveZuanJingLevelUpEndTime(Works.curZuanJingLevelUpOverTime = end);
+
+    private static void MoveLumber(DateTime end) =>
+        SaveUtil.saveFaMuJiLevelUpEndTime(Works.curFaMuJiLevelUpOverTime = end);
+
+    private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(Works.curWorkScienceOverTime = end);
+}

@@ -1,0 +1,52 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A follower is asked to take one of the two posts beside the hero.</summary>
+public static class FollowerPosts
+{
+    /// <summary>The names of the figures on the posts.</summary>
+    public const string First = "f_1",
+        Second = "f_2";
+
+    public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
+
+    /// <summary>Who asks for his post in that story; null in all other stories.</summary>
+    public static FollowerFight_All_Pb? FollowerOf(int storyId) =>
+        storyId switch
+        {
+            StoryId.PostFarmer => FollowerFight_All_Pb.Farmer,
+            StoryId.PostCowboy => FollowerFight_All_Pb.Cowboy,
+            StoryId.PostHunter => FollowerFight_All_Pb.Girl_Hunter,
+            _ => null,
+        };
+
+    public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
+    {
+        if (!Util.checkClearMonster(false, false, 1))
+        {
+            Announce.Toast("战斗中无法切换追随者", 3);
+            return;
+        }
+        Take(follower, isSecond);
+        if (figure != null && !IsPost(figure))
+        {
+            figure.Active = false;
+            RefreshIdlers(figure.Parent);
+        }
+        else if (playerObj!.getCurMapId() == MapId.Camp)
+            RefreshIdlers(curVMapService_Main!.reliveArea[0].Child("System/follower_fight_idle_area"));
+    }
+
+    public static void Take(FollowerFight_All_Pb follower, bool isSecond)
+    {
+        if (isSecond)
+            playerObj!.initFollowerFight2(follower.ToString(), true);
+        else
+            playerObj!.initFollowerFight(follower.ToString(), true);
+        Announce.Toast("追随者上阵成功", 3);
+    }
+
+    private static void RefreshIdlers(SceneObject? place) =>
+        Announce.To(() => place?.Find<Map_998_ShowFollowerFight>()?.checkShowFollowerIn998());
+}

@@ -1,0 +1,75 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What happens in the middle of a conversation.</summary>
+public static class StoryCues
+{
+    public const string FirstDiary = "101";
+
+    private const float BurnSeconds = 5;
+    private const int MourningPose = 2,
+        MourningFacing = 2;
+
+    public static void Play(int storyId, string cue, SceneObject? partner)
+    {
+        var figure = partner?.FindBelow<IAnimator>();
+        switch (storyId, cue)
+        {
+            case (StoryId.Policeman, "give_gun"):
+                MyHttpUtil.savePoint("tut#10", "1");
+                figure?.Play("give_gun");
+                break;
+            case (StoryId.Policeman, "get_gun"):
+                Give("usp1_1_1");
+                figure?.Play("idle");
+                break;
+            case (StoryId.Policeman, "burn_police"):
+                Burn(partner);
+                figure?.Play("dead");
+                break;
+            case (StoryId.Dog, "dog_call_1"):
+                figure?.Play("action2_1");
+                break;
+            case (StoryId.Dog, "dog_call_2"):
+                figure?.Play("action2_2");
+                break;
+        }
+    }
+
+    /// <summary>What a story opens is saved with its first line: whoever quits in the middle keeps it.</summary>
+    public static void Unlock(int storyId)
+    {
+        if (SystemOf(storyId) is { } system)
+            SaveUtil.SetOneSysIsOpen(system, 1);
+        if (storyId == StoryId.Diary)
+            SaveUtil.saveNewDiary(FirstDiary, false);
+        if (storyId == StoryId.FarmerJoins)
+            SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
+    }
+
+    public static void Give([ItemKey] string key) =>
+        playerObj!.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, true, "no_log");
+
+    private static System_Name_All? SystemOf(int storyId) =>
+        storyId switch
+        {
+            StoryId.Quests => System_Name_All.quest,
+            StoryId.Dispatch => System_Name_All.survior_quest,
+            StoryId.Cook => System_Name_All.login_reward,
+            StoryId.Diary => System_Name_All.diary,
+            StoryId.Rainbow => System_Name_All.cai_hong,
+            StoryId.DamageRanking => System_Name_All.world_boss_rank,
+            _ => null,
+        };
+
+    private static void Burn(SceneObject? policeman)
+    {
+        policeman?.Child("fire")?.Active = true;
+        policeman?.Child("ob")?.Active = false;
+        Audio_Util.Play("around_fire_1");
+        playerViewJs!.v_playerInput.playSquatAnim(MourningPose, MourningFacing);
+        // He is remembered here: by then the hero may be talking to somebody else
+        Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
+    }
+}

@@ -1,0 +1,132 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What comes of a conversation when its last line has been read.</summary>
+/// <param name="partner">Who was talked to.</param>
+/// <param name="isCancel">The second key has answered its question.</param>
+public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
+{
+    private const int RescuesSomebody = 1,
+        DamageBoard = 4,
+        TitleBanner = 3;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => playerObj!;
+
+    private int? NpcQuests =>
+        storyId switch
+        {
+            >= StoryId.FirstArcheryCoach and <= StoryId.LastArcheryCoach => 3,
+            >= StoryId.FirstArcadeChild and <= StoryId.LastArcadeChild => 1,
+            StoryId.Recorder => 5,
+            StoryId.Forester => 4,
+            StoryId.Miner => 6,
+            _ => null,
+        };
+
+    public void Play(GDEStoryRootData story)
+    {
+        if (story.type == RescuesSomebody)
+        {
+            sysObj!.addOneSurvivor();
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1, 0);
+        }
+        if (FollowerPosts.FollowerOf(storyId) is { } follower)
+            FollowerPosts.Fill(follower, isSecond: isCancel, partner);
+        else if (NpcQuests is { } quests)
+            Announce.To(() => vNpcQuestUI?.OnOpenNpcQuest(quests));
+        else
+            Act();
+    }
+
+    private void Act()
+    {
+        switch (storyId)
+        {
+            case StoryId.CandleKeeper or StoryId.Apprentice or StoryId.FridgeCarrier:
+                sysObj!.addOneSurvivor();
+                break;
+            case StoryId.Dog:
+                StoryCues.Give("pet1_0_2");
+                Announce.Toast("获得一只宠物(帮助拾取物品)", 5);
+                break;
+            case StoryId.Quests:
+                PutPartnerToWork();
+                Announce.To(() => vGameingUIRoot3?.readyOpenQuest());
+                break;
+            case StoryId.Dispatch:
+                PutPartnerToWork();
+                Announce.To(() => vGameingUIRoot2?.openSurviorQuest());
+                break;
+            case StoryId.Escort:
+                sysObj!.addOneSurvivor();
+                Announce.To(() => partner?.Find<Map_2_follower_event>()?.start_event());
+                break;
+            case StoryId.Cook:
+                LearnToCook();
+                break;
+            case StoryId.Diary:
+                TakeDiary();
+                break;
+            case StoryId.Mine:
+                LearnSkill(Hud.btnSkill1, "获得新技能：地雷");
+                break;
+            case StoryId.Shield:
+                LearnSkill(Hud.btnSkill4, "获得新技能：电磁盾");
+                break;
+            case StoryId.FarmerJoins:
+                partner?.Active = false;
+                sysObj!.addOneSurvivor();
+                FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
+                break;
+            case StoryId.Rainbow:
+                PutPartnerToWork();
+                if (!isCancel)
+                    Hud.openTwiceOk(ConfirmKind.Rainbow, 0, 0, "");
+                break;
+            case StoryId.DamageRanking:
+                PutPartnerToWork();
+                Announce.To(() => Hud.openNormalRank(DamageBoard));
+                break;
+            case >= StoryId.FirstStranded and <= StoryId.LastStranded when partner != null:
+                Stranded.Answer(partner);
+                break;
+        }
+    }
+
+    /// <summary>The figure that talked gives way to the one that runs the facility.</summary>
+    private void PutPartnerToWork()
+    {
+        if (partner?.Find<M_Can_Talk>() is not { } point)
+            return;
+        point.sysTarObj?.Active = true;
+        point.Object.Active = false;
+    }
+
+    private void LearnToCook()
+    {
+        PutPartnerToWork();
+        string[] dishes = ["make18", "make19", "make17"];
+        Player.makeRuleList.AddRange(dishes.Select(GdeRootUtil.Needed<GDEMakeItemRootData>));
+        Hud.showNormalLevelUp(TitleBanner, LangUtil.getStr("美食家"), "3");
+        Announce.To(() => vGameingUIRoot3?.openMakeNewIcon());
+        Announce.To(() => vGameingActivityAboutUIRoot?.openLoginReward());
+    }
+
+    private void TakeDiary()
+    {
+        partner?.Active = false;
+        Announce.To(() => vGameingUIRoot2?.openDiary(null));
+        Announce.To(() => vGameingUIRoot2?.ShowDiaryKey());
+        Announce.Toast("获得一本日记", 5);
+        Player.achieveListObj.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);
+    }
+
+    private void LearnSkill(SceneObject key, string news)
+    {
+        partner?.Active = false;
+        Hud.PresentSkillKey(key);
+        Announce.Toast(news, 8);
+    }
+}

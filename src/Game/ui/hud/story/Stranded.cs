@@ -1,0 +1,52 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Somebody asks for help. In the rescue mode he follows the hero; anywhere else he is a trap.</summary>
+public static class Stranded
+{
+    private const string Blessing = "buff9308",
+        Twins = "p_shuang_bao_tai";
+    private const float BlessingToastSeconds = 2;
+    private const int LevelsBelowHero = 2;
+
+    public static void Answer(SceneObject person)
+    {
+        if (!isInYingJiu)
+            SpringTrap(person);
+        else if (curFollowerJs != null)
+            Announce.Toast("需要先将当前解救的幸存者带回医疗帐篷！", 3);
+        else
+            Escort(person.Get<V_Follower>());
+    }
+
+    private static void Escort(V_Follower survivor)
+    {
+        survivor.StartFollower();
+        curFollowerJs = survivor;
+        playerObj!.addBuff(new BuffObj(Blessing, -1, 0), false);
+        Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
+        Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", 3));
+    }
+
+    private static void SpringTrap(SceneObject bait)
+    {
+        bait.Active = false;
+        Util.getLifeOnceTip("npc" + bait.Name, 1, true);
+        int brutes = bait.Name.Contains(Twins) ? 2 : 1;
+        for (int i = 0; i < brutes; i++)
+            ReleaseBrute(bait);
+    }
+
+    private static void ReleaseBrute(SceneObject bait)
+    {
+        var template = bait.World.Templates.Find("LoadPrefab/monster_pb/little_boss/bigmen_little_boss");
+        if (UltimatePool.spawn(template, nameof(Stranded), true)?.Get<V_Monster>() is not { } brute)
+            return;
+        int level = Math.Max(1, playerObj!.curLevel - LevelsBelowHero);
+        string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";
+        brute.Position = bait.Position;
+        brute.setMonsterObj(MonsterType.LittleBoss, level, record, "null", true, false, false, false);
+        Bursts.Play(green_light_fog_pb, bait.Position);
+    }
+}

@@ -1,0 +1,170 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A conversation, line by line. While it plays the fight's controls are away and no window opens
+public partial class V_Gameing_UI_Root
+{
+    private const string NoAnswerText = "0";
+
+    public int curStoryId;
+    public GDEStoryRootData? curStoryRoot;
+    public GDEStoryMsgRootData[] storyMsgRootArr = [];
+
+    /// <summary>The next line to show.</summary>
+    public int playStoryIdx;
+    public bool isPlayingStory;
+    public SceneObject? curStoryNpcObj;
+
+    public SceneObject storyUiObj;
+    public Label storyUiTxt,
+        storyUiOkBtnTxt,
+        storyUiCancelBtnTxt;
+    public Button storyUiOkBtn,
+        storyUiCancelBtn,
+        storyUiGoOnBtn;
+
+    /// <summary>Whoever speaks: the hero on the right, all others on the left.</summary>
+    public Image storyHeroFace,
+        storyOtherFace;
+
+    /// <param name="tarObj">Who is talked to.</param>
+    public void playStory(int storyId, SceneObject? tarObj, bool isHideUi)
+    {
+        // Read first: a story that doesn't exist must not hold the player
+        var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
+        storyMsgRootArr = StoryLines.Of(storyId, story.msg_count);
+
+        isGuide = 1;
+        if (isHideUi)
+            checkGuideShowUI();
+        Audio_Util.stopAllMoveSound();
+        storyUiObj.Active = true;
+        (curStoryId, curStoryRoot, curStoryNpcObj) = (storyId, story, tarObj);
+        playStoryIdx = 0;
+        PoseForStory(story, tarObj);
+        isPlayingStory = true;
+        playStoryNextMsg(null);
+    }
+
+    public void playStoryNextMsg(SceneObject? btn)
+    {
+        if (playStoryIdx == storyMsgRootArr.Length)
+        {
+            playStoryEnd(false);
+            return;
+        }
+        var line = storyMsgRootArr[playStoryIdx];
+        AudioUitl.playStoryAudio(line.desc);
+        storyUiTxt.Text = StoryLines.TextOf(line) ?? storyUiTxt.Text;
+        ShowSpeaker(line.name);
+        ShowStoryKeys(StoryLines.IsQuestion(line));
+        if (StoryLines.IsQuestion(line))
+            OfferStoryAnswers();
+        else
+        {
+            StoryCues.Play(curStoryId, line.tip, curStoryNpcObj);
+            if (playStoryIdx == 0)
+                StoryCues.Unlock(curStoryId);
+        }
+        playStoryIdx++;
+    }
+
+    public void clickStoryOk(SceneObject? btn)
+    {
+        string answer = storyMsgRootArr[playStoryIdx - 1].ok_msg;
+        if (answer == NoAnswerText)
+        {
+            playStoryEnd(false);
+            return;
+        }
+        storyUiTxt.Text = answer;
+        ShowStoryKeys(isQuestion: false);
+    }
+
+    public void clickStoryCancel(SceneObject? btn) => playStoryEnd(true);
+
+    /// <param name="isCancel">The second key has answered a question.</param>
+    public void playStoryEnd(bool isCancel)
+    {
+        closeStoryUi();
+        if (curStoryRoot is not { } story)
+            return;
+        var ending = new StoryEnding(curStoryId, curStoryNpcObj, isCancel);
+        (curStoryRoot, curStoryId) = (null, 0);
+        ending.Play(story);
+    }
+
+    public void closeStoryUi()
+    {
+        isGuide = -1;
+        checkGuideShowUI();
+        storyUiObj.Active = false;
+        isPlayingStory = false;
+        if (curStoryRoot is { over_type: 1 })
+            curStoryNpcObj?.Active = false;
+    }
+
+    /// <summary>The key of a new skill comes up large and shrinks to its place.</summary>
+    public void PresentSkillKey(SceneObject key)
+    {
+        const float GrowsAfter = 0.1f,
+            LargeSeconds = 1,
+            ShrinkSeconds = 1,
+            Large = 3;
+        var button = key.Get<Button>();
+        key.Active = true;
+        button.Usable = false;
+        After(GrowsAfter, () => key.LocalScale = new(Large));
+        After(
+            GrowsAfter + LargeSeconds,
+            () =>
+            {
+                World.Tweens.Scale(key, new(1), ShrinkSeconds);
+                button.Usable = true;
+            }
+        );
+    }
+
+    private void WireStory()
+    {
+        storyUiGoOnBtn.OnClick(playStoryNextMsg);
+        storyUiOkBtn.OnClick(clickStoryOk);
+        storyUiCancelBtn.OnClick(clickStoryCancel);
+    }
+
+    private static void PoseForStory(GDEStoryRootData story, SceneObject? partner)
+    {
+        var input = Hero.v_playerInput;
+        if (story.player_sit_type > 0)
+            input.playSquatAnim(story.player_sit_type, story.player_dir);
+        else if (partner != null && !FollowerPosts.IsPost(partner))
+        {
+            input.dirToOneObject(null, partner.Child("blood") ?? partner);
+            input.playIdleAnim(true);
+        }
+    }
+
+    private void ShowSpeaker(string name)
+    {
+        string? face = StoryLines.FaceOf(name);
+        storyHeroFace.Object.Active = name == StoryLines.Hero;
+        storyOtherFace.Object.Active = face != null;
+        storyOtherFace.Art = face ?? "";
+    }
+
+    private void ShowStoryKeys(bool isQuestion)
+    {
+        storyUiOkBtn.Object.Active = storyUiCancelBtn.Object.Active = isQuestion;
+        storyUiGoOnBtn.Object.Active = !isQuestion;
+    }
+
+    private void OfferStoryAnswers()
+    {
+        bool asksForPost = FollowerPosts.FollowerOf(curStoryId) != null;
+        storyUiOkBtnTxt.Text = LangUtil.getStr(asksForPost ? "上阵1号位" : "确认");
+        storyUiCancelBtnTxt.Text = LangUtil.getStr(asksForPost ? "上阵2号位" : "取消");
+        storyUiOkBtn.Usable = !asksForPost || curStoryNpcObj?.Name != FollowerPosts.Second;
+        storyUiCancelBtn.Usable = !asksForPost || curStoryNpcObj?.Name != FollowerPosts.First;
+    }
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>What a swept run has met; each is one line of its report.</summary>
+public static class Encounter
+{
+    public const int Box = 1,
+        Car = 2,
+        CargoCar = 3,
+        Jar = 4,
+        Monster = 5,
+        Elite = 6,
+        SearchSpot = 7,
+        Boss = 8,
+        RealmABox = 9,
+        RealmBBox = 10,
+        QuestMonster = 11,
+        QuestHaul = 12,
+        GraveyardHaul = 13;
+}

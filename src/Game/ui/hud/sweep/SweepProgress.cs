@@ -1,0 +1,71 @@
+namespace EmberWilds;
+
+/// <summary>A sweep advances the quests that the played run would have advanced.</summary>
+public static class SweepProgress
+{
+    private const int AbyssQuestsAboveLevel = 30;
+
+    /// <summary>Their numbers in the list of features.</summary>
+    private const int RealmFeature = 3,
+        AbyssFeature = 4,
+        MineFeature = 9,
+        WavesFeature = 21;
+
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static SysObj Account => MyGameGolbal.sysObj!;
+
+    public static void Report(int kind, SweptRun run, int chapterId)
+    {
+        ReportMode(kind, chapterId);
+        for (int i = 0; i < run.Monsters; i++)
+            Daily(DailyQuestKind.KillMonster);
+        for (int i = 0; i < run.Elites; i++)
+            Daily(DailyQuestKind.KillLittleBoss);
+        if (run.Extras.Contains(Encounter.Boss))
+            Daily(DailyQuestKind.ClearAnyChapter);
+    }
+
+    private static void ReportMode(int kind, int chapterId)
+    {
+        switch (kind)
+        {
+            case SweepKind.Chapter:
+                Daily(DailyQuestKind.ClearGivenChapter, chapterId);
+                Pass(PassQuestKind.SweepChapter, chapterId);
+                break;
+            case SweepKind.Abyss:
+                ReportAbyss();
+                break;
+            case SweepKind.Waves:
+                Daily(DailyQuestKind.ShelterRaid);
+                Account.funcJumpListObj.pro_do_one_now(WavesFeature);
+                Pass(PassQuestKind.SweepShelterRaid);
+                break;
+            case SweepKind.RealmA:
+                Daily(DailyQuestKind.SecretRealmA);
+                Account.funcJumpListObj.pro_do_one_now(RealmFeature);
+                break;
+            case SweepKind.Mine:
+                Account.funcJumpListObj.pro_do_one_now(MineFeature);
+                break;
+        }
+    }
+
+    private static void ReportAbyss()
+    {
+        Pass(PassQuestKind.SweepDeepHole);
+        if (Player.curLevel > AbyssQuestsAboveLevel)
+        {
+            Daily(DailyQuestKind.DeepHole);
+            Pass(PassQuestKind.EnterDeepHole);
+            Account.funcJumpListObj.pro_do_one_now(AbyssFeature);
+        }
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
+    }
+
+    private static void Daily(int quest, int which = 0) =>
+        Player.questListObj.check_one_quest_progress(quest, 1, which);
+
+    private static void Pass(int quest, int which = 0) =>
+        Account.passQuestListObj.check_one_quest_progress(quest, 1, which, "0");
+}

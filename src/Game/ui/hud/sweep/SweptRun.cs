@@ -1,0 +1,103 @@
+namespace EmberWilds;
+
+/// <summary>All that a run would have met, had it been played.</summary>
+public sealed record SweptRun
+{
+    /// <summary>Floors beyond these count one fifth.</summary>
+    private const int FullAbyssFloors = 130,
+        FullMineFloors = 150,
+        DeepFloorsInOne = 5;
+
+    /// <summary>Each floor beyond these brings one more elite.</summary>
+    private const int AbyssElitesFrom = 131,
+        MineElitesFrom = 201;
+    private const int LastChapterWithoutBoss = 24,
+        RealmMonsters = 250;
+
+    public static SweptRun RealmA =>
+        new()
+        {
+            Monsters = RealmMonsters,
+            Elites = 9,
+            Extras = [Encounter.RealmABox],
+        };
+    public static SweptRun RealmB =>
+        new()
+        {
+            Monsters = RealmMonsters,
+            Elites = 12,
+            Extras = [Encounter.RealmBBox],
+        };
+    public static SweptRun SpecialQuest =>
+        new() { Extras = [.. Many(Encounter.QuestMonster, 25), .. Many(Encounter.QuestHaul, 2)] };
+    public static SweptRun Graveyard =>
+        new() { Extras = [.. Many(Encounter.QuestMonster, 20), Encounter.GraveyardHaul] };
+
+    public int Boxes { get; init; }
+    public int Cars { get; init; }
+    public int CargoCars { get; init; }
+    public int Jars { get; init; }
+    public int Monsters { get; init; }
+    public int Elites { get; init; }
+    public int SearchSpots { get; init; }
+
+    /// <summary>Come last, and count for no quest of kills.</summary>
+    public int[] Extras { get; init; } = [];
+
+    public IEnumerable<int> Encounters =>
+        [
+            .. Many(Encounter.Box, Boxes),
+            .. Many(Encounter.Car, Cars),
+            .. Many(Encounter.CargoCar, CargoCars),
+            .. Many(Encounter.Jar, Jars),
+            .. Many(Encounter.Monster, Monsters),
+            .. Many(Encounter.Elite, Elites),
+            .. Many(Encounter.SearchSpot, SearchSpots),
+            .. Extras,
+        ];
+
+    public static SweptRun Chapter(GDEChapterRootData chapter)
+    {
+        bool hasBoss = chapter.chapter_id % 2 == 1 || chapter.chapter_id > LastChapterWithoutBoss;
+        return Floors(chapter, 1) with
+        {
+            Cars = chapter.car_count,
+            CargoCars = chapter.boom_car_count,
+            Extras = hasBoss ? [Encounter.Boss] : [],
+        };
+    }
+
+    /// <param name="reached">The floor reached on the chosen difficulty.</param>
+    /// <param name="reachedOnNormal">Decides the extra elites on both difficulties.</param>
+    public static SweptRun Abyss(GDEChapterRootData floor, int reached, int reachedOnNormal) =>
+        Floors(floor, Counted(reached, FullAbyssFloors)) with
+        {
+            Extras = [.. Many(Encounter.Elite, reachedOnNormal - AbyssElitesFrom)],
+        };
+
+    public static SweptRun Mine(GDEChapterRootData floor, int reached, int reachedOnNormal) =>
+        Floors(floor, Counted(reached, FullMineFloors)) with
+        {
+            Boxes = 0,
+            SearchSpots = 0,
+            Extras = [.. Many(Encounter.Elite, reachedOnNormal - MineElitesFrom)],
+        };
+
+    private static SweptRun Floors(GDEChapterRootData floor, int count) =>
+        new()
+        {
+            Boxes = count * floor.box_count,
+            Jars = count * floor.cup_count,
+            Monsters = count * floor.monster_count,
+            Elites = count * floor.s_monster_count,
+            SearchSpots = count * floor.search_count,
+        };
+
+    private static int Counted(int reached, int fullFloors)
+    {
+        int cleared = reached - 1;
+        return cleared <= fullFloors ? cleared : fullFloors + (cleared - fullFloors) / DeepFloorsInOne;
+    }
+
+    private static IEnumerable<int> Many(int encounter, int count) => Enumerable.Repeat(encounter, Math.Max(0, count));
+}

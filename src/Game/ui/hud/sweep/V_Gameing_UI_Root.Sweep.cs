@@ -1,0 +1,131 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The report of a sweep is set up: what the run has met, and whose drops it rolls
+public partial class V_Gameing_UI_Root
+{
+    private const int HardSweep = 2;
+
+    /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
+    public int lastRushType;
+    public List<CollectObj> view_over_list = [];
+
+    /// <summary>Each an <see cref="Encounter"/> that has no line yet.</summary>
+    public List<int> cur_rush_chapter_enemy_list = [];
+    public GDEChapterRootData? curRushChapterBase;
+    public GDECurAreaSetRootData? curRushAreaSet;
+
+    /// <summary>The report is written while one of these is set.</summary>
+    public bool is_rush_chapter_ing,
+        is_rush_deep_hope_1000_ing,
+        is_rush_monster_wave_ing,
+        is_rush_miJingA_ing,
+        is_rush_miJingB_ing,
+        is_rush_kuang_dong_1000_ing,
+        is_rush_ing;
+
+    public SceneObject uiRushChapterResultMain;
+    public Panel uiRushChapterResultMain_Panel;
+    public Label uiRushResulTitleLabel,
+        uiRushChapterResultLabel;
+    public Button rush_chapter_result_close_btn;
+    public ScrollView rushResultOverScrollView;
+    public Grid rushResultOverGrid;
+
+    /// <param name="type">A <see cref="SweepKind"/>; any other opens an empty report.</param>
+    public void openRushResult(int type)
+    {
+        lastRushType = type;
+        view_over_list.Clear();
+        ShowEmptyReport(type);
+        var run = BeginSweep(type);
+        cur_rush_chapter_enemy_list = [.. run.Encounters];
+        SweepProgress.Report(type, run, curRushChapterBase?.chapter_id ?? 0);
+    }
+
+    public void closeRushBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    private void WireSweep() => rush_chapter_result_close_btn.OnClick(closeRushBtnClick);
+
+    private void ShowEmptyReport(int type)
+    {
+        Audio_Util.Play("ui_alert");
+        // Each lies just above the window from which it is asked for
+        var (title, depth) = type switch
+        {
+            SweepKind.Chapter => ("快速探索", 781),
+            SweepKind.Waves => ("战利品报告", 711),
+            SweepKind.RealmA => ("快速探索", 711),
+            SweepKind.RealmB => ("快速探索总部", 711),
+            SweepKind.Graveyard => ("快速探索", 1511),
+            _ => ("快速探索", 811),
+        };
+        uiRushResulTitleLabel.Text = LangUtil.getStr(title);
+        uiRushChapterResultMain_Panel.Depth = depth;
+        uiRushChapterResultMain.Active = true;
+        rush_chapter_result_close_btn.Usable = false;
+        uiRushChapterResultLabel.Text = "";
+        rushResultOverGrid.Reposition();
+        rushResultOverScrollView.Restart();
+    }
+
+    private SweptRun BeginSweep(int type)
+    {
+        switch (type)
+        {
+            case SweepKind.Chapter:
+                is_rush_chapter_ing = true;
+                curRushChapterBase = last_click_chapter_item_js!.chapterBase!;
+                RollDropsOf($"hard1_map{curRushChapterBase.chapter_id}_area0_area_set");
+                return SweptRun.Chapter(curRushChapterBase);
+            case SweepKind.Abyss:
+                return BeginAbyssSweep();
+            case SweepKind.Waves:
+                is_rush_monster_wave_ing = true;
+                curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");
+                RollDropsOf("hard1_map999_area0_area_set");
+                return new()
+                {
+                    Monsters = map_999_monster_wave!.canGetRewardCount * sysObj!.baseCity!.monster_wave_count,
+                };
+            case SweepKind.RealmA:
+                is_rush_miJingA_ing = true;
+                RollDropsOf("map500_mi_jing_a_area_set");
+                return SweptRun.RealmA;
+            case SweepKind.RealmB:
+                is_rush_miJingB_ing = true;
+                RollDropsOf("map500_mi_jing_b_area_set");
+                return SweptRun.RealmB;
+            case SweepKind.Mine:
+                return BeginMineSweep();
+            case SweepKind.SpecialQuest or SweepKind.Graveyard:
+                is_rush_ing = true;
+                return type == SweepKind.Graveyard ? SweptRun.Graveyard : SweptRun.SpecialQuest;
+            default:
+                return new();
+        }
+    }
+
+    private SweptRun BeginAbyssSweep()
+    {
+        is_rush_deep_hope_1000_ing = v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = true;
+        curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
+        RollDropsOf("deep_hole_1000_area_set");
+        int onNormal = Player.getCurDeepHole1000ProcessId();
+        int reached = curFireDeepHoleDiff == HardSweep ? Player.getCurDeepHole1000ProcessId2() : onNormal;
+        return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
+    }
+
+    private SweptRun BeginMineSweep()
+    {
+        is_rush_kuang_dong_1000_ing = true;
+        curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
+        RollDropsOf("kuang_dong_1000_area_set");
+        int onNormal = sysObj!.curKuangDongFloorLevel;
+        int reached = curFireKuangDongDiff == HardSweep ? sysObj.curKuangDongFloorLevel2 : onNormal;
+        return SweptRun.Mine(curRushChapterBase, reached, onNormal);
+    }
+
+    private void RollDropsOf(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
+}

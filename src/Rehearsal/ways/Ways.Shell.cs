@@ -1,0 +1,86 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// What the head-up display shows for everybody: conversations, notes, help, rewards, and the panels of the pause menu
+public static partial class Ways
+{
+    private static Way[] Reading =>
+        [
+            Story("other", StoryId.Quests),
+            Story("hero", StoryId.Policeman, "storyUiGoOnBtn"),
+            Story("question", StoryId.PostFarmer),
+            new("note", Step.Call(() => Read("paper_notes", "map1_note_1", 1))) { CloseKey = "paperCloseBtnArr[0]" },
+            new("notice", Step.Call(() => Read("help_texts", "light_sword", 2))) { CloseKey = "paperCloseBtnArr_2[1]" },
+            Help("season", HelpTopic.SeasonPass),
+            Help("pets", HelpTopic.PetMerge),
+        ];
+
+    private static Way[] Gains =>
+        [
+            Rewards("few", ItemKey.Gold, ItemKey.Coins, "other11"),
+            Rewards("many", [ItemKey.Gold, ItemKey.Coins, "usp1_1_1", "pet1_0_2", "gem1", "other44", .. SpeedUps]),
+            new("sweep", Step.Call(() => vGameingUIRoot!.openRushResult(SweepKind.RealmB))) { Stays = true },
+            new("use_several", Step.Call(SpeedUpAMission)) { Account = Account.Mid },
+        ];
+
+    private static Way[] PausePanels =>
+        [
+            new("gift_code", [.. ToAccountTab, "uiPauseCodeBtn"]),
+            new("cloud", [.. ToAccountTab, "uiPauseSaveBtn"]),
+            new("cloud_copies", [.. ToAccountTab, "uiPauseSaveBtn", "uiPauseSaveUpBtn", "uiPauseSaveDownBtn"]),
+            new("console", [.. ToAccountTab, "uiPauseTestBtn"]) { IsQa = true },
+            new("exit", Step.Call(() => vGameingUIRoot!.openExitWin())),
+            new("rating", Step.Call(AskForReviewAsAScriptWould)) { CloseKey = "GoRateCloseBtn" },
+        ];
+
+    private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
+
+    private static IEnumerable<string> SpeedUps => Enumerable.Range(8, 10).Select(number => $"other{number}");
+
+    private static void WaitForPauseKey(Session session) =>
+        session.RunUntil(() => session.World.Clock.Now >= canOpenPauseTime);
+
+    private static Way Story(string page, int story, params Step[] steps) =>
+        new("story", [Step.Call(() => vGameingUIRoot!.playStory(story, null, true)), .. steps])
+        {
+            Page = page,
+            Stays = true,
+        };
+
+    private static Way Help(string page, int topic) =>
+        new("help", Step.Call(() => vGameingUIRoot2!.openNormalHelp(topic))) { Page = page };
+
+    private static Way Rewards(string page, params string[] keys) =>
+        new("rewards", Step.Call(() => vGameingUIRoot2!.ShowGetRewardList([.. keys.Select(Some)])))
+        {
+            Page = page,
+            CloseKey = "getRewardShowOkBtn",
+        };
+
+    private static CollectObj Some(string key) => new(key, key == ItemKey.Coins ? 128_000 : 3, null, false);
+
+    private static void Read(string table, string key, int paper)
+    {
+        vGameingUIRoot!.openWindow(false, true);
+        vGameingUIRoot.openPaperMsg(TextTable.Of(table)[key][0]["text"], "", 0, paper);
+    }
+
+    private static void SpeedUpAMission()
+    {
+        playerObj!.surviorQuestListObj.genNewSurviorQuestList(false);
+        var mission = playerObj.surviorQuestListObj.allSurviorQuestList[0];
+        mission.overTime = gb_server_time_front.AddHours(3);
+        last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };
+        TestConsole.Run("other13*12");
+        vGameingUIRoot!.openUseMore(playerObj.itemListObj.getItem("other13")!, Wait.Dispatch);
+    }
+
+    private static void AskForReviewAsAScriptWould()
+    {
+        var root = vGameingUIRoot2!;
+        vGameingUIRoot!.openWindow(false, true);
+        root.GoRateMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(root.GoRateCloseBtnClick), root.GoRateCloseBtnClick);
+    }
+}

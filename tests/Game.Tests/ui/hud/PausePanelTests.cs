@@ -1,0 +1,76 @@
+using EmberWilds.Rehearsal;
+using EmberWilds.Server;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class PausePanelTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static long Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    [Fact]
+    public void A_gift_code_pays_once_and_a_refusal_leaves_the_panel_open()
+    {
+        var way = Ways.Find("gift_code")!;
+        var settings = way.Setup.Settings with { Codes = [new GiftCode("BUS12", "bus", [new(ItemKey.Coins, 70)])] };
+        using var session = new Session(way.Setup with { Settings = settings });
+        long coins = Held(ItemKey.Coins);
+        way.Walk(session);
+        session.Type(Hud.uiPauseCodeInput, "BUS12");
+        session.Tap(Hud.uiPauseCodeOkBtn);
+        session.RunUntil(() => !Hud.uiPauseCodeMain.Active);
+
+        session.Tap(Hud.uiPauseCodeBtn);
+        session.Tap(Hud.uiPauseCodeOkBtn);
+        session.RunUntil(() => Hud.errTxt.IsRunning);
+        Assert.Equal((coins + 70, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
+    }
+
+    [Fact]
+    public void A_downloaded_copy_is_what_the_next_start_finds()
+    {
+        var way = Ways.Find("cloud_copies")!;
+        using var session = new Session(way.Setup with { Account = Account.Camp });
+        way.Walk(session);
+        var uploaded = (session.Player.curLevel, Held(ItemKey.Coins));
+        TestConsole.Run($"level*3|{ItemKey.Coins}*500");
+
+        session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
+        session.Tap(Hud.twiceOkBtn);
+        session.Tap(Hud.chooseBtn2);
+        session.RunUntil(() => gb_cur_twice_ok_type == ConfirmKind.Downloaded);
+        session.Run(10);
+        session.Restart();
+        Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));
+    }
+
+    [Fact]
+    public void The_console_runs_its_commands_in_order_and_skips_what_is_none()
+    {
+        var way = Ways.Find("console")!;
+        using var session = new Session(way.Setup with { Account = Account.Mid });
+        way.Walk(session);
+        long before = Held("other8");
+        session.Type(Hud.uiPauseTestInput, "other8*50|other8|other8*1*1|other8*-20|live_key*x|clear_cd*1");
+        session.Tap(Hud.uiPauseTestOkBtn);
+        session.Restart();
+        Assert.Equal((before + 30, 33), (Held("other8"), sysObj!.curYingJiuLastCount));
+    }
+
+    [Fact]
+    public void Every_help_page_is_filled_in()
+    {
+        using var session = new Session(Account.Camp);
+        for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Survival; topic++)
+        {
+            vGameingUIRoot2!.openNormalHelp(topic);
+            string page = vGameingUIRoot2.uiNormalHelpText.Text;
+            Assert.StartsWith("1、", page);
+            Assert.DoesNotContain("{", page);
+        }
+        Assert.Contains("[护食][DA56FF]主角攻击+5%[-]", HelpTexts.Of(HelpTopic.PetMerge));
+        Assert.Equal("", HelpTexts.Of(HelpTopic.Survival + 1));
+    }
+}

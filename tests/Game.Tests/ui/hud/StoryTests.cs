@@ -1,0 +1,81 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class StoryTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static SceneObject Somebody(Session session, string name = "somebody") =>
+        new(session.World, name) { Position = playerViewJs!.Position + new System.Numerics.Vector2(1, 0) };
+
+    private static int ReadToTheEnd(Session session)
+    {
+        int presses = 0;
+        for (; Hud.isPlayingStory && presses < 20; presses++)
+        {
+            session.Run(Session.GlanceSeconds);
+            session.Press(Key.Enter);
+        }
+        return presses;
+    }
+
+    [Fact]
+    public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
+    {
+        using var session = new Session(Account.Camp);
+        int Guns() => SaveUtil.LoadPlayerItemList().Count(item => item.data_key == "usp1_1_1");
+        int before = Guns();
+        var policeman = Somebody(session);
+        Hud.playStory(StoryId.Policeman, policeman, true);
+        ReadToTheEnd(session);
+        Assert.True(policeman.Active);
+
+        var next = Somebody(session);
+        Hud.playStory(StoryId.Quests, next, true);
+        session.Run(5);
+        Assert.Equal((before + 1, false, true), (Guns(), policeman.Active, next.Active));
+    }
+
+    [Theory]
+    [InlineData("storyUiOkBtn", true)]
+    [InlineData("storyUiCancelBtn", false)]
+    public void The_painter_goes_to_work_and_only_a_yes_offers_his_map(string answer, bool isOffered)
+    {
+        using var session = new Session(Account.Mid);
+        var (painter, atWork) = (Somebody(session), Somebody(session));
+        atWork.Active = false;
+        painter.Add(new M_Can_Talk { sysTarObj = atWork });
+        Hud.playStory(StoryId.Rainbow, painter, true);
+        session.Tap(Hud.storyUiGoOnBtn);
+        session.Tap(answer);
+        Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Hud.twiceOkBg.Active));
+    }
+
+    [Fact]
+    public void Outside_a_rescue_the_twins_are_two_brutes()
+    {
+        using var session = new Session(Account.Camp);
+        var twins = Somebody(session, "p_shuang_bao_tai");
+        Hud.playStory(StoryId.FirstStranded, twins, true);
+        ReadToTheEnd(session);
+        int brutes = curVMapService_Main!
+            .Object.AllBelow<V_Monster>()
+            .Count(m => m.IsRunning && m.boss_key.StartsWith("little_boss_bigmen"));
+        Assert.Equal((false, 2), (twins.Active, brutes));
+    }
+
+    [Fact]
+    public void A_note_is_put_away_with_the_heros_remark()
+    {
+        using var session = new Session(Account.Camp);
+        Hud.openWindow(false, true);
+        Hud.openPaperMsg("锅里有饭@#别吃", "晚了。", 3, 1);
+        Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
+        session.Back();
+        session.Run(0.2f);
+        Assert.Equal((false, true, "晚了。"), (Hud.UI_PAPER_MSG.Active, Hud.UI_FIRE.Active, Hud.storyTxt.Text));
+    }
+}

@@ -1,0 +1,77 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class SweepAndSpeedUpTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    [Theory]
+    [InlineData(false, 131, 130, 0)]
+    [InlineData(false, 141, 132, 10)]
+    [InlineData(true, 152, 150, 0)]
+    [InlineData(true, 156, 151, 0)]
+    [InlineData(true, 202, 160, 1)]
+    public void Deep_floors_count_a_fifth_and_bring_elites(bool isMine, int reached, int floors, int elites)
+    {
+        var floor = new GDEChapterRootData { monster_count = 1 };
+        var run = isMine ? SweptRun.Mine(floor, reached, reached) : SweptRun.Abyss(floor, reached, reached);
+        Assert.Equal((floors, elites), (run.Monsters, run.Encounters.Count(met => met == Encounter.Elite)));
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    [InlineData(26, true)]
+    public void Early_even_chapters_have_no_boss(int chapter, bool hasBoss) =>
+        Assert.Equal(hasBoss, SweptRun.Chapter(new() { chapter_id = chapter }).Encounters.Contains(Encounter.Boss));
+
+    [Fact]
+    public void Every_sweep_finds_its_records_and_meets_something()
+    {
+        using var session = new Session(Account.Late);
+        last_click_chapter_item_js = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
+        map_999_monster_wave = new() { canGetRewardCount = 3 };
+        TestConsole.Run("deep_hole_1000*20|k_level*20");
+        for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
+        {
+            Hud.openRushResult(kind);
+            Assert.NotEmpty(Hud.cur_rush_chapter_enemy_list);
+        }
+    }
+
+    [Fact]
+    public void Several_items_shorten_a_mission_by_what_was_chosen()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("use_several")!.Walk(session);
+        var mission = last_click_survior_quest_speed_up_js!.surviorQuestObj!;
+        var (end, held) = (mission.overTime, Held());
+        session.Tap(Hud.useMoreAddBtn);
+        session.Tap(Hud.useMoreDelBtn);
+        session.Tap(Hud.useMoreBtn);
+        Assert.Equal((end.AddMinutes(-110), held - 11), (mission.overTime, Held()));
+
+        long Held() => session.Player.itemListObj.getItemCount("other13", true);
+    }
+
+    [Theory]
+    [InlineData("other8", 170, false)]
+    [InlineData("other8", 190, true)]
+    [InlineData("other13", 9000, false)]
+    public void Research_takes_only_its_own_items_and_none_where_it_is_free(string key, int secondsLeft, bool isUsed)
+    {
+        using var session = new Session(Account.Camp);
+        TestConsole.Run($"{key}*2");
+        var item = session.Player.itemListObj.getItem(key)!;
+        var (end, count) = (gb_server_time_front.AddSeconds(secondsLeft), item.count);
+        var works = new V_Gameing_UI_Root_3 { curWorkScienceOverTime = end };
+        vGameingUIRoot3 = works;
+        Hud.useTimerItemNow(item, 1);
+        Assert.Equal(
+            isUsed ? (end.AddMinutes(-10), count - 1) : (end, count),
+            (works.curWorkScienceOverTime, item.count)
+        );
+    }
+}
