@@ -9,6 +9,7 @@ public static class Commands
             ["monsters", .. var names] => Chosen(MonsterRuns.All(), names),
             ["bosses", .. var names] => Chosen(BossRuns.All(), names),
             ["weapons", .. var names] => Chosen(WeaponRuns.All(), names),
+            ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["chapter", var number] => [ChapterRuns.Of(int.Parse(number))],
             _ => throw new FormatException("what shall be played?"),
         };

@@ -32,6 +32,7 @@ public static class GameWorld
         world.Effects.HurtLayer = "monster_attack";
         DeclareContacts(world.ContactLayers);
         MonsterMinds.Register();
+        AllyMinds.Register();
         world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
         return world;
     }

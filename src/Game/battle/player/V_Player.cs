@@ -22,9 +22,9 @@ public partial class V_Player : Component
         game_shadow_init_scale = game_shadow.LocalScale;
         resetAnyVer();
         setCurSkin(record.curSkinId);
-        Announce.To(showPet);
-        Announce.To(() => record.initFollowerFight("", false));
-        Announce.To(() => record.initFollowerFight2("", false));
+        showPet();
+        record.initFollowerFight("", false);
+        record.initFollowerFight2("", false);
     }
 
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>

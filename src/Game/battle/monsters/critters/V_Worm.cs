@@ -1,6 +1,112 @@
-using Engine;
+using Kind = EmberWilds.Worm_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>A harmless critter.</summary>
-public partial class V_Worm : Component;
+/// <summary>A harmless critter. It wanders between points, or sits still until the player bumps into it.</summary>
+public class V_Worm : Walker
+{
+    private const float FlightSeconds = 2.5f,
+        UnaskedFlightSeconds = 1.5f,
+        HasteSeconds = 4,
+        CryPercent = 20,
+        HeardWithin = 7;
+    private const int LastLevelThatTheGirlGreets = 13;
+
+    public Worm_All_Pb worm_pb_name;
+    public float moveSpeed,
+        initMoveSpeed;
+
+    /// <summary>Seconds for which its fright still hastens it.</summary>
+    public float moveChangeTip;
+
+    /// <summary>The points between which it wanders.</summary>
+    public List<SceneObject> posArr = [];
+
+    /// <summary>It doesn't wander, but runs when touched, until <see cref="stopTime"/>.</summary>
+    public bool isFlee;
+    public float stopTime;
+
+    /// <summary>Seconds until it may next be heard.</summary>
+    public float sayDelayTimeTip = 10;
+
+    public V_Worm() => curImgDir = V_Monster.Right;
+
+    public void setUsePosArr(List<SceneObject> usePosArr) => posArr = usePosArr;
+
+    public void openFleeAi(bool isAuto)
+    {
+        SwitchMind(true);
+        stopTime = Clock.Now + (isAuto ? UnaskedFlightSeconds : FlightSeconds);
+    }
+
+    /// <summary>It takes no harm, only fright.</summary>
+    public void hurtNow()
+    {
+        if (World.Chance.Percent(CryPercent) && Cry() is { } cry)
+            Audio_Util.Play(cry);
+        moveSpeed = initMoveSpeed * (worm_pb_name == Kind.worm_ghost ? 2 : 1.5f);
+        moveChangeTip = HasteSeconds;
+    }
+
+    public override void playIdleAnimForAi()
+    {
+        base.playIdleAnimForAi();
+        anim.Speed = moveSpeed / initMoveSpeed;
+    }
+
+    public override void playMoveAnimForAi()
+    {
+        anim.Play(Move);
+        anim.WalkAt(initMoveSpeed);
+        anim.Speed *= moveSpeed / initMoveSpeed;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        initMoveSpeed = moveSpeed;
+    }
+
+    protected override void Update()
+    {
+        checkFlipX();
+        if (moveChangeTip > 0 && RunsOut(ref moveChangeTip, 0))
+            (moveSpeed, anim.Speed) = (initMoveSpeed, 1);
+        if (isFlee && ai.Enabled && Clock.Now >= stopTime)
+        {
+            SwitchMind(false);
+            playIdleAnimForAi();
+        }
+        if (RunsOut(ref sayDelayTimeTip, 0))
+            Say();
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (!isFlee || other.Object.Tag != "player_tag" || Clock.Now <= stopTime)
+            return;
+        openFleeAi(false);
+        hurtNow();
+    }
+
+    private void Say()
+    {
+        sayDelayTimeTip = Util.rndFloat(15, 30);
+        bool speaks = worm_pb_name == Kind.worm_ghost || (worm_pb_name == Kind.worm_girl && MayGreet());
+        if (speaks && Util.fromToPlayer(Position) <= HeardWithin)
+            Audio_Util.Play(Cry()!);
+    }
+
+    private static bool MayGreet() =>
+        MyGameGolbal.map_999_monster_wave is { is_battle_ing: false }
+        && MyGameGolbal.playerObj!.curLevel <= LastLevelThatTheGirlGreets;
+
+    private string? Cry() =>
+        worm_pb_name switch
+        {
+            Kind.worm_girl => "npc_girl",
+            Kind.worm_ant => "worm_1",
+            Kind.worm_ghost => "ghost",
+            _ => null,
+        };
+}

@@ -125,7 +125,7 @@ public partial class V_Monster
             return DamageUtil.clacPlayerAtkMonster(this, bullet, bullet?.atkRate ?? 1);
         if (Fighters.IsFollower(fighter))
             return Fighters.FollowerStats(fighter) is { } stats
-                ? DamageUtil.clacFollowerAtkMonster(this, null, stats)
+                ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
                 : null;
         return MyGameGolbal.curOtherPlayerObj == null
             ? null

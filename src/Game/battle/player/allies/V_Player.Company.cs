@@ -1,17 +1,181 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-// Body and company of the player's character
+// He makes his pets, followers and helper, and keeps them at his side
 public partial class V_Player
 {
+    private const int StarsOfShownHelperPets = 5,
+        LookOfTutorialHelper = 4;
+
+    /// <summary>Pets are put a little before him, fighters a little behind.</summary>
+    private static readonly Vector2 PlaceOfPets = new(0, -0.1f),
+        PlaceOfFighters = new(0, 0.1f);
+
     /// <summary>The area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
 
-    public void createFollowerFight(string key) => NotBuilt.Yet();
+    /// <summary>Not his own parent: that may be a car or a train.</summary>
+    private SceneObject? CompanyParent => playerParent is { IsAlive: true } ? playerParent : Object.Parent;
 
-    public void createFollowerFight2(string key) => NotBuilt.Yet();
+    public bool isHasPet() => curPetView is { IsAlive: true };
 
-    public void createOtherPlayer() => NotBuilt.Yet();
+    public void showPet()
+    {
+        if (!isCurMapAreaShowPet)
+            return;
+        if (isHasPet())
+        {
+            ShowPets(true);
+            return;
+        }
+        var pets = playerObj!.petListObj.petArr;
+        for (int slot = 1; slot <= PetSlots.Count; slot++)
+        {
+            if (pets[slot - 1] is { } pet && (slot <= PetSlots.Fetching || pet.pet_star == StarsOfShownHelperPets))
+                createPet(pet, slot);
+        }
+    }
 
-    /// <summary><paramref name="isPet2"/>: number of the pet, 1 to 4.</summary>
-    public void createPet(CollectObj item, int isPet2) => NotBuilt.Yet();
+    public void hidePet() => ShowPets(false);
+
+    /// <param name="isPet2">Its slot, 1 to 4.</param>
+    public void createPet(CollectObj item, int isPet2)
+    {
+        int slot = isPet2 is > 1 and <= PetSlots.Count ? isPet2 : 1;
+        PetSlots.Pet(slot)?.Object.DestroyNow();
+        var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
+        PetSlots.Fill(slot, item, pet);
+        if (item.petChangeType > 0)
+            pet.prefab_Name = Enum.Parse<Pet_All_Pb>(item.baseData.desc2);
+        pet.initAi(slot, null);
+        PlacePet(slot);
+        // One that is chosen where pets may not go waits with the others
+        pet.Object.Active = isCurMapAreaShowPet;
+    }
+
+    public void resetPetPos(bool isInRoom) => PlacePet(1);
+
+    public void resetPetPos2(bool isInRoom) => PlacePet(2);
+
+    public void resetPetPos3(bool isInRoom) => PlacePet(3);
+
+    public void resetPetPos4(bool isInRoom) => PlacePet(4);
+
+    public void PlacePet(int slot)
+    {
+        if (!isCurMapAreaShowPet || PetSlots.Pet(slot) is not { } pet)
+            return;
+        pet.disablePetAi();
+        pet.Position = box.Position + PlaceOfPets;
+        pet.enablePetAi();
+    }
+
+    public bool isHasFollowerFight() =>
+        curFollowerFightView is { IsAlive: true } || curFollowerFightView_2 is { IsAlive: true };
+
+    public void showFollowerFight()
+    {
+        if (isCurMapAreaShowPet)
+            ShowFollowers(true);
+    }
+
+    public void hideFollowerFight() => ShowFollowers(false);
+
+    public void createFollowerFight(string follower_fight_key)
+    {
+        Remove(curFollowerFightView);
+        curFollowerFightViewJs = MakeFollower(follower_fight_key, curFollowerFightObj!, isFollower2: false);
+        curFollowerFightView = curFollowerFightViewJs.Object;
+        resetFollowerFightPos(false);
+    }
+
+    public void createFollowerFight2(string follower_fight_key)
+    {
+        Remove(curFollowerFightView_2);
+        curFollowerFightViewJs_2 = MakeFollower(follower_fight_key, curFollowerFightObj_2!, isFollower2: true);
+        curFollowerFightView_2 = curFollowerFightViewJs_2.Object;
+        resetFollowerFightPos2(false);
+    }
+
+    public void resetFollowerFightPos(bool isInRoom) => Place(curFollowerFightViewJs);
+
+    public void resetFollowerFightPos2(bool isInRoom) => Place(curFollowerFightViewJs_2);
+
+    public void createOtherPlayer()
+    {
+        int look = isInGuideZhuZhan1 ? LookOfTutorialHelper : Util.rndInt(1, V_OtherPlayer.Looks + 1);
+        Remove(curOtherPlayerView);
+        curOtherPlayerView = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
+        curOtherPlayerJs = curOtherPlayerObj!.v_OtherPlayer = curOtherPlayerView.Get<V_OtherPlayer>();
+        curOtherPlayerJs.otherPlayerObj = curOtherPlayerObj;
+        resetOtherPlayerPos(false);
+    }
+
+    /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
+    public void resetOtherPlayerPos(bool isInRoom)
+    {
+        if (curOtherPlayerView != null)
+            Place(curOtherPlayerJs);
+    }
+
+    /// <summary>Puts all pets and both followers at his feet.</summary>
+    public void GatherCompany(bool isInRoom)
+    {
+        for (int slot = 1; slot <= PetSlots.Count; slot++)
+            PlacePet(slot);
+        resetFollowerFightPos(isInRoom);
+        resetFollowerFightPos2(isInRoom);
+    }
+
+    /// <summary>Once the ground of a new area is there, his first pet and his fighters look for their ways anew.</summary>
+    public void RestartCompany()
+    {
+        PetSlots.Pet(1)?.disablePetAi();
+        PetSlots.Pet(1)?.enablePetAi();
+        foreach (var ally in (ReadOnlySpan<FightingAlly?>)[curFollowerFightViewJs, curFollowerFightViewJs_2, curOtherPlayerJs])
+        {
+            if (ally is { IsAlive: true })
+                ally.RestartMind();
+        }
+    }
+
+    private V_FollowerFight MakeFollower(string key, FollowerFightObj stats, bool isFollower2)
+    {
+        string template = FollowerTemplate(Enum.Parse<FollowerFight_All_Pb>(key));
+        var follower = World.Templates.Make(template, CompanyParent)!.Get<V_FollowerFight>();
+        (follower.followerFightObj, follower.isFollower2) = (stats, isFollower2);
+        return follower;
+    }
+
+    [TemplateName]
+    private static string FollowerTemplate(FollowerFight_All_Pb kind) => $"LoadPrefab/FollowerFight/{kind}";
+
+    private void Place(FightingAlly? ally)
+    {
+        if (!isCurMapAreaShowPet || ally is not { IsAlive: true })
+            return;
+        if (ally.isDead)
+            ally.destroyNow();
+        else
+            ally.PutAt(box.Position + PlaceOfFighters);
+    }
+
+    private static void ShowPets(bool isShown)
+    {
+        for (int slot = 1; slot <= PetSlots.Count; slot++)
+            PetSlots.Pet(slot)?.Object.Active = isShown;
+    }
+
+    private static void ShowFollowers(bool isShown)
+    {
+        Fighters.Follower(FighterId.Follower)?.Object.Active = isShown;
+        Fighters.Follower(FighterId.SecondFollower)?.Object.Active = isShown;
+    }
+
+    private static void Remove(SceneObject? view)
+    {
+        if (view is { IsAlive: true })
+            view.DestroyNow();
+    }
 }

@@ -59,7 +59,7 @@ public partial class V_Player
     {
         Position = tarPos;
         if (petSetType == WithCompany)
-            Announce.To(BringCompany);
+            BringCompany();
         // Off and on again: the zones of the new place see him enter
         box.Active = false;
         box.Active = true;

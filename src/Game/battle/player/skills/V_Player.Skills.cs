@@ -49,7 +49,7 @@ public partial class V_Player
     {
         const float zoomInSeconds = 0.4f,
             zoomOutSeconds = 0.3f;
-        PlayOnHim(skill2PowerBoomEffectStart);
+        PlayOnHim(skill2PowerBoomEffectStart)?.Size = 1;
         Zoom(FuryCameraSize, zoomInSeconds);
         After(
             FuryWindUpSeconds,

@@ -59,7 +59,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         SaveArrival();
         LoadRecord();
         ShowScenery();
-        Announce.To(BringCompany);
+        BringCompany();
         Array.ForEach(monsterAreaArr, waves => waves.openBox());
         Player.setCurAreaType(Player_in_area_type.normal);
         SetMood();

@@ -1,18 +1,120 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Another player's avatar at the player's side.</summary>
-public partial class V_OtherPlayer : Component
+/// <summary>Another player's avatar, who fights at the player's side with a rifle or a bow.</summary>
+public class V_OtherPlayer : FightingAlly
 {
-    public OtherPlayerObj otherPlayerObj;
-    public V_Player_Follower_Normal v_Player_Follower_Normal;
+    public const int Looks = 4;
+    private const int LevelOfProcs = 16;
+    private const float LiesSeconds = 3;
 
-    /// <summary>The middle of the body.</summary>
-    public SceneObject blood;
+    public OtherPlayerObj otherPlayerObj = null!;
 
     /// <summary>Fights by itself, on the map of the world boss.</summary>
     public bool isAi;
-    public Sprite hpBarSp,
-        hpBarFlipSp;
+    public SceneObject shootPoint_ak,
+        shootPoint_bow;
 
-    public void enableOtherPlayerAi() => NotBuilt.Yet();
+    public AvatarWeapon Weapon { get; private set; } = AvatarWeapon.Rifle;
+    public override int Id => FighterId.OtherPlayer;
+    protected override Companion Stats => otherPlayerObj;
+    protected override float ShockWaveSize => 0.3f;
+
+    [TemplateName]
+    public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
+
+    public void enableOtherPlayerAi() => Think();
+
+    public void disableOtherPlayerAi() => StopThinking();
+
+    public override void playIdleAnimForAi() => Stand(Weapon.Idle);
+
+    public override void playMoveAnimForAi() => Stride(Weapon.Move);
+
+    public override void FlipX()
+    {
+        base.FlipX();
+        (hpBarSp.Object.Active, hpBarFlipSp.Object.Active) = (!isFlip, isFlip);
+        hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth * Stats.curHp / Stats.maxHp;
+    }
+
+    public void reCheckDir()
+    {
+        if (curFollowTar != null)
+            Face(AimPoint.X <= blood.Position.X ? V_Monster.Left : V_Monster.Right);
+    }
+
+    public override void attackNow()
+    {
+        if (!MayAttack)
+            return;
+        isAttacking = true;
+        reCheckDir();
+        Perform(Weapon.Attack, AttackSpeed);
+    }
+
+    /// <summary>Called by the clip of the attack, as is its end.</summary>
+    public void enableShootAttack() => shootNow();
+
+    public void endIdleShootAttack()
+    {
+        isAttacking = false;
+        if (isDanjiaing)
+            playIdleAnimForAi();
+    }
+
+    public void shootNow()
+    {
+        bool isBow = Weapon == AvatarWeapon.Bow;
+        var muzzle = (isBow ? shootPoint_bow : shootPoint_ak).Position;
+        var look = Gun.Of(Weapon.Family).Look;
+        Audio_Util.Play(Weapon.Sound);
+        ShowMuzzle(look, muzzle);
+        Launch(isBow ? Hero.bulletJianPb : Hero.bulletPb, muzzle, AimPoint - muzzle, look);
+        SpendRound();
+    }
+
+    public void playDead()
+    {
+        isDead = true;
+        StopThinking();
+        Perform(Dead);
+        After(LiesSeconds, destroyNow);
+    }
+
+    /// <summary>His record stays in the registry: his last shots may still be on their way.</summary>
+    public override void destroyNow()
+    {
+        if (!IsAlive)
+            return;
+        if (curOtherPlayerJs == this)
+            (curOtherPlayerView, curOtherPlayerJs) = (null, null);
+        otherPlayerObj.v_OtherPlayer = null;
+        Object.Destroy();
+    }
+
+    protected override void Start()
+    {
+        resetAnyVer();
+        Weapon = AvatarWeapon.Draw(World.Chance);
+        playIdleAnimForAi();
+    }
+
+    protected override void Update()
+    {
+        if (isDead)
+            return;
+        if (!isAttacking)
+            checkFlipX();
+        if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !isInWorldBoss && IsLeftBehind)
+            Hero.resetOtherPlayerPos(false);
+        v_Player_Follower_Normal.CheckBuff();
+    }
+
+    protected override void RollGear(Vector2 pos, V_Monster? monster)
+    {
+        if (otherPlayerObj.curLevel >= LevelOfProcs)
+            base.RollGear(pos, monster);
+    }
 }

@@ -1,4 +1,36 @@
 namespace EmberWilds;
 
-/// <summary>Escort follower.</summary>
-public partial class V_Follower : Component;
+/// <summary>Somebody who doesn't fight, and walks after the player once he has been found.</summary>
+public class V_Follower : Walker
+{
+    private static readonly Vector2 BesideThePlayer = new(-0.2f, 0.2f);
+
+    public bool isStartFollower = true;
+    public float checkFarFromTip = 1;
+
+    public void StartFollower()
+    {
+        enableAi();
+        Object.Child("talk_icon")?.Active = false;
+    }
+
+    public void enableAi() => SwitchMind(isStartFollower = true);
+
+    public void disableAi()
+    {
+        SwitchMind(isStartFollower = false);
+        playIdleAnimForAi();
+    }
+
+    protected override void Update()
+    {
+        if (!isStartFollower)
+            return;
+        checkFlipX();
+        if (!RunsOut(ref checkFarFromTip, 1) || !IsLeftBehind)
+            return;
+        disableAi();
+        Position = Hero.box.Position + BesideThePlayer;
+        enableAi();
+    }
+}

@@ -1,48 +1,88 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Fighting followers.</summary>
-public partial class V_FollowerFight : Component
+/// <summary>A follower who fights beside the player: the farmer with his axe, the hunter with her bow or the cowboy.</summary>
+public partial class V_FollowerFight : FightingAlly
 {
-    public V_Player_Follower_Normal v_Player_Follower_Normal;
+    private const float StuckSeconds = 5;
 
-    /// <summary>The middle of the body.</summary>
-    public SceneObject blood;
-    public SceneObject level_up_effect,
-        chao_feng_effect,
-        must_xuan_yun_effect,
-        must_bing_dong_effect,
-        half_mian_shang_effect,
-        must_bao_ji_effect;
-    public Sprite hpBarSp,
-        hpBarFlipSp,
-        hpBarBgSp;
+    public FollowerFightObj followerFightObj = null!;
+    public bool isFollower2;
+    public FollowerFight_All_Pb name_pb;
 
-    public void updateHpBar() => NotBuilt.Yet();
+    /// <summary>Where he has stood, and for how many seconds.</summary>
+    private Vector2 lastPos;
+    private float lagTime;
 
-    public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
+    public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
+    protected override Companion Stats => followerFightObj;
+    private bool IsFarmer => name_pb == FollowerFight_All_Pb.Farmer;
 
-    public void ShowTalentEffect(int buffKind)
+    public void enableFollowFightAi() => Think();
+
+    public void disableFollowFightAi() => StopThinking();
+
+    public override void resetAnyVer()
     {
-        switch (buffKind)
+        base.resetAnyVer();
+        HideTalentEffects();
+    }
+
+    public override void PutAt(Vector2 place)
+    {
+        lastY = V_Monster.NoLastX;
+        base.PutAt(place);
+    }
+
+    protected override void Start()
+    {
+        resetAnyVer();
+        updateHpBar();
+        nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
+        nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
+        if (isFollower2)
+            Announce.To(static () => vGameingUIRoot3?.updateFollowerFightBar2(0));
+        else
+            Announce.To(static () => vGameingUIRoot3?.updateFollowerFightBar(0));
+    }
+
+    protected override void Update()
+    {
+        if (isDead)
+            return;
+        if (!isAttacking)
+            checkFlipX();
+        if (RunsOut(ref checkFarFromTip, 1))
+            LookRound();
+        v_Player_Follower_Normal.CheckBuff();
+        WatchProgress();
+    }
+
+    private void LookRound()
+    {
+        if (!isAttacking && IsLeftBehind)
         {
-            case BuffKind.Taunt:
-                chao_feng_effect.Active = true;
-                break;
-            case BuffKind.SureStun:
-                must_xuan_yun_effect.Active = true;
-                break;
-            case BuffKind.SureFreeze:
-                must_bing_dong_effect.Active = true;
-                break;
-            case BuffKind.HalfDamage:
-                half_mian_shang_effect.Active = true;
-                break;
-            case BuffKind.SureCritical:
-                must_bao_ji_effect.Active = true;
-                break;
-            case BuffKind.SureDodge:
-                v_Player_Follower_Normal.openMustShanbiEffect();
-                break;
+            if (isFollower2)
+                Hero.resetFollowerFightPos2(false);
+            else
+                Hero.resetFollowerFightPos(false);
         }
+        CheckHealMy();
+        CoolSkills();
+    }
+
+    /// <summary>One who stands for long may have been put off the ground.</summary>
+    private void WatchProgress()
+    {
+        if (box.Position != lastPos)
+        {
+            (lastPos, lagTime) = (box.Position, 0);
+            return;
+        }
+        float before = lagTime;
+        lagTime += Clock.Delta;
+        if (before < StuckSeconds && lagTime >= StuckSeconds)
+            pathAgent.Restrict();
     }
 }

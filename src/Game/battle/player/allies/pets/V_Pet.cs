@@ -1,4 +1,127 @@
 namespace EmberWilds;
 
-/// <summary>Pet at the player's side.</summary>
-public partial class V_Pet : Component;
+/// <summary>A pet. The player's follow him, fetch and cast; others stand on show in a shelter or follow somebody who lives there.</summary>
+public partial class V_Pet : Walker
+{
+    private const string StandIn = "pet1_0_2";
+    private const float GivesUpAfterSeconds = 10,
+        FarthestFetch = 20;
+    private const float NameDistance = 0.4f,
+        NameSeconds = 2,
+        NameRestSeconds = 3,
+        NameCheckSeconds = 0.1f;
+
+    public Pet_All_Pb prefab_Name;
+
+    /// <summary>The middle of the body.</summary>
+    public SceneObject blood;
+
+    /// <summary>Its slot, 1 to 4.</summary>
+    public int isPet2;
+    public CollectObj? curPetItem;
+
+    /// <summary>False for the pet of somebody else, which follows <see cref="followTar"/>.</summary>
+    public bool isPlayerPet = true;
+    public SceneObject? followTar;
+
+    /// <summary>It stands on show. Set before <see cref="initAi"/>.</summary>
+    public bool is_show_pet;
+    public string petShowName = "";
+    public float checkShowNameTip = NameCheckSeconds;
+
+    /// <summary>What it fetches, and for how many seconds it has tried.</summary>
+    public V_Collect? tarItem;
+    public float pickTime = 999;
+    public float checkFarFromTip = 1;
+
+    public V_Pet() => curImgDir = V_Monster.Right;
+
+    private bool IsChanged => curPetItem is { petChangeType: > 0 };
+
+    /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
+    public void initAi(int isPet2, CollectObj? pet)
+    {
+        this.isPet2 = isPet2;
+        if (is_show_pet)
+        {
+            curPetItem = pet;
+            petShowName = ShowName(pet!.baseData);
+            return;
+        }
+        curPetItem = PetSlots.Item(isPet2) ?? new CollectObj(StandIn, 1, null, false);
+        for (int i = 0; i < SkillCount; i++)
+            skill_cd_times[i] = Cooldown(curPetItem.hasPetSkillList[i]);
+    }
+
+    public void enablePetAi() => SwitchMind(true);
+
+    public void disablePetAi() => SwitchMind(false);
+
+    public void goPickItem(V_Collect v_item)
+    {
+        if (v_item != tarItem)
+            (tarItem, pickTime) = (v_item, 0);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        pet_s_skill_tip = pet_s_skill_cd;
+        ReadIdleActions();
+    }
+
+    protected override void Update()
+    {
+        if (Clock.Delta <= 0)
+            return;
+        checkFlipX();
+        if (is_show_pet)
+            TellName();
+        else if (isPlayerPet)
+            Serve();
+    }
+
+    private void Serve()
+    {
+        WatchFetch();
+        if (RunsOut(ref checkFarFromTip, 1) && IsLeftBehind)
+            Hero.PlacePet(isPet2);
+        LeaveFinishedSkill();
+        if (!MayCast)
+            return;
+        CastSkills();
+        CastSpecialSkill();
+    }
+
+    /// <summary>No pet goes again for a thing that was out of reach.</summary>
+    private void WatchFetch()
+    {
+        // What has been picked up may come out of its pool as another thing
+        if (tarItem is not { IsRunning: true })
+        {
+            tarItem = null;
+            return;
+        }
+        pickTime += Clock.Delta;
+        if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, box.Position) <= FarthestFetch)
+            return;
+        MyGameGolbal.dropItemInFloorArr?.Remove(tarItem);
+        tarItem = null;
+    }
+
+    private void TellName()
+    {
+        if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(box.Position) >= NameDistance)
+            return;
+        checkShowNameTip = NameRestSeconds;
+        MyGameGolbal.vGameingUIRoot?.showAlertTxt(petShowName, NameSeconds, true);
+    }
+
+    private static string ShowName(GDEItemRootData pet)
+    {
+        string owner = MyGameGolbal.is_in_other_baseCity
+            ? MyGameGolbal.other_player_base_city_name + LangUtil.getStr("的宠物: ")
+            : "";
+        return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.getRNameByRarity(pet.rarity)} {pet.name}][-]";
+    }
+}

@@ -20,12 +20,12 @@ public partial class V_Player_Follower_Normal
     public float next_guang_jian_cast;
 
     /// <summary>Rolls for each element by its number of stones; false when no ball is thrown.</summary>
-    public bool RollVolley(int lightning, int fire, int ice)
+    public bool RollVolley(int lightning, int fire, int ice, float chance = VolleyChance)
     {
         int left = MostBalls;
-        left -= RollBalls(BallKind.Lightning, lightning, left);
-        left -= RollBalls(BallKind.Fire, fire, left);
-        left -= RollBalls(BallKind.Ice, ice, left);
+        left -= RollBalls(BallKind.Lightning, lightning, left, chance);
+        left -= RollBalls(BallKind.Fire, fire, left, chance);
+        left -= RollBalls(BallKind.Ice, ice, left, chance);
         return left < MostBalls;
     }
 
@@ -50,9 +50,9 @@ public partial class V_Player_Follower_Normal
         ThrowAll(type, ball_count);
     }
 
-    private int RollBalls(int type, int stones, int most)
+    private int RollBalls(int type, int stones, int most, float chance)
     {
-        int count = Math.Min(most, Util.rndFireCount(stones, VolleyChance));
+        int count = Math.Min(most, Util.rndFireCount(stones, chance));
         if (count > 0)
             ThrowSoon(type, count);
         return count;

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+/// <summary>A critter wanders from one of its points to another. With fewer than two it stays where it is.</summary>
+public sealed class MonsterPatrol : WalkerMovement<V_Worm>
+{
+    /// <summary>Further from the player only the girl goes on.</summary>
+    private const float SeenWithin = 15;
+
+    private int waypointIndex;
+
+    private List<SceneObject> Waypoints => Me.posArr;
+
+    protected override void OnStart()
+    {
+        speed = Me.moveSpeed;
+        base.OnStart();
+        ChooseAnotherPoint();
+    }
+
+    protected override TaskStatus OnUpdate()
+    {
+        bool isSeen = Me.worm_pb_name == Worm_All_Pb.worm_girl || Util.fromToPlayer(Me.Position) <= SeenWithin;
+        if (!isSeen || Waypoints.Count < 2 || HasPath())
+            return TaskStatus.Running;
+        WalkTo(Waypoints[waypointIndex % Waypoints.Count].Position);
+        // Also when it stands on the point already, or can't get there
+        ChooseAnotherPoint();
+        return TaskStatus.Running;
+    }
+
+    private void ChooseAnotherPoint()
+    {
+        if (Waypoints.Count > 1)
+            waypointIndex = (waypointIndex + Util.rndInt(1, Waypoints.Count)) % Waypoints.Count;
+    }
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>A critter runs straight away from the player while he is near.</summary>
+public sealed class WormFlee : WalkerMovement<V_Worm>
+{
+    private const float SafeDistance = 5;
+
+    protected override void OnStart()
+    {
+        speed = Me.moveSpeed;
+        base.OnStart();
+    }
+
+    protected override TaskStatus OnUpdate()
+    {
+        Vector2 feet = Me.box.Position,
+            danger = MyGameGolbal.playerViewJs!.getFootPos();
+        if (DistanceTo(danger) > SafeDistance)
+            Rest();
+        else
+            WalkTo(feet + Bursts.Toward(danger, feet));
+        return TaskStatus.Running;
+    }
+}

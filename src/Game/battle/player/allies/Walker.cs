@@ -1,0 +1,110 @@
+using static EmberWilds.V_Monster;
+
+namespace EmberWilds;
+
+/// <summary>An ally or a critter: its mind walks it about, and it looks where it goes.</summary>
+public abstract class Walker : Component
+{
+    public const string Idle = "idle",
+        Move = "move";
+
+    /// <summary>An ally that has fallen further behind is put at the player's feet.</summary>
+    protected const float LostDistance = 7.5f;
+    protected const float LeastStepToTurn = 0.03f;
+    private const float FacingCheckSeconds = 0.1f;
+
+    public Figure anim;
+    public BehaviourTree ai;
+    public PathAgent pathAgent;
+
+    /// <summary>The feet.</summary>
+    public SceneObject box;
+
+    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
+    public int curImgDir = Left;
+
+    /// <summary>It is mirrored: it doesn't look the way its template does.</summary>
+    public bool isFlip;
+    public float initScale;
+
+    /// <summary>Where it was at the last check, and the seconds to the next.</summary>
+    public float lastX = NoLastX,
+        checkFlipTimeTip = 0.05f;
+
+    protected static V_Player Hero => MyGameGolbal.playerViewJs!;
+    protected bool IsLeftBehind => Util.fromToPlayer(box.Position) > LostDistance;
+
+    public virtual void playIdleAnimForAi() => Stand(Idle);
+
+    public virtual void playMoveAnimForAi() => Stride(Move);
+
+    /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>
+    public virtual void FlipX()
+    {
+        isFlip = !isFlip;
+        Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
+    }
+
+    public void checkFlipX()
+    {
+        if (RunsOut(ref checkFlipTimeTip, FacingCheckSeconds))
+            LookAhead();
+    }
+
+    protected override void Awake() => initScale = Object.LocalScale.X;
+
+    protected virtual void LookAhead()
+    {
+        float step = Position.X - lastX;
+        if (lastX != NoLastX && MathF.Abs(step) > LeastStepToTurn)
+            Face(step > 0 ? Right : Left);
+        lastX = Position.X;
+    }
+
+    protected void Face(int direction)
+    {
+        if (direction == curImgDir)
+            return;
+        FlipX();
+        curImgDir = direction;
+    }
+
+    protected void Stand(string state)
+    {
+        anim.Play(state);
+        anim.Speed = 1;
+    }
+
+    /// <summary>Its steps keep pace with the ground.</summary>
+    protected void Stride(string state)
+    {
+        anim.Play(state);
+        anim.WalkAt(pathAgent.MaxSpeed);
+    }
+
+    /// <summary>Plays a state from its start, also when it plays already.</summary>
+    protected void Perform(string state, float speed = 1)
+    {
+        anim.Play(state, 0);
+        anim.Speed = speed;
+    }
+
+    protected void SwitchMind(bool isOn)
+    {
+        ai.Enabled = pathAgent.Enabled = isOn;
+        if (isOn)
+            ai.Begin();
+        else
+            ai.End();
+    }
+
+    /// <summary>Counts a frame off a countdown that begins anew at its end. It rests in a pause.</summary>
+    protected bool RunsOut(ref float secondsLeft, float period)
+    {
+        secondsLeft -= Clock.Delta;
+        if (secondsLeft > 0)
+            return false;
+        secondsLeft += period;
+        return true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>What another player's avatar is seen to shoot with, whatever that player owns.</summary>
+/// <param name="wp_str">Begins the names of his states.</param>
+/// <param name="Family">The <see cref="WeaponFamily"/> whose shots it has.</param>
+public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family)
+{
+    public static readonly AvatarWeapon Rifle = new("ak_", "ak47_shoot", WeaponFamily.Rifle),
+        Bow = new("bow_", "shi_zi_gong_shoot", WeaponFamily.Crossbow),
+        Carbine = new("m4_", "m4a1_shoot", WeaponFamily.Carbine);
+
+    public string Idle { get; } = wp_str + Walker.Idle;
+    public string Move { get; } = wp_str + Walker.Move;
+    public string Attack { get; } = wp_str + "idle_attack";
+
+    public static AvatarWeapon Draw(Chance chance)
+    {
+        if (MyGameGolbal.isInGuideZhuZhan1)
+            return Bow;
+        return chance.Pick<AvatarWeapon>(MyGameGolbal.isInWorldBoss ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
+    }
+}

@@ -1,8 +1,0 @@
-namespace EmberWilds;
-
-public partial class V_Follower
-{
-    public void disableAi() => NotBuilt.Yet();
-
-    public void StartFollower() => NotBuilt.Yet();
-}

@@ -1,0 +1,105 @@
+namespace EmberWilds;
+
+// Shots, reloading, and what his gear sets off
+public abstract partial class FightingAlly
+{
+    private const string Reload = "reload";
+    private const float ReloadSeconds = 2,
+        ProcRestSeconds = 0.1f;
+
+    public bool isDanjiaing;
+
+    /// <summary>The sign above his head, which fills as long as the reload takes.</summary>
+    public Effect reloadAnim;
+
+    /// <summary>Game time before which no hit sets anything off.</summary>
+    public float castByHurtTime;
+
+    /// <summary>Without a target, what he has begun goes towards the player.</summary>
+    protected Vector2 AimPoint => (curFollowTar is { IsAlive: true } ? curFollowTar.blood! : Hero.blood).Position;
+
+    protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
+
+    public void changeDanjia()
+    {
+        if (isDanjiaing)
+            return;
+        Audio_Util.Play("reload");
+        isDanjiaing = reloadAnim.Object.Active = true;
+        After(ReloadSeconds, FinishReload);
+    }
+
+    /// <summary>His hands show what the sign tells.</summary>
+    public void ShowReloading() => Stand(Reload);
+
+    /// <summary>One of his hits has landed.</summary>
+    /// <param name="vMonsterJs">Null when he has hit a thing.</param>
+    public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? vMonsterJs)
+    {
+        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver || Clock.Now < castByHurtTime)
+            return;
+        castByHurtTime = Clock.Now + ProcRestSeconds;
+        RollGear(pos, vMonsterJs);
+    }
+
+    /// <summary>The shock wave of the player's fury, round his own feet.</summary>
+    public void openSkill2PowerBoomEffect() => ShowOnHim(Hero.skill2PowerBoomEffect, ShockWaveSize);
+
+    /// <summary>A share of the player's.</summary>
+    protected abstract float ShockWaveSize { get; }
+
+    protected virtual void RollGear(Vector2 pos, V_Monster? monster)
+    {
+        var body = v_Player_Follower_Normal;
+        body.RollAffixes(Stats.curWeaponObj?.itemObj, pos, monster);
+        body.RollStones(Stats.curWeaponObj?.itemObj, monster);
+        foreach (var piece in Stats.normalEquipListObj.equipArr)
+        {
+            // Armour's affixes do nothing to the monster itself
+            body.RollAffixes(piece?.itemObj, pos, null);
+            body.RollStones(piece?.itemObj, monster);
+        }
+    }
+
+    /// <summary>Takes a round from the clip, and reloads after the last. Without a weapon there is none to count.</summary>
+    protected void SpendRound()
+    {
+        if (Stats.curWeaponObj is not { } weapon)
+            return;
+        weapon.shootOneBullet(0);
+        if (weapon.danJiaCount <= 0)
+            changeDanjia();
+    }
+
+    /// <param name="look">Null = as the template has it.</param>
+    protected V_Bullet? Launch(SceneObject template, Vector2 from, Vector2 way, GunLook? look = null, bool isIce = false)
+    {
+        if (UltimatePool.spawn(template, nameof(FightingAlly), false)?.Get<V_Bullet>() is not { } bullet)
+            return null;
+        bullet.Position = from;
+        (bullet.isPlayerShoot, bullet.isEqGroupIceArrow) = (Id, isIce);
+        if (look != null)
+            bullet.TakeLook(look.Shot, look.Hit);
+        bullet.shoot(way, 1);
+        bullet.ComeFrom(blood.Position);
+        return bullet;
+    }
+
+    protected void ShowMuzzle(GunLook look, Vector2 muzzle)
+    {
+        if (MyGameGolbal.is_open_efx_show)
+            World.Effects.Play(look.Muzzle, muzzle, Bursts.Degrees(AimPoint - muzzle));
+    }
+
+    protected void ShowOnHim(SceneObject template, float size)
+    {
+        if (Bursts.Play(template, box.Position)?.Get<Effect>() is { } effect)
+            (effect.On, effect.Size) = (box, size);
+    }
+
+    private void FinishReload()
+    {
+        Stats.curWeaponObj?.changeDanjia();
+        isDanjiaing = reloadAnim.Object.Active = false;
+    }
+}

@@ -1,0 +1,117 @@
+namespace EmberWilds;
+
+/// <summary>What followers and other players' avatars have in common: they choose a target, strike it, and are hurt in turn.</summary>
+public abstract partial class FightingAlly : Walker
+{
+    protected const string Dead = "dead";
+
+    /// <summary>Takes his hits and carries his statuses.</summary>
+    public V_Player_Follower_Normal v_Player_Follower_Normal;
+
+    /// <summary>The middle of the body.</summary>
+    public SceneObject blood;
+
+    /// <summary>His bar is there twice, since the second must run from the left while he is mirrored.</summary>
+    public Sprite hpBarSp,
+        hpBarFlipSp;
+    public Sprite? hpBarBgSp;
+    public float baseHpBarWidth;
+
+    /// <summary>Whom he is after, and how near he goes.</summary>
+    public SortLiveUtil? curFollowTar;
+    public float attackRange;
+    public bool isAttacking,
+        isDead;
+    public bool is_dizzy_ing,
+        is_freeze_ing,
+        is_move_slowing,
+        is_web_ing;
+
+    /// <summary>Seconds until he next looks round; he does so once a second.</summary>
+    public float checkFarFromTip = 5;
+
+    /// <summary>His <see cref="FighterId"/>.</summary>
+    public abstract int Id { get; }
+
+    protected abstract Companion Stats { get; }
+    private bool IsStiff => is_freeze_ing || is_dizzy_ing;
+    protected bool MayAttack => !IsStiff && !is_web_ing && !isDead && !MyGameGolbal.isGameOver;
+
+    public abstract void attackNow();
+
+    /// <summary>Takes him off the map and out of the registry.</summary>
+    public abstract void destroyNow();
+
+    public virtual void resetAnyVer() => v_Player_Follower_Normal.reset();
+
+    public Vector2 getFootPos() => box.Position;
+
+    public void updateHpBar()
+    {
+        float share = isDead ? 0 : (float)Stats.curHp / Stats.maxHp;
+        NumberUtil.changeHpBar(share, baseHpBarWidth, hpBarSp, hpBarFlipSp, isFlip, hpBarBgSp);
+    }
+
+    public void updateAnimForStatus()
+    {
+        if (isDead)
+            return;
+        if (IsStiff)
+        {
+            StopThinking();
+            anim.Speed = 0;
+        }
+        else if (!ai.Enabled)
+        {
+            Think();
+            anim.Speed = 1;
+        }
+    }
+
+    public void clearAllDebuff(bool isDebuff)
+    {
+        foreach (int kind in V_Player_Follower_Normal.HarmKinds)
+        {
+            if (kind != BuffKind.Curse)
+                Stats.buffListObj.delBuffByType(kind);
+        }
+    }
+
+    /// <summary>He forgets what he was doing.</summary>
+    public virtual void PutAt(Vector2 place)
+    {
+        StopThinking();
+        BreakOffAttack();
+        playIdleAnimForAi();
+        Position = place;
+        curFollowTar = null;
+        updateAnimForStatus();
+    }
+
+    public void RestartMind()
+    {
+        StopThinking();
+        Think();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        baseHpBarWidth = hpBarSp.Width;
+    }
+
+    /// <summary>One who is down, frozen or stunned stays as he is.</summary>
+    protected void Think()
+    {
+        if (ai.Enabled || IsStiff || isDead)
+            return;
+        BreakOffAttack();
+        playIdleAnimForAi();
+        SwitchMind(true);
+    }
+
+    protected void StopThinking() => SwitchMind(false);
+
+    /// <summary>For whoever replaces the clip whose last event would end the attack.</summary>
+    protected virtual void BreakOffAttack() => isAttacking = false;
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>What a follower's talent does when its time has come: the <c>type</c> of its record.</summary>
+public static class FollowerSkillKind
+{
+    // Instead of an attack
+    public const int Heal = 201;
+    public const int Stomp = 202;
+    public const int Charge = 214;
+    public const int Meal = 217;
+    public const int Combo = 220;
+
+    // Buffs, before an attack
+    public const int CriticalUp = 203;
+    public const int Taunt = 204;
+    public const int SureStun = 205;
+    public const int HalfDamage = 206;
+    public const int SureDodge = 209;
+
+    // Buffs that need luck
+    public const int Fleetness = 212;
+    public const int Haste = 213;
+
+    // For the next shots
+    public const int TripleShot = 208;
+    public const int FiveCriticalShots = 210;
+    public const int CriticalShot = 218;
+    public const int ArrowRain = 219;
+}

@@ -1,0 +1,154 @@
+namespace EmberWilds;
+
+// His blows and shots. Which of the two he deals is up to the events of his clip.
+public partial class V_FollowerFight
+{
+    private const float BlowSeconds = 0.1f,
+        FirstBoltSeconds = 0.1f,
+        BoltGapSeconds = 0.2f;
+
+    /// <summary>From this level the sets of guns and of blades loose their ice bolts.</summary>
+    private const int SetLevelOfBolts = 2;
+    private const int BlowsForBurst = 20,
+        BoltsOfBurst = 5,
+        ShotsForRing = 25,
+        BoltsOfRing = 8;
+
+    /// <summary>Only the farmer has them.</summary>
+    public Collider? nearWeaponBoxUp,
+        nearWeaponBoxDown;
+    public SceneObject shootPointUp,
+        shootPointDown,
+        dankePointUp,
+        dankePointDown;
+
+    /// <summary>The arrow that a talent has charged.</summary>
+    public SceneObject girl_skill_jian;
+
+    /// <summary>An arrow of the rain flies to each. They fan out to the right of their parent, which is turned to the target.</summary>
+    public SceneObject[] jian_yu_point_arr = [];
+
+    /// <summary>What talents have made of the next shot: a rain, critical, three times as hard, part of a combo.</summary>
+    public bool nextShootJianYu,
+        nextShootMustBaoJi,
+        nextShootMustBaoJiX3,
+        nextShootCombo5;
+
+    /// <summary>So many more bullets are sure to be critical.</summary>
+    public int canCast210Count;
+    public int shootCountForEqGroup,
+        nearCountForEqGroup;
+
+    private int Family => Stats.curWeaponObj?.baseData.sub_type ?? WeaponFamily.Rifle;
+
+    private SceneObject Bullet =>
+        Family switch
+        {
+            WeaponFamily.Crossbow when nextShootMustBaoJi || nextShootJianYu || nextShootCombo5 => girl_skill_jian,
+            WeaponFamily.Crossbow => Hero.bulletJianPb,
+            WeaponFamily.Shotgun => Hero.bulletPenZiPb,
+            _ => Hero.bulletPb,
+        };
+
+    public override void attackNow()
+    {
+        if (!MayAttack)
+            return;
+        isAttacking = true;
+        reCheckDir();
+        if (checkCastSkillNow())
+            return;
+        playAnim("attack");
+        anim.Speed = AttackSpeed;
+    }
+
+    public Vector2 getShootPos() => (LooksDown ? shootPointDown : shootPointUp).Position;
+
+    public Vector2 getDankePos() => (LooksDown ? dankePointDown : dankePointUp).Position;
+
+    // The events of his clips
+
+    public void enableNearAttackBox() => nearAttackNow();
+
+    public void endNearAttack() => EndAttack();
+
+    public void enableShootAttack() => shootNow();
+
+    public void endShootAttack() => EndAttack();
+
+    public void nearAttackNow()
+    {
+        if (IsFarmer)
+            Audio_Util.Play("womanB_attacking");
+        var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
+        blow.Enabled = true;
+        After(BlowSeconds, () => blow.Enabled = false);
+        if (Stats.normalEquipListObj.eqGroup_type_5_level >= SetLevelOfBolts && ++nearCountForEqGroup >= BlowsForBurst)
+            LooseBurst();
+    }
+
+    public void shootNow()
+    {
+        if (!IsFarmer)
+            Audio_Util.Play(name_pb == FollowerFight_All_Pb.Cowboy ? "m4a1_shoot" : "shi_zi_gong_shoot");
+        bool isRain = nextShootJianYu;
+        ShowMuzzle(Gun.Of(Family).Look, getShootPos());
+        if (isRain)
+            LooseRain();
+        else
+            ShootAt(AimPoint);
+        nextShootMustBaoJi = nextShootJianYu = nextShootMustBaoJiX3 = false;
+        if (Family != WeaponFamily.Crossbow)
+            Util.dropDanke(Object, getDankePos());
+        SpendRound();
+
+        if (Stats.normalEquipListObj.eqGroup_type_3_level >= SetLevelOfBolts)
+            shootCountForEqGroup++;
+        if (!isRain && shootCountForEqGroup >= ShotsForRing)
+            LooseRing();
+    }
+
+    private void EndAttack()
+    {
+        isAttacking = false;
+        playIdleAnimForAi();
+    }
+
+    private void ShootAt(Vector2 point)
+    {
+        var muzzle = getShootPos();
+        if (Launch(Bullet, muzzle, point - muzzle) is not { } bullet)
+            return;
+        bullet.mustBaoJi = nextShootMustBaoJi || canCast210Count > 0;
+        bullet.mustBaoJiX3 = nextShootMustBaoJiX3;
+        canCast210Count = Math.Max(0, canCast210Count - 1);
+    }
+
+    private void LooseRain()
+    {
+        var fan = jian_yu_point_arr[0].Parent!;
+        fan.Position = getShootPos();
+        fan.LocalAngle = Bursts.Degrees(Object.ToLocal(AimPoint) - fan.LocalPosition);
+        foreach (var point in jian_yu_point_arr)
+            ShootAt(point.Position);
+    }
+
+    /// <summary>One after the other, all at the place where the target is now.</summary>
+    private void LooseBurst()
+    {
+        nearCountForEqGroup = 0;
+        var aim = curFollowTar?.vDestroy != null ? AllyTargets.PlaceOf(curFollowTar) : AimPoint;
+        for (int i = 0; i < BoltsOfBurst; i++)
+            After(FirstBoltSeconds + i * BoltGapSeconds, () => LooseIceBolt(aim - blood.Position));
+    }
+
+    private void LooseRing()
+    {
+        shootCountForEqGroup = 0;
+        float aim = Facing.DegreesOf(AimPoint - blood.Position);
+        for (int i = 0; i < BoltsOfRing; i++)
+            LooseIceBolt(Facing.WayAt(aim + i * 360f / BoltsOfRing));
+    }
+
+    private void LooseIceBolt(Vector2 way) => Launch(Hero.bulletJianPb, blood.Position, way, isIce: true);
+}

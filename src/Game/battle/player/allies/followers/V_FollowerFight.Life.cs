@@ -1,0 +1,90 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// He heals himself, falls and leaves
+public partial class V_FollowerFight
+{
+    private const int LastLevelOfFreeHeals = 60;
+    private const float HealsBelowShare = 0.5f,
+        HealToastSeconds = 1.5f,
+        FallToastSeconds = 6,
+        LiesSeconds = 3,
+        RestSeconds = 10,
+        FadeSeconds = 1,
+        GoneAfterSeconds = 1.3f;
+
+    /// <summary>He helps himself to whatever the player has in the quick slot.</summary>
+    public void CheckHealMy()
+    {
+        var player = playerObj!;
+        if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.Q_item is not { } medicine)
+            return;
+        ShowHealing();
+        Stats.castBaseAndEffect(ItemEffect.Heal, medicine.baseData.value1, true);
+        if (player.curLevel <= LastLevelOfFreeHeals)
+        {
+            Announce.Toast("自动治疗追随者(60级前不扣除药品)", HealToastSeconds);
+            return;
+        }
+        UseUp(medicine);
+        Announce.Toast("自动使用药品治疗追随者", HealToastSeconds);
+    }
+
+    public void playDead()
+    {
+        sleepNow();
+        Perform(Dead);
+        Announce.Toast("追随者受伤倒地，10秒后可点击上阵继续作战。", FallToastSeconds);
+        After(LiesSeconds, fadeOut);
+        isXiuZhanIng = true;
+        Timeline.Plan(RestSeconds, static () => isXiuZhanIng = false);
+    }
+
+    /// <summary>Takes him out of the fight.</summary>
+    public void sleepNow()
+    {
+        BreakOffAttack();
+        playIdleAnimForAi();
+        isDead = true;
+        StopThinking();
+        resetAnyVer();
+        updateHpBar();
+        reloadAnim.Object.Active = false;
+        if (isFollower2)
+            Announce.To(static () => vGameingUIRoot3?.disableFollowerFightFace2());
+        else
+            Announce.To(static () => vGameingUIRoot3?.disableFollowerFightFace());
+    }
+
+    public void fadeOut()
+    {
+        if (!IsAlive || !isDead)
+            return;
+        World.Tweens.Kill(anim); // the flush of his last hurt
+        World.Tweens.Fade(anim, 0, FadeSeconds);
+        After(GoneAfterSeconds, destroyNow);
+    }
+
+    public override void destroyNow()
+    {
+        if (!IsAlive)
+            return;
+        if (curFollowerFightViewJs == this)
+            (curFollowerFightView, curFollowerFightViewJs, curFollowerFightObj) = (null, null, null);
+        if (curFollowerFightViewJs_2 == this)
+            (curFollowerFightView_2, curFollowerFightViewJs_2, curFollowerFightObj_2) = (null, null, null);
+        Object.Destroy();
+    }
+
+    private static void UseUp(CollectObj medicine)
+    {
+        if (--medicine.count <= 0)
+        {
+            playerObj!.itemListObj.delItem(medicine, true, true, "no_log");
+            return;
+        }
+        vGameingUIRoot?.updateQBtn(medicine);
+        SaveUtil.SavePlayerItemList();
+    }
+}

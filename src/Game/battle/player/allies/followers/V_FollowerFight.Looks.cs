@@ -1,0 +1,111 @@
+namespace EmberWilds;
+
+// Which way he looks, how he stands, and the pictures of his talents
+public partial class V_FollowerFight
+{
+    /// <summary>The kinds of <see cref="curImgUpDir"/>.</summary>
+    public const int Down = 1,
+        Up = 2;
+    private const string MoveDown = "move_down",
+        MoveUp = "move_up";
+    private const float LeastClimbToTurn = 0.01f,
+        HealGlowSeconds = 1.5f;
+
+    public int curImgUpDir = Down;
+    public float lastY = V_Monster.NoLastX;
+    public SceneObject heal_effect,
+        level_up_effect,
+        chao_feng_effect,
+        must_xuan_yun_effect,
+        must_bing_dong_effect,
+        half_mian_shang_effect,
+        must_bao_ji_effect;
+
+    private bool LooksDown => curImgUpDir == Down;
+
+    public override void FlipX()
+    {
+        base.FlipX();
+        updateHpBar();
+    }
+
+    public void FlipY() => playMoveAnimForAi(true);
+
+    /// <summary>Turns him to his target.</summary>
+    public void reCheckDir()
+    {
+        if (curFollowTar is not { IsAlive: true })
+            return;
+        var way = curFollowTar.box!.Position - box.Position;
+        Face(way.X <= 0 ? V_Monster.Left : V_Monster.Right);
+        curImgUpDir = way.Y <= 0 ? Down : Up;
+    }
+
+    public override void playIdleAnimForAi()
+    {
+        var (down, up) = IsFarmer ? ("idle_down", "idle_up") : ("idle_1_down", "idle_1_up");
+        if (!isDead && !isAttacking && anim.State != down && anim.State != up)
+            Stand(LooksDown ? down : up);
+    }
+
+    public override void playMoveAnimForAi() => playMoveAnimForAi(false);
+
+    /// <param name="fixDir">Only turns one who walks already.</param>
+    public void playMoveAnimForAi(bool fixDir)
+    {
+        if (!fixDir || anim.State is MoveDown or MoveUp)
+            Stride(LooksDown ? MoveDown : MoveUp);
+    }
+
+    /// <summary>Plays a state as seen from the front or from behind.</summary>
+    public void playAnim(string name) => Perform(name + (LooksDown ? "_down" : "_up"));
+
+    public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
+
+    public void ShowTalentEffect(int buffKind)
+    {
+        switch (buffKind)
+        {
+            case BuffKind.Taunt:
+                chao_feng_effect.Active = true;
+                break;
+            case BuffKind.SureStun:
+                must_xuan_yun_effect.Active = true;
+                break;
+            case BuffKind.SureFreeze:
+                must_bing_dong_effect.Active = true;
+                break;
+            case BuffKind.HalfDamage:
+                half_mian_shang_effect.Active = true;
+                break;
+            case BuffKind.SureCritical:
+                must_bao_ji_effect.Active = true;
+                break;
+            case BuffKind.SureDodge:
+                v_Player_Follower_Normal.openMustShanbiEffect();
+                break;
+        }
+    }
+
+    protected override void LookAhead()
+    {
+        base.LookAhead();
+        float climb = Position.Y - lastY;
+        if (lastY == V_Monster.NoLastX)
+            curImgUpDir = Down;
+        else if (MathF.Abs(climb) > LeastClimbToTurn && climb > 0 == LooksDown)
+        {
+            curImgUpDir = LooksDown ? Up : Down;
+            FlipY();
+        }
+        lastY = Position.Y;
+    }
+
+    private void ShowHealing() => SkillCasts.Flash(heal_effect, HealGlowSeconds);
+
+    private void HideTalentEffects()
+    {
+        chao_feng_effect.Active = must_xuan_yun_effect.Active = must_bing_dong_effect.Active = false;
+        half_mian_shang_effect.Active = must_bao_ji_effect.Active = false;
+    }
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+// What his rocks, stones and cores set off when he hits
+public partial class V_FollowerFight
+{
+    private const float RockChance = 0.06f;
+
+    /// <summary>Game times before which no volley or core is cast.</summary>
+    public float nextCanFireByRock,
+        nextCanFireByStone,
+        nextCanFireByCore;
+
+    /// <summary>Their rests, in seconds.</summary>
+    public float nextCanFireByRockTip = 1,
+        nextCanFireByStoneTip = 1,
+        nextCanFireByCoreTip = 1;
+
+    protected override void RollGear(Vector2 pos, V_Monster? monster)
+    {
+        base.RollGear(pos, monster);
+        int level = MyGameGolbal.playerObj!.curLevel;
+        if (level >= Consts.rock_open_level && Clock.Now > nextCanFireByRock && RollRocks())
+            nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
+        if (Clock.Now > nextCanFireByStone && RollStones())
+            nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;
+        bool mayCastCore = level >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
+        if (mayCastCore && v_Player_Follower_Normal.RollCores(pos, monster))
+            nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
+    }
+
+    private bool RollRocks() =>
+        v_Player_Follower_Normal.RollVolley(
+            followerFightObj.curCastLightBallByRockCount,
+            followerFightObj.curCastFireBallByRockCount,
+            followerFightObj.curCastIceBallByRockCount,
+            RockChance
+        );
+
+    private bool RollStones() =>
+        v_Player_Follower_Normal.RollVolley(
+            followerFightObj.curCastLightBallByStoneCount,
+            followerFightObj.curCastFireBallByStoneCount,
+            followerFightObj.curCastIceBallByStoneCount
+        );
+}

@@ -1,0 +1,41 @@
+using Thing = EmberWilds.Destroy_All_Pb;
+
+namespace EmberWilds;
+
+/// <summary>What an ally goes for among all that is near the player. What is gone or dead leaves the lists as it is met.</summary>
+public static class AllyTargets
+{
+    private const float AnyDistance = 1000,
+        FarthestBreakable = 6;
+
+    public static SortLiveUtil? NearestMonster(Vector2 feet) =>
+        Nearest(MyGameGolbal.gb_near_monster_arr, feet, AnyDistance, static near => near.vMonster != null);
+
+    public static SortLiveUtil? NearestBreakable(Vector2 feet) =>
+        Nearest(MyGameGolbal.gb_near_destroy_arr, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
+
+    /// <summary>Where one walks to strike it.</summary>
+    public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.way_point ?? target.box!).Position;
+
+    private static bool IsWorthBreaking(V_Destroy? thing) =>
+        thing is { prefab_Name: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
+        && !(thing.isRoomOuter && MyGameGolbal.curRoomLevelView != null);
+
+    private static SortLiveUtil? Nearest(List<SortLiveUtil>? all, Vector2 feet, float reach, Predicate<SortLiveUtil> counts)
+    {
+        SortLiveUtil? nearest = null;
+        for (int i = 0; i < all?.Count; i++)
+        {
+            var near = all[i];
+            if (!near.IsAlive || near.vMonster is { isDead: true } || near.vDestroy is { isDead: true })
+            {
+                all.RemoveAt(i--);
+                continue;
+            }
+            float distance = Vector2.Distance(near.box!.Position, feet);
+            if (distance < reach && near.IsRunning && counts(near))
+                (nearest, reach) = (near, distance);
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>Somebody whom the player escorts keeps close to him.</summary>
+public sealed class EscortFollow : MonsterFollow<V_Follower>
+{
+    private const float Near = 0.5f,
+        Far = 2.1f;
+
+    public EscortFollow() => speed = 2.15f;
+
+    protected override TaskStatus OnUpdate()
+    {
+        if (IsAllStill)
+            Rest();
+        else
+            KeepUp(HerosFeet, Near, Far);
+        return TaskStatus.Running;
+    }
+}

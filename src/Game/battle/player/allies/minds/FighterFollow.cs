@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>A fighter goes for the nearest target, and back to the player when there is none. It ends when he can strike.</summary>
+public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
+    where TFighter : FightingAlly
+{
+    protected const float WalkingSpeed = 1.8f;
+
+    /// <summary>Beyond where the crowd lets him stand.</summary>
+    private const float Elbowroom = 0.08f;
+
+    /// <summary>He had a target when he last looked.</summary>
+    private bool lastHasTar;
+
+    protected FighterFollow() => speed = WalkingSpeed;
+
+    protected void Choose(SortLiveUtil? target)
+    {
+        lastHasTar = Me.curFollowTar != null;
+        Me.curFollowTar = target;
+    }
+
+    protected TaskStatus Chase(SortLiveUtil target, float reach)
+    {
+        var goal = AllyTargets.PlaceOf(target);
+        // A bulky monster keeps everybody further from its feet than an axe's reach
+        if (target.vMonster is { } monster)
+            reach = Math.Max(reach, monster.pathAgent.AvoidRadius + pathAgent.AvoidRadius + Elbowroom);
+        if (DistanceTo(goal) <= reach)
+        {
+            pathAgent.Suspended = true;
+            return TaskStatus.Success;
+        }
+        WalkTo(goal);
+        // What he did last has ended where he stands
+        if (!HasPath())
+            Me.playIdleAnimForAi();
+        return TaskStatus.Running;
+    }
+
+    protected TaskStatus GoBack(float near, float far)
+    {
+        KeepUp(HerosFeet, near, far, isBack: lastHasTar);
+        return TaskStatus.Running;
+    }
+}

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>A follower goes for monsters, and for what can be broken when none is near. At home he only follows.</summary>
+public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
+{
+    private const float ChasingSpeed = 2.6f,
+        RunUpOfCharge = 3;
+
+    private static bool IsAtHome =>
+        MyGameGolbal.playerObj!.getCurMapId() == MapId.Shelter && !MyGameGolbal.is_in_other_baseCity;
+
+    protected override TaskStatus OnUpdate()
+    {
+        if (Me.isDead || IsAllStill)
+        {
+            Rest();
+            return TaskStatus.Running;
+        }
+        var feet = Me.box.Position;
+        Choose(IsAtHome ? null : AllyTargets.NearestMonster(feet) ?? AllyTargets.NearestBreakable(feet));
+        if (Me.curFollowTar is { } target)
+        {
+            UpdateSpeed(ChasingSpeed);
+            return Chase(target, Me.attackRange + (Me.canCastSkill214 ? RunUpOfCharge : 0));
+        }
+        UpdateSpeed(WalkingSpeed);
+        return Me.isFollower2 ? GoBack(near: 1.2f, far: 2.5f) : GoBack(near: 0.7f, far: 2.2f);
+    }
+}

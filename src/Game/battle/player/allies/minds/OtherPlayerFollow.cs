@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>Another player's avatar goes for monsters only. One that came by itself doesn't follow the player.</summary>
+public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
+{
+    private const float SlowedShare = 0.25f,
+        SpeedOfBonus = 2,
+        FurtherAgainstWorldBoss = 50;
+
+    protected override TaskStatus OnUpdate()
+    {
+        if (Me.isAttacking || Me.isDead)
+        {
+            Stop();
+            return TaskStatus.Running;
+        }
+        float bonus = SpeedOfBonus * Me.otherPlayerObj.curMoveSpeedUpRate;
+        UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
+        Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.box.Position));
+        if (Me.curFollowTar is { } target)
+            return Chase(target, Me.attackRange + (MyGameGolbal.isInWorldBoss ? FurtherAgainstWorldBoss : 0));
+        if (!Me.isAi && !IsAllStill)
+            return GoBack(near: 1, far: 2.9f);
+        Rest();
+        return TaskStatus.Running;
+    }
+}

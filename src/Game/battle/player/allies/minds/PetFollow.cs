@@ -1,0 +1,126 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A pet follows its master and fetches what has fallen. One on show strolls round its place.</summary>
+public sealed class PetFollow : MonsterFollow<V_Pet>
+{
+    private const float StrollingSpeed = 1.2f,
+        SpeedBehindTheGirl = 1.1f,
+        SpeedBehindOthers = 1.65f,
+        SpeedBehindThePlayer = 1.85f,
+        FetchingSpeed = 3;
+    private const float StrollRadius = 1;
+    private const int TriesForAStroll = 6;
+
+    private bool isPetPicking;
+
+    /// <summary>Of a pet on show: its place, where it strolls to, and the seconds until it chooses anew.</summary>
+    private Vector2? pet5InitPos,
+        pet5TarPos;
+    private float pet5MoveDelayTip;
+
+    protected override void OnStart()
+    {
+        bool followsTheGirl = Me.followTar?.Find<V_Worm>() is { worm_pb_name: Worm_All_Pb.worm_girl };
+        speed =
+            Me.is_show_pet ? StrollingSpeed
+            : followsTheGirl ? SpeedBehindTheGirl
+            : SpeedBehindOthers;
+        pet5InitPos ??= Me.box.Position;
+        base.OnStart();
+    }
+
+    protected override TaskStatus OnUpdate()
+    {
+        if (Me.is_show_pet ? isGameOver : IsAllStill)
+            Rest();
+        else if (Me.is_show_pet)
+            Stroll();
+        else if (Me.followTar is { IsAlive: true } master)
+            Follow(master.Position);
+        else if (NextThing() is not { } thing || !Fetch(thing))
+        {
+            UpdateSpeed(SpeedBehindThePlayer);
+            Follow(HerosFeet);
+        }
+        return TaskStatus.Running;
+    }
+
+    protected override void onArrivedCallBack(bool isArrived)
+    {
+        base.onArrivedCallBack(isArrived);
+        if (isArrived)
+            pet5TarPos = null;
+    }
+
+    /// <summary>The later its slot, the further behind it keeps, so that the four walk in a row.</summary>
+    private void Follow(Vector2 master)
+    {
+        var (near, far) = Me.isPet2 switch
+        {
+            2 => (1.0f, 2.3f),
+            3 => (1.4f, 2.6f),
+            4 => (1.8f, 2.9f),
+            _ => (0.5f, 2.0f),
+        };
+        KeepUp(master, near, far, isBack: isPetPicking);
+        isPetPicking = false;
+    }
+
+    private V_Collect? NextThing()
+    {
+        if (Me.isPet2 > PetSlots.Fetching || dropItemInFloorArr is not { } things || playerObj!.getCurMapId() == MapId.Shelter)
+            return null;
+        var spokenFor = Me.isPet2 > 1 ? PetSlots.Pet(1)?.tarItem : null;
+        for (int i = 0; i < things.Count; i++)
+        {
+            var thing = things[i];
+            if (!thing.IsAlive)
+                things.RemoveAt(i--);
+            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (curRoomLevelView != null))
+                return thing;
+        }
+        return null;
+    }
+
+    /// <summary>False when no way leads there: then the player gets the thing at once.</summary>
+    private bool Fetch(V_Collect thing)
+    {
+        UpdateSpeed(FetchingSpeed);
+        WalkTo(Object.World.Paths.IsWalkable(thing.Position) ? thing.Position : thing.dropStartPos);
+        if (HasPath())
+        {
+            Me.goPickItem(thing);
+            return isPetPicking = true;
+        }
+        dropItemInFloorArr!.Remove(thing);
+        thing.PickUpThis();
+        return false;
+    }
+
+    private void Stroll()
+    {
+        pet5MoveDelayTip -= Clock.Delta;
+        if (pet5MoveDelayTip <= 0)
+        {
+            pet5MoveDelayTip = Util.rndFloat(3, 5);
+            pet5TarPos = PlaceToStrollTo();
+        }
+        if (pet5TarPos is { } goal)
+            WalkTo(goal);
+        else
+            Rest();
+    }
+
+    private Vector2? PlaceToStrollTo()
+    {
+        for (int i = 0; i < TriesForAStroll; i++)
+        {
+            var place = pet5InitPos!.Value + Util.GetCirclePoint(StrollRadius);
+            if (Object.World.Paths.IsWalkable(place))
+                return place;
+        }
+        return null;
+    }
+}

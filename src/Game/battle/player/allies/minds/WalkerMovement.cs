@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+/// <summary>A task that moves an ally or a critter, whose figure walks when he sets out and stands when he has arrived.</summary>
+public abstract class WalkerMovement<TWalker> : PathAgentMovement
+    where TWalker : Walker
+{
+    private Action<bool> _arrived = null!;
+
+    protected TWalker Me { get; private set; } = null!;
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        Me = Object.Get<TWalker>();
+        _arrived = onArrivedCallBack;
+        pathAgent.NavigationStarted += Me.playMoveAnimForAi;
+        pathAgent.DestinationInvalid += () => onArrivedCallBack(true);
+    }
+
+    protected override void OnStart()
+    {
+        pathAgent.Suspended = false;
+        base.OnStart();
+    }
+
+    protected virtual void onArrivedCallBack(bool isArrived)
+    {
+        if (isArrived)
+            Me.playIdleAnimForAi();
+    }
+
+    protected float DistanceTo(Vector2 place) => Vector2.Distance(Me.box.Position, place);
+
+    protected void WalkTo(Vector2 goal) => SetDestination(goal, false, _arrived);
+
+    protected void Rest()
+    {
+        Stop();
+        prevDestination = Me.box.Position; // or he would never set out for the same place again
+        Me.playIdleAnimForAi();
+    }
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>What a pet's skill does: the <c>type</c> of its record. All other types are never cast.</summary>
+public static class PetSkillKind
+{
+    public const int Buff = 2;
+
+    // They free the player
+    public const int Thaw = 3;
+    public const int Wake = 4;
+    public const int Hasten = 5;
+    public const int Cleanse = 6;
+
+    // They go against monsters
+    public const int BreakGuards = 7;
+    public const int AfflictShooters = 8;
+    public const int AfflictSummoned = 9;
+    public const int AfflictAll = 10;
+}

@@ -1,0 +1,58 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The player's pets by their slots, which count from 1.</summary>
+public static class PetSlots
+{
+    public const int Count = 4;
+
+    /// <summary>The pets of the slots up to this one fetch things.</summary>
+    public const int Fetching = 2;
+
+    public static V_Pet? Pet(int slot)
+    {
+        var pet = slot switch
+        {
+            2 => curPetViewJs2,
+            3 => curPetViewJs3,
+            4 => curPetViewJs4,
+            _ => curPetViewJs,
+        };
+        return pet is { IsAlive: true } ? pet : null;
+    }
+
+    public static CollectObj? Item(int slot) =>
+        slot switch
+        {
+            2 => playerObj!.curPet2,
+            3 => playerObj!.curPet3,
+            4 => playerObj!.curPet4,
+            _ => playerObj!.curPet,
+        };
+
+    public static void Fill(int slot, CollectObj item, V_Pet pet)
+    {
+        var player = playerObj!;
+        if (slot == 2)
+            (player.curPet2, curPetViewJs2, curPetView2) = (item, pet, pet.Object);
+        else if (slot == 3)
+            (player.curPet3, curPetViewJs3, curPetView3) = (item, pet, pet.Object);
+        else if (slot == 4)
+            (player.curPet4, curPetViewJs4, curPetView4) = (item, pet, pet.Object);
+        else
+            (player.curPet, curPetViewJs, curPetView) = (item, pet, pet.Object);
+    }
+
+    public static string TemplateOf(CollectObj item) =>
+        item.petChangeType switch
+        {
+            1 => "LoadPrefab/Pet/pet_tavro",
+            2 => "LoadPrefab/Pet/pet_daskir",
+            3 => "LoadPrefab/Pet/pet_snow",
+            _ => Template(item.baseData.pb_key),
+        };
+
+    [TemplateName]
+    private static string Template([Tried("Item.pb_key type=10")] string pbKey) => "LoadPrefab/Pet/" + pbKey;
+}

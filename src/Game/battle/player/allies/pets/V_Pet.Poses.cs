@@ -1,0 +1,117 @@
+using System.Globalization;
+using Kind = EmberWilds.Pet_All_Pb;
+
+namespace EmberWilds;
+
+// How it stands, walks and calls
+public partial class V_Pet
+{
+    private const string Skill = "skill",
+        PlayfulFlight = "move_action1",
+        PlainIdleAction = "idle,40";
+    private const float PlayfulFlightPercent = 20,
+        BirdCallPercent = 10,
+        KnockPercent = 5;
+
+    /// <summary>What it does now and then instead of just standing: "state,weight|state,weight".</summary>
+    public string action_set_str = "";
+
+    /// <summary>The states of its idle actions, and the running totals of their weights.</summary>
+    public string[] actionArr = [];
+    public int[] rateArr = [];
+
+    /// <summary>Between the start of its state "skill" and the moment in which the skill is cast.</summary>
+    public bool is_cast_skill_ing;
+
+    private bool IsCasting => is_cast_skill_ing || anim is { State: Skill, Progress: < 1 };
+    private bool IsBird => prefab_Name is Kind.pet_9 or Kind.pet_10 && !IsChanged;
+    private bool MayCall => !is_show_pet && !IsChanged;
+
+    public string genOneIdleAction()
+    {
+        int drawn = Util.rndInt(0, rateArr[^1] + 1);
+        for (int i = 0; i < rateArr.Length; i++)
+        {
+            if (rateArr[i] >= drawn)
+                return actionArr[i];
+        }
+        return "";
+    }
+
+    public override void playIdleAnimForAi()
+    {
+        if (!IsCasting && Array.IndexOf(actionArr, anim.State) < 0)
+            Stand(genOneIdleAction());
+    }
+
+    public override void playMoveAnimForAi()
+    {
+        if (IsCasting || anim.State == PlayfulFlight)
+            return;
+        if (IsBird && World.Chance.Percent(PlayfulFlightPercent))
+            Stand(PlayfulFlight);
+        else
+            Stride(Move);
+    }
+
+    /// <summary>Called by its clips.</summary>
+    public void PetCall()
+    {
+        if (MayCall && Voice() is { } voice)
+            Audio_Util.Play(voice);
+    }
+
+    public void PetCall2()
+    {
+        if (MayCall && prefab_Name == Kind.pet_5)
+            Audio_Util.Play("pet_kong_long_2");
+        else if (MayCall && prefab_Name == Kind.pet_10 && World.Chance.Percent(KnockPercent))
+            Audio_Util.Play("pet_zhuo_mu_niao_2");
+    }
+
+    private string? Voice() =>
+        prefab_Name switch
+        {
+            Kind.pet_dog_1 or Kind.pet_dog_2 or Kind.pet_14 => "pet_dog_call",
+            Kind.pet_cat_1 when MyGameGolbal.playerObj!.getCurMapId() != MapId.Shelter => "pet_cat_call",
+            Kind.pet_4 => "pet_ke_ji",
+            Kind.pet_5 => "pet_kong_long",
+            Kind.pet_6 => "pet_lie_bao",
+            Kind.pet_7 => "pet_xiong_mao",
+            Kind.pet_8 => "pet_wu_gui",
+            Kind.pet_9 when World.Chance.Percent(BirdCallPercent) => "pet_mao_tou_ying",
+            Kind.pet_10 when World.Chance.Percent(BirdCallPercent) => "pet_zhuo_mu_niao",
+            Kind.pet_11 => "pet_xiao_huan_xiong",
+            Kind.pet_12 => "pet_jixie_kl_call",
+            Kind.pet_13 or Kind.pet_15 => "pet_fox_call",
+            Kind.pet_16 => "pet_jing_ling",
+            Kind.pet_17 => "pet_fire_long",
+            Kind.pet_19 or Kind.pet_20 => "wu_ren_ji",
+            _ => null,
+        };
+
+    private void ReadIdleActions()
+    {
+        string[] entries = $"{PlainIdleAction}|{action_set_str}".Split('|', StringSplitOptions.RemoveEmptyEntries);
+        actionArr = new string[entries.Length];
+        rateArr = new int[entries.Length];
+        int total = 0;
+        for (int i = 0; i < entries.Length; i++)
+        {
+            string[] entry = entries[i].Split(',');
+            total += int.Parse(entry[1], CultureInfo.InvariantCulture);
+            (actionArr[i], rateArr[i]) = (entry[0], total);
+        }
+    }
+
+    /// <summary>Its mind asks for a state only when it sets out or stops.</summary>
+    private void LeaveFinishedSkill()
+    {
+        if (anim.State != Skill || IsCasting)
+            return;
+        if (pathAgent.HasPath)
+            playMoveAnimForAi();
+        else
+            playIdleAnimForAi();
+    }
+}

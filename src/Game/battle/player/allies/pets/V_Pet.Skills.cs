@@ -1,0 +1,142 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The skills that its item has drawn
+public partial class V_Pet
+{
+    private const int MostSkills = 3,
+        GuardsOfAMonster = 3;
+    private const float CooldownWithStars = 0.8f,
+        CleanseDelaySeconds = 0.3f,
+        AfflictionReach = 6;
+
+    /// <summary>Seconds until each skill is ready.</summary>
+    public float[] skill_cd_times = new float[MostSkills];
+
+    private int SkillCount => Math.Min(MostSkills, curPetItem?.hasPetSkillList.Count ?? 0);
+
+    private static bool MayCast =>
+        !isGameOver && !isChangeMapIng && !isWinChapter && playerObj!.getCurMapId() != MapId.Shelter;
+
+    private static V_Player_Follower_Normal HerosBody => Hero.v_Player_Follower_Normal;
+
+    /// <summary>True when it has acted, and must rest.</summary>
+    public bool checkCastSkill(GDEPetSkillRootData skill)
+    {
+        switch (skill.type)
+        {
+            case PetSkillKind.Buff:
+                Bless(skill);
+                return true;
+            case PetSkillKind.Thaw when gb_is_freeze_ing:
+                return Free(BuffKind.Freeze, HerosBody.closeFreezeEffect);
+            case PetSkillKind.Wake when gb_is_dizzy_ing:
+                return Free(BuffKind.Stun, HerosBody.closeDizzyEffect);
+            case PetSkillKind.Hasten when gb_is_move_slowing:
+                return Free(BuffKind.Slow, HerosBody.closeSlowDownEffect);
+            case PetSkillKind.Cleanse when IsHeroHampered():
+                HerosBody.After(CleanseDelaySeconds, HerosBody.clearAllDebuffBySkill);
+                return true;
+            case PetSkillKind.BreakGuards:
+                BreakGuards();
+                return false; // once ready, it never rests
+            case PetSkillKind.AfflictShooters or PetSkillKind.AfflictSummoned or PetSkillKind.AfflictAll:
+                return AfflictNearMonsters(skill);
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
+    public void openSkillShine() => Bursts.Play(petCastSkillShine, box.Position)?.Get<Effect>().On = box;
+
+    private float Cooldown(GDEPetSkillRootData skill) => curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
+
+    private void CastSkills()
+    {
+        for (int i = 0; i < SkillCount; i++)
+        {
+            var skill = curPetItem!.hasPetSkillList[i];
+            skill_cd_times[i] -= Clock.Delta;
+            if (skill_cd_times[i] > 0 || !checkCastSkill(skill))
+                continue;
+            skill_cd_times[i] = Cooldown(skill);
+            openSkillShine();
+        }
+    }
+
+    private static void Bless(GDEPetSkillRootData skill)
+    {
+        if (skill.buff != BuffKey.FollowersMeal)
+        {
+            playerObj!.addBuff(BuffOf(skill), false);
+            return;
+        }
+        curFollowerFightObj?.addBuff(BuffOf(skill), false);
+        curFollowerFightObj_2?.addBuff(BuffOf(skill), false);
+    }
+
+    private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2, 0);
+
+    private static bool IsHeroHampered() =>
+        gb_is_move_slowing || gb_is_freeze_ing || gb_is_dizzy_ing || gb_is_web_ing || HerosBody.has_get_zu_zhou_ing;
+
+    private static bool Free(int buffKind, Action endStatus)
+    {
+        HerosBody.After(
+            CleanseDelaySeconds,
+            () =>
+            {
+                HerosBody.play_jing_hua_effect();
+                endStatus();
+                playerObj!.buffListObj.delBuffByType(buffKind);
+            }
+        );
+        return true;
+    }
+
+    private void BreakGuards()
+    {
+        for (int i = 0; i < gb_near_monster_arr?.Count; i++)
+        {
+            if (PlainMonster(i) is not { isDefIng: true } monster)
+                continue;
+            monster.def_back_over();
+            monster.hasDefCount = GuardsOfAMonster;
+            World.Effects.Play("pet_guard_break", on: monster.blood);
+        }
+    }
+
+    /// <summary>In the order in which they came near, as far as the first that is out of reach.</summary>
+    private bool AfflictNearMonsters(GDEPetSkillRootData skill)
+    {
+        bool hasActed = false;
+        for (int i = 0; i < gb_near_monster_arr?.Count; i++)
+        {
+            if (PlainMonster(i) is not { } monster)
+                continue;
+            if (Vector2.Distance(monster.box.Position, box.Position) >= AfflictionReach)
+                break;
+            if (!IsMeantFor(skill.type, monster))
+                continue;
+            monster.addBuff(BuffOf(skill));
+            hasActed = true;
+        }
+        return hasActed;
+    }
+
+    private static bool IsMeantFor(int skillKind, V_Monster monster) =>
+        skillKind switch
+        {
+            PetSkillKind.AfflictShooters => monster.attackType == V_Monster.Ranged,
+            PetSkillKind.AfflictSummoned => monster.isSpawnMonster,
+            _ => true,
+        };
+
+    /// <summary>An entry of the near list, unless it is a boss or gone.</summary>
+    private static V_Monster? PlainMonster(int index) =>
+        gb_near_monster_arr![index].vMonster is { IsRunning: true, isDead: false } monster && !monster.isBoss()
+            ? monster
+            : null;
+}

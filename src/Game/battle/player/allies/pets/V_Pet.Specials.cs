@@ -1,0 +1,87 @@
+using Kind = EmberWilds.Pet_All_Pb;
+
+namespace EmberWilds;
+
+// What only the rarest drones and pangolins can do
+public partial class V_Pet
+{
+    private const float MineDelaySeconds = 0.7f,
+        MineDamageRate = 0.5f,
+        FirstBallSeconds = 0.01f,
+        BallGapSeconds = 0.05f,
+        BallFlightSeconds = 2;
+
+    /// <summary>Seconds between two special skills, and until the next.</summary>
+    public float pet_s_skill_cd = 45,
+        pet_s_skill_tip;
+
+    /// <summary>The lunch drone's storm, and for how many seconds it blows.</summary>
+    public SceneObject? pet_s_skill;
+    public float pet_s_skill_open_time;
+
+    /// <summary>The soda drone's ball. One flies away from each of the points.</summary>
+    public SceneObject? skill_flyBall_pb;
+    public SceneObject[] skill_flyBall_pointArr = [];
+    public bool is_boss_skill_fly_ball_cast;
+
+    public void playBossSkill_flyBall()
+    {
+        is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
+        Perform(Skill);
+    }
+
+    /// <summary>Called by its state "skill".</summary>
+    public void skill_cast_now()
+    {
+        is_cast_skill_ing = false;
+        if (!is_boss_skill_fly_ball_cast)
+            return;
+        is_boss_skill_fly_ball_cast = false;
+        for (int i = 0; i < skill_flyBall_pointArr.Length; i++)
+        {
+            // Taken now: the ring must stay whole when the pet walks on or turns round
+            var way = Bursts.Toward(skill_flyBall_pointArr[i].Position, blood.Position);
+            After(FirstBallSeconds + BallGapSeconds * i, () => ThrowBall(way));
+        }
+    }
+
+    public void pet21SetBoom()
+    {
+        var damage = DamageUtil.clacPlayerSkill(MineDamageRate);
+        LayMine(Object.Child("land_1")!, damage);
+        LayMine(Object.Child("land_2")!, damage);
+    }
+
+    private void CastSpecialSkill()
+    {
+        if (IsChanged || curPetItem is not { baseData.rarity: >= Rarity.Red } || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd))
+            return;
+        switch (prefab_Name)
+        {
+            case Kind.pet_19 when pet_s_skill != null:
+                SkillCasts.Flash(pet_s_skill, pet_s_skill_open_time);
+                break;
+            case Kind.pet_20:
+                playBossSkill_flyBall();
+                break;
+            case Kind.pet_21:
+                Perform(Skill);
+                After(MineDelaySeconds, pet21SetBoom);
+                break;
+        }
+    }
+
+    /// <summary>It carries no damage of its own, and so hits as the player's weapon does.</summary>
+    private void ThrowBall(Vector2 way)
+    {
+        if (SkillCasts.Cast(skill_flyBall_pb, blood.Position, FighterId.Player, null) is { } ball)
+            SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
+    }
+
+    private static void LayMine(SceneObject place, DamageObj damage)
+    {
+        var mine = SkillCasts.Cast(MyGameGolbal.land_boom_1_pb, place.Position, FighterId.Player, damage, land_boom.Plain);
+        if (mine != null)
+            SkillCasts.LayOnFloor(mine.Object);
+    }
+}

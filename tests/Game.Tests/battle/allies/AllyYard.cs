@@ -1,0 +1,55 @@
+using System.Text.Json.Nodes;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The hero's yard, somewhere away from home, with ways to give him company.</summary>
+public class AllyYard : SkillYard
+{
+    public AllyYard()
+    {
+        Record.setCurMapId(2, false);
+        MyGameGolbal.dropItemInFloorArr = [];
+        MyGameGolbal.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
+    }
+
+    public static CollectObj PetItem(string key = "pet1_0_2", params string[] skills) =>
+        new(key, 1, null, false)
+        {
+            hasPetSkillList = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)],
+        };
+
+    public V_Pet Pet(CollectObj item, int slot = 1)
+    {
+        Hero.createPet(item, slot);
+        return PetSlots.Pet(slot)!;
+    }
+
+    /// <param name="ready">The kinds of the talents that he is about to cast.</param>
+    public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
+    {
+        Record.initFollowerFight($"{kind}", mustUse: true);
+        var follower = MyGameGolbal.curFollowerFightViewJs!;
+        var stats = follower.followerFightObj;
+        (stats.curHp, stats.curMingzhongRate) = (stats.maxHp, 1);
+        foreach (int type in ready)
+        {
+            var talent = new GDETalentRootData
+            {
+                type = type,
+                cd = 100,
+                value1_float = 2,
+                value2 = 2,
+            };
+            stats.curFollowerFightTalentListObj.curFollowerSkill.Add(new(talent) { curTimeCd = 0 });
+        }
+        return follower;
+    }
+
+    public static V_OtherPlayer Helper()
+    {
+        Record.initOtherPlayer(
+            new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" }
+        );
+        return MyGameGolbal.curOtherPlayerJs!;
+    }
+}

@@ -1,0 +1,146 @@
+using static EmberWilds.FollowerFight_All_Pb;
+using Talent = EmberWilds.FollowerSkillKind;
+
+namespace EmberWilds.Tests;
+
+public sealed class FightingAllyTests : AllyYard
+{
+    [Theory]
+    [InlineData(Farmer, "peopleA")]
+    [InlineData(Farmer, "boss6")]
+    [InlineData(Girl_Hunter, "peopleA")]
+    [InlineData(Cowboy, "peopleA")]
+    public void A_follower_reaches_a_monster_on_every_side(FollowerFight_All_Pb kind, string monsterKind)
+    {
+        Follower(kind);
+        for (int degrees = 0; degrees < 360; degrees += 45)
+        {
+            var monster = Release(monsterKind, Facing.WayAt(degrees) * 3, thinks: false);
+            monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
+            monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
+            Assert.True(RunUntil(() => Lost(monster) > 0, 7), $"at {degrees} degrees");
+            monster.destroyMy(false, "test");
+            Hero.resetFollowerFightPos(false);
+        }
+    }
+
+    [Fact]
+    public void The_first_talent_that_he_calls_out_ends_the_choice()
+    {
+        var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamage, Talent.Heal);
+        Assert.False(follower.checkCastSkillNow());
+        var stats = follower.followerFightObj;
+        Assert.Equal([100, 100, 0], stats.curFollowerFightTalentListObj.curFollowerSkill.Select(skill => skill.curTimeCd));
+        Assert.True(follower.half_mian_shang_effect.Active && stats.curAtkSpeedRateAdd > 0);
+        Assert.True(follower.checkCastSkillNow());
+    }
+
+    [Theory]
+    [InlineData(Talent.Charge)]
+    [InlineData(Talent.Stomp)]
+    public void Charge_and_stomp_deal_their_share_of_his_attack(int talent)
+    {
+        var follower = Follower(Farmer, talent);
+        follower.canCastSkill214 = talent == Talent.Charge;
+        var monster = Post(new(3, 0));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 3));
+        Assert.Equal(2 * follower.followerFightObj.curAtk, Lost(monster));
+        Assert.True(RunUntil(() => !follower.isAttacking, 1));
+        Assert.False(follower.skill_chong_feng_box.Enabled || follower.skill_2_near_box.Enabled);
+    }
+
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(2)]
+    public void An_arrow_rain_falls_towards_the_target_and_uses_up_the_sure_criticals(float x)
+    {
+        Follower(Girl_Hunter, Talent.ArrowRain).canCast210Count = 5;
+        var monster = Post(new(x, 1));
+        Assert.True(RunUntil(() => Bullets().Count > 0, 2));
+        Assert.Equal((8, 5), (Bullets().Count, Bullets().Count(arrow => arrow.mustBaoJi)));
+        Assert.All(Bullets(), arrow => Assert.True(arrow.Way.X * x > 0 && arrow.Way.Y > -0.1f));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 1));
+    }
+
+    [Fact]
+    public void A_triple_shot_hits_three_times_as_hard()
+    {
+        Follower(Cowboy, Talent.TripleShot).followerFightObj.curCrticalRate = -1;
+        var monster = Post(new(2, 0));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 2));
+        long triple = Lost(monster);
+        Assert.True(RunUntil(() => Lost(monster) > triple, 3));
+        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f);
+    }
+
+    [Theory]
+    [InlineData(60, 2)]
+    [InlineData(61, 1)]
+    public void Below_half_his_health_he_takes_the_quick_item(int level, int left)
+    {
+        var follower = Follower(Farmer);
+        var stats = follower.followerFightObj;
+        Record.curLevel = level;
+        Record.Q_item = new CollectObj("bullet1", 2, null, false);
+        (stats.maxHp, stats.curHp) = (1000, 500);
+        follower.CheckHealMy();
+        Assert.Equal(500, stats.curHp--);
+        follower.CheckHealMy();
+        Assert.True(stats.curHp > 700);
+        Assert.Equal(left, Record.Q_item.count);
+    }
+
+    [Fact]
+    public void A_frozen_follower_stays_frozen_when_he_is_fetched_and_fights_on_after_the_thaw()
+    {
+        var follower = Follower(Cowboy);
+        var monster = Post(new(2, 0));
+        Assert.True(RunUntil(() => follower.isAttacking, 1));
+        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, 3, 0), true);
+        Play(1);
+        Hero.resetFollowerFightPos(false);
+        Play(1.8f);
+        Assert.Equal(0, Lost(monster));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 2));
+    }
+
+    [Fact]
+    public void Monsters_knock_a_follower_out_and_he_is_gone_before_he_may_come_back()
+    {
+        var follower = Follower(Farmer, Talent.Taunt);
+        follower.followerFightObj.curHp = 1;
+        Record.Q_item = null;
+        Release("fat", new(1, 0), level: 60);
+        Assert.True(RunUntil(() => follower.isDead, 15));
+        Play(4.2f);
+        Assert.True(Hero.isHasFollowerFight());
+        Play(0.2f);
+        Assert.False(Hero.isHasFollowerFight());
+        Assert.Equal((null, true), (MyGameGolbal.curFollowerFightObj, MyGameGolbal.isXiuZhanIng));
+        Play(5.7f);
+        Assert.False(MyGameGolbal.isXiuZhanIng);
+    }
+
+    [Fact]
+    public void A_helper_reloads_stands_still_for_a_story_and_is_removed_when_he_is_down()
+    {
+        var helper = Helper();
+        var monster = Post(new(2, 0));
+        monster.isHard = false;
+        Assert.True(RunUntil(() => helper.isDanjiaing, 9));
+        Play(0.5f);
+        long lost = Lost(monster);
+        Play(1.4f);
+        Assert.Equal(lost, Lost(monster));
+        Assert.True(RunUntil(() => Lost(monster) > lost, 1));
+
+        MyGameGolbal.isGuide = 1;
+        Play(0.5f);
+        Assert.Equal(helper.Weapon.Idle, helper.anim.State);
+
+        helper.playDead();
+        Hero.resetOtherPlayerPos(false);
+        Play(3.5f);
+        Assert.False(helper.IsAlive || MyGameGolbal.curOtherPlayerJs != null);
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace EmberWilds.Tests;
+
+public sealed class PetTests : AllyYard
+{
+    [Fact]
+    public void Pets_of_the_last_two_slots_come_along_only_with_five_stars()
+    {
+        var slots = Record.petListObj.petArr;
+        (slots[0], slots[1], slots[2], slots[3]) = (null, PetItem(), PetItem(), PetItem());
+        (slots[2]!.pet_star, slots[3]!.pet_star) = (4, 5);
+        Hero.showPet();
+        Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
+        Assert.False(Hero.isHasPet());
+
+        var old = PetSlots.Pet(2)!;
+        var changed = PetItem("pet20_0_7");
+        changed.petChangeType = 3;
+        var snowman = Pet(changed, 2);
+        Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.prefab_Name));
+    }
+
+    [Fact]
+    public void A_pet_catches_up_is_fetched_when_lost_and_stays_out_of_areas_without_pets()
+    {
+        var pet = Pet(PetItem());
+        Hero.Position = new(4, 0);
+        Play(3);
+        Assert.InRange(Util.fromToPlayer(pet.Position), 0.4f, 0.5f);
+        Assert.Contains(pet.anim.State, pet.actionArr);
+
+        Hero.Position = new(-7, 0);
+        Play(1.1f);
+        Assert.True(Util.fromToPlayer(pet.Position) < 0.5f);
+
+        Hero.isCurMapAreaShowPet = false;
+        Hero.hidePet();
+        Hero.setPlayerPos(new(0, 5), 2);
+        Assert.False(pet.IsRunning || Pet(PetItem(), 2).IsRunning);
+    }
+
+    [Fact]
+    public void Two_pets_share_the_fetching()
+    {
+        V_Pet[] pets = [Pet(PetItem()), Pet(PetItem(), 2)];
+        var dropper = World.Scenes.Make("dropper");
+        foreach (float x in (float[])[-4, 4])
+        {
+            dropper.Position = new(x, 0);
+            Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        }
+        Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, 3));
+        var rounds = Record.itemListObj.itemList.Find(item => item.data_key == "bullet1")!;
+        int before = rounds.count;
+        Assert.True(RunUntil(() => rounds.count == before + 2, 3));
+    }
+
+    [Fact]
+    public void A_ready_cleanse_waits_for_its_status_and_nothing_cools_in_a_pause()
+    {
+        var item = PetItem(skills: "p_s_5");
+        item.pet_star = 1;
+        var pet = Pet(item);
+        World.Clock.Scale = 0;
+        Play(2);
+        World.Clock.Scale = 1;
+        float rest = item.hasPetSkillList[0].cd * 0.8f;
+        Assert.Equal(rest, pet.skill_cd_times[0]);
+
+        Play(rest + 3);
+        Body.addBuff(new BuffObj(BuffKey.Freeze, 10, 0), true);
+        Play(0.2f);
+        Assert.True(MyGameGolbal.gb_is_freeze_ing);
+        Play(0.2f);
+        Assert.False(MyGameGolbal.gb_is_freeze_ing);
+        Assert.InRange(pet.skill_cd_times[0], rest - 0.5f, rest);
+    }
+
+    [Fact]
+    public void An_affliction_ends_at_the_first_monster_out_of_reach()
+    {
+        var item = PetItem(skills: "p_s_33");
+        var pet = Pet(item);
+        V_Monster[] monsters = [Post(new(1, 0)), Post(new(2, 0)), Post(new(0, 1))];
+        monsters[1].Position = new(7, 0);
+        Assert.True(pet.checkCastSkill(item.hasPetSkillList[0]));
+        Assert.Equal([true, false, false], monsters.Select(monster => monster.freezeEffect!.Active));
+    }
+
+    [Fact]
+    public void A_pet_on_show_strolls_round_its_place()
+    {
+        var pet = World.Templates.Make("LoadPrefab/Pet/pet7")!.Get<V_Pet>();
+        pet.is_show_pet = true;
+        pet.initAi(1, PetItem("pet7_0_5"));
+        var home = pet.Position = new(9, 0);
+        for (int i = 0; i < 5; i++)
+        {
+            Play(3);
+            Assert.InRange(Vector2.Distance(home, pet.Position), 0.01f, 1.01f);
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Everybody who can be at the player's side keeps up with him, and those who fight win while he only watches.</summary>
+internal static class AllyRuns
+{
+    private const float FarthestBehind = 3,
+        PatienceSeconds = 50;
+    private static readonly Vector2 Walk = new(4.5f, 0.5f);
+
+    public static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+
+    /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
+    public static IEnumerable<Run> All() =>
+        Fights.AtBothRates.SelectMany(setup =>
+            (IEnumerable<Run>)[.. PetRuns.All(setup with { }), .. Followers(setup with { }), .. Helpers(setup with { }), .. Escorts(setup with { })]
+        );
+
+    /// <summary>The player walks off, and the ally comes after him on its own legs.</summary>
+    public static void Lead(Trial trial, Walker ally)
+    {
+        trial.Player.WalkTo(Feet + Walk);
+        trial.Expect(() => Util.fromToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath, 5, "it doesn't follow");
+    }
+
+    public static List<V_Monster> Surround(Arena arena, int count, float distance) =>
+        [.. Enumerable.Range(0, count).Select(i => arena.Release("peopleA", Facing.WayAt(i * 360f / count) * distance))];
+
+    public static bool IsHurt(V_Monster monster) => monster.isDead || monster.monsterObj.curHp < monster.monsterObj.maxHp;
+
+    private static IEnumerable<Run> Followers(SessionSetup setup) =>
+        from kind in Enum.GetValues<FollowerFight_All_Pb>()
+        from talents in (string[])["a", "b"]
+        select new Run($"{kind}_{talents}", setup, trial => Follow(trial, kind, talents));
+
+    private static IEnumerable<Run> Helpers(SessionSetup setup) =>
+        from look in Enumerable.Range(1, V_OtherPlayer.Looks)
+        select new Run($"Other_Player_{look}", setup, trial => Help(trial, look));
+
+    private static IEnumerable<Run> Escorts(SessionSetup setup) =>
+        from name in Consts.npc_name_list_1
+        select new Run(name, setup, trial => Escort(trial, name));
+
+    /// <summary>He fights until he has cast each of his talents.</summary>
+    /// <param name="talents">Which of the two in each row he has.</param>
+    private static void Follow(Trial trial, FollowerFight_All_Pb kind, string talents)
+    {
+        var arena = trial.EnterArena();
+        trial.Session.Player.initFollowerFight($"{kind}", mustUse: true);
+        var follower = MyGameGolbal.curFollowerFightViewJs!;
+        var known = follower.followerFightObj.curFollowerFightTalentListObj;
+        known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];
+        known.updateTalentSkill();
+        Lead(trial, follower);
+        trial.Session.RunUntil(() => known.curFollowerSkill.TrueForAll(skill => skill.curTimeCd <= 0), 60);
+        var waiting = known.curFollowerSkill.ToList();
+        trial.Session.BeforeFrame += NoteCasts;
+        for (int wave = 0; waiting.Count > 0; wave++)
+        {
+            if (wave > known.curFollowerSkill.Count)
+                throw trial.Player.Failure($"he never casts {waiting[0].talentBase.Key}");
+            Watch(trial, arena);
+        }
+        trial.Session.BeforeFrame -= NoteCasts;
+
+        void NoteCasts() => waiting.RemoveAll(skill => skill.curTimeCd > 0);
+    }
+
+    private static void Help(Trial trial, int look)
+    {
+        var arena = trial.EnterArena();
+        var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
+        // The last look is that of the tutorial, which brings the bow
+        MyGameGolbal.isInGuideZhuZhan1 = look == V_OtherPlayer.Looks;
+        do trial.Session.Player.initOtherPlayer(profile);
+        while (MyGameGolbal.curOtherPlayerJs!.anim.Kind != trial.Name);
+        trial.Session.Frame();
+        MyGameGolbal.isInGuideZhuZhan1 = false;
+        Lead(trial, MyGameGolbal.curOtherPlayerJs);
+        Watch(trial, arena);
+    }
+
+    private static void Watch(Trial trial, Arena arena)
+    {
+        Surround(arena, count: 3, distance: 3);
+        trial.Player.Temper = Temper.Watches;
+        trial.Player.PlayFor(1.2f);
+        trial.Shoot("fight");
+        trial.Expect(() => !TestPlayer.Living.Any(), PatienceSeconds, "he doesn't win");
+    }
+
+    private static void Escort(Trial trial, string name)
+    {
+        trial.EnterArena();
+        var survivor = trial.Session.World.Templates.Make("LoadPrefab/npc/" + name)!.Get<V_Follower>();
+        survivor.disableAi();
+        survivor.Position = Feet + new Vector2(-1, 0);
+        trial.Session.Run(0.5f);
+        trial.Shoot("waiting");
+        survivor.StartFollower();
+        Lead(trial, survivor);
+        survivor.Object.Destroy();
+    }
+}

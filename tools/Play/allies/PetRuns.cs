@@ -1,0 +1,58 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Every pet follows and fetches, and those with a special skill hurt by it.</summary>
+internal static class PetRuns
+{
+    private const int ChangedForms = 3;
+    private static readonly string[] WithSpecialSkill = ["pet19", "pet20", "pet21"];
+
+    public static IEnumerable<Run> All(SessionSetup setup)
+    {
+        var pets = Fights.Rows("Item").Where(item => item["type"] == $"{ItemKind.Pet}").Select(item => item["pb_key"]);
+        foreach (string pet in pets.Distinct())
+            yield return new Run(pet, setup, trial => Keep(trial, pet, form: 0));
+        foreach (int form in Enumerable.Range(1, ChangedForms))
+            yield return new Run($"pet_form_{form}", setup, trial => Keep(trial, "pet1", form));
+    }
+
+    private static void Keep(Trial trial, string name, int form)
+    {
+        var arena = trial.EnterArena();
+        var item = new CollectObj($"{name}_0_{Rarity.Red}", 1, null, false) { petChangeType = form };
+        trial.Session.Player.itemListObj.itemList.Add(item);
+        trial.Session.Player.petListObj.changeOnePet(item, 0);
+        var pet = MyGameGolbal.curPetViewJs!;
+        AllyRuns.Lead(trial, pet);
+        Fetch(trial, pet);
+        if (WithSpecialSkill.Contains(name))
+            Strike(trial, arena, pet);
+    }
+
+    /// <summary>The player keeps his hands still meanwhile.</summary>
+    private static void Fetch(Trial trial, V_Pet pet)
+    {
+        var session = trial.Session;
+        var dropper = session.World.Scenes.Make("dropper");
+        dropper.Position = AllyRuns.Feet + new Vector2(-3, 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        session.RunUntil(() => pet.tarItem != null);
+        var thing = pet.tarItem!;
+        session.RunUntil(() => thing.isPicking);
+        dropper.Destroy();
+    }
+
+    private static void Strike(Trial trial, Arena arena, V_Pet pet)
+    {
+        trial.Session.Run(pet.pet_s_skill_tip - 0.5f);
+        var monsters = AllyRuns.Surround(arena, count: 8, distance: 2.5f);
+        trial.Player.Temper = Temper.Watches;
+        trial.Player.PlayFor(1.4f);
+        trial.Shoot("special");
+        trial.Expect(() => monsters.Exists(AllyRuns.IsHurt), 15, "its special skill hurts nobody");
+        Fights.Win(trial);
+    }
+}
