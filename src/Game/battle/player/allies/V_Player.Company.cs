@@ -133,10 +133,15 @@ public partial class V_Player
     {
         PetSlots.Pet(1)?.disablePetAi();
         PetSlots.Pet(1)?.enablePetAi();
-        foreach (var ally in (ReadOnlySpan<FightingAlly?>)[curFollowerFightViewJs, curFollowerFightViewJs_2, curOtherPlayerJs])
+        foreach (int slot in (ReadOnlySpan<int>)[FighterId.Follower, FighterId.SecondFollower])
         {
-            if (ally is { IsAlive: true })
-                ally.RestartMind();
+            Fighters.Follower(slot)?.disableFollowFightAi();
+            Fighters.Follower(slot)?.enableFollowFightAi();
+        }
+        if (curOtherPlayerJs is { IsAlive: true } helper)
+        {
+            helper.disableOtherPlayerAi();
+            helper.enableOtherPlayerAi();
         }
     }
 

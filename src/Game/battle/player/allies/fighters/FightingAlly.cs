@@ -88,12 +88,6 @@ public abstract partial class FightingAlly : Walker
         updateAnimForStatus();
     }
 
-    public void RestartMind()
-    {
-        StopThinking();
-        Think();
-    }
-
     protected override void Awake()
     {
         base.Awake();
