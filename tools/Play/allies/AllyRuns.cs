@@ -17,20 +17,35 @@ internal static class AllyRuns
     /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
     public static IEnumerable<Run> All() =>
         Fights.AtBothRates.SelectMany(setup =>
-            (IEnumerable<Run>)[.. PetRuns.All(setup with { }), .. Followers(setup with { }), .. Helpers(setup with { }), .. Escorts(setup with { })]
+            (IEnumerable<Run>)
+                [
+                    .. PetRuns.All(setup with { }),
+                    .. Followers(setup with { }),
+                    .. Helpers(setup with { }),
+                    .. Escorts(setup with { }),
+                ]
         );
 
     /// <summary>The player walks off, and the ally comes after him on its own legs.</summary>
     public static void Lead(Trial trial, Walker ally)
     {
         trial.Player.WalkTo(Feet + Walk);
-        trial.Expect(() => Util.fromToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath, 5, "it doesn't follow");
+        trial.Expect(
+            () => Util.fromToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath,
+            5,
+            "it doesn't follow"
+        );
     }
 
     public static List<V_Monster> Surround(Arena arena, int count, float distance) =>
-        [.. Enumerable.Range(0, count).Select(i => arena.Release("peopleA", Facing.WayAt(i * 360f / count) * distance))];
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(i => arena.Release("peopleA", Facing.WayAt(i * 360f / count) * distance)),
+        ];
 
-    public static bool IsHurt(V_Monster monster) => monster.isDead || monster.monsterObj.curHp < monster.monsterObj.maxHp;
+    public static bool IsHurt(V_Monster monster) =>
+        monster.isDead || monster.monsterObj.curHp < monster.monsterObj.maxHp;
 
     private static IEnumerable<Run> Followers(SessionSetup setup) =>
         from kind in Enum.GetValues<FollowerFight_All_Pb>()

@@ -39,7 +39,10 @@ public static partial class Util
     /// <summary>Fields another player, who fights on their own; null when there is no such body.</summary>
     public static SceneObject? createOtherPlayer(JsonNode data, SceneObject parent)
     {
-        if (parent.World.Templates.Make(V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.Looks + 1)), parent) is not { } made)
+        if (
+            parent.World.Templates.Make(V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.Looks + 1)), parent)
+            is not { } made
+        )
             return null;
         var actor = made.Get<V_OtherPlayer>();
         var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };

@@ -30,7 +30,10 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamage, Talent.Heal);
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.followerFightObj;
-        Assert.Equal([100, 100, 0], stats.curFollowerFightTalentListObj.curFollowerSkill.Select(skill => skill.curTimeCd));
+        Assert.Equal(
+            [100, 100, 0],
+            stats.curFollowerFightTalentListObj.curFollowerSkill.Select(skill => skill.curTimeCd)
+        );
         Assert.True(follower.half_mian_shang_effect.Active && stats.curAtkSpeedRateAdd > 0);
         Assert.True(follower.checkCastSkillNow());
     }

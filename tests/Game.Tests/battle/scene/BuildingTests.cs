@@ -27,6 +27,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player()
     {
         var ambush = The<GameOverCheck>();
+        MyGameGolbal.playerViewJs!.hideFollowerFight(); // they would let nobody near him
         Tester.WalkTo(new(14.5f, 8.5f));
         Tester.Temper = Temper.Watches;
         Tester.WalksOn = false;

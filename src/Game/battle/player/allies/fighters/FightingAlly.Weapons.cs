@@ -72,7 +72,13 @@ public abstract partial class FightingAlly
     }
 
     /// <param name="look">Null = as the template has it.</param>
-    protected V_Bullet? Launch(SceneObject template, Vector2 from, Vector2 way, GunLook? look = null, bool isIce = false)
+    protected V_Bullet? Launch(
+        SceneObject template,
+        Vector2 from,
+        Vector2 way,
+        GunLook? look = null,
+        bool isIce = false
+    )
     {
         if (UltimatePool.spawn(template, nameof(FightingAlly), false)?.Get<V_Bullet>() is not { } bullet)
             return null;

@@ -204,5 +204,6 @@ public partial class V_FollowerFight
     private void Arm(boss_skill_one_ball skillBox, float rate) =>
         SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(rate, followerFightObj));
 
-    private static float HealPercent(GDETalentRootData talent) => Util.rndFloat(talent.value1_float, talent.value2) * 100;
+    private static float HealPercent(GDETalentRootData talent) =>
+        Util.rndFloat(talent.value1_float, talent.value2) * 100;
 }

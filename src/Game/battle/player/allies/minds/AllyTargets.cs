@@ -12,7 +12,12 @@ public static class AllyTargets
         Nearest(MyGameGolbal.gb_near_monster_arr, feet, AnyDistance, static near => near.vMonster != null);
 
     public static SortLiveUtil? NearestBreakable(Vector2 feet) =>
-        Nearest(MyGameGolbal.gb_near_destroy_arr, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
+        Nearest(
+            MyGameGolbal.gb_near_destroy_arr,
+            feet,
+            FarthestBreakable,
+            static near => IsWorthBreaking(near.vDestroy)
+        );
 
     /// <summary>Where one walks to strike it.</summary>
     public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.way_point ?? target.box!).Position;
@@ -21,7 +26,12 @@ public static class AllyTargets
         thing is { prefab_Name: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
         && !(thing.isRoomOuter && MyGameGolbal.curRoomLevelView != null);
 
-    private static SortLiveUtil? Nearest(List<SortLiveUtil>? all, Vector2 feet, float reach, Predicate<SortLiveUtil> counts)
+    private static SortLiveUtil? Nearest(
+        List<SortLiveUtil>? all,
+        Vector2 feet,
+        float reach,
+        Predicate<SortLiveUtil> counts
+    )
     {
         SortLiveUtil? nearest = null;
         for (int i = 0; i < all?.Count; i++)

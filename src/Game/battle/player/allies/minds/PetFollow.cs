@@ -70,7 +70,11 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     private V_Collect? NextThing()
     {
-        if (Me.isPet2 > PetSlots.Fetching || dropItemInFloorArr is not { } things || playerObj!.getCurMapId() == MapId.Shelter)
+        if (
+            Me.isPet2 > PetSlots.Fetching
+            || dropItemInFloorArr is not { } things
+            || playerObj!.getCurMapId() == MapId.Shelter
+        )
             return null;
         var spokenFor = Me.isPet2 > 1 ? PetSlots.Pet(1)?.tarItem : null;
         for (int i = 0; i < things.Count; i++)

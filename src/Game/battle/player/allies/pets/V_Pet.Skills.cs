@@ -51,7 +51,8 @@ public partial class V_Pet
     /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
     public void openSkillShine() => Bursts.Play(petCastSkillShine, box.Position)?.Get<Effect>().On = box;
 
-    private float Cooldown(GDEPetSkillRootData skill) => curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
+    private float Cooldown(GDEPetSkillRootData skill) =>
+        curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
 
     private void CastSkills()
     {

@@ -54,7 +54,11 @@ public partial class V_Pet
 
     private void CastSpecialSkill()
     {
-        if (IsChanged || curPetItem is not { baseData.rarity: >= Rarity.Red } || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd))
+        if (
+            IsChanged
+            || curPetItem is not { baseData.rarity: >= Rarity.Red }
+            || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd)
+        )
             return;
         switch (prefab_Name)
         {
@@ -80,7 +84,13 @@ public partial class V_Pet
 
     private static void LayMine(SceneObject place, DamageObj damage)
     {
-        var mine = SkillCasts.Cast(MyGameGolbal.land_boom_1_pb, place.Position, FighterId.Player, damage, land_boom.Plain);
+        var mine = SkillCasts.Cast(
+            MyGameGolbal.land_boom_1_pb,
+            place.Position,
+            FighterId.Player,
+            damage,
+            land_boom.Plain
+        );
         if (mine != null)
             SkillCasts.LayOnFloor(mine.Object);
     }
