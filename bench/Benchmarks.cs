@@ -8,6 +8,7 @@ public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
     {
+        ["crowd"] = CrowdBench.Run,
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
         ["open"] = OpenBench.Run,

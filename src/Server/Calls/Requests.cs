@@ -112,6 +112,8 @@ internal static class Requests
         ["material.getReceiveTime"] = Supplies.Deadline,
     };
 
+    public static IEnumerable<string> Names => All.Keys;
+
     public static Reply Answer(Call call) =>
         All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(Refusal.NotUnderstood);
 }

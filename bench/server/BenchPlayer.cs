@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Net;
+using System.Text.Json;
+using EmberWilds.Wire;
+
+namespace Bench;
+
+/// <summary>A player as the server sees one.</summary>
+internal sealed class BenchPlayer(BenchServer server)
+{
+    private static readonly WireCipher Cipher = new(BenchServer.Keys);
+
+    private string _token = "";
+
+    public string Id { get; private set; } = "";
+
+    /// <summary>Hears the name and the milliseconds of every request.</summary>
+    public Action<string, double>? Timed { get; init; }
+
+    public async Task LogIn(string account)
+    {
+        _token = (await Ask("account.alogin", $"sdkId={account} sdkToken=secret")).GetProperty("access_token").GetString()!;
+        Id = (await Ask("account.ulogin", "zoneId=1 force=0")).GetProperty("userid").GetString()!;
+    }
+
+    public async Task<JsonElement> Hall() => (await Ask("guild.getUserGuildInfo")).GetProperty("guild");
+
+    /// <summary>The new guild's number.</summary>
+    public async Task<string> Found()
+    {
+        await Ask("guild.createGuild", $"guild_name=G{Id}");
+        return (await Hall()).GetProperty("guildid").ToString();
+    }
+
+    /// <param name="fields">Such as "rankName=jump length=30".</param>
+    /// <exception cref="HttpRequestException">The server has refused or failed.</exception>
+    public async Task<JsonElement> Ask(string name, string fields = "")
+    {
+        var pairs =
+            from field in $"{fields} token={_token}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            let sides = field.Split('=', 2)
+            select KeyValuePair.Create(sides[0], sides[1]);
+        string body = Cipher.ToBody(WireForm.Join(pairs), 5);
+        using var request = new HttpRequestMessage(HttpMethod.Post, name) { Content = new StringContent(body) };
+        request.Headers.Add("vornts", "1700000000");
+        request.Headers.Add("vornt1", Cipher.Sign(1700000000, body));
+        request.Headers.Add("vornt5", "xxxxxxxxxxxxx5xxxxxx");
+
+        long start = Stopwatch.GetTimestamp();
+        using var response = await server.Http.SendAsync(request);
+        Timed?.Invoke(name, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+
+        string answer = await response.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
+        int key = WireCipher.KeyOf(response.Headers.GetValues("vornt5").Single());
+        var reply = JsonSerializer.Deserialize<JsonElement>(WebUtility.UrlDecode(Cipher.FromBody(answer, key)));
+        string code = reply.GetProperty("code").GetString()!;
+        return code == "0" ? reply.GetProperty("data") : throw new HttpRequestException($"{name} is refused with {code}");
+    }
+}

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using EmberWilds.Server;
+using EmberWilds.Wire;
+
+namespace Bench;
+
+/// <summary>A server with a file of its own, at noon of a day on which the ore vein, a hunt, the supplies and the vending machine are all open.</summary>
+internal sealed class BenchServer : TimeProvider, IAsyncDisposable
+{
+    public const int Hunt = 2;
+    public static readonly WireKeys Keys = WireKeys.Make();
+
+    private const int Day = 7;
+    private static readonly DateTimeOffset Tuesday = new(2027, 3, 2, 4, 0, 0, TimeSpan.Zero);
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("server-").FullName;
+    private readonly Stopwatch _running = Stopwatch.StartNew();
+    private GameServer _server = null!;
+    private TimeSpan _skipped;
+    private int _players;
+
+    public string File => Path.Combine(_folder, "server.db");
+    public HttpClient Http { get; } = new();
+
+    /// <summary>The ranking of the vending machine's round.</summary>
+    public string EventBoard => "lottery_rank_" + EventId;
+    public string EventId { get; private set; } = "";
+
+    public static async Task<BenchServer> Start()
+    {
+        var bench = new BenchServer();
+        bench._server = await GameServer.Start(
+            new ServerSetup(Keys, bench.File) { Settings = new() { FirstDay = Day }, Clock = bench }
+        );
+        bench.Http.BaseAddress = new Uri(bench._server.Address);
+        bench.EventId = (await new BenchPlayer(bench).Ask("game.getLottery")).GetProperty("id").ToString();
+        return bench;
+    }
+
+    public override DateTimeOffset GetUtcNow() => Tuesday + _running.Elapsed + _skipped;
+
+    public void Skip(TimeSpan time) => _skipped += time;
+
+    /// <summary>Somebody new, with a name and a level that opens guilds.</summary>
+    public async Task<BenchPlayer> Join(Action<string, double>? timed = null)
+    {
+        var player = new BenchPlayer(this) { Timed = timed };
+        string name = $"bench{++_players}";
+        await player.LogIn(name);
+        await player.Ask("user.savePlayerData", $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900");
+        return player;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Http.Dispose();
+        await _server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+}

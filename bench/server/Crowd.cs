@@ -1,0 +1,88 @@
+using EmberWilds.Server;
+using EmberWilds.Server.Store;
+
+namespace Bench;
+
+/// <summary>Fills a zone with players who have done everything: they have profiles, scores, friends and logins, and three in five a guild.</summary>
+internal static class Crowd
+{
+    private const int GuildSize = 30,
+        Friends = 3;
+
+    /// <summary>Enough for more than thirty seats.</summary>
+    private const int GuildExp = 520_000;
+
+    private static readonly string Gear = new('7', 800);
+
+    public static async Task Fill(BenchServer server, int players, int guilds)
+    {
+        using var database = new Database(server.File);
+        long now = Calendar.Now(server);
+        await database.Work(store =>
+        {
+            store.Run(
+                $"""
+                CREATE TEMP TABLE crowd AS WITH RECURSIVE c(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM c WHERE n < {players})
+                SELECT n, 1 + n * 7919 % 100003 AS luck, 1 + (n - 1) % {guilds} AS guild FROM c
+                """
+            );
+            AddPlayers(store, players, now);
+            AddScores(store, server, now);
+            AddGuilds(store, guilds, now);
+        });
+    }
+
+    private static void AddPlayers(Session store, int players, long now)
+    {
+        long lastWeek = now - 6 * Calendar.OneDay;
+        store.Run($"INSERT INTO accounts(id, name, secret, registered) SELECT 1000000 + n, 'crowd' || n, '', 0 FROM crowd");
+        store.Run($"INSERT INTO logins SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd");
+        store.Run($"INSERT INTO players SELECT n, 1000000 + n, '1', 'P' || n, 1 + luck % 80, 0, {lastWeek} - luck, 0, 0, 0 FROM crowd");
+        foreach (var (column, value) in new[] { ("item_about_list_2", Gear), ("nameFlag", "0,1"), ("playerStep", "7") })
+            store.Run($"INSERT INTO profile SELECT n, {column}, {value} FROM crowd");
+        for (int step = 1; step <= Friends; step++)
+            store.Run($"INSERT INTO friends SELECT n, 1 + (n + {step}) % {players} FROM crowd");
+        store.Run($"INSERT INTO friend_requests SELECT n, 1 + (n + 9) % {players} FROM crowd");
+        store.Run($"INSERT INTO saves SELECT n, 0, '30', '', {now}, 'pack' FROM crowd");
+        store.Run($"INSERT INTO orders SELECT 'A', n, '', 6, '', '', 2, {now} FROM crowd");
+        store.Run($"INSERT INTO log_lines SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd");
+        store.Run($"INSERT INTO notices SELECT n, '1', n, 3, '3|' || n || '|P|0|0|2', {now} FROM crowd");
+        store.Run($"INSERT INTO visits SELECT -n, n, 'visit', 1, 'P1' FROM crowd");
+        store.Run($"INSERT INTO supply_signups SELECT n, '1', {now} - luck % 3600 FROM crowd");
+        store.Next("notice", first: players);
+    }
+
+    private static void AddScores(Session store, BenchServer server, long now)
+    {
+        string[] boards =
+        [
+            "power_rank_1",
+            "power_rank",
+            $"hunting_rank_{BenchServer.Hunt - 1}",
+            $"hunting_rank_{BenchServer.Hunt}",
+            server.EventBoard,
+        ];
+        foreach (string board in boards)
+            store.Run($"INSERT INTO scores SELECT {board}, n, '1', 100 + luck, 0, {now}, -100 - luck, 0 FROM crowd");
+        store.Run($"INSERT INTO like_counts SELECT n, 'power_rank_1', 3 FROM crowd");
+        store.Run($"INSERT INTO hunt_seats SELECT {BenchServer.Hunt}, n, -1 - n / 10 FROM crowd");
+    }
+
+    /// <summary>Player n leads guild n.</summary>
+    private static void AddGuilds(Session store, int guilds, long now)
+    {
+        FormattableString leaders = $"crowd WHERE n <= {guilds}",
+            members = $"crowd WHERE n <= {guilds * GuildSize}";
+        long today = Calendar.Day(now);
+        store.Run(
+            $"INSERT INTO guilds(id, zone, name, leader, exp, members) SELECT n, '1', 'Guild' || n, n, {GuildExp} + luck, {GuildSize} FROM {leaders}"
+        );
+        store.Run($"INSERT INTO guild_members SELECT n, guild, 0, luck, 0 FROM {members}");
+        store.Run($"INSERT INTO guild_deeds SELECT guild, 'signing', n, n, '1', 100, 50 FROM {members}");
+        store.Run($"INSERT INTO guild_hunters SELECT {BenchServer.Hunt}, n, guild, luck FROM {members}");
+        store.Run($"INSERT INTO vein_deeds SELECT guild, {today}, n, 0, n, '', 0, 102, {now} FROM {members}");
+        store.Run($"INSERT INTO bosses(id, guild, kind, health, finder, flees) SELECT -n, n, 1, 1, n, {now} FROM {leaders}");
+        store.Run($"INSERT INTO vein_ore SELECT n, '1', {today}, 3000 + luck FROM {leaders}");
+        store.Run($"INSERT INTO guild_hunts SELECT n, {BenchServer.Hunt}, 3000 + luck FROM {leaders}");
+    }
+}

@@ -1,0 +1,101 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Bench;
+
+/// <summary>Fifty players in five guilds who play at once. Half of their requests concern guilds and events, and every fiftieth is a whole save.</summary>
+public static class ServerBench
+{
+    private const double MostMilliseconds = 500;
+    private const int SaveCharacters = 200_000,
+        OneSaveIn = 50,
+        GuildSize = 10;
+
+    private static readonly string Save = $"keys=playerAllData|level level=40 playerAllData={new('7', SaveCharacters)}";
+
+    public static Result Run(BenchOptions options) =>
+        Measure(options.Get("clients", 50), options.Get("requests", 20_000)).GetAwaiter().GetResult();
+
+    private static async Task<Result> Measure(int clients, int requests)
+    {
+        await using var server = await BenchServer.Start();
+        var times = new ConcurrentBag<double>();
+        var players = await Gather(server, clients, (_, milliseconds) => times.Add(milliseconds));
+        int errors = await Play(server, players, requests / 2);
+        times.Clear();
+
+        long start = Stopwatch.GetTimestamp();
+        errors += await Play(server, players, requests);
+        double milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        Console.WriteLine(
+            $"{requests / milliseconds * 1000:0} requests a second from {clients} clients, the slowest took {times.Max():0} ms, {errors} errors"
+        );
+        return new Result("server, 1000 requests", milliseconds * 1000 / requests, 0, MostMilliseconds, Faulty: errors > 0);
+    }
+
+    private static async Task<Member[]> Gather(BenchServer server, int clients, Action<string, double> timed)
+    {
+        var members = new Member[clients];
+        string guild = "";
+        for (int i = 0; i < clients; i++)
+        {
+            var player = await server.Join(timed);
+            if (i % GuildSize == 0)
+                guild = await player.Found();
+            else
+                await player.Ask("guild.applyGuild", $"guildid={guild}");
+            await player.Ask("guild.sign", "type=1 exp=100 contribution=50");
+            await player.Ask("guild.getGuildBossList", "status=1");
+            members[i] = new(player, guild);
+        }
+        return members;
+    }
+
+    /// <summary>How many requests have failed.</summary>
+    private static async Task<int> Play(BenchServer server, Member[] members, int requests)
+    {
+        async Task<int> PlayAs(Member member, int client)
+        {
+            int errors = 0;
+            for (int turn = client; turn < client + requests / members.Length; turn++)
+            {
+                var (name, fields) = RequestOf(server, member, turn);
+                try
+                {
+                    await member.Player.Ask(name, fields);
+                }
+                catch (HttpRequestException)
+                {
+                    errors++;
+                }
+            }
+            return errors;
+        }
+        return (await Task.WhenAll(members.Select((member, client) => Task.Run(() => PlayAs(member, client))))).Sum();
+    }
+
+    private static (string Name, string Fields) RequestOf(BenchServer server, Member member, int turn) =>
+        turn % OneSaveIn == 0
+            ? ("user.savePlayerBigData", Save)
+            : (turn % 21) switch
+            {
+                0 or 10 => ("user.updateRank", $"rankName=power_rank_1 rankValue={turn}"),
+                2 or 12 => ("user.operationlog", $"key=gold value={turn}_-20_480_S"),
+                4 or 14 => ("user.savePlayerData", $"keys=prop_info prop_info=30|{turn}|83|900"),
+                6 or 16 => ("user.getRank", "rankName=power_rank_1 length=1"),
+                8 => ("user.getNotice", ""),
+                1 => ("guild.getUserGuildInfo", ""),
+                3 => ("guild.getGuildMembers", $"guildid={member.Guild}"),
+                5 => ("guild.getGuildBossList", "status=0"),
+                7 => ("mine.commitMineral", "mineral=2"),
+                9 => ("mine.getGuildMineInfo", ""),
+                11 => ("guild.getGuildSignLog", ""),
+                13 => ("game.getLottery", ""),
+                15 => ("user.updateRank", $"rankName={server.EventBoard} rankValue={turn}"),
+                17 => ("user.updateRank", $"rankName=hunting_rank_{BenchServer.Hunt}_2 rankValue={turn}"),
+                19 => ("user.getHuntingInfo", $"rank_name=hunting_rank_{BenchServer.Hunt} hunting_status=1"),
+                _ => ("game.getServerTime", ""),
+            };
+
+    private sealed record Member(BenchPlayer Player, string Guild);
+}
