@@ -10,8 +10,16 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int Hunt = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    private const int Day = 7;
+    private const int Day = 7,
+        MostPlayers = 1000;
     private static readonly DateTimeOffset Tuesday = new(2027, 3, 2, 4, 0, 0, TimeSpan.Zero);
+
+    private static readonly ServerSettings Settings = new()
+    {
+        FirstDay = Day,
+        Mails = [new(1, "", "", [])],
+        Testers = [.. Enumerable.Range(1, MostPlayers).Select(number => new Tester(NameOf(number), Refund: 1))],
+    };
 
     private readonly string _folder = Directory.CreateTempSubdirectory("server-").FullName;
     private readonly Stopwatch _running = Stopwatch.StartNew();
@@ -30,7 +38,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     {
         var bench = new BenchServer();
         bench._server = await GameServer.Start(
-            new ServerSetup(Keys, bench.File) { Settings = new() { FirstDay = Day }, Clock = bench }
+            new ServerSetup(Keys, bench.File) { Settings = Settings, Clock = bench }
         );
         bench.Http.BaseAddress = new Uri(bench._server.Address);
         bench.EventId = (await new BenchPlayer(bench).Ask("game.getLottery")).GetProperty("id").ToString();
@@ -45,11 +53,13 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public async Task<BenchPlayer> Join(Action<string, double>? timed = null)
     {
         var player = new BenchPlayer(this) { Timed = timed };
-        string name = $"bench{++_players}";
+        string name = NameOf(++_players);
         await player.LogIn(name);
         await player.Ask("user.savePlayerData", $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900");
         return player;
     }
+
+    private static string NameOf(int number) => $"bench{number}";
 
     public async ValueTask DisposeAsync()
     {

@@ -17,6 +17,9 @@ internal static class Contests
         return day % CycleDays == FunDay ? 0 : day / CycleDays;
     }
 
+    /// <summary>0 on a hunt's first day, 1 on its second.</summary>
+    public static long HuntDay(Actor actor) => Zones.RegionDay(actor) % CycleDays;
+
     /// <summary>The number of today's fun contest; 0 for none. The very first day has one too.</summary>
     public static long Fun(Actor actor) =>
         Zones.RegionDay(actor) switch

@@ -7,7 +7,7 @@ namespace EmberWilds.Server.Events;
 /// <remarks>The game settles a round by itself once another or none runs: it asks for the rewards and its place, and writes the mail.</remarks>
 internal static class Rounds
 {
-    private const string HolidayBoard = "holiday_rank_",
+    public const string HolidayBoard = "holiday_rank_",
         VendingBoard = "lottery_rank_",
         BlessingBoard = "prayer_rank_";
 

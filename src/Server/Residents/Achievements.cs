@@ -1,4 +1,5 @@
 using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Events;
 using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
@@ -7,7 +8,9 @@ namespace EmberWilds.Server.Residents;
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,
-        HuntersLevel = 18;
+        HuntersLevel = 18,
+        PointsOfDraw = 100,
+        PointsOfErrand = 10;
 
     private readonly Neighbour _one;
 
@@ -20,14 +23,13 @@ internal sealed class Achievements
         if (one.Level < FirstRankedLevel)
             return;
         var achievements = new Achievements(one);
-        long regionOpened = Zones.FirstOpened(one);
-        achievements.OfProfile(zoneDay: DayFrom(Zones.Opened(one, one.Zone), one));
-        achievements.OfSeason(regionOpened);
+        long zoneDay = Zones.Day(one);
+        achievements.OfProfile(zoneDay);
+        achievements.OfSeason();
         achievements.OfChallenges();
-        achievements.OfContests(regionDay: DayFrom(regionOpened, one));
+        achievements.OfContests();
+        achievements.OfEvents(zoneDay);
     }
-
-    private static long DayFrom(long opened, Neighbour one) => one.Today - Calendar.Day(opened) + 1;
 
     private void OfProfile(long zoneDay)
     {
@@ -47,11 +49,12 @@ internal sealed class Achievements
     /// <summary>Three periods of ten days, then of fifteen.</summary>
     private static long PowerPeriod(long zoneDay) => zoneDay <= 30 ? (zoneDay + 9) / 10 : (zoneDay - 16) / 15 + 3;
 
-    private void OfSeason(long regionOpened)
+    private void OfSeason()
     {
-        var (season, began) = Seasons.NumberAt(_one.Now, regionOpened);
+        var (season, began) = Seasons.NumberAt(_one.Now, Zones.FirstOpened(_one));
+        long days = _one.Today - Calendar.Day(began) + 1;
         Enter($"b_floor_level_{season}", _one.Profile.HeadquartersFloor);
-        Enter($"season_level_{season}", 1 + DayFrom(began, _one) * (40 + Level) / 100);
+        Enter($"season_level_{season}", 1 + days * (40 + Level) / 100);
     }
 
     /// <summary>Each from the level at which the game opens it. Times are seconds.</summary>
@@ -66,15 +69,28 @@ internal sealed class Achievements
         Play("game_space", fromLevel: 55, usual: 100 * Level);
     }
 
-    /// <summary>Two days of hunting, then one of fun; the first two days are both for fun.</summary>
-    private void OfContests(long regionDay)
+    private void OfContests()
     {
-        long round = regionDay / 3,
-            dayOfRound = regionDay % 3;
-        if (regionDay == 1 || dayOfRound == 2)
-            Play($"fun_rank_{(regionDay == 1 ? 1 : round + 2)}", FirstRankedLevel, usual: 20 + 3 * Level);
-        else
-            Play($"hunting_rank_{round}_{dayOfRound + 1}", HuntersLevel, usual: 30 + Level);
+        if (Contests.Fun(_one) is > 0 and var fun)
+            Play($"fun_rank_{fun}", FirstRankedLevel, usual: 20 + 3 * Level);
+        if (Contests.Hunt(_one) is > 0 and var hunt)
+            Play(Hunts.DayBoards(hunt)[Contests.HuntDay(_one)], HuntersLevel, usual: 30 + Level);
+    }
+
+    /// <summary>A zone's first two weeks have a ranking each.</summary>
+    private void OfEvents(long zoneDay)
+    {
+        if (zoneDay <= 14)
+            Gather(zoneDay <= 7 ? "new_server_score" : "new_server_score_2", PointsOfErrand);
+        foreach (string board in Rounds.OpenBoards(_one))
+            Gather(board, board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfErrand);
+    }
+
+    /// <summary>Adds today's points: none or some, and more the higher its level.</summary>
+    private void Gather(string board, int points)
+    {
+        long before = _one.Store.Number($"SELECT value FROM scores WHERE board = {board} AND player = {_one.Player}");
+        Enter(board, before + points * _one.Chance.Next(2 + Level / 20));
     }
 
     /// <summary>One day in three it doesn't feel like it; on the others it ends within a fifth of its usual result.</summary>

@@ -68,6 +68,8 @@ internal static class Moving
             $"profile WHERE player IN ({all})",
             $"scores WHERE player IN ({all})",
             $"allowances WHERE player IN ({all})",
+            $"hunt_seats WHERE player IN ({all})",
+            $"supply_signups WHERE player IN ({all})",
             $"notices WHERE player IN ({all})",
             $"guild_applications WHERE player IN ({all})",
             $"friends WHERE player IN ({all}) OR friend IN ({all})",

@@ -1,4 +1,5 @@
 using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Events;
 using EmberWilds.Server.Social;
 using EmberWilds.Server.Store;
 
@@ -26,6 +27,7 @@ internal static class Sociability
     {
         Logins.NoteSeen(one, lastSeen: 0);
         Friends.GiveAll(one);
+        Supplies.SignUp(one);
     }
 
     public static void AcceptFriends(Session store, List<Neighbour> all)
