@@ -19,7 +19,9 @@ internal sealed class BenchPlayer(BenchServer server)
 
     public async Task LogIn(string account)
     {
-        _token = (await Ask("account.alogin", $"sdkId={account} sdkToken=secret")).GetProperty("access_token").GetString()!;
+        _token = (await Ask("account.alogin", $"sdkId={account} sdkToken=secret"))
+            .GetProperty("access_token")
+            .GetString()!;
         Id = (await Ask("account.ulogin", "zoneId=1 force=0")).GetProperty("userid").GetString()!;
     }
 
@@ -54,6 +56,8 @@ internal sealed class BenchPlayer(BenchServer server)
         int key = WireCipher.KeyOf(response.Headers.GetValues("vornt5").Single());
         var reply = JsonSerializer.Deserialize<JsonElement>(WebUtility.UrlDecode(Cipher.FromBody(answer, key)));
         string code = reply.GetProperty("code").GetString()!;
-        return code == "0" ? reply.GetProperty("data") : throw new HttpRequestException($"{name} is refused with {code}");
+        return code == "0"
+            ? reply.GetProperty("data")
+            : throw new HttpRequestException($"{name} is refused with {code}");
     }
 }

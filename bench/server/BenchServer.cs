@@ -55,7 +55,10 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         var player = new BenchPlayer(this) { Timed = timed };
         string name = NameOf(++_players);
         await player.LogIn(name);
-        await player.Ask("user.savePlayerData", $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900");
+        await player.Ask(
+            "user.savePlayerData",
+            $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900"
+        );
         return player;
     }
 

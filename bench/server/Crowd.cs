@@ -35,9 +35,13 @@ internal static class Crowd
     private static void AddPlayers(Session store, int players, long now)
     {
         long lastWeek = now - 6 * Calendar.OneDay;
-        store.Run($"INSERT INTO accounts(id, name, secret, registered) SELECT 1000000 + n, 'crowd' || n, '', 0 FROM crowd");
+        store.Run(
+            $"INSERT INTO accounts(id, name, secret, registered) SELECT 1000000 + n, 'crowd' || n, '', 0 FROM crowd"
+        );
         store.Run($"INSERT INTO logins SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd");
-        store.Run($"INSERT INTO players SELECT n, 1000000 + n, '1', 'P' || n, 1 + luck % 80, 0, {lastWeek} - luck, 0, 0, 0 FROM crowd");
+        store.Run(
+            $"INSERT INTO players SELECT n, 1000000 + n, '1', 'P' || n, 1 + luck % 80, 0, {lastWeek} - luck, 0, 0, 0 FROM crowd"
+        );
         foreach (var (column, value) in new[] { ("item_about_list_2", Gear), ("nameFlag", "0,1"), ("playerStep", "7") })
             store.Run($"INSERT INTO profile SELECT n, {column}, {value} FROM crowd");
         for (int step = 1; step <= Friends; step++)
@@ -81,7 +85,9 @@ internal static class Crowd
         store.Run($"INSERT INTO guild_deeds SELECT guild, 'signing', n, n, '1', 100, 50 FROM {members}");
         store.Run($"INSERT INTO guild_hunters SELECT {BenchServer.Hunt}, n, guild, luck FROM {members}");
         store.Run($"INSERT INTO vein_deeds SELECT guild, {today}, n, 0, n, '', 0, 102, {now} FROM {members}");
-        store.Run($"INSERT INTO bosses(id, guild, kind, health, finder, flees) SELECT -n, n, 1, 1, n, {now} FROM {leaders}");
+        store.Run(
+            $"INSERT INTO bosses(id, guild, kind, health, finder, flees) SELECT -n, n, 1, 1, n, {now} FROM {leaders}"
+        );
         store.Run($"INSERT INTO vein_ore SELECT n, '1', {today}, 3000 + luck FROM {leaders}");
         store.Run($"INSERT INTO guild_hunts SELECT n, {BenchServer.Hunt}, 3000 + luck FROM {leaders}");
     }

@@ -35,7 +35,10 @@ public static class CrowdBench
         Result[] steps =
         [
             .. many[0]
-                .Select((request, step) => new Result($"{request.Name} ({step})", Median(many, step), Median(few, step), MostTimes))
+                .Select(
+                    (request, step) =>
+                        new Result($"{request.Name} ({step})", Median(many, step), Median(few, step), MostTimes)
+                )
                 .OrderByDescending(result => result.Ratio),
         ];
         foreach (var step in steps.Take(StepsShown))

@@ -30,7 +30,13 @@ public static class ServerBench
         Console.WriteLine(
             $"{requests / milliseconds * 1000:0} requests a second from {clients} clients, the slowest took {times.Max():0} ms, {errors} errors"
         );
-        return new Result("server, 1000 requests", milliseconds * 1000 / requests, 0, MostMilliseconds, Faulty: errors > 0);
+        return new Result(
+            "server, 1000 requests",
+            milliseconds * 1000 / requests,
+            0,
+            MostMilliseconds,
+            Faulty: errors > 0
+        );
     }
 
     private static async Task<Member[]> Gather(BenchServer server, int clients, Action<string, double> timed)

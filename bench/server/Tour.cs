@@ -56,7 +56,10 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
 
     private async Task Friends()
     {
-        await Ask(bob, $"user.sendFriendRequest userid={ann.Id}\nuser.pushRollingNotification type=3 message=3|{bob.Id}|Bob|0|0|2");
+        await Ask(
+            bob,
+            $"user.sendFriendRequest userid={ann.Id}\nuser.pushRollingNotification type=3 message=3|{bob.Id}|Bob|0|0|2"
+        );
         await Ask(cat, $"user.sendFriendRequest userid={ann.Id}");
         await Ask(
             ann,
@@ -172,6 +175,9 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         await Ask(ann, $"guild.kickGuildMember userid={bob.Id}\nguild.quitGuild");
         await Ask(cat, "guild.joinGuildQuick");
         var leader = (await cat.Hall()).GetProperty("commanderid");
-        await Ask(cat, $"guild.impeachGuildCommander userid={leader}\nguild.transferGuild userid={leader}\nguild.quitGuild");
+        await Ask(
+            cat,
+            $"guild.impeachGuildCommander userid={leader}\nguild.transferGuild userid={leader}\nguild.quitGuild"
+        );
     }
 }

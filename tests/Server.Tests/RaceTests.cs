@@ -133,6 +133,48 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
+    public async Task Guilds_stay_whole_whatever_their_players_do_at_once(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather(16);
+        string[] requests =
+        [
+            .. "createGuild applyGuild applyGuild joinGuildQuick quitGuild setAutoReview sign".Split(' '),
+            .. "approveGuildApply kickGuildMember transferGuild searchGuildBoss getUserGuildInfo".Split(' '),
+        ];
+        async Task<bool> Rummage(Player player, int seed)
+        {
+            var chance = new Random(seed);
+            for (int i = 0; i < 20; i++)
+            {
+                string code = await player.Code(
+                    "guild." + requests[chance.Next(requests.Length)],
+                    ("guild_name", $"Lamp{chance.Next(3)}"),
+                    ("guildid", $"{10_001 + chance.Next(4)}"),
+                    ("userid", all[chance.Next(all.Length)].Id),
+                    ("review", $"{chance.Next(2)}"),
+                    ("type", "1"),
+                    ("exp", "100"),
+                    ("contribution", "50")
+                );
+                Assert.NotEqual("-10009", code);
+            }
+            return true;
+        }
+
+        using var store = servers.Open();
+        FormattableString broken = $"""
+            SELECT 1 FROM guilds g WHERE members <> (SELECT count(*) FROM guild_members WHERE guild = g.id)
+            OR NOT EXISTS (SELECT 1 FROM guild_members WHERE guild = g.id AND player = g.leader)
+            """;
+        for (int day = 0; day < 4; day++, servers.Clock.Pass(days: 1))
+        {
+            await AtOnce(all, (player, i) => Rummage(player, seed: day * all.Length + i));
+            Assert.False(await store.Work(session => session.Any(broken)));
+        }
+    }
+
+    [Theory, MemberData(nameof(Engines))]
     public async Task A_guild_never_goes_to_one_who_is_leaving(string engine)
     {
         await using var servers = new TestServers(engine);

@@ -43,7 +43,10 @@ public class ResidentTests
             (await Guilds(ann, "0")).Order(StringComparer.Ordinal)
         );
 
-        Assert.Equal(20, (await ann.Ask("material.getRandUsers", ("length", "20"))).GetProperty("users").GetArrayLength());
+        Assert.Equal(
+            20,
+            (await ann.Ask("material.getRandUsers", ("length", "20"))).GetProperty("users").GetArrayLength()
+        );
 
         Assert.Equal(Done, await ann.Code("guild.joinGuildQuick"));
         for (int day = 1; day <= 11; day++)
@@ -54,7 +57,17 @@ public class ResidentTests
         Assert.Equal(["十只碗 10"], await Guilds(ann, "1"));
         Assert.InRange(int.Parse((await ann.Hall()).Show("level")), 2, 4);
         Assert.Equal(4, (await ann.Ask("mine.getGuildMineRank")).Show("rank", "mineral").Count(ore => ore != "0"));
-        foreach (string board in new[] { "power_rank_2", "season_level_1", "chapter", "boss_damage", "hunting_rank_4", "holiday_rank_20270311" })
+        foreach (
+            string board in new[]
+            {
+                "power_rank_2",
+                "season_level_1",
+                "chapter",
+                "boss_damage",
+                "hunting_rank_4",
+                "holiday_rank_20270311",
+            }
+        )
             Assert.InRange((await ann.Ask("user.getRank", ("rankName", board))).Show("rank", "userid").Length, 5, 40);
     }
 

@@ -83,7 +83,10 @@ internal sealed class Achievements
         if (zoneDay <= 14)
             Gather(zoneDay <= 7 ? "new_server_score" : "new_server_score_2", PointsOfErrand);
         foreach (string board in Rounds.OpenBoards(_one))
-            Gather(board, board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfErrand);
+            Gather(
+                board,
+                board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfErrand
+            );
     }
 
     /// <summary>Adds today's points: none or some, and more the higher its level.</summary>
