@@ -87,7 +87,8 @@ internal sealed class WholeGame : IDisposable
             var keys = FindKeys();
             if (_options.Server != null)
                 return _options.Server;
-            _server = await StartServer(keys, Path.Combine(_folder, "server"), FindSettings());
+            var settings = ServerSettings.Find(_folder, _options.Settings);
+            _server = await StartServer(keys, Path.Combine(_folder, "server"), settings);
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
         }
@@ -96,13 +97,6 @@ internal sealed class WholeGame : IDisposable
             Log.Error("the game server can't start", error);
             return "";
         }
-    }
-
-    private ServerSettings FindSettings()
-    {
-        string usual = Path.Combine(_folder, ServerSettings.FileName);
-        string? file = _options.Settings ?? (File.Exists(usual) ? usual : null);
-        return file == null ? new() : ServerSettings.Load(file);
     }
 
     /// <summary>The server holds copies only. When they are damaged they are put aside, and the player goes on with the save.</summary>

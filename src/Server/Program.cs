@@ -1,4 +1,6 @@
+using System.Data.Common;
 using System.Runtime.InteropServices;
+using System.Text.Json;
 using EmberWilds.Server;
 using EmberWilds.Wire;
 
@@ -27,15 +29,29 @@ for (int i = 0; i < args.Length; i += 2)
 var end = new TaskCompletionSource();
 using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End),
     onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-await using var server = await GameServer.Start(
-    new ServerSetup(WireKeys.Load(options["--keys"]), options["--database"], options["--urls"])
-    {
-        Settings = options["--settings"].Length > 0 ? ServerSettings.Load(options["--settings"]) : new(),
-    }
-);
+await using var server = await TryStart();
+if (server == null)
+    return 1;
 Console.WriteLine($"The game server listens on {server.Address}");
 await end.Task;
 return 0;
+
+// What an operator can mend is told in one line.
+async Task<GameServer?> TryStart()
+{
+    try
+    {
+        var settings = ServerSettings.Find(home, options["--settings"] is { Length: > 0 } file ? file : null);
+        var keys = WireKeys.Load(options["--keys"]);
+        return await GameServer.Start(new ServerSetup(keys, options["--database"], options["--urls"]) { Settings = settings });
+    }
+    catch (Exception error)
+        when (error is JsonException or IOException or UnauthorizedAccessException or InvalidDataException or DbException or ArgumentException)
+    {
+        Console.Error.WriteLine($"The game server can't start: {error.Message}");
+        return null;
+    }
+}
 
 void End(PosixSignalContext signal)
 {

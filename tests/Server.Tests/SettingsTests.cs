@@ -31,6 +31,18 @@ public class SettingsTests
         Assert.False((await ann.Ask("game.getLottery")).TryGetProperty("title", out _));
     }
 
+    [Fact]
+    public async Task The_usual_news_name_a_code_that_works_and_a_file_can_do_without_them()
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start(Read("{}")));
+        string code = Assert.Single(new ServerSettings().Codes).Code;
+        Assert.Contains(code, Assert.Single((await ann.Ask("game.getNewsPublic")).Show("news", "content")));
+        Assert.True(await ann.Agrees("user.useVerifyCode", ("code", code)));
+        Assert.Equal("1", (await ann.Ask("user.getNotice")).Show("mail"));
+        Assert.Empty(Read("""{ "news": [] }""").News);
+    }
+
     [Theory]
     [InlineData("""{ "firstDai": 8 }""", "firstDai")]
     [InlineData("""{ "firstDay": 8, "firstDay": 9 }""", "firstDay")]

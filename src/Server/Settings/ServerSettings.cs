@@ -8,8 +8,8 @@ namespace EmberWilds.Server;
 /// <remarks>The defaults suit a first play. A file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
-    /// <summary>The server of a game that is played alone reads this file in the folder of the saves, when it is there.</summary>
-    public const string FileName = "server.json";
+    /// <summary>The game's own server and one that runs by itself both read this file in the folder of the saves, when it is there.</summary>
+    private const string FileName = "server.json";
 
     public Zone[] Zones { get; init; } = [new("1", "余烬一区")];
 
@@ -79,6 +79,13 @@ public sealed record ServerSettings
 
     /// <exception cref="JsonException">Names the file and what is wrong in it.</exception>
     public static ServerSettings Load(string path) => SettingsFile.Read(path);
+
+    /// <summary>From the file that is named, else from the usual one in the folder of the saves, else the defaults.</summary>
+    public static ServerSettings Find(string saveFolder, string? namedFile)
+    {
+        string usual = Path.Combine(saveFolder, FileName);
+        return namedFile != null || File.Exists(usual) ? Load(namedFile ?? usual) : new();
+    }
 }
 
 /// <summary>A server to choose on the title screen.</summary>

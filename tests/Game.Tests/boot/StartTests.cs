@@ -28,9 +28,10 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
     }
 
+    /// <summary>Without news, which would lie over the title's keys.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
-            new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db")) { Settings = settings }
+            new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db")) { Settings = settings with { News = [] } }
         );
 
     public async Task DisposeAsync()
