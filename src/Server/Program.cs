@@ -43,10 +43,20 @@ async Task<GameServer?> TryStart()
     {
         var settings = ServerSettings.Find(home, options["--settings"] is { Length: > 0 } file ? file : null);
         var keys = WireKeys.Load(options["--keys"]);
-        return await GameServer.Start(new ServerSetup(keys, options["--database"], options["--urls"]) { Settings = settings });
+        return await GameServer.Start(
+            new ServerSetup(keys, options["--database"], options["--urls"]) { Settings = settings }
+        );
     }
     catch (Exception error)
-        when (error is JsonException or IOException or UnauthorizedAccessException or InvalidDataException or DbException or ArgumentException)
+        when (error
+                is JsonException
+                    or IOException
+                    or UnauthorizedAccessException
+                    or InvalidDataException
+                    or DbException
+                    or ArgumentException
+                    or InvalidOperationException
+        )
     {
         Console.Error.WriteLine($"The game server can't start: {error.Message}");
         return null;

@@ -31,7 +31,10 @@ public sealed partial class StartTests : IAsyncLifetime
     /// <summary>Without news, which would lie over the title's keys.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
-            new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db")) { Settings = settings with { News = [] } }
+            new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
+            {
+                Settings = settings with { News = [] },
+            }
         );
 
     public async Task DisposeAsync()

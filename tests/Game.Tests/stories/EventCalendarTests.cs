@@ -79,6 +79,18 @@ public sealed class EventCalendarTests : IDisposable
     }
 
     [Fact]
+    public void One_settings_file_opens_all_events_at_once()
+    {
+        StartServers(
+            TestDatabase.Sqlite,
+            ServerSettings.Load(Path.Combine(TestGame.Content, "../../docs/all-events.json"))
+        );
+        LogIn();
+        TakePart();
+        Assert.All(_openOn, days => Assert.NotEmpty(days.Value));
+    }
+
+    [Fact]
     public void The_usual_packs_have_prices_that_the_game_can_charge()
     {
         var events = new ServerSettings().Events;
@@ -89,10 +101,10 @@ public sealed class EventCalendarTests : IDisposable
         Assert.All(packs, pack => Assert.Contains($"c{pack.Yuan}", prices));
     }
 
-    private void StartServers(string engine)
+    private void StartServers(string engine, ServerSettings? settings = null)
     {
         string database = TestDatabase.Make(engine, _game.World.Setup.SaveFolder!);
-        var setup = new ServerSetup(AESEncryption.Keys, database) { Clock = _clock };
+        var setup = new ServerSetup(AESEncryption.Keys, database) { Clock = _clock, Settings = settings ?? new() };
         while (_servers.Count < 2)
             _servers.Add(Task.Run(() => GameServer.Start(setup)).Result);
     }
