@@ -22,6 +22,7 @@ public class WorldBossTests : ModeMap
         string[] parts = Board.Split("\n[44FF45]");
         Assert.Matches(@"^(\[FDF25F\][1-5]\. .+   \[i\]\d+万\[i\]\n\[-\]){5}$", parts[0]);
         Assert.Matches(ownLine.Replace("NAME", Player.playerName), parts[1]);
+        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count());
     }
 
     [Fact]

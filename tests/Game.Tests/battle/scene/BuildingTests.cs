@@ -6,9 +6,56 @@ namespace EmberWilds.Tests;
 
 public class BuildingTests : ModeMap
 {
-    public BuildingTests() => Enter(5, "house");
+    private static readonly Vector2 Hall = new(6, 6),
+        Yard = new(6, 2.5f),
+        StairsUp = new(8.5f, 7);
+    private readonly GroupBuildReset _house;
+
+    public BuildingTests()
+    {
+        Enter(5, "house");
+        _house = The<GroupBuildReset>();
+    }
 
     private static Sprite Shed => Map.Subtree().First(thing => thing.Name == "shed").Get<Sprite>();
+
+    [Fact]
+    public void The_fight_outside_waits_while_the_player_is_in_a_room()
+    {
+        Tester.WalkTo(new(9.5f, 0.8f));
+        var outer = TestPlayer.Living.Single();
+        Tester.WalkTo(Yard);
+        Tester.WalkTo(Hall);
+        Session.Run(1);
+        Assert.Equal(
+            (true, 0, "front_building_idx"),
+            (outer.isOuterRoomStoping, _house.build.Get<Sprite>().Tint.A, Shed.Layer)
+        );
+
+        Tester.WalkTo(StairsUp);
+        Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
+        Tester.WalkTo(Hall);
+        Tester.WalkTo(Yard);
+        Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, MyGameGolbal.curGroupBuild));
+        Assert.InRange(Util.fromToPlayer(outer.Position), 0, 10);
+        Assert.Equal(outer, TestPlayer.Living.Single());
+    }
+
+    [Fact]
+    public void Stairs_lead_up_and_down_once_the_room_is_nearly_clear()
+    {
+        Tester.WalkTo(Hall);
+        KillAllBut(3);
+        Session.Run(1);
+        Tester.WalkTo(StairsUp, until: () => _house.getRoom(2)!.Active);
+        Assert.Equal((false, _house.getRoom(2)), (_house.getRoom(1)!.Active, MyGameGolbal.curRoomLevelView));
+
+        Session.Run(1);
+        Tester.WalkTo(new(3, 8), until: () => _house.getRoom(1)!.Active);
+        Assert.Equal(3, TestPlayer.Living.Count());
+        Tester.WalksOn = false;
+        Tester.PlayUntil(() => !TestPlayer.Living.Any());
+    }
 
     [Fact]
     public void Who_stands_behind_a_building_is_drawn_behind_it_and_shines_through()

@@ -48,6 +48,21 @@ public class WayThroughTests : ModeMap
         Assert.All(areas.Zip(areas.Skip(1)), step => Assert.NotEqual(step.First, step.Second));
     }
 
+    [Fact]
+    public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
+    {
+        Enter(MapId.SurvivalBase + 1, "house");
+        Assert.Equal(
+            (true, 1, false),
+            (MyGameGolbal.isInLivePlaying, MyGameGolbal.cur_in_live_chapter, Hud.UI_EXP.Active)
+        );
+        Session.Run(1.5f);
+        Assert.True(The<V_Collect>().isPicking);
+
+        Travel(MapId.Shelter);
+        Assert.Equal((false, true, Player.maxHp), (MyGameGolbal.isInLivePlaying, Hud.UI_EXP.Active, Player.curHNew));
+    }
+
     [Theory]
     [InlineData(3, true, false)]
     [InlineData(9, true, true)]

@@ -45,6 +45,9 @@ public class Map_1300_Event : PlayerZone
     public SceneObject[] map_buff_arr = [];
     public List<SceneObject> npcList = [];
 
+    /// <summary>The survivors who still wait, with their spots.</summary>
+    private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
+
     public void reset()
     {
         Array.ForEach(map_buff_arr, pickup => pickup.Active = true);
@@ -54,6 +57,8 @@ public class Map_1300_Event : PlayerZone
         Array.ForEach(spawnNpcPosArr, spot => spot.Active = false);
         npcList.ForEach(survivor => survivor.Destroy());
         npcList.Clear();
+        _waiting.Clear();
+        curFollowerJs = null; // he has just gone with the others, and must not count in the next run
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
             fight.Arm(true);
@@ -92,6 +97,8 @@ public class Map_1300_Event : PlayerZone
 
     protected override void Update()
     {
+        if (curFollowerJs != null && _waiting.Remove(curFollowerJs, out var spot))
+            spot.Active = false;
         if (isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
     }
@@ -115,6 +122,7 @@ public class Map_1300_Event : PlayerZone
         follower.disableAi();
         survivor.Position = spot.Position;
         spot.Active = true;
+        _waiting[follower] = spot;
     }
 
     private static void Thank(int points) =>

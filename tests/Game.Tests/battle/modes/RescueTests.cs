@@ -1,0 +1,123 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class RescueTests : ModeMap
+{
+    private static readonly Vector2 Tent = new(10, 1.6f);
+    private readonly Map_1300_Event _rescue;
+
+    public RescueTests()
+    {
+        Enter(MapId.Rescue, "rescue");
+        _rescue = Map.Get<Map_1300_Event>();
+    }
+
+    private int Thanks => (int)Player.itemListObj.getItemCount(ItemKey.BlessingPoints, true);
+
+    /// <summary>What the mode's window does.</summary>
+    private void Begin(float secondsAgo = 0)
+    {
+        MyGameGolbal.vGameingUIRoot2!.ji_xian_battle_time = Session.World.Clock.Now - secondsAgo;
+        (MyGameGolbal.isInYingJiu, MyGameGolbal.curYingJiuNpcCount) = (true, 0);
+        Hud.map_time_label.Object.Active = true;
+        _rescue.startEvent();
+        Session.Run(2.1f);
+    }
+
+    /// <summary>Goes to one, and hears him out.</summary>
+    private void FreeSurvivor()
+    {
+        var survivor = _rescue.npcList.First(waiting => waiting.IsAlive);
+        Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
+        KillAllBut(0);
+        Hud.playStory(StoryId.FirstStranded, survivor, true);
+        Tester.PlayUntil(() => MyGameGolbal.curFollowerJs != null);
+    }
+
+    private void FetchSurvivor()
+    {
+        FreeSurvivor();
+        Tester.WalkTo(Tent);
+        Session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 1);
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(0, 5, false)]
+    [InlineData(3600, 0, false)]
+    public void Three_survivors_at_the_tent_end_the_run(float headStart, int best, bool isNewBest)
+    {
+        Modes.curYingJiuMinTimeSec = best;
+        int thanks = Thanks;
+        Begin(headStart);
+        Assert.Equal((1, 8), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
+        Tester.WalkTo(Tent);
+        Session.Run(1);
+        Assert.StartsWith("战斗用时: ", Hud.map_time_label.Text);
+        Assert.Equal(thanks, Thanks);
+
+        FetchSurvivor();
+        Assert.Equal((thanks + 25, 7), (Thanks, Shown(_rescue.spawnNpcPosArr)));
+        FetchSurvivor();
+        FetchSurvivor();
+        Session.Run(1);
+
+        Assert.Equal((thanks + 85, false, ""), (Thanks, MyGameGolbal.isInYingJiu, Hud.map_time_label.Text));
+        Assert.Equal(isNewBest, Modes.curYingJiuMinTimeSec != best);
+        Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
+        Touch(The<M_Ji_Xian_Reward_Box>());
+        Assert.True(The<M_Ji_Xian_Reward_Box>().isOpen);
+    }
+
+    [Fact]
+    public void A_new_run_has_new_survivors_and_a_journey_ends_it()
+    {
+        Begin();
+        FreeSurvivor();
+        var first = _rescue.npcList.ToList();
+        Begin();
+        Tester.WalkTo(Tent);
+        Session.Run(1);
+        Assert.Equal(0, MyGameGolbal.curYingJiuNpcCount);
+        Assert.DoesNotContain(first, survivor => survivor.IsAlive);
+        Assert.Equal(8, _rescue.npcList.Count);
+
+        Tester.WalkTo(new(14, 2));
+        Travel(MapId.Shelter);
+        Assert.Equal((false, 0), (MyGameGolbal.isInYingJiu, MyGameGolbal.curYingJiuAreaType));
+    }
+
+    [Fact]
+    public void The_fog_in_which_the_player_stands_is_named_and_hurts()
+    {
+        Begin();
+        Modes.curYingJiuLevel = 20;
+        var label = Hud.map_event_label[0];
+        Tester.WalkTo(new(18, 2));
+        Assert.Contains("沙尘领域", label.Text);
+
+        Tester.WalkTo(new(14, 2));
+        Assert.Contains("毒气领域", label.Text);
+        long health = Player.curHNew;
+        Session.RunUntil(() => Player.curHNew < health, mostSeconds: 4);
+
+        Tester.WalkTo(Tent);
+        Assert.Equal((0, false), (MyGameGolbal.curYingJiuAreaType, label.Object.Active));
+    }
+
+    [Fact]
+    public void A_pen_stays_shut_while_three_monsters_live()
+    {
+        Begin();
+        var latch = The<M_1300_go_next>();
+        Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
+        Assert.Equal((true, "消灭掉附近敌人后可营救幸存者"), (latch.IsRunning, Toast));
+
+        KillAllBut(2);
+        Tester.WalkTo(latch.Position - new Vector2(2, 0));
+        Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
+        Assert.False(latch.IsRunning);
+    }
+}
