@@ -8,8 +8,7 @@ namespace Play;
 /// <summary>Everybody who can be at the player's side keeps up with him, and those who fight win while he only watches.</summary>
 internal static class AllyRuns
 {
-    private const float FarthestBehind = 3,
-        PatienceSeconds = 50;
+    private const float FarthestBehind = 3;
     private static readonly Vector2 Walk = new(4.5f, 0.5f);
 
     public static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
@@ -105,7 +104,7 @@ internal static class AllyRuns
         trial.Player.Temper = Temper.Watches;
         trial.Player.PlayFor(1.2f);
         trial.Shoot("fight");
-        trial.Expect(() => !TestPlayer.Living.Any(), PatienceSeconds, "he doesn't win");
+        trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
     }
 
     private static void Escort(Trial trial, string name)

@@ -77,6 +77,26 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Theory]
+    [InlineData(Farmer, 5)]
+    [InlineData(Cowboy, 8)]
+    public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
+    {
+        Record.initFollowerFight2($"{kind}", mustUse: true);
+        var follower = MyGameGolbal.curFollowerFightViewJs_2!;
+        var gear = follower.followerFightObj.normalEquipListObj;
+        gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = 2;
+        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24);
+        var monster = Post(new(1, 0));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 3));
+        Play(0.92f);
+        var loosed = UltimatePool.Pools.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
+        Assert.Equal(
+            bolts,
+            loosed.Count(bolt => bolt is { isEqGroupIceArrow: true, isPlayerShoot: FighterId.SecondFollower })
+        );
+    }
+
+    [Theory]
     [InlineData(60, 2)]
     [InlineData(61, 1)]
     public void Below_half_his_health_he_takes_the_quick_item(int level, int left)

@@ -89,6 +89,19 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
+    public void A_pet_that_breaks_guards_never_rests()
+    {
+        Pet(PetItem(skills: "p_s_28")).skill_cd_times[0] = 0;
+        var monster = Post(new(1, 0));
+        for (int i = 0; i < 2; i++)
+        {
+            monster.isDefIng = true;
+            Play(0.04f);
+            Assert.Equal((false, 3), (monster.isDefIng, monster.hasDefCount));
+        }
+    }
+
+    [Fact]
     public void A_pet_on_show_strolls_round_its_place()
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet7")!.Get<V_Pet>();
