@@ -17,13 +17,16 @@ internal static class ChapterRuns
     private static void Cross(Trial trial, int chapter)
     {
         var player = trial.Session.Player;
+        string scene = MapScenes.Of(chapter);
         bool hasMetBoss = false;
+        // The save counts him as gone as soon as the boss is dead
+        bool HasLeft() => MyGameGolbal.TMP_CUR_MAP_SCENE != scene;
         trial.Player.PlayUntil(() =>
         {
             hasMetBoss |= TestPlayer.Living.Any(monster => monster.isBigBoss());
-            return player.getCurMapId() != chapter || trial.Player.Deaths > MostDeaths;
+            return HasLeft() || trial.Player.Deaths > MostDeaths;
         });
-        if (player.getCurMapId() == chapter)
+        if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
         if (!hasMetBoss || player.getChapterProcessId(0) <= chapter)
             throw trial.Player.Failure("the player has left the chapter without winning it");

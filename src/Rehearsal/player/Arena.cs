@@ -28,6 +28,7 @@ public sealed class Arena
         _session.RunUntil(() => MyGameGolbal.isGuide != 1 && !MyGameGolbal.isGameOver);
         _session.Player.setCurMapId(Chapter, isSaveNow: false);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
+        MyGameGolbal.playerViewJs!.loadNewMapReset();
         MyGameGolbal.vGameingMainService!.loadMainMap(Chapter);
         _session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
     }

@@ -1,3 +1,4 @@
+using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
@@ -17,20 +18,28 @@ internal static class BossRuns
 
     private static void Meet(Trial trial, string record, string[] attacks)
     {
-        var boss = trial.EnterArena().ReleaseBoss(record);
+        Watch(trial, trial.EnterArena().ReleaseBoss(record), attacks);
+        trial.Expect(() => trial.Player.Hurts > 0, PatienceSeconds, "it hurts nobody");
+        trial.Player.PlayUntil(() => !MyGameGolbal.isGameOver);
+        trial.EnterArena().ReleaseBoss(record);
+        Fights.Win(trial);
+    }
+
+    /// <summary>Standing still, the player may not live to see the last attack.</summary>
+    private static void Watch(Trial trial, V_Monster boss, string[] attacks)
+    {
+        bool HasFallen() => trial.Player.Deaths > 0;
         trial.Player.Temper = Temper.Watches;
-        foreach (string attack in attacks.Select(entry => entry.Split(',')[0]))
+        foreach (string attack in attacks.Select(entry => entry.Split(',')[0]).TakeWhile(_ => !HasFallen()))
         {
-            trial.Expect(() => boss.isAttacking, PatienceSeconds, $"it doesn't begin {attack}");
+            trial.Expect(() => boss.isAttacking || HasFallen(), PatienceSeconds, $"it doesn't begin {attack}");
             foreach (float seconds in PictureMoments)
             {
                 float moment = trial.Seconds + seconds;
-                trial.Player.PlayUntil(() => (trial.Seconds > moment || !boss.isAttacking));
+                trial.Player.PlayUntil(() => trial.Seconds > moment || !boss.isAttacking);
                 trial.Shoot(attack);
             }
-            trial.Player.PlayUntil(() => !boss.isAttacking);
+            trial.Player.PlayUntil(() => !boss.isAttacking || HasFallen());
         }
-        trial.Expect(() => trial.Player.Hurts > 0, PatienceSeconds, "it hurts nobody");
-        Fights.Win(trial);
     }
 }

@@ -7,6 +7,8 @@ namespace Play;
 /// <summary>What the runs in the arena have in common.</summary>
 internal static class Fights
 {
+    private const float PatienceSeconds = 20;
+
     /// <summary>Has a pet and some skills, but neither follower nor mech: monsters live long enough to show what they do.</summary>
     public static readonly SessionSetup Usual = new() { Account = Account.Camp, Level = 15 };
 
@@ -33,13 +35,18 @@ internal static class Fights
         return rows;
     }
 
-    /// <summary>Plays until nobody is left. The player may relive, but monsters that go because he stays dead aren't beaten.</summary>
+    /// <summary>Plays until nobody is left, or one that can't die is hit. Monsters that go because the player has died aren't beaten.</summary>
     public static void Win(Trial trial)
     {
+        int deathsBefore = trial.Player.Deaths;
         trial.Player.Temper = Temper.Fights;
+        if (TestPlayer.Living.FirstOrDefault(monster => monster.IsUndying) is { } undying)
+        {
+            trial.Expect(() => undying.sp.Flash > 0, PatienceSeconds, "it can't be hit");
+            return;
+        }
         trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
-        bool hasRunOutOfLives = trial.Player.Deaths > Consts.const_cur_version_max_dead_relive;
-        if (hasRunOutOfLives)
+        if (trial.Player.Deaths > deathsBefore)
             throw trial.Player.Failure("the player has lost");
     }
 }

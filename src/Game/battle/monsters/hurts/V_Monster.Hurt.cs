@@ -11,7 +11,7 @@ public partial class V_Monster
     private float _runFreezeRestsUntil;
 
     /// <summary>The bosses of the world and of the guild only count what they are dealt.</summary>
-    private bool IsUndying => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
+    public bool IsUndying => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     /// <summary>The first boss has a real shield; all others harden their skin.</summary>
     private bool IsShieldedByMech => prefab_Name == Monster_All_Pb.boss1;

@@ -30,6 +30,7 @@ public partial class V_Gameing_UI_Root
         UI_LEFT_BAR.Active = UI_KEY.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
         UI_FOOD.Alpha = UI_WATER.Alpha = isShown ? 1 : 0;
         btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
+        way_arrow_img.Active = isShown && isShowArrow;
         stopAttackOp();
         if (isShown)
             showTen();
