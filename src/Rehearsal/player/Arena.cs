@@ -22,6 +22,9 @@ public sealed class Arena
         Enter();
     }
 
+    /// <summary>Of the monsters that are released; null = the player's.</summary>
+    public int? Level { get; set; }
+
     /// <summary>Once more from the start: an empty map, and the player in its middle.</summary>
     public void Enter()
     {
@@ -52,7 +55,7 @@ public sealed class Arena
         var world = _session.World;
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
         var monster = UltimatePool.spawn(pattern, nameof(Arena), false)!.Get<V_Monster>();
-        monster.setMonsterObj(type, _session.Player.curLevel, bossKey, None, true, false, false, false);
+        monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey, None, true, false, false, false);
         monster.Position = world.Paths.Nearest(MyGameGolbal.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
         return monster;
     }

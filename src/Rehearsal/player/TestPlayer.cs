@@ -47,7 +47,7 @@ public sealed partial class TestPlayer
 
     public int Deaths { get; private set; }
 
-    /// <summary>In how many frames he has lost health.</summary>
+    /// <summary>In how many frames he has lost health, or some of his shield.</summary>
     public int Hurts { get; private set; }
 
     /// <summary>What he is doing, for the message of a failure.</summary>
@@ -56,6 +56,7 @@ public sealed partial class TestPlayer
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
     private PlayerObj Record => _session.Player;
+    private long HealthAndShield => Record.curHNew + MyGameGolbal.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
@@ -69,9 +70,9 @@ public sealed partial class TestPlayer
         {
             _thumbs.LiftKeys();
             Act();
-            long health = Record.curHNew;
+            long health = HealthAndShield;
             _session.Frame();
-            if (Record.curHNew < health)
+            if (HealthAndShield < health)
                 Hurts++;
             Watch();
         }

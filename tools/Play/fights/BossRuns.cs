@@ -8,6 +8,9 @@ internal static class BossRuns
 {
     private const float PatienceSeconds = 25;
 
+    /// <summary>The test player never dodges, and so loses to many a boss of his own level.</summary>
+    private const int BeatableLevel = 6;
+
     /// <summary>So long after its beginning an attack shows its warning, and then its blow.</summary>
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
 
@@ -21,7 +24,9 @@ internal static class BossRuns
         Watch(trial, trial.EnterArena().ReleaseBoss(record), attacks);
         trial.Expect(() => trial.Player.Hurts > 0, PatienceSeconds, "it hurts nobody");
         trial.Player.PlayUntil(() => !MyGameGolbal.isGameOver);
-        trial.EnterArena().ReleaseBoss(record);
+        var arena = trial.EnterArena();
+        arena.Level = BeatableLevel;
+        arena.ReleaseBoss(record);
         Fights.Win(trial);
     }
 
