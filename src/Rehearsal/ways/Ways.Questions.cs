@@ -8,10 +8,32 @@ public static partial class Ways
             Confirm("rest", ConfirmKind.Rest),
             Confirm("download", ConfirmKind.Download),
             Confirm("gold", ConfirmKind.GoldShort, -2, 1980),
+            Choose("exit", ChooseKind.ChapterExit, 4),
+            Choose("stamina", ChooseKind.StaminaShort, 10),
+            Choose("advert", ChooseKind.ExtraCoreBattle),
+            Choose("relive", ChooseKind.Relive) with
+            {
+                Stays = true,
+            },
+            Choose("death", ChooseKind.AfterDeath) with
+            {
+                Stays = true,
+            },
+            Choose("notice", ChooseKind.PlayTimeLeft, 30),
+            new("dice", Step.Call(OfferDice), "chooseBtn2") { Account = Account.Mid, Stays = true },
         ];
 
+    private static Way Choose(string page, int kind, int value = 0) =>
+        new("choose", Step.Call(() => Hud.openChoose(kind, value, 0, ""))) { Page = page, Account = Account.Mid };
+
+    private static void OfferDice()
+    {
+        MyGameGolbal.sysObj!.cur998NpcRewardCount = 1;
+        Hud.openChoose(ChooseKind.Dice, 1, 0, "");
+    }
+
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>
-        new("confirm", Step.Call(() => MyGameGolbal.vGameingUIRoot!.openTwiceOk(kind, value, value2, "")))
+        new("confirm", Step.Call(() => Hud.openTwiceOk(kind, value, value2, "")))
         {
             Page = page,
             CloseKey = "twiceCancelBtn",

@@ -36,6 +36,7 @@ public sealed class BindingCheckTests : IDisposable
     [InlineData($"""<Button id="buy_btm"/>{Stars}""", "widget Kiosk.buy_btm, field Kiosk.buy_btn")]
     [InlineData($"""<Button id="buy_btn twin" caption="buy_txt"/>{Stars}""", "widget Kiosk.twin, widget Kiosk.buy_txt")]
     [InlineData("""<Button id="buy_btn"/><Sprite id="stars"/>""", "field Kiosk.stars")]
+    [InlineData($"""<Button id="buy_btn"/><Label id="buy_btn"/>{Stars}""", "field Kiosk.buy_btn")]
     [InlineData(
         $"""<Button id="buy_btn"/>{Stars}<Panel component="Beacon"><Panel id="grid"/></Panel>""",
         "widget Beacon.grid, field Beacon.bulb"

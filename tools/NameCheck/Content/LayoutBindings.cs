@@ -64,6 +64,7 @@ public sealed class LayoutBindings
                 var finding in Untaken(scope, fields)
                     .Concat(Unfilled(scope, needed, code))
                     .Concat(Miscounted(scope, fields))
+                    .Concat(Doubled(scope, fields))
             )
                 yield return finding;
         }
@@ -122,6 +123,15 @@ public sealed class LayoutBindings
             widgets[0].Place,
             $"{name} counts {wanted} widgets, the layouts give it {widgets.Count}"
         );
+
+    /// <summary>Of two widgets with one id, a plain field gets only one; the other stays blank.</summary>
+    private static IEnumerable<Finding> Doubled(Scope scope, List<FieldInfo> fields) =>
+        from field in fields
+        where !field.FieldType.IsAssignableTo(typeof(System.Collections.IList))
+        let widgets = scope.Widgets.FindAll(widget => widget.Id == field.Name && widget.NeedsField())
+        where widgets.Count > 1
+        let name = $"{scope.Component}.{field.Name}"
+        select new Finding("field", name, widgets[1].Place, $"{name} takes one widget, and {widgets[0].Place} gives it one already");
 
     /// <summary>Owners know each other by fields of their classes.</summary>
     private bool IsLink(FieldInfo field) =>

@@ -20,6 +20,7 @@ public partial class PlayerObj : IBuffTarget
         return immunity != 0 && buffListObj.getOneBuff(immunity) != null;
     }
 
+    [SoundName]
     string? IBuffTarget.SoundOf(int subType) =>
         subType switch
         {

@@ -7,6 +7,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root : Component
 {
     public V_Gameing_UI_Root_2 v_Gameing_UI_Root_2;
+    public V_Gameing_UI_Root_3 v_Gameing_UI_Root_3;
 
     /// <summary>Covers the screen while a map begins.</summary>
     public Image gameStartBlack;
@@ -56,6 +57,8 @@ public partial class V_Gameing_UI_Root : Component
         WireNotes();
         WireSweep();
         WireUseSeveral();
+        WireSpeedUps();
+        WireInvasion();
         checkDeviceShowUI();
         resetLeftBarPos(false);
         World.Interface.Back = GoBack;
@@ -67,6 +70,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         if (updateDelayTip.Comes(Clock))
         {
+            refreshMonsterWaveTimeAbout();
             checkHeal();
             CheckStepReward();
         }
@@ -81,7 +85,7 @@ public partial class V_Gameing_UI_Root : Component
         if (isHpSineTip.Comes(Clock))
         {
             checkHpBarShine();
-            Announce.To(checkGuide);
+            checkGuide();
             checkGrowPoint();
         }
         checkReportRankInfo();

@@ -10,7 +10,7 @@ public sealed class PauseTests
     public void Settings_are_as_they_were_after_a_restart()
     {
         using var session = new Session(Account.Camp);
-        Hud.uiPauseMain.Active = true;
+        Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseMusicCloseBtn");
         session.Tap("uiPauseDamageCloseBtn");
         session.Tap("uiPauseTenOpenBtn");
@@ -23,6 +23,24 @@ public sealed class PauseTests
         Assert.Equal((false, true), (MyGameGolbal.is_open_damage_show, MyGameGolbal.is_open_efx_show));
         Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet));
         Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
+    }
+
+    [Fact]
+    public void The_menu_stops_the_game_and_its_journey_ends_with_the_controls_in_hand()
+    {
+        using var session = new Session(Account.Mid);
+        _ = new Arena(session);
+        Ways.Find("pause")!.Walk(session);
+        Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
+
+        session.Tap("uiPauseGoToBaseCityBtn");
+        session.Tap("twiceOkBtn");
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        var landed = MyGameGolbal.playerViewJs!.Position;
+        session.Press(Key.A, seconds: 0.5f);
+
+        Assert.Equal((MapId.Shelter, true), (session.Player.getCurMapId(), session.IsShown("UI_FIRE")));
+        Assert.True(MyGameGolbal.playerViewJs.Position.X < landed.X - 0.3f);
     }
 
     [Fact]

@@ -67,6 +67,8 @@ public partial class V_Monster
         SwitchMind(isOpenAi || ai == null);
         if (isBoss())
             BecomeBoss();
+        if (HasBarsInHud)
+            MyGameGolbal.vGameingUIRoot?.NameBoss(monsterObj.boss_key);
     }
 
     public void setSp()

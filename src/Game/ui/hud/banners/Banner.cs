@@ -2,25 +2,28 @@ using Engine;
 
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while of game time and goes. Shown anew, it stays anew.</summary>
+/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f;
 
     private float _endsAt;
+    private bool _isOnRealTime;
 
     public bool IsShown => Object.Active;
+    private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
 
-    public void Show(float seconds)
+    public void Show(float seconds, bool onRealTime = false)
     {
-        _endsAt = Clock.Now + seconds;
+        _isOnRealTime = onRealTime;
+        _endsAt = Now + seconds;
         Object.Active = true;
         World.Interface.Motions.Open(Object.Get<Widget>());
     }
 
     protected override void Update()
     {
-        float left = _endsAt - Clock.Now;
+        float left = _endsAt - Now;
         Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1);
         Object.Active = left > 0;
     }

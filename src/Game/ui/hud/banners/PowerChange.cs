@@ -6,7 +6,9 @@ namespace EmberWilds;
 public sealed class PowerChange : Component
 {
     private const float UnfoldSeconds = 0.12f,
-        ReadSeconds = 0.6f,
+        ReadSeconds = 0.3f,
+        RereadSeconds = 0.6f,
+        FadeSeconds = 0.12f,
         CountSeconds = 0.5f,
         RestSeconds = 0.5f,
         FoldSeconds = 0.08f;
@@ -17,30 +19,35 @@ public sealed class PowerChange : Component
     private int _from,
         _change,
         _shown;
-    private float _age;
+    private float _age,
+        _fadesAt;
 
     public void Show(int from, int change)
     {
         _age = Object.Active ? UnfoldSeconds : 0;
+        _fadesAt = UnfoldSeconds + (Object.Active ? RereadSeconds : ReadSeconds);
+        var band = Object.Get<Widget>();
+        band.Place = band.Place! with { Width = 200 + 25 * $"{from}".Length + 20 * $"{change}".Length };
         (_from, _change) = (from, change);
         atk_txt_add_number.Text = change < 1 ? $"{change}" : $"+{change}";
         atk_txt_add_number.Tint = change < 1 ? Colour.FromBytes(229, 39, 39) : Colour.FromBytes(36, 225, 0);
         Write(from);
+        band.Arrange();
         Object.Active = true;
     }
 
     protected override void Update()
     {
-        const float CountsAt = UnfoldSeconds + ReadSeconds,
-            FoldsAt = CountsAt + CountSeconds + RestSeconds;
+        float countsAt = _fadesAt + FadeSeconds,
+            foldsAt = countsAt + CountSeconds + RestSeconds;
         _age += Clock.RealDelta;
-        float counted = Part(CountsAt, CountSeconds);
-        atk_txt_add_number.Alpha = 1 - counted;
+        float counted = Part(countsAt, CountSeconds);
+        atk_txt_add_number.Alpha = 1 - Part(_fadesAt, FadeSeconds);
         int now = _from + (int)(_change * (double)counted);
         if (now != _shown)
             Write(now);
-        Object.LocalScale = new(Part(0, UnfoldSeconds), 1 - Part(FoldsAt, FoldSeconds));
-        Object.Active = _age < FoldsAt + FoldSeconds;
+        Object.LocalScale = new(Part(0, UnfoldSeconds), 1 - Part(foldsAt, FoldSeconds));
+        Object.Active = _age < foldsAt + FoldSeconds;
     }
 
     private float Part(float start, float seconds) => Math.Clamp((_age - start) / seconds, 0, 1);

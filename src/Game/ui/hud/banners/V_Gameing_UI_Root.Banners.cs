@@ -6,6 +6,8 @@ namespace EmberWilds;
 // What the player has reached
 public partial class V_Gameing_UI_Root
 {
+    private const int FirstLevelWithAchievements = 8;
+
     public Bar expPro;
     public Label lvlTxt;
     public Banner levelUpBg,
@@ -22,11 +24,14 @@ public partial class V_Gameing_UI_Root
         normalLevelUpTxt2,
         normalLevelUpTxt3,
         mapNameTxt;
+
+    [Count(4)]
     public Banner[] getAchieveBgArr;
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
     /// <summary>A line for each thing that was just picked up.</summary>
+    [Count(7)]
     public Label[] getItemTxtArr;
 
     public void updateExpBar(bool isLevelUp)
@@ -93,7 +98,7 @@ public partial class V_Gameing_UI_Root
             return;
         mapNameTxt.Text = type == 2 ? NameOfFloor() : NameOfChapter(map);
         if (mapNameTxt.Text.Length > 0)
-            mapNameBg.Show(map is MapId.Camp or MapId.Shelter ? 3 : 4);
+            mapNameBg.Show(map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
     public void showGetItemTxt(CollectObj item)
@@ -101,7 +106,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("player_pickUp_item");
         var line = Array.Find(getItemTxtArr, label => !label.Object.Active) ?? getItemTxtArr[0];
         line.Text =
-            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{Util.getItemNameTxt2(item.baseData)} x{item.count}[-]";
+            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
         line.Object.Get<Banner>().Show(3.3f);
     }
 
@@ -124,7 +129,13 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("get_achieve");
     }
 
-    private const int FirstLevelWithAchievements = 8;
+    private static string NameOfPicked(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.SeasonToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_season_no}"),
+            ItemKind.LevelToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_level_for_gem}"),
+            _ => LangUtil.getStr(item.baseData.name),
+        };
 
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>
         level switch

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalATKChange(int origin, int changeNum)
     {
-        if (!isInLivePlaying && Entrance.HasArrived)
+        if (!isInLivePlaying && DateTime.Now >= showPowerTimeDelay)
             atkMainTransform.Show(origin, changeNum);
     }
 

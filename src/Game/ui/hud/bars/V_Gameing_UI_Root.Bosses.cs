@@ -1,5 +1,4 @@
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -10,10 +9,17 @@ public partial class V_Gameing_UI_Root
         uiBossBlock;
     public Bar uiBossHpPro,
         uiBossBlockPro;
+    public Label uiBossNameTxt,
+        uiBossHpTxt;
+
+    private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => $"{percent}%")];
+
+    public void NameBoss(string bossKey) =>
+        uiBossNameTxt.Text = TextTable.Of("boss_names")[bossKey] is [var boss, ..] ? boss["name"] : "";
 
     public void showBossHpBar()
     {
-        uiBossHpPro.Value = 1;
+        setBossHpProVal(1);
         uiBossHp.Active = true;
     }
 
@@ -31,7 +37,11 @@ public partial class V_Gameing_UI_Root
 
     public void hideBossBlockBar() => uiBossBlock.Active = false;
 
-    public void setBossHpProVal(float val) => uiBossHpPro.Value = val;
+    public void setBossHpProVal(float val)
+    {
+        uiBossHpPro.Value = val;
+        uiBossHpTxt.Text = Percents[(int)MathF.Ceiling(uiBossHpPro.Value * 100)];
+    }
 
     public void setBossBlockProVal(float val) => uiBossBlockPro.Value = val;
 }

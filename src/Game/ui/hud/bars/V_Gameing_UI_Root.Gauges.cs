@@ -62,11 +62,7 @@ public partial class V_Gameing_UI_Root
         Food.Show(Player.curFood, Player.maxFood);
         Water.Show(Player.curWater, Player.maxWater);
         if (type != 0 && (addNum > 0 || isByItem))
-            (
-                type == HealthGauge ? Health
-                : type == FoodGauge ? Food
-                : Water
-            ).ShowChange(addNum);
+            GaugeOf(type).ShowChange(addNum);
         WarnOfWant();
     }
 
@@ -103,6 +99,14 @@ public partial class V_Gameing_UI_Root
             gauge.Arrange();
         }
     }
+
+    private Gauge GaugeOf(int type) =>
+        type switch
+        {
+            HealthGauge => Health,
+            FoodGauge => Food,
+            _ => Water,
+        };
 
     private void WarnOfWant()
     {

@@ -17,6 +17,7 @@ public partial class V_Gameing_UI_Root
     public Label player_step_txt,
         player_next_step_txt;
     public SceneObject player_step_txt_alert_point;
+    public AttachedTween player_step_txt_tween_scale;
 
     /// <summary>Turns round the player.</summary>
     public SceneObject way_arrow_img;
@@ -61,6 +62,9 @@ public partial class V_Gameing_UI_Root
         player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
         player_step_txt.Tint = Util.getColor32ByRarity(step.rariry);
         player_step_txt_alert_point.Active = hasReward;
+        player_step_txt_tween_scale.Restart();
+        if (hasReward)
+            player_step_txt_tween_scale.PlayForward();
         var next =
             step.step_id > LastStepWithNext || isInWorldBoss || isInArenaBattleIng
                 ? null

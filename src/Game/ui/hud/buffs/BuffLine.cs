@@ -25,12 +25,15 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             isGreat ? Orange
             : kind is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp ? Green
             : Pale;
-        bool isAlwaysFull = buff.data_key is "91121" or "91092" or "91112" or "91113" or "91161" or "91162";
+        bool isAlwaysFull =
+            buff.data_key is "buff91121" or "buff91092" or "buff91112" or "buff91113" or "buff91161" or "buff91162";
         int stack =
             kind == BuffKind.Invincible ? 0
             : isAlwaysFull ? FullStack
             : buff.curFloor;
-        return new(isGreat ? great! : name, colour, stack, (int)MathF.Ceiling(buff.times - (now - buff.createTime)));
+        float left = buff.times - (now - buff.createTime);
+        int seconds = (int)(kind == BuffKind.DoubleExperience ? left : MathF.Ceiling(left));
+        return new(isGreat ? great! : name, colour, stack, seconds);
     }
 
     public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, 0);

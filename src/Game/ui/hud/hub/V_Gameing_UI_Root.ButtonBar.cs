@@ -6,11 +6,16 @@ namespace EmberWilds;
 // The keys to other windows: the bag, and the bar that folds out
 public partial class V_Gameing_UI_Root
 {
+    private const int GoldQuestsOfBar = 2;
+    private const float BarMargin = 12;
+
     public SceneObject btnB,
         UI_B,
         bagPoint,
         btnBarOpen,
         btnBarClose;
+
+    public V_Gameing_UI_Guild_Sys v_Gameing_UI_Guild_Sys;
 
     /// <summary>The buffs of a challenge.</summary>
     public SceneObject buff_list_show_btn,
@@ -18,11 +23,15 @@ public partial class V_Gameing_UI_Root
 
     public void openBtnBar(SceneObject? btn)
     {
-        if (Hero.v_playerInput.isMoveing)
+        if (Hero.v_playerInput.isMoveing || v_Gameing_UI_Root_2.isMapQuestChangeIng)
             return;
+        if (v_Gameing_UI_Root_2.isMapQuestCurOpen)
+            v_Gameing_UI_Root_2.mapQuestChange();
+        Announce.To(() => v_Gold_Quest_About?.checkShowNewIcon(GoldQuestsOfBar));
         closeBtnBarPoint();
+        ArrangeMenuBar();
         btnBarBg.Active = btnBarClose.Active = true;
-        btnBarOpen.Active = false;
+        btnBarOpen.Active = btnTopBarGrid.Object.Active = false;
         hideTen(true);
         Audio_Util.Play("ui_click");
     }
@@ -30,6 +39,7 @@ public partial class V_Gameing_UI_Root
     public void closeBtnBarClick(SceneObject? btn)
     {
         btnBarBg.Active = btnBarClose.Active = false;
+        btnTopBarGrid.Object.Active = true;
         closeBtnBarPoint();
         btnBarOpen.Active = !isInJiXian && !isInSpeedBattle && !isInLivePlaying;
         Audio_Util.Play("ui_click");
@@ -41,27 +51,45 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
+    /// <summary>The bar is as large as the keys that it has now.</summary>
+    public void ArrangeMenuBar()
+    {
+        var keys = btnBarBg.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
+        keys.Reposition();
+        int columns = Math.Min(keys.Count, keys.Columns),
+            rows = (keys.Count + keys.Columns - 1) / keys.Columns;
+        var bar = btnBarBg.Get<Widget>();
+        bar.Place = bar.Place! with
+        {
+            Width = columns * keys.Cell.X + 2 * BarMargin,
+            Height = rows * keys.Cell.Y + 2 * BarMargin,
+        };
+        bar.Arrange();
+    }
+
     private void WireButtonBar()
     {
         btnBarOpen.OnClick(openBtnBar);
         btnBarClose.OnClick(closeBtnBarClick);
         btnBarBg.OnClick(closeBtnBarClick);
         ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - 2;
-        Leads(UI_B, () => bagOpenBtnClick(null));
-        Leads(buff_list_show_btn, () => openJiXianBuffList(null));
-        Leads(player_step_txt.Object, () => player_step_txt_click(null));
-        Leads(ui_Guild_Btn.Object, NotBuilt.Yet);
-        foreach (var key in v_Gameing_UI_Root_2.BarKeys)
-            Leads(key, NotBuilt.Yet);
+        Leads(UI_B, bagOpenBtnClick);
+        Leads(buff_list_show_btn, openJiXianBuffList);
+        Leads(player_step_txt.Object.Parent!, player_step_txt_click);
+        Leads(ui_Guild_Btn.Object, v_Gameing_UI_Guild_Sys.openGuildWindow);
+        Leads(v_Gameing_UI_Root_2.UI_PET_BTN.Object, v_Gameing_UI_Root_2.openPetBtnClick);
+        Leads(v_Gameing_UI_Root_2.UI_ACHIEVE_BTN_J, v_Gameing_UI_Root_2.achieveOpenBtnClick);
+        Leads(v_Gameing_UI_Root_2.ui_honor_btn, v_Gameing_UI_Root_2.openHonor);
+        Leads(v_Gameing_UI_Root_3.btnM, v_Gameing_UI_Root_3.makeOpenBtnClick);
     }
 
     /// <summary>A key whose window is still to come says so.</summary>
-    private void Leads(SceneObject key, Action open) =>
+    private void Leads(SceneObject key, Action<SceneObject?> open) =>
         key.OnClick(_ =>
         {
             try
             {
-                open();
+                open(key);
             }
             catch (NotBuiltException)
             {
@@ -72,11 +100,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
     private void checkGrowPoint()
     {
-        var bag = Player.itemListObj;
-        isOhter90Enough = Player.petListObj.getMinLv() <= 998 && bag.getItemCount("other90", true) >= 80;
-        isOhter85Enough = Player.curLevel <= 50 && bag.getItemCount("other85", true) >= 3;
-        if (isOhter90Enough)
-            openBtnBarPoint();
+        isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(PetFood) >= 80;
+        isOhter85Enough = Player.curLevel <= 50 && Owned("other85") >= 3;
+        if (isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
+            btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
         bagPoint.Active |= isOhter85Enough && !uiBagObj.Active;
     }
 }

@@ -8,10 +8,14 @@ public partial class V_Gameing_UI_Root
 {
     private const int FirstDayOfEvents = 4,
         DaysOfFirstWeek = 7,
-        LastDayOfFirstEvents = 14;
+        LastDayOfFirstEvents = 14,
+        ChapterBoard = 3;
     private const double IdleRewardSeconds = 1800;
 
     public V_Gold_Quest_About? v_Gold_Quest_About;
+    public V_Func_Jump_UI v_Func_Jump_UI;
+    public V_Power_Up_UI v_Power_Up_UI;
+    public V_New_Day_Reward v_New_Day_Reward;
     public Grid btnTopBarGrid;
     public SceneObject btnCharge,
         chargeBtnNewIcon,
@@ -35,10 +39,20 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 
+    public void btnGuaJiClick(SceneObject? btn) => v_GUA_JI_UI.readyOpenGuaJi();
+
+    public void btnFuncJumpClick(SceneObject? btn) => v_Func_Jump_UI.open_jump_List();
+
+    public void btnPowerUpClick(SceneObject? btn) => v_Power_Up_UI.open_pwoer_up_List();
+
+    public void openPowerRank(SceneObject? btn) => v_GUA_JI_UI.openPowerRank(null);
+
+    public void btnChapterRankBtnClick(SceneObject? btn) => openNormalRank(ChapterBoard);
+
     public void LayOutKeys()
     {
         btnTopBarResetPos();
-        btnBarBg.Get<Widget>().Arrange();
+        ArrangeMenuBar();
     }
 
     public void ShowHubKeys(int map)
@@ -166,13 +180,22 @@ public partial class V_Gameing_UI_Root
             (Player.isOpenCamp && campWaits)
             || (Player.isOpenBaseCity && shelterWaits)
             || account.newDayRewardHasGetArr.Take(reg_days).Contains(0);
+        if (new_day_reward_btn.Active)
+            Announce.To(v_New_Day_Reward.updateBtnTxt);
     }
 
     private void WireHubKeys()
     {
-        Leads(btnCharge, () => v_Charge_Sys_UI.openCharge(null));
-        Leads(passBtn, () => v_gameing_ui_pass_sys.openPassMain(true, false));
-        foreach (var key in btnTopBarGrid.Object.Children.Where(key => key != btnCharge && key != passBtn))
-            Leads(key, NotBuilt.Yet);
+        Leads(btnCharge, v_Charge_Sys_UI.openCharge);
+        Leads(passBtn, passBtnClick);
+        Leads(btnGuaJi, btnGuaJiClick);
+        Leads(btnFuncJump, btnFuncJumpClick);
+        Leads(btnPowerUp, btnPowerUpClick);
+        Leads(btnPowerRank, openPowerRank);
+        Leads(btnChapterRankBtn, btnChapterRankBtnClick);
+        Leads(new_day_reward_btn, v_New_Day_Reward.new_day_reward_btn_click);
+        // Events and offers bind their own keys
+        foreach (var key in btnTopBarGrid.Object.Children.Where(key => !key.Get<Button>().HasListener))
+            Leads(key, _ => NotBuilt.Yet());
     }
 }

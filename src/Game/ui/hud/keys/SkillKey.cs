@@ -5,7 +5,13 @@ namespace EmberWilds;
 /// <summary>A round key that cools down: a shade sinks, and its seconds are counted.</summary>
 public sealed class SkillKey : Component
 {
+    private const float IntroducedScale = 2,
+        IntroducedSeconds = 0.6f;
+
     public Image icon;
+
+    /// <summary>The coloured rim of a key that is ready.</summary>
+    public SceneObject rim;
     public Bar shade;
     public Label seconds;
 
@@ -33,17 +39,35 @@ public sealed class SkillKey : Component
         Flash();
     }
 
-    /// <summary>Makes the player look at it.</summary>
-    public void Flash() => World.Interface.Motions.Gain(Object.Get<Widget>());
+    /// <summary>Comes up large and deaf, so that a thumb that lies there doesn't spend it, and then settles.</summary>
+    public void Introduce()
+    {
+        var button = Object.Get<Button>();
+        Object.Active = true;
+        Object.LocalScale = new(IntroducedScale);
+        button.Touchable = false;
+        Flash();
+        Timeline.Plan(
+            IntroducedSeconds,
+            () =>
+            {
+                button.Touchable = true;
+                World.Tweens.Scale(Object, new(1), 1);
+            }
+        );
+    }
 
     public void Tick(float elapsed)
     {
         Left = Math.Max(0, Left - elapsed);
         shade.Value = Left / _full;
+        rim.Active = IsReady;
         int whole = (int)MathF.Ceiling(Left);
         if (whole == _shownSeconds)
             return;
         _shownSeconds = whole;
         seconds.Text = whole == 0 ? "" : $"{whole}";
     }
+
+    private void Flash() => World.Interface.Motions.Gain(Object.Get<Widget>());
 }

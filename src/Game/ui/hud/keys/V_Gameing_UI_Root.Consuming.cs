@@ -18,18 +18,14 @@ public partial class V_Gameing_UI_Root
             return false;
         }
         bool heals = item.baseData.type == ItemKind.Healing;
-        if (
-            !(
-                heals
-                    ? BeginHealing("使用物品冷却中,请等待{0}秒")
-                    : BeginEating(drinks: item.baseData.type == ItemKind.Water)
-            )
-        )
+        bool drinks = item.baseData.type == ItemKind.Water;
+        bool hasBegun = heals ? BeginHealing("使用物品冷却中,请等待{0}秒") : BeginEating(drinks);
+        if (!hasBegun)
             return false;
         if (heals)
             sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal, 1, 0, "0");
         if (!isNoBagUse)
-            timeCanBagUseCdTip = heals ? Consts.const_delay_eat_heal_cd : Consts.const_delay_eat_food_water_cd;
+            timeCanBagUseCdTip = WaitAfter(item);
         item.count--;
         Player.useItemForBag(item, true);
         updateQBtn(Player.Q_item);

@@ -27,7 +27,8 @@ public partial class V_Gameing_UI_Root
     public void checkGuideShowUI()
     {
         bool isShown = isGuide < 1;
-        UI_LEFT_BAR.Active = UI_KEY.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
+        UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
+        UI_KEY.Active = isShown && !isDrive;
         UI_FOOD.Alpha = UI_WATER.Alpha = isShown ? 1 : 0;
         btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
         way_arrow_img.Active = isShown && isShowArrow;
@@ -72,8 +73,7 @@ public partial class V_Gameing_UI_Root
     public void ShowForSurvival(bool isSurvival)
     {
         UI_EXP.Active = btnBarOpen.Active = UI_FOOD.Object.Active = UI_WATER.Object.Active = !isSurvival;
-        liveFoodKeyBtn(!isSurvival);
-        liveWaterKeyBtn(!isSurvival);
+        ShowMealKeys(!isSurvival);
         if (isSurvival)
         {
             btnKitSkill.Active = btnBodyToolSkill1.Active = btnBodyToolSkill2.Active = btnChangeJiJia.Active = false;
@@ -89,10 +89,17 @@ public partial class V_Gameing_UI_Root
     public void ShowKeysAfterChallenge()
     {
         btnB.Active = btnBarOpen.Active = btnQ.Active = true;
-        weapon_0_OBJ.Active = weapon_1_OBJ.Active = weapon_2_OBJ.Active = true;
-        liveFoodKeyBtn(true);
-        liveWaterKeyBtn(true);
+        for (int slot = 0; slot < Player.Weapons.weaponArr.Length; slot++)
+            WeaponKey(slot).Active = Player.Weapons.weaponArr[slot] != null;
+        ShowMealKeys(true);
         btnBarClose.Active = false;
+    }
+
+    /// <summary>A key with nothing on it stays away.</summary>
+    private void ShowMealKeys(bool areShown)
+    {
+        updateFoodKeyBtn(areShown ? Player.FOOD_KEY_item : null);
+        updateWaterKeyBtn(areShown ? Player.WATER_KEY_item : null);
     }
 
     private void WireControls()
@@ -106,7 +113,11 @@ public partial class V_Gameing_UI_Root
     private SceneObject MakeStick(SceneObject template)
     {
         var stick = template.Clone(mobileControlObj).Get<Joystick>();
-        stick.Moves = Hero.v_playerInput.moveByJoy;
+        stick.Moves = way =>
+        {
+            Hero.v_playerInput.tenTouch();
+            Hero.v_playerInput.moveByJoy(way);
+        };
         stick.Ends = Hero.v_playerInput.stopByJoy;
         return stick.Object;
     }

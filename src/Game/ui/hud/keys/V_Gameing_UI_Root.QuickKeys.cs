@@ -157,9 +157,17 @@ public partial class V_Gameing_UI_Root
         Drain(ref timeCanUse1CdTip, UI_1_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse2CdTip, UI_2_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
-        if (timeCanBagUseCdTip >= 0)
-            timeCanBagUseCdTip -= Clock.RealDelta;
+        if (curBagUseItemJs is { Object.IsAlive: true } cell)
+            Drain(ref timeCanBagUseCdTip, cell.UI_CD, WaitAfter(cell.collectObj) - FullShadeSeconds);
     }
+
+    private static float WaitAfter(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.Healing => Consts.const_delay_eat_heal_cd,
+            ItemKind.Food or ItemKind.Water => Consts.const_delay_eat_food_water_cd,
+            _ => Consts.const_delay_use_item_default_cd,
+        };
 
     private void Drain(ref float seconds, Bar shade, float full)
     {

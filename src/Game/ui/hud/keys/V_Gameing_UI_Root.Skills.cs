@@ -15,7 +15,10 @@ public partial class V_Gameing_UI_Root
         SecondTool = 6,
         Kit = 7;
     private const int MechParts = 6,
+        LevelOfRageBurst = 3,
+        LevelOfSprint = 4,
         LevelOfAllSkills = 8;
+    private const float SkillHintSeconds = 3;
 
     public SceneObject btnSkill1,
         btnSkill2,
@@ -24,7 +27,8 @@ public partial class V_Gameing_UI_Root
         btnBodyToolSkill1,
         btnBodyToolSkill2,
         btnKitSkill,
-        btnChangeJiJia;
+        btnChangeJiJia,
+        guide_for_skill_1;
 
     /// <summary>The talents that the four skills are.</summary>
     public List<GDETalentRootData> skill_base_list = [];
@@ -52,8 +56,8 @@ public partial class V_Gameing_UI_Root
     public void initSkillBtn()
     {
         int level = Player.curLevel;
-        btnSkill2.Active = level > 2;
-        btnSkill3.Active = level > 3;
+        btnSkill2.Active = level >= LevelOfRageBurst;
+        btnSkill3.Active = level >= LevelOfSprint;
         btnSkill1.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s1", 1, false);
         btnSkill4.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s4", 1, false);
         btnChangeJiJia.Active = Player.jiJiaListObj.curEquipCount > 0;
@@ -85,8 +89,27 @@ public partial class V_Gameing_UI_Root
             SkillKeys[Kit].icon.Art = PictureOfKit(kit.baseData.subType);
     }
 
+    /// <summary>Shows the key of a skill that the player has just learnt.</summary>
+    public void IntroduceSkill(int skill) => SkillKeys[skill].Introduce();
+
+    public void skillBtnClick1(SceneObject? btn) => skillBtnClick(Mine);
+
+    public void skillBtnClick2(SceneObject? btn) => skillBtnClick(RageBurst);
+
+    public void skillBtnClick3(SceneObject? btn) => skillBtnClick(Sprint);
+
+    public void skillBtnClick4(SceneObject? btn) => skillBtnClick(Shield);
+
+    public void btnBodyToolSkill1Click(SceneObject? btn) => skillBtnClick(FirstTool);
+
+    public void btnBodyToolSkill2Click(SceneObject? btn) => skillBtnClick(SecondTool);
+
+    public void btnKitSkillClick(SceneObject? btn) => skillBtnClick(Kit);
+
     public void skillBtnClick(int skill_id)
     {
+        if (skill_id is < Mine or > Kit || IsEmptySlot(skill_id))
+            return;
         if (!MayUseSkills || !SkillKeys[skill_id].IsReady || (skill_id == Kit && Hero.isInJiJiaIng))
         {
             Audio_Util.Play("ui_error");
@@ -126,10 +149,15 @@ public partial class V_Gameing_UI_Root
 
     private void WireSkills()
     {
-        for (int i = Mine; i <= Kit; i++)
+        btnSkill1.OnClick(skillBtnClick1);
+        btnSkill2.OnClick(skillBtnClick2);
+        btnSkill3.OnClick(skillBtnClick3);
+        btnSkill4.OnClick(skillBtnClick4);
+        btnBodyToolSkill1.OnClick(btnBodyToolSkill1Click);
+        btnBodyToolSkill2.OnClick(btnBodyToolSkill2Click);
+        btnKitSkill.OnClick(btnKitSkillClick);
+        for (int skill = Mine; skill <= Kit; skill++)
         {
-            int skill = i;
-            SkillKeys[skill].OnClick(_ => skillBtnClick(skill));
             var tells = new UI_KEY
             {
                 CUR_KEY = $"skill_{skill}",
@@ -142,23 +170,27 @@ public partial class V_Gameing_UI_Root
         btnReload.OnClick(btnReloadForMobile);
     }
 
+    /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
     private void checkSkillCd()
     {
-        foreach (var key in SkillKeys)
-            key.Tick(Clock.RealDelta);
+        for (int skill = 0; skill < SkillKeys.Length; skill++)
+            if (!IsEmptySlot(skill))
+                SkillKeys[skill].Tick(Clock.RealDelta);
     }
 
     /// <summary>Also for a level that was leapt over.</summary>
     private void ShowSkillsOfLevel()
     {
-        foreach (var (skill, level) in (ReadOnlySpan<(int, int)>)[(RageBurst, 3), (Sprint, 4)])
+        if (Player.curLevel >= LevelOfRageBurst && !btnSkill2.Active)
         {
-            if (Player.curLevel < level || SkillKeys[skill].Object.Active)
-                continue;
-            SkillKeys[skill].Object.Active = true;
-            SkillKeys[skill].Flash();
+            btnSkill2.Active = guide_for_skill_1.Active = true;
+            After(SkillHintSeconds, () => guide_for_skill_1.Active = false);
         }
+        if (Player.curLevel >= LevelOfSprint && !btnSkill3.Active)
+            IntroduceSkill(Sprint);
     }
+
+    private static bool IsEmptySlot(int skill) => skill > Shield && DeviceOf(skill) == null;
 
     private static CollectObj? DeviceOf(int skill) =>
         skill == Kit ? Player.kitService.kitArr[0] : Player.bodyToolListObj.bodyToolArr[skill - FirstTool];

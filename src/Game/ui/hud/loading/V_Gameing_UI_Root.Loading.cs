@@ -10,8 +10,10 @@ public partial class V_Gameing_UI_Root
         FirstPicture = 3,
         LastLevelWithTip = 7;
 
-    public SceneObject loadingUi,
-        loadingTip;
+    private const float PictureShape = 16f / 9;
+
+    public SceneObject loadingUi;
+    public Label loadingTip;
     public Image loadingUiSprite;
 
     /// <summary>No journey has been made since the game began.</summary>
@@ -26,7 +28,10 @@ public partial class V_Gameing_UI_Root
         isFirstIn = false;
         loadingUiSprite.Art =
             imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number);
-        loadingTip.Active = Player.curLevel <= LastLevelWithTip;
+        CoverScreen(loadingUiSprite);
+        var tips = TextTable.Of("loading_tips");
+        loadingTip.Text = tips[tips.Keys.ElementAt(gb_server_time.Second % tips.Keys.Count())][0]["text"];
+        loadingTip.Object.Active = Player.curLevel <= LastLevelWithTip;
         loadingUi.Active = true;
     }
 
@@ -34,6 +39,15 @@ public partial class V_Gameing_UI_Root
     {
         mobileControlObj.Active = true;
         loadingUi.Active = false;
+    }
+
+    /// <summary>The picture keeps its shape; what doesn't fit is cut off.</summary>
+    private void CoverScreen(Image picture)
+    {
+        var screen = World.Camera.Screen / World.Interface.Scale;
+        float width = Math.Max(screen.X, screen.Y * PictureShape);
+        picture.Place = picture.Place! with { Width = width, Height = width / PictureShape };
+        picture.Arrange();
     }
 
     [PictureName]

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root_2
 
     private const float MapQuestSlideSeconds = 0.3f,
         MapQuestShownSeconds = 4,
-        MapQuestSlide = 260;
+        MapQuestSlide = 330;
 
     /// <summary>The whole panel, its part that slides out of the picture, and the key that brings it back.</summary>
     public SceneObject mapQuestMain,

@@ -14,7 +14,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         Drill = 4,
         LumberMachine = 5;
 
-    private const int ResearchItems = 4,
+    /// <summary>The sub-types of speed-up items.</summary>
+    public const int ResearchItems = 4,
         BuildingItems = 5;
 
     /// <summary>So much of its end can be skipped without an item.</summary>

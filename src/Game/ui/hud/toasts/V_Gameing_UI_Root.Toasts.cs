@@ -6,6 +6,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,
+        ToastEnds = 44,
         UntilHidden = -1;
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
@@ -29,7 +30,7 @@ public partial class V_Gameing_UI_Root
     public void showAlertTxt(string alertTxt, float times, bool isWhite)
     {
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
-        alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt);
+        alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
         showAlertTxtTimeOc.Set(Clock, times);
     }
 
@@ -44,7 +45,7 @@ public partial class V_Gameing_UI_Root
     public void showStroyTxt(string storyTxt, float times)
     {
         AudioUitl.playStoryAudio(storyTxt);
-        ShowLine(this.storyTxt, storyTxtBg1, storyTxt);
+        ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding);
         showStoryTxtTimeOc.Set(Clock, times);
     }
 
@@ -70,11 +71,11 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Returns the width that the band got.</summary>
-    private static float ShowLine(Label line, Image band, string text)
+    private static float ShowLine(Label line, Image band, string text, float padding)
     {
         line.Text = text;
         band.Object.Active = text.Length > 0;
-        band.Width = text.Length == 0 ? 0 : line.TextSize.X + ToastPadding;
+        band.Width = text.Length == 0 ? 0 : line.TextSize.X + padding;
         line.Object.Parent!.Active = true;
         return band.Width;
     }

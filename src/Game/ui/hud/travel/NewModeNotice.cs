@@ -4,6 +4,7 @@ namespace EmberWilds;
 public static class NewModeNotice
 {
     private const int LevelsOfNotice = 2;
+    private const float TellSeconds = 3;
 
     private static readonly (int Level, string Tip, int Landing, string Text)[] Modes =
     [
@@ -17,7 +18,8 @@ public static class NewModeNotice
     ];
 
     /// <summary>The map that the journey leads to.</summary>
-    public static int Divert(int map)
+    /// <param name="realmSeconds">So long after setting out he is told of the secret realm; of any other mode always after three.</param>
+    public static int Divert(int map, float realmSeconds = TellSeconds)
     {
         if (map is not (MapId.Camp or MapId.Shelter) || MyGameGolbal.is_in_other_baseCity)
             return map;
@@ -27,7 +29,8 @@ public static class NewModeNotice
             if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.getLifeOnceTip(mode.Tip, 1, false))
                 continue;
             MyGameGolbal.map_exit_to_point_type = mode.Landing;
-            Timeline.Plan(3, () => Tell(mode.Tip, mode.Text));
+            float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
+            Timeline.Plan(seconds, () => Tell(mode.Tip, mode.Text));
             return MapId.Camp;
         }
         return map;

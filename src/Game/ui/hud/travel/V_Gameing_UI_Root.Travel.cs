@@ -12,9 +12,6 @@ public partial class V_Gameing_UI_Root
     public const int Adventure = 1,
         SpaceShooter = 2;
 
-    /// <summary>The frame cap from before a mini-game.</summary>
-    private int _frameCapOfMaps;
-
     public void goToMap(int go_map_id, Player_in_area_id area_Id)
     {
         if (go_map_id == MapId.MineFloor)
@@ -22,7 +19,7 @@ public partial class V_Gameing_UI_Root
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
             Player.setCurDifficult(1, false);
-        SetOut(NewModeNotice.Divert(go_map_id), area_Id);
+        SetOut(NewModeNotice.Divert(go_map_id, realmSeconds: 2), area_Id);
     }
 
     /// <param name="type">2 = the camp, any other the shelter.</param>
@@ -44,7 +41,6 @@ public partial class V_Gameing_UI_Root
 
     public void goToGameMap(string mapName, int gameType)
     {
-        _frameCapOfMaps = World.FrameCap;
         TMP_CUR_GAME_SCENE = mapName;
         Hero.loadNewMapReset();
         Hero.box.Tag = "Untagged";
@@ -72,7 +68,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="lastMapId">The landing code of the machine in the game room.</param>
     public void exitToGameMap(int lastMapId)
     {
-        World.FrameCap = _frameCapOfMaps;
+        resetFps();
         UnloadSoon(TMP_CUR_GAME_SCENE);
         map_exit_to_point_type = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();

@@ -65,5 +65,6 @@ public partial class V_Gameing_UI_Root
         MyGameGolbal.last_click_core_item = null;
         Announce.To(() => MyGameGolbal.vGameingUIRoot3?.stoneListCloseClick(null));
         Announce.To(() => v_Rock_Sys_UI.RockListCloseClick(null));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.FreeFollowerCloseKey());
     }
 }

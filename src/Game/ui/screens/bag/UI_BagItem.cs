@@ -5,6 +5,7 @@ public partial class UI_BagItem : Component
 {
     public CollectObj collectObj;
     public SceneObject guide_for_shine;
+    public Bar UI_CD;
 
     public void updateInfo() => NotBuilt.Yet();
 

@@ -1,4 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Row of a list: pet loadout.</summary>
-public partial class UI_PetItem : Component;
+public partial class UI_PetItem : Component
+{
+    public CollectObj? collectObj;
+}

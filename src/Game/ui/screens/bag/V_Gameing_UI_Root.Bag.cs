@@ -4,6 +4,9 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public List<UI_BagItem> uiBagItemList = [];
+
+    /// <summary>The cell of the item that was last used from the bag: it shows the wait for the next.</summary>
+    public UI_BagItem? curBagUseItemJs;
     public SceneObject uiBagObj,
         btnBarPoint,
         btnBarBg;
@@ -43,7 +46,4 @@ public partial class V_Gameing_UI_Root
     public void closeBag(SceneObject? button, bool isDeadClose) => NotBuilt.Yet();
 
     public void bagOpenBtnClick(SceneObject? btn) => NotBuilt.Yet();
-
-    /// <summary>The hands that point a newcomer through bag, stones, pets and crafting.</summary>
-    public void checkGuide() => NotBuilt.Yet();
 }

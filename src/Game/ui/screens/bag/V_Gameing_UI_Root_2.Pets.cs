@@ -32,4 +32,6 @@ public partial class V_Gameing_UI_Root_2
     }
 
     public void openDeadFllowerAlert() => NotBuilt.Yet();
+
+    public void openPetBtnClick(SceneObject? btn) => NotBuilt.Yet();
 }

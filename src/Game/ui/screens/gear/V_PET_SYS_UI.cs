@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>Pet centre.</summary>
 public partial class V_PET_SYS_UI : Component
 {
+    public SceneObject Pet_grow_up_main,
+        Pet_break_main;
+
     public void readyOpenPet() => NotBuilt.Yet();
 
     public void openPetMake() => NotBuilt.Yet();

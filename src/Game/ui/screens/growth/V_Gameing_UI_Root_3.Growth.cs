@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Merging stones, and what a follower is
 public partial class V_Gameing_UI_Root_3
 {
+    public SceneObject stoneListMain;
+
     public void openStoneLevelUp() => NotBuilt.Yet();
 
     public void openFollowerInfoClick(SceneObject? button) => NotBuilt.Yet();
@@ -10,4 +12,7 @@ public partial class V_Gameing_UI_Root_3
     public void openFollowerInfoClick2(SceneObject? button) => NotBuilt.Yet();
 
     public void stoneListCloseClick(SceneObject? button) => NotBuilt.Yet();
+
+    /// <summary>What is said about an item keeps a follower's sheet from being closed; this ends that.</summary>
+    public void FreeFollowerCloseKey() => NotBuilt.Yet();
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Monster waves
 public partial class V_Gameing_UI_Root
 {
-    public void openMonsterWave() => NotBuilt.Yet();
+    public void monsterWaveGetRewardBtnClick(SceneObject? btn) => NotBuilt.Yet();
 
     public void openBuffChoose(bool isFirst) => NotBuilt.Yet();
 

@@ -5,4 +5,8 @@ public partial class V_GUA_JI_UI : Component
 {
     /// <summary>The player's places in the power rankings; -1 leaves the last one.</summary>
     public void checkShowAlert(int myZoneRank, int allZoneRank) => NotBuilt.Yet();
+
+    public void readyOpenGuaJi() => NotBuilt.Yet();
+
+    public void openPowerRank(SceneObject? btn) => NotBuilt.Yet();
 }

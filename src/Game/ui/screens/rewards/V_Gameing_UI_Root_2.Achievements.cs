@@ -18,4 +18,8 @@ public partial class V_Gameing_UI_Root_2
     public void showAchieveBtnTipIconShow(bool isShow) => NotBuilt.Yet();
 
     public void hideAchieveMini() => NotBuilt.Yet();
+
+    public void achieveOpenBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    public void openHonor(SceneObject? btn) => NotBuilt.Yet();
 }

@@ -7,8 +7,6 @@ public partial class V_Gameing_UI_Root_2 : Component
     public SceneObject UI_ACHIEVE_BTN_J,
         ui_honor_btn;
 
-    public SceneObject[] BarKeys => [UI_PET_BTN.Object, UI_ACHIEVE_BTN_J, ui_honor_btn];
-
     public void initCampAbout() => NotBuilt.Yet();
 
     public void openBaseCityAbout() => NotBuilt.Yet();

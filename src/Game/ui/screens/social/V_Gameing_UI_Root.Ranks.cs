@@ -19,4 +19,6 @@ public partial class V_Gameing_UI_Root
     public void player_step_txt_click(SceneObject? btn) => NotBuilt.Yet();
 
     public void openNormalRank(int normalType) => NotBuilt.Yet();
+
+    public void passBtnClick(SceneObject? btn) => NotBuilt.Yet();
 }

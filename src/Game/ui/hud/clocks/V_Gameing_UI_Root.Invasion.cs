@@ -1,0 +1,77 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The panel that counts down the waves against the shelter
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiMonsterWaveMain,
+        monsterWave_is_battle_ing,
+        monsterWave_is_no_battle_ing,
+        monsterWaveRewardBtn,
+        monsterWaveRewardBtnAlertPoint,
+        monsterWaveHelpBtn,
+        monster_wave_close_btn;
+    public Label monsterWave_battle_ing_monster_Tip,
+        monsterWave_battle_ing_cd_Tip,
+        monsterWaveCanGetRewardTip,
+        monsterWaveNextTimeCdTip;
+
+    public void openMonsterWave()
+    {
+        if (map_999_monster_wave is not { isInitSucc: true })
+        {
+            showErrTxt(LangUtil.getStr("通信失败,请确保网络通畅"), 2);
+            return;
+        }
+        if (!MayOpenWindow)
+            return;
+        if (uiMonsterWaveMain.Active)
+        {
+            monsterWaveCloseBtnClick(null);
+            return;
+        }
+        if (isOpenAnyWindow || !openWindow(true, true))
+            return;
+        V_Close_Win_Manager.addOpenWinToList(nameof(monsterWaveCloseBtnClick), monsterWaveCloseBtnClick);
+        uiMonsterWaveMain.Active = true;
+        Audio_Util.Play("ui_open_achieve");
+        refreshMonsterWaveTimeAbout();
+    }
+
+    public void monsterWaveCloseBtnClick(SceneObject? btn)
+    {
+        closeWindow(true, btn != null, false);
+        V_Close_Win_Manager.delOpenWinToList(nameof(monsterWaveCloseBtnClick));
+        uiMonsterWaveMain.Active = false;
+    }
+
+    public void monsterWaveHelpBtnClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Invasion);
+
+    public void refreshMonsterWaveTimeAbout()
+    {
+        if (!uiMonsterWaveMain.Active || map_999_monster_wave is not { } wave)
+            return;
+        double endsIn = (wave.nextWaveTime - gb_server_time_front).TotalSeconds;
+        monsterWave_is_battle_ing.Active = wave.is_battle_ing;
+        monsterWave_is_no_battle_ing.Active = !wave.is_battle_ing;
+        if (wave.is_battle_ing)
+        {
+            monsterWave_battle_ing_monster_Tip.Text = $"{LangUtil.getStr("剩余怪物数量:")} {wave.waveMax}";
+            monsterWave_battle_ing_cd_Tip.Text = $"{LangUtil.getStr("预计战斗时长:")} {Countdown(endsIn)}";
+            return;
+        }
+        monsterWaveCanGetRewardTip.Text = $"{LangUtil.getStr("抵御入侵次数:")} {wave.canGetRewardCount}";
+        monsterWaveRewardBtnAlertPoint.Active = wave.canGetRewardCount > 0;
+        monsterWaveNextTimeCdTip.Text = Countdown(endsIn - Consts.const_monster_wave_battle_long);
+
+        static string Countdown(double seconds) => ClacUtil.getTimeStrBySecond(Math.Max(0, seconds), false);
+    }
+
+    private void WireInvasion()
+    {
+        monster_wave_close_btn.OnClick(monsterWaveCloseBtnClick);
+        Leads(monsterWaveRewardBtn, monsterWaveGetRewardBtnClick);
+        monsterWaveHelpBtn.OnClick(monsterWaveHelpBtnClick);
+    }
+}

@@ -1,0 +1,117 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The hands that point a newcomer to his first sword, bomb and stone. A mark that a step doesn't name stays as it is
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The weapon that the tutorial teaches to put on.</summary>
+    private const string TutorialWeapon = "near5_3_4";
+    private const string FirstBomb = "boom1";
+    private const int LevelOfSwordGuide = 4,
+        MapOfBombGuide = 2,
+        PartsOfBomb = 3;
+
+    /// <summary>On the keys of the HUD.</summary>
+    public SceneObject guide_for_btn_group,
+        guide_for_bag,
+        guide_for_cur_wp_1,
+        guide_for_make,
+        guide_for_ten_bg;
+
+    /// <summary>Inside the windows.</summary>
+    public SceneObject guide_for_use,
+        guide_for_make_btn,
+        guide_for_wp_1,
+        guide_for_stone_add,
+        guide_for_stone_add_btn;
+
+    [Count(5)]
+    public SceneObject[] guide_for_eq_arr;
+
+    /// <summary>The sword has been taken in hand.</summary>
+    public bool hasFireForGuangJian;
+
+    public void checkGuide()
+    {
+        // Each is written once: hiding and showing it again would restart its hand twice a second
+        if (Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
+            GuideToSword();
+        bool wantsBomb = !Player.isOpenCamp && Player.getCurMapId() == MapOfBombGuide && GuideToBomb();
+        if (Player.isOpenCamp)
+            GuideToStones();
+        guide_for_pet.Active = Player.petListObj.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
+        guide_for_btn_group.Active = wantsBomb || guide_for_pet.Active;
+    }
+
+    private static int Owned([ItemKey] string key) => Player.itemListObj.getItemCount(key, true);
+
+    private void GuideToSword()
+    {
+        var weapons = Player.normalWeaponListObj;
+        bool isWorn = weapons.weaponArr[0]?.itemObj.data_key == TutorialWeapon;
+        hasFireForGuangJian |= isWorn && weapons.curNum == 0;
+        bool waitsInBag = !hasFireForGuangJian && !isWorn;
+        guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
+        guide_for_bag.Active = waitsInBag;
+        guide_for_use.Active =
+            waitsInBag && itemInfoMain.Active && last_click_bag_item_js?.collectObj.data_key == TutorialWeapon;
+        if (waitsInBag)
+            ShineOnSword(true);
+    }
+
+    private void HideBagTutorial()
+    {
+        guide_for_bag.Active = guide_for_use.Active = guide_for_cur_wp_1.Active = false;
+        ShineOnSword(false);
+    }
+
+    private void ShineOnSword(bool shines)
+    {
+        foreach (var cell in uiBagItemList)
+            if (cell.collectObj?.data_key == TutorialWeapon)
+                cell.guide_for_shine.Active = shines;
+    }
+
+    /// <summary>True while it points at the bar.</summary>
+    private bool GuideToBomb()
+    {
+        guide_for_make.Active =
+            Player.getCurAreaId() == Player_in_area_id.area0
+            && v_Gameing_UI_Root_3.btnM.Parent!.Active
+            && Owned(FirstBomb) == 0
+            && Owned("material4") >= PartsOfBomb
+            && Owned("material5") >= PartsOfBomb;
+        if (!guide_for_make.Active)
+            guide_for_make_btn.Active = false;
+        else if (v_Gameing_UI_Root_3.makeInfoMain.Active)
+            guide_for_make_btn.Active = last_click_make_item_js?.makeItemBase?.item_key == FirstBomb;
+        return guide_for_make.Active;
+    }
+
+    private void GuideToStones()
+    {
+        if (Player.isOpenBaseCity || !Player.itemListObj.itemList.Exists(IsSpareStone))
+        {
+            guide_for_bag.Active = guide_for_wp_1.Active = guide_for_stone_add.Active = false;
+            foreach (var mark in guide_for_eq_arr)
+                mark.Active = false;
+            return;
+        }
+        guide_for_wp_1.Active = Player.normalWeaponListObj.curWeaponObj is { itemObj.hasStone: null };
+        bool lacksStone = guide_for_wp_1.Active;
+        for (int slot = 0; slot < guide_for_eq_arr.Length; slot++)
+        {
+            guide_for_eq_arr[slot].Active = Player.normalEquipListObj.equipArr[slot] is { itemObj.hasStone: null };
+            lacksStone |= guide_for_eq_arr[slot].Active;
+        }
+        guide_for_bag.Active = lacksStone;
+        if (!lacksStone || !itemInfoMain.Active)
+            return;
+        guide_for_stone_add.Active = last_click_bag_item is { is_equip_ing: true, hasStone: null };
+        guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;
+
+        static bool IsSpareStone(CollectObj item) =>
+            item.baseData.type == ItemKind.Stone && item.count > item.myStoneHasByUseCount;
+    }
+}

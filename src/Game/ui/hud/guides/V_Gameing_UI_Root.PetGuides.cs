@@ -1,0 +1,51 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The hands that point to the first pet and its growth. Both guides answer whether they lead into the pets' window
+public partial class V_Gameing_UI_Root
+{
+    private const string PetFood = "other90",
+        PetBreakStone = "other91";
+    private const int LastLevelOfPetGuide = 15,
+        LastLevelOfGrowthGuide = 25,
+        FoodOfFirstLevel = 10,
+        StonesOfFirstBreak = 20;
+
+    public SceneObject guide_for_pet,
+        guide_for_pet_use,
+        guide_for_pet_blank_1,
+        guide_for_pet_eq_1,
+        guide_for_pet_info_levelup_btn,
+        guide_for_pet_info_break_btn,
+        guide_for_pet_levelup_btn,
+        guide_for_pet_break_btn;
+
+    private bool GuideToFirstPet()
+    {
+        if (Player.curLevel > LastLevelOfPetGuide || !Player.itemListObj.checkHasNoUsePet())
+            return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
+        if (v_Gameing_UI_Root_2.uiPetListMain.Active && itemInfoMain.Active)
+            guide_for_pet_use.Active = guide_for_pet_blank_1.Active =
+                last_click_pet_item_js?.collectObj is { is_equip_ing: false };
+        return true;
+    }
+
+    private bool GuideToGrowth(CollectObj pet)
+    {
+        guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
+        bool isGuided = Player.isOpenBaseCity && Player.curLevel <= LastLevelOfGrowthGuide;
+        var pets = Player.petListObj;
+        bool breaks =
+            isGuided && pets.getPetBreakByItem(pet) is { curExp: <= 0 } && Owned(PetBreakStone) >= StonesOfFirstBreak;
+        bool grows = isGuided && pets.petLevelArr[0] == 0 && Owned(PetFood) >= FoodOfFirstLevel;
+        bool isListed = v_Gameing_UI_Root_2.uiPetListMain.Active;
+        bool isViewed = isListed && itemInfoMain.Active && last_click_bag_item == pet;
+        guide_for_pet_eq_1.Active = breaks || grows;
+        guide_for_pet_info_levelup_btn.Active = grows && isViewed;
+        guide_for_pet_info_break_btn.Active = breaks && isViewed;
+        guide_for_pet_levelup_btn.Active = grows && isListed && v_PET_SYS_UI.Pet_grow_up_main.Active;
+        guide_for_pet_break_btn.Active = breaks && isListed && v_PET_SYS_UI.Pet_break_main.Active;
+        return breaks || grows;
+    }
+}

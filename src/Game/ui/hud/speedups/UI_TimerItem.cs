@@ -1,0 +1,63 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Row of the list of speed-up items.</summary>
+public class UI_TimerItem : Component
+{
+    public CollectObj? collectObj;
+    public int timer_type;
+    public Image frame,
+        icon;
+    public Label title,
+        saving,
+        count;
+    public Button useOneBtn,
+        useMoreBtn;
+
+    public void init(CollectObj collectObj, int timer_type)
+    {
+        (this.collectObj, this.timer_type) = (collectObj, timer_type);
+        var item = collectObj.baseData;
+        frame.Art = ItemPictures.BagFrame(item.rarity);
+        icon.Art = ItemPictures.Icon(item.imgId);
+        title.Text = LangUtil.getStr(item.name);
+        title.Tint = Util.getColor32ByRarity(item.rarity);
+        saving.Text = ClacUtil.getTimeStrBySecond(item.value2, false);
+        useOneBtn.OnClick(useOneClick);
+        useMoreBtn.OnClick(useMoreClick);
+        updateBtn();
+    }
+
+    public void updateBtn()
+    {
+        count.Text = $"x{collectObj!.count}";
+        useOneBtn.Object.Active = useMoreBtn.Object.Active = collectObj.count > 0;
+    }
+
+    public void useOneClick(SceneObject? btn)
+    {
+        if (!HasAnyLeft())
+            return;
+        vGameingUIRoot!.useTimerItemNow(collectObj!, 1);
+        // The end of the wait closes the list
+        if (Object.IsAlive)
+            updateBtn();
+    }
+
+    public void useMoreClick(SceneObject? btn)
+    {
+        if (!HasAnyLeft())
+            return;
+        last_click_timer_item_js = this;
+        vGameingUIRoot!.openUseMore(collectObj!, timer_type);
+    }
+
+    private bool HasAnyLeft()
+    {
+        if (collectObj!.count > 0)
+            return true;
+        Announce.Toast("道具已耗尽", 2);
+        return false;
+    }
+}

@@ -1,0 +1,73 @@
+namespace EmberWilds;
+
+// The window in which items shorten a wait
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiTimerItemMain,
+        uiTimerItemGrid,
+        timerItemPb;
+    public Grid timerItemGrid;
+    public ScrollView timerItemScrollView;
+    public Button timer_item_use_main_close_btn;
+    public Label timerItemTitleTxt,
+        timerItemNullTxt,
+        timerShowCdTxt;
+    public List<UI_TimerItem> uiTimerItemList = [];
+
+    /// <summary>Opens over the window of the wait; asked again, it closes.</summary>
+    public void openTimerItem(int type)
+    {
+        if (!MayOpenWindow)
+            return;
+        if (uiTimerItemMain.Active)
+        {
+            timerItemCloseBtnClick(null);
+            return;
+        }
+        uiTimerItemMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(timerItemCloseBtnClick), timerItemCloseBtnClick);
+        timerShowCdTxt.Text = "00:00:00";
+        curTimerUseType = type;
+
+        var (subType, title, none) = type is Wait.Shelter or Wait.Dispatch
+            ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在特殊副本中获取")
+            : (Wait.ResearchItems, "研发加速道具列表", "暂无科技加速道具\n可以在特殊副本中获取");
+        var fitting = Player.itemListObj.getItemsByType(ItemKind.Money).FindAll(i => i.baseData.subType == subType);
+        foreach (int picture in Consts.bagSortTimerBaseArr)
+            if (fitting.Find(i => i.baseData.imgId == picture) is { } item)
+                addTimerItemPrefabToGrid(item, type);
+        timerItemGrid.Reposition();
+        timerItemScrollView.Restart();
+        timerItemNullTxt.Text = uiTimerItemList.Count == 0 ? LangUtil.getStr(none) : "";
+        timerItemTitleTxt.Text = LangUtil.getStr(title);
+        Audio_Util.Play("ui_open_achieve");
+    }
+
+    public void addTimerItemPrefabToGrid(CollectObj itemObj, int timer_type)
+    {
+        var row = timerItemPb.Clone(uiTimerItemGrid).Get<UI_TimerItem>();
+        row.init(itemObj, timer_type);
+        uiTimerItemList.Add(row);
+    }
+
+    public void timerItemCloseBtnClick(SceneObject? btn)
+    {
+        if (!uiTimerItemMain.Active)
+            return;
+        uiTimerItemMain.Active = false;
+        uiTimerItemList.ForEach(row => row.Object.DestroyNow());
+        uiTimerItemList.Clear();
+        V_Close_Win_Manager.delOpenWinToList(nameof(timerItemCloseBtnClick));
+    }
+
+    public void ShowWaitLeft(string left)
+    {
+        if (uiTimerItemMain.Active)
+            timerShowCdTxt.Text = left;
+    }
+
+    /// <summary>The wait is over, so nothing is left to shorten.</summary>
+    public void CloseSpeedUps() => timerItemCloseBtnClick(null);
+
+    private void WireSpeedUps() => timer_item_use_main_close_btn.OnClick(timerItemCloseBtnClick);
+}

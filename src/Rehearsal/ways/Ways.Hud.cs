@@ -1,0 +1,57 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The windows of the head-up display itself
+public static partial class Ways
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>A map that has just begun keeps the menu shut for a moment.</summary>
+    private static Step Pause =>
+        new(session =>
+        {
+            session.RunUntil(() => session.World.Clock.Now >= canOpenPauseTime);
+            session.Tap("btnPause");
+        });
+
+    private static Way[] Display =>
+        [
+            new("pause", Pause) { CloseKey = "uiPauseCloseBtn" },
+            new("pause", Pause, "uiPauseTabBtn2") { Page = "account", CloseKey = "uiPauseCloseBtn" },
+            new("pause_help", Pause, "uiPauseHelpBtn"),
+            new("advert_cover", Step.Call(() => Hud.openAdPause())) { Stays = true },
+            new("loading", Step.Call(() => Hud.showLoadingUi(0))) { Stays = true },
+            new("speed_ups", Step.Call(() => Hud.openTimerItem(Wait.Research)))
+            {
+                Account = Account.Mid,
+                Needs = setup => setup with { Prepare = GiveSpeedUps },
+            },
+            new("speed_ups", Step.Call(() => Hud.openTimerItem(Wait.Shelter))) { Page = "none" },
+            new("invasion", Step.Call(() => AskForInvasion(isRunning: false))) { Account = Account.Mid },
+            new("invasion", Step.Call(() => AskForInvasion(isRunning: true)))
+            {
+                Page = "running",
+                Account = Account.Mid,
+            },
+        ];
+
+    private static void GiveSpeedUps(PlayerObj player)
+    {
+        foreach (string key in (string[])["other8", "other9", "other10", "other11", "other12"])
+            player.itemListObj.pickItem(new CollectObj(key, 12, null, false), true, true, false, "no_log");
+    }
+
+    private static void AskForInvasion(bool isRunning)
+    {
+        map_999_monster_wave = new()
+        {
+            isInitSucc = true,
+            is_battle_ing = isRunning,
+            waveMax = 120,
+            canGetRewardCount = 2,
+            nextWaveTime = gb_server_time_front.AddHours(isRunning ? 1 : 5),
+        };
+        Hud.openMonsterWave();
+    }
+}

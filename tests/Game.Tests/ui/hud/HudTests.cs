@@ -1,0 +1,137 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The head-up display under a player's fingers.</summary>
+public sealed class HudTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static void Give(string key, int count = 1) =>
+        playerObj!.itemListObj.pickItem(new CollectObj(key, count, null, false), true, true, false, "no_log");
+
+    [Theory, InlineData(Account.New), InlineData(Account.Late)]
+    public void Every_key_can_be_reached_and_every_text_read_on_all_screens(Account account)
+    {
+        using var session = new Session(account);
+        session.Run(1);
+        var display = session.Find("hud_main");
+        Assert.Empty(Inspection.Of(session, display));
+        Assert.Contains(Hud.player_step_txt, display.AllBelow<Label>());
+
+        session.Press(Key.Tab);
+        session.Run(1);
+        Assert.Empty(Inspection.Of(session, Hud.btnBarBg));
+    }
+
+    [Theory]
+    [InlineData(Key.F, "btnSkill1")]
+    [InlineData(Key.C, "btnSkill2")]
+    [InlineData(Key.Shift, "btnSkill3")]
+    [InlineData(Key.V, "btnSkill4")]
+    [InlineData(Key.T, "btnChangeJiJia")]
+    [InlineData(Key.D4, "btnBodyToolSkill1")]
+    [InlineData(Key.D5, "btnBodyToolSkill2")]
+    public void A_skill_is_used_by_its_key_once_it_has_cooled(Key key, string button)
+    {
+        using var session = new Session(Account.Late);
+        var skill = session.Find(button).Get<SkillKey>();
+        float waiting = skill.Left;
+        session.Press(key);
+        Assert.InRange(skill.Left, 0.1f, waiting);
+
+        session.RunUntil(() => skill.IsReady, mostSeconds: waiting + 1);
+        session.Press(key);
+        session.Run(1);
+        Assert.Equal((false, $"{MathF.Ceiling(skill.Left)}"), (skill.IsReady, skill.seconds.Text));
+    }
+
+    [Fact]
+    public void The_healing_key_spends_one_potion_for_two_presses_and_none_on_a_whole_hero()
+    {
+        using var session = new Session(Account.Mid);
+        var player = session.Player;
+        int potions = player.Q_item!.count;
+        player.curHNew = player.maxHp;
+        session.Press(Key.Q);
+        Assert.Equal((potions, "我无需治疗"), (player.Q_item.count, Hud.storyTxt.Text));
+
+        player.curHNew = 1;
+        session.Press(Key.Q, seconds: 0.5f);
+        session.Press(Key.Q);
+        Assert.True(player.curHNew > 1);
+        Assert.Equal(($"x{potions - 1}", $"{player.curHNew}"), (Hud.Q_num.Text, Hud.hpNum.Text));
+        Assert.InRange(Hud.UI_Q_CD.Value, 0.8f, 0.99f);
+    }
+
+    [Fact]
+    public void A_short_combo_waits_for_its_fifth_kill_and_is_paid_ten_seconds_after_it()
+    {
+        using var session = new Session(Account.Mid);
+        _ = new Arena(session);
+        long experience = session.Player.curExp;
+        for (int kill = 0; kill < 4; kill++)
+            Hud.addOneNewComboKill(1000);
+        session.Run(12);
+        Assert.False(session.IsShown("combo_kill_txt"));
+
+        Hud.addOneNewComboKill(5);
+        session.Run(9.8f);
+        Assert.Equal(("5 连击!", experience), (Hud.combo_kill_txt.Text, session.Player.curExp));
+        session.Run(0.4f);
+        long gained = session.Player.curExp - experience;
+        Assert.InRange(gained, 81, 2 * 81);
+        Assert.Equal(($"5连击! {gained}EXP奖励!", false), (Hud.combo_kill_reward_txt.Text, session.IsShown("combo_kill_txt")));
+    }
+
+    [Fact]
+    public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
+        session.Player.isOpenCamp = false;
+        (bool Bag, bool Weapon) Marks()
+        {
+            session.Run(0.6f);
+            return (session.IsShown("guide_for_bag"), session.IsShown("guide_for_cur_wp_1"));
+        }
+
+        session.Press(Key.D2);
+        Assert.Equal((false, false), Marks());
+        Give("near5_3_4");
+        Assert.Equal((true, false), Marks());
+
+        var sword = session.Player.itemListObj.getItem("near5_3_4")!;
+        session.Player.normalWeaponListObj.weaponArr[0] = new WeaponObj(sword.baseData.link_key, sword, 0);
+        Assert.Equal((false, true), Marks());
+        session.Run(Consts.const_delay_change_weapon_cd);
+        session.Press(Key.D1);
+        Assert.Equal((false, false), Marks());
+        session.Run(Consts.const_delay_change_weapon_cd);
+        session.Press(Key.D2);
+        Assert.Equal((false, false), Marks());
+    }
+
+    [Fact]
+    public void The_speed_up_list_offers_what_fits_smallest_first()
+    {
+        using var session = new Session(Account.New);
+        foreach (string key in (string[])["other15", "other8", "other13"])
+            Give(key);
+        Hud.openTimerItem(Wait.Dispatch);
+        Assert.Equal(["other13", "other15"], Hud.uiTimerItemList.Select(row => row.collectObj!.data_key));
+
+        Hud.openTimerItem(Wait.Dispatch);
+        Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));
+    }
+
+    [Fact]
+    public void The_die_is_rolled_once_and_paid_once()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("dice")!.Walk(session);
+        session.RunUntil(() => !session.IsShown("uiTouZi"));
+        Assert.Equal(0, sysObj!.cur998NpcRewardCount);
+        Assert.Matches("^获得[3-6]件奖励!$", Hud.alertTxt.Text);
+    }
+}
