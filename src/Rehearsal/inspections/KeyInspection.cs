@@ -17,7 +17,7 @@ public static class KeyInspection
     }
 
     private static bool IsOffered(TouchArea key) =>
-        key is { IsRunning: true, Touchable: true } and not Button { Usable: false }
+        key is { IsRunning: true, Touchable: true } and not (Button { Usable: false } or Bar { Handle: null })
         && Reach.Opacity(key.Object) > 0
         && !Reach.IsScrolledAway(key.Object);
 

@@ -131,7 +131,12 @@ public sealed class LayoutBindings
         let widgets = scope.Widgets.FindAll(widget => widget.Id == field.Name && widget.NeedsField())
         where widgets.Count > 1
         let name = $"{scope.Component}.{field.Name}"
-        select new Finding("field", name, widgets[1].Place, $"{name} takes one widget, and {widgets[0].Place} gives it one already");
+        select new Finding(
+            "field",
+            name,
+            widgets[1].Place,
+            $"{name} takes one widget, and {widgets[0].Place} gives it one already"
+        );
 
     /// <summary>Owners know each other by fields of their classes.</summary>
     private bool IsLink(FieldInfo field) =>

@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 

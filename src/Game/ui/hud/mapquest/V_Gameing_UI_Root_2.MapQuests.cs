@@ -67,7 +67,11 @@ public partial class V_Gameing_UI_Root_2
         mapQuestOpenIcon.Active = !isOpen;
         World.Tweens.Kill(mapQuestBg);
         isMapQuestChangeIng = true;
-        World.Tweens.MoveLocalX(mapQuestBg, isOpen ? 0 : -MapQuestSlide, MapQuestSlideSeconds).InRealTime();
+        // Also for the layout, or a screen that changes its size would bring it back
+        float x = isOpen ? 0 : -MapQuestSlide;
+        var flap = mapQuestBg.Get<Widget>();
+        flap.Place = flap.Place! with { At = new(x, 0) };
+        World.Tweens.MoveLocalX(mapQuestBg, x, MapQuestSlideSeconds).InRealTime();
         After(MapQuestSlideSeconds, () => isMapQuestChangeIng = false, realTime: true);
     }
 
