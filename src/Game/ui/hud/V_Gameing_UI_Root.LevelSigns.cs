@@ -9,10 +9,7 @@ public partial class V_Gameing_UI_Root
 
     public void ShowLevelHints(int levelBefore)
     {
-        if (
-            levelBefore == LevelOfSwordGuide
-            && MyGameGolbal.playerObj?.normalWeaponListObj.weaponArr[0]?.itemObj.data_key != TutorialWeapon
-        )
+        if (levelBefore == LevelOfSwordGuide)
             HideBagTutorial();
         if (levelBefore != 7)
             return;

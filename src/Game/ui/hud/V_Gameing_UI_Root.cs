@@ -88,6 +88,7 @@ public partial class V_Gameing_UI_Root : Component
             checkGuide();
             checkGrowPoint();
         }
+        TickSweep();
         checkReportRankInfo();
         if (updateDelayOneTip.Comes(Clock) && Gold_Quest_has_new_over_2)
             openBtnBarPoint();

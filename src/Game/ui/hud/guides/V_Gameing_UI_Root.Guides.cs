@@ -32,16 +32,16 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sword has been taken in hand.</summary>
     public bool hasFireForGuangJian;
 
+    /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
     {
-        // Each is written once: hiding and showing it again would restart its hand twice a second
         if (Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
             GuideToSword();
-        bool wantsBomb = !Player.isOpenCamp && Player.getCurMapId() == MapOfBombGuide && GuideToBomb();
+        GuideToBomb();
         if (Player.isOpenCamp)
             GuideToStones();
         guide_for_pet.Active = Player.petListObj.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
-        guide_for_btn_group.Active = wantsBomb || guide_for_pet.Active;
+        guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
     }
 
     private static int Owned([ItemKey] string key) => Player.itemListObj.getItemCount(key, true);
@@ -73,11 +73,12 @@ public partial class V_Gameing_UI_Root
                 cell.guide_for_shine.Active = shines;
     }
 
-    /// <summary>True while it points at the bar.</summary>
-    private bool GuideToBomb()
+    private void GuideToBomb()
     {
         guide_for_make.Active =
-            Player.getCurAreaId() == Player_in_area_id.area0
+            !Player.isOpenCamp
+            && Player.getCurMapId() == MapOfBombGuide
+            && Player.getCurAreaId() == Player_in_area_id.area0
             && v_Gameing_UI_Root_3.btnM.Parent!.Active
             && Owned(FirstBomb) == 0
             && Owned("material4") >= PartsOfBomb
@@ -86,7 +87,6 @@ public partial class V_Gameing_UI_Root
             guide_for_make_btn.Active = false;
         else if (v_Gameing_UI_Root_3.makeInfoMain.Active)
             guide_for_make_btn.Active = last_click_make_item_js?.makeItemBase?.item_key == FirstBomb;
-        return guide_for_make.Active;
     }
 
     private void GuideToStones()

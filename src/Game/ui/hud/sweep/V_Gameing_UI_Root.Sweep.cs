@@ -128,4 +128,13 @@ public partial class V_Gameing_UI_Root
     }
 
     private void RollDropsOf(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
+
+    /// <summary>Writes the next line of the report, and pays what it has found.</summary>
+    public void checkRushChapterResltTxt() => NotBuilt.Yet();
+
+    private void TickSweep()
+    {
+        if (uiRushChapterResultMain.Active && MyGameGolbal.playerObj!.isOpenBaseCity)
+            Announce.To(checkRushChapterResltTxt);
+    }
 }
