@@ -43,6 +43,13 @@ public sealed class Bar : TouchArea
             };
     }
 
+    /// <summary>A row that is arranged anew puts the handle back where its layout has it.</summary>
+    internal override void Animate()
+    {
+        if (Handle != null)
+            Show();
+    }
+
     internal override void Down(Vector2 at) => Moved(at);
 
     internal override void Moved(Vector2 at)

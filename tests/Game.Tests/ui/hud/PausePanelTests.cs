@@ -69,6 +69,8 @@ public sealed class PausePanelTests
             string page = vGameingUIRoot2.uiNormalHelpText.Text;
             Assert.StartsWith("1、", page);
             Assert.DoesNotContain("{", page);
+            session.Run(2 * Session.GlanceSeconds);
+            Assert.Empty(Inspection.Of(session, vGameingUIRoot2.uiNormalHelpBg));
         }
         Assert.Contains("[护食][DA56FF]主角攻击+5%[-]", HelpTexts.Of(HelpTopic.PetMerge));
         Assert.Equal("", HelpTexts.Of(HelpTopic.Survival + 1));

@@ -25,10 +25,10 @@ public sealed class StoryTests
     [Fact]
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
-        using var session = new Session(Account.Camp);
+        using var session = new Session(Account.New);
         int Guns() => SaveUtil.LoadPlayerItemList().Count(item => item.data_key == "usp1_1_1");
         int before = Guns();
-        var policeman = Somebody(session);
+        var policeman = curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
         Hud.playStory(StoryId.Policeman, policeman, true);
         ReadToTheEnd(session);
         Assert.True(policeman.Active);
@@ -77,5 +77,31 @@ public sealed class StoryTests
         session.Back();
         session.Run(0.2f);
         Assert.Equal((false, true, "晚了。"), (Hud.UI_PAPER_MSG.Active, Hud.UI_FIRE.Active, Hud.storyTxt.Text));
+    }
+
+    [Fact]
+    public void Every_note_fits_on_its_paper()
+    {
+        using var session = new Session(Account.Camp);
+        var notes = TextTable.Of("paper_notes");
+        foreach (string text in notes.Keys.Select(key => notes[key][0]["text"]).Append("#缩进"))
+        {
+            Hud.openPaperMsg(text, "", 0, 1);
+            session.Run(Session.GlanceSeconds);
+            Assert.Empty(Inspection.Of(session, Hud.UI_PAPER_MSG));
+        }
+    }
+
+    [Fact]
+    public void The_key_of_a_new_skill_is_shown_off_and_then_works()
+    {
+        using var session = new Session(Account.New);
+        Hud.playStory(StoryId.Mine, Somebody(session), true);
+        ReadToTheEnd(session);
+        session.Run(0.5f);
+        Assert.Equal(3, Hud.btnSkill1.LocalScale.X);
+        session.Run(2);
+        session.Tap(Hud.btnSkill1);
+        Assert.Equal((1, false), (Hud.btnSkill1.LocalScale.X, Hud.btnSkill1.Get<SkillKey>().IsReady));
     }
 }

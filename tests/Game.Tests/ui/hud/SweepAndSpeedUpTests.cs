@@ -48,10 +48,14 @@ public sealed class SweepAndSpeedUpTests
         Ways.Find("use_several")!.Walk(session);
         var mission = last_click_survior_quest_speed_up_js!.surviorQuestObj!;
         var (end, held) = (mission.overTime, Held());
+        var slider = Hud.use_more_item_pro;
+        Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Hud.useMoreAddBtn);
+        Assert.Equal(12, Hud.curUseMoreCount);
+        session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Hud.useMoreDelBtn);
         session.Tap(Hud.useMoreBtn);
-        Assert.Equal((end.AddMinutes(-110), held - 11), (mission.overTime, Held()));
+        Assert.Equal((end.AddMinutes(-60), held - 6), (mission.overTime, Held()));
 
         long Held() => session.Player.itemListObj.getItemCount("other13", true);
     }
