@@ -26,17 +26,16 @@ public sealed class StoryTests
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
         using var session = new Session(Account.New);
-        int Guns() => SaveUtil.LoadPlayerItemList().Count(item => item.data_key == "usp1_1_1");
-        int before = Guns();
         var policeman = curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
         Hud.playStory(StoryId.Policeman, policeman, true);
         ReadToTheEnd(session);
-        Assert.True(policeman.Active);
+        Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 
         var next = Somebody(session);
         Hud.playStory(StoryId.Quests, next, true);
         session.Run(5);
-        Assert.Equal((before + 1, false, true), (Guns(), policeman.Active, next.Active));
+        Assert.Equal((false, true), (policeman.Active, next.Active));
+        Assert.Contains(session.Player.Weapons.weaponArr, weapon => weapon?.itemObj.data_key == "usp1_1_1");
     }
 
     [Theory]
