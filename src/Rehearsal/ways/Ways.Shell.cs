@@ -21,7 +21,7 @@ public static partial class Ways
             Rewards("few", ItemKey.Gold, ItemKey.Coins, "other11"),
             Rewards("many", [ItemKey.Gold, ItemKey.Coins, "usp1_1_1", "pet1_0_2", "gem1", "other44", .. SpeedUps]),
             new("sweep", Step.Call(() => vGameingUIRoot!.openRushResult(SweepKind.RealmB))) { Stays = true },
-            new("use_several", Step.Call(SpeedUpAMission)) { Account = Account.Mid },
+            new("use_several", Step.Call(SpeedUpAMission), "UI_TimerItem[0]/useMoreBtn") { Account = Account.Mid },
         ];
 
     private static Way[] PausePanels =>
@@ -73,7 +73,7 @@ public static partial class Ways
         mission.overTime = gb_server_time_front.AddHours(3);
         last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };
         TestConsole.Run("other13*12");
-        vGameingUIRoot!.openUseMore(playerObj.itemListObj.getItem("other13")!, Wait.Dispatch);
+        vGameingUIRoot!.openTimerItem(Wait.Dispatch);
     }
 
     private static void AskForReviewAsAScriptWould()

@@ -23,6 +23,30 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void Every_story_takes_one_press_a_line_and_lets_the_hero_go()
+    {
+        using var session = new Session(Account.Mid);
+        foreach (string key in TextTable.Of("story_places").Keys)
+        {
+            Hud.playStory(int.Parse(key["story".Length..]), null, true);
+            Assert.False(Hud.openWindow(false, false));
+            int presses = ReadToTheEnd(session);
+            Assert.Equal((key, Hud.storyMsgRootArr.Length, -1, true), (key, presses, isGuide, Hud.UI_FIRE.Active));
+            Hud.closeTwiceOk(null);
+        }
+    }
+
+    [Fact]
+    public void A_follower_on_his_post_can_only_be_kept_there()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First), true);
+        Assert.False(Hud.storyUiCancelBtn.Usable);
+        session.Tap(Hud.storyUiOkBtn);
+        Assert.Equal("Cowboy", SaveUtil.loadCurFollowerFightId());
+    }
+
+    [Fact]
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
         using var session = new Session(Account.New);

@@ -70,10 +70,10 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 TakeDiary();
                 break;
             case StoryId.Mine:
-                LearnSkill(Hud.btnSkill1, "获得新技能：地雷");
+                LearnSkill(V_Gameing_UI_Root.Mine, "获得新技能：地雷");
                 break;
             case StoryId.Shield:
-                LearnSkill(Hud.btnSkill4, "获得新技能：电磁盾");
+                LearnSkill(V_Gameing_UI_Root.Shield, "获得新技能：电磁盾");
                 break;
             case StoryId.FarmerJoins:
                 partner?.Active = false;
@@ -123,10 +123,10 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         Player.achieveListObj.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);
     }
 
-    private void LearnSkill(SceneObject key, string news)
+    private void LearnSkill(int skill, string news)
     {
         partner?.Active = false;
-        Hud.PresentSkillKey(key);
+        Hud.IntroduceSkill(skill);
         Announce.Toast(news, 8);
     }
 }

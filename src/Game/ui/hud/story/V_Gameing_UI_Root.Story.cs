@@ -105,27 +105,6 @@ public partial class V_Gameing_UI_Root
             curStoryNpcObj?.Active = false;
     }
 
-    /// <summary>The key of a new skill comes up large and shrinks to its place.</summary>
-    public void PresentSkillKey(SceneObject key)
-    {
-        const float GrowsAfter = 0.1f,
-            LargeSeconds = 1,
-            ShrinkSeconds = 1,
-            Large = 3;
-        var button = key.Get<Button>();
-        key.Active = true;
-        button.Usable = false;
-        After(GrowsAfter, () => key.LocalScale = new(Large));
-        After(
-            GrowsAfter + LargeSeconds,
-            () =>
-            {
-                World.Tweens.Scale(key, new(1), ShrinkSeconds);
-                button.Usable = true;
-            }
-        );
-    }
-
     private void WireStory()
     {
         storyUiGoOnBtn.OnClick(playStoryNextMsg);
