@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>A round key that cools down: a shade sinks, and its seconds are counted.</summary>
 public sealed class SkillKey : Component
 {
-    private const float IntroducedScale = 2,
-        IntroducedSeconds = 0.6f;
-
     public Image icon;
 
     /// <summary>The coloured rim of a key that is ready.</summary>
@@ -40,15 +37,15 @@ public sealed class SkillKey : Component
     }
 
     /// <summary>Comes up large and deaf, so that a thumb that lies there doesn't spend it, and then settles.</summary>
-    public void Introduce()
+    public void Introduce(float scale, float seconds)
     {
         var button = Object.Get<Button>();
         Object.Active = true;
-        Object.LocalScale = new(IntroducedScale);
+        Object.LocalScale = new(scale);
         button.Touchable = false;
         Flash();
         Timeline.Plan(
-            IntroducedSeconds,
+            seconds,
             () =>
             {
                 button.Touchable = true;

@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Shows the key of a skill that the player has just learnt.</summary>
-    public void IntroduceSkill(int skill) => SkillKeys[skill].Introduce();
+    public void IntroduceSkill(int skill, float scale, float seconds) => SkillKeys[skill].Introduce(scale, seconds);
 
     public void skillBtnClick1(SceneObject? btn) => skillBtnClick(Mine);
 
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root
             After(SkillHintSeconds, () => guide_for_skill_1.Active = false);
         }
         if (Player.curLevel >= LevelOfSprint && !btnSkill3.Active)
-            IntroduceSkill(Sprint);
+            IntroduceSkill(Sprint, scale: 2, seconds: 0.6f);
     }
 
     private static bool IsEmptySlot(int skill) => skill > Shield && DeviceOf(skill) == null;

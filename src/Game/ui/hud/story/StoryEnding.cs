@@ -126,7 +126,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     private void LearnSkill(int skill, string news)
     {
         partner?.Active = false;
-        Hud.IntroduceSkill(skill);
+        Hud.IntroduceSkill(skill, scale: 3, seconds: 1.1f);
         Announce.Toast(news, 8);
     }
 }
