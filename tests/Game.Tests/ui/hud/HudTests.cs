@@ -33,6 +33,7 @@ public sealed class HudTests
     [InlineData(Key.T, "btnChangeJiJia")]
     [InlineData(Key.D4, "btnBodyToolSkill1")]
     [InlineData(Key.D5, "btnBodyToolSkill2")]
+    [InlineData(Key.D6, "btnKitSkill")]
     public void A_skill_is_used_by_its_key_once_it_has_cooled(Key key, string button)
     {
         using var session = new Session(Account.Late);
