@@ -8,7 +8,13 @@ public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
     {
+        ["alloc"] = AllocBench.Run,
+        ["battle"] = BattleBench.Run,
         ["crowd"] = CrowdBench.Run,
+        ["draws"] = PictureBenches.Draws,
+        ["enter"] = EnterBench.Run,
+        ["fill"] = PictureBenches.Fill,
+        ["glyphs"] = PictureBenches.Glyphs,
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
         ["open"] = OpenBench.Run,
@@ -46,10 +52,13 @@ public sealed record Result(
 
 public sealed class BenchOptions(string[] args)
 {
-    public int Get(string name, int otherwise)
+    public int Get(string name, int otherwise) =>
+        Text(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : otherwise;
+
+    public string? Text(string name)
     {
         int at = Array.IndexOf(args, "--" + name);
-        return at < 0 ? otherwise : int.Parse(args[at + 1], CultureInfo.InvariantCulture);
+        return at < 0 ? null : args[at + 1];
     }
 }
 

@@ -99,7 +99,7 @@ public static class StartBench
     }
 
     /// <summary>Runs a program until it says that it has come so far.</summary>
-    private static void Wait(string dll, string moment, params string[] arguments)
+    public static void Wait(string dll, string moment, params string[] arguments)
     {
         using var process = Process.Start(
             new ProcessStartInfo("dotnet", [dll, .. arguments]) { RedirectStandardOutput = true }

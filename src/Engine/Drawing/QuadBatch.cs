@@ -36,6 +36,9 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Quads drawn since the frame began.</summary>
     public int Quads { get; private set; }
 
+    /// <summary>Is shown the corners of each draw call, four for a quad, and the size of its target.</summary>
+    public Action<ReadOnlySpan<VertexPositionColorTexture>, Vector2>? Watcher { get; set; }
+
     internal GraphicsDevice Device => _device;
 
     /// <summary>Page that pictures and glyphs lie on.</summary>
@@ -332,6 +335,7 @@ public sealed partial class QuadBatch : IDisposable
             return;
         if (_gathers)
             Gather();
+        Watcher?.Invoke(_corners.AsSpan(0, _count * 4), new(_device.Viewport.Width, _device.Viewport.Height));
         Pictures.Send();
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;

@@ -12,6 +12,9 @@ public sealed class Fonts(string contentFolder)
     public Font this[Face face] =>
         _fonts[(int)face] ??= new Font(File.ReadAllBytes(Path.Combine(contentFolder, "fonts", Files[(int)face])));
 
+    /// <summary>How many pictures of characters were made so far.</summary>
+    public int GlyphsMade => _glyphs.Made;
+
     /// <summary>Width and height of a text; its markup takes no room.</summary>
     public Vector2 Measure(string text, TextStyle style, float width = 0, int mostLines = 0)
     {

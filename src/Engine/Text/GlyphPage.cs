@@ -26,6 +26,8 @@ internal sealed class GlyphPage
         _y,
         _rowHeight;
 
+    public int Made { get; private set; }
+
     public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;
 
     /// <summary>A place of the page that is all white, to fill areas with.</summary>
@@ -38,6 +40,7 @@ internal sealed class GlyphPage
     public Entry Add(QuadBatch batch, Name name, GlyphBitmap glyph)
     {
         Prepare(batch);
+        Made++;
         if (glyph.Width == 0)
             return _known[name] = default;
         int width = (glyph.Width + 1) / Cell * Cell + Cell,

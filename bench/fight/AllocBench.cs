@@ -1,0 +1,30 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Bench;
+
+/// <summary>Garbage of a crowded fight that is drawn: bytes a frame, and no collection at all.</summary>
+public static class AllocBench
+{
+    private const int FramesASecond = 35;
+
+    public static Result Run(BenchOptions options)
+    {
+        int seconds = options.Get("seconds", 60);
+        using var studio = new Studio();
+        // A small screen shows the same, and is filled sooner
+        var setup = new SessionSetup { FramesASecond = FramesASecond, Screen = new(320, 180) };
+        using var fight = new CrowdedFight(setup, options.Get("monsters", 300), options.Get("bullets", 0));
+        fight.Session.BeforeFrame += () => studio.Draw(fight.Session.World);
+        fight.WarmUp(seconds: 10);
+
+        GC.Collect();
+        int collections = GC.CollectionCount(0);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        fight.Session.Run(seconds);
+        double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)(seconds * FramesASecond);
+        collections = GC.CollectionCount(0) - collections;
+        Console.WriteLine($"{fight}, {collections} collections");
+        return new Result("alloc", bytes, 0, 1024, "bytes", Faulty: collections > 0 || fight.IsIdle);
+    }
+}

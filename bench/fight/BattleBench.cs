@@ -1,0 +1,32 @@
+using EmberWilds.Rehearsal;
+
+namespace Bench;
+
+/// <summary>A whole step of a crowded fight, all but the drawing, against a bare grid with as many things.</summary>
+public static class BattleBench
+{
+    private const int Block = 10;
+
+    public static Result Run(BenchOptions options)
+    {
+        int monsters = options.Get("monsters", 300),
+            bullets = options.Get("bullets", 500),
+            rounds = options.Get("rounds", 100);
+        using var fight = new CrowdedFight(new SessionSetup(), monsters, bullets);
+        var bare = new BareGrid(monsters, bullets);
+        var (own, reference) = Measure.InTurn(
+            () => Repeat(fight.Session.Frame),
+            () => Repeat(bare.Step),
+            rounds,
+            warmUp: rounds
+        );
+        Console.WriteLine($"{fight}; the bare grid: {bare.Enters} enters, {bare.Exits} exits");
+        return new Result("battle", own / Block, reference / Block, 20, Faulty: fight.IsIdle);
+    }
+
+    private static void Repeat(Action step)
+    {
+        for (int i = 0; i < Block; i++)
+            step();
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Bench;
+
+/// <summary>The whole game, with a hero who fires into a crowd that never thins: whoever dies is replaced.</summary>
+/// <remarks>The hero is hurt like any other, but gets his health back in every frame.</remarks>
+public sealed class CrowdedFight : IDisposable
+{
+    private const int LivesAFrame = 100;
+
+    /// <summary>Bullets that no gun has fired are weaker, or the crowd would be new every second.</summary>
+    private const float StrayDamage = 0.05f;
+
+    private static readonly string[] Kinds = ["peopleA", "peopleB", "worker", "dog", "flyBat", "police"];
+    private static readonly Vector2 Spread = new(8, 4.5f);
+
+    private readonly Arena _arena;
+    private readonly Random _random = new(5);
+    private readonly V_Monster?[] _monsters;
+    private readonly long[] _health;
+    private readonly V_Bullet?[] _bullets;
+
+    public Session Session { get; }
+
+    /// <summary>How often a monster had less health than in the frame before.</summary>
+    public int Hits { get; private set; }
+    public int Deaths { get; private set; }
+
+    /// <summary>Nothing was hit or killed, so a figure says nothing.</summary>
+    public bool IsIdle => Hits == 0 || Deaths == 0;
+
+    /// <param name="bullets">So many are kept in flight all over the map, besides the hero's.</param>
+    public CrowdedFight(SessionSetup setup, int monsters, int bullets)
+    {
+        Session = new Session(setup with { Account = Account.Mid });
+        _arena = new Arena(Session);
+        (_monsters, _health, _bullets) = (new V_Monster[monsters], new long[monsters], new V_Bullet[bullets]);
+        Session.Press(Key.D3);
+        Session.Run(1);
+        Session.World.Input.Press(Key.Space);
+        Session.BeforeFrame += Replenish;
+    }
+
+    /// <summary>Lets the crowd close in and the pools fill; the counts begin after it.</summary>
+    public void WarmUp(float seconds)
+    {
+        Session.Run(seconds);
+        Hits = Deaths = 0;
+    }
+
+    public override string ToString() => $"{Hits} hits, {Deaths} deaths";
+
+    public void Dispose() => Session.Dispose();
+
+    private void Replenish()
+    {
+        Session.Player.curHNew = Session.Player.maxHp * LivesAFrame;
+        ReplaceMonsters();
+        ReplaceBullets();
+    }
+
+    private void ReplaceMonsters()
+    {
+        for (int i = 0; i < _monsters.Length; i++)
+        {
+            var monster = _monsters[i];
+            if (monster != null && monster.monsterObj.curHp < _health[i])
+                Hits++;
+            if (monster is { isDead: true })
+                Deaths++;
+            if (monster is not { isDead: false })
+                monster = _monsters[i] = _arena.Release(Kinds[i % Kinds.Length], AnyOffset());
+            _health[i] = monster.monsterObj.curHp;
+        }
+    }
+
+    private void ReplaceBullets()
+    {
+        // First all that are gone: the pool hands the same ones out again
+        for (int i = 0; i < _bullets.Length; i++)
+            if (_bullets[i] is { IsRunning: false })
+                _bullets[i] = null;
+        for (int i = 0; i < _bullets.Length; i++)
+            _bullets[i] ??= Shoot();
+    }
+
+    private V_Bullet Shoot()
+    {
+        var hero = MyGameGolbal.playerViewJs!;
+        var bullet = UltimatePool.spawn(hero.bulletPb, nameof(CrowdedFight), false)!.Get<V_Bullet>();
+        bullet.Position = hero.Position + AnyOffset();
+        bullet.shoot(Facing.WayAt(_random.NextSingle() * 360), StrayDamage);
+        return bullet;
+    }
+
+    private Vector2 AnyOffset() => Spread * new Vector2(_random.NextSingle() * 2 - 1, _random.NextSingle() * 2 - 1);
+}
