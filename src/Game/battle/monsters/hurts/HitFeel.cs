@@ -25,7 +25,9 @@ public static class HitFeel
             return;
         var at = monster.blood.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
-        Bursts.Play(SparkOf(hit) ?? MyGameGolbal.monster_hurt_2_pb, at, degrees);
+        // A bullet brings its own spark: the monster only bleeds
+        var usual = hit.Way == HitWay.Shot ? MyGameGolbal.hit_light_bullet_pb : MyGameGolbal.monster_hurt_2_pb;
+        Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.IsOwnWeapon)
             monster.World.Effects.Play("crit", at, degrees);
     }
@@ -104,17 +106,14 @@ public static class HitFeel
             return SparkOf(HitProcs.FamilyInHand);
         if (hit.Way == HitWay.Delivered)
             return hit.SkillId == SkillBoxHits.HeavyBlow ? MyGameGolbal.hit_light_gun_bang_pb : null;
-        return SparkOfAlly(hit.Attacker);
+        return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
-    /// <summary>The spark of a fighter's weapon on a thing.</summary>
-    public static void Spark(int attacker, bool isPlayers, Vector2 at)
+    /// <summary>Of an ally's blow. Bullets and the player's blades bring their own spark, and things don't bleed.</summary>
+    public static void SparkOnThing(Vector2 at)
     {
         if (MyGameGolbal.is_open_efx_show)
-            Bursts.Play(
-                (isPlayers ? SparkOf(HitProcs.FamilyInHand) : SparkOfAlly(attacker)) ?? MyGameGolbal.monster_hurt_2_pb,
-                at
-            );
+            World.Current.Effects.Play("hit_wall", at);
     }
 
     private static SceneObject? SparkOfAlly(int ally) =>
@@ -130,7 +129,7 @@ public static class HitFeel
         {
             WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => MyGameGolbal.hit_light_gun_bang_pb,
             >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => MyGameGolbal.hit_light_sword_pb,
-            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => MyGameGolbal.hit_light_sword_pb,
+            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => MyGameGolbal.hit_light_bullet_pb,
             WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => MyGameGolbal.hit_light_bullet_pb,
             WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => MyGameGolbal.hit_light_bullet_pb,
             WeaponFamily.AirCannon => MyGameGolbal.hit_light_blue_pb,

@@ -113,7 +113,8 @@ public partial class V_Destroy
             return;
         if (isMainHit)
             Hero.targetHurtNowByPlayer(blood.Position, null);
-        HitFeel.Spark(attacker, isPlayers, bullet?.Position ?? blood.Position);
+        if (bullet == null && !isPlayers)
+            HitFeel.SparkOnThing(blood.Position);
         if (isPlayers && damage.damage > 0)
         {
             Hero.v_getPower("destroy", damage.damageType);
