@@ -50,13 +50,13 @@ public partial class V_Player
         const float zoomInSeconds = 0.4f,
             zoomOutSeconds = 0.3f;
         PlayOnHim(skill2PowerBoomEffectStart)?.Size = 1;
-        Zoom(FuryCameraSize, zoomInSeconds);
+        CameraRig.Zoom(FuryCameraSize, zoomInSeconds);
         After(
             FuryWindUpSeconds,
             () =>
             {
                 Util.shakeCamera(6, "", 2);
-                Zoom(Consts.CameraSize_mobile, zoomOutSeconds);
+                CameraRig.Zoom(Consts.CameraSize_mobile, zoomOutSeconds);
                 PlayOnHim(skill2PowerBoomEffect)?.Size = scaleRate;
             }
         );
@@ -137,20 +137,6 @@ public partial class V_Player
         var effect = Bursts.Play(template, box.Position)?.Get<Effect>();
         effect?.On = box;
         return effect;
-    }
-
-    /// <summary>The tween belongs to the blast's box, so that a second zoom ends the first and nothing else.</summary>
-    private void Zoom(float halfHeight, float seconds)
-    {
-        var camera = World.Camera;
-        World.Tweens.Kill(skill_2_near_box.Object);
-        World.Tweens.Value(
-            skill_2_near_box.Object,
-            camera.HalfHeight,
-            halfHeight,
-            seconds,
-            size => camera.HalfHeight = size
-        );
     }
 
     private static void GainBuff(string key, float seconds = BuffObj.RecordTimes, float value = 0) =>
