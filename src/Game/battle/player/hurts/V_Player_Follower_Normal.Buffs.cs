@@ -34,7 +34,7 @@ public partial class V_Player_Follower_Normal
                 Tick(buff);
         }
         if (IsHero)
-            Announce.To(static () => MyGameGolbal.vGameingUIRoot?.updateBuffShowTxt());
+            MyGameGolbal.vGameingUIRoot?.updateBuffShowTxt();
     }
 
     public void clearAllDebuff()

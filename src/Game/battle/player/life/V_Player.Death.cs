@@ -47,11 +47,11 @@ public partial class V_Player
     {
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
-        Announce.To(hud.closeStoryUi);
+        hud.closeStoryUi();
         Announce.To(() => hud.closeBag(null, true));
-        Announce.To(() => hud.comboKillOver(true));
+        hud.comboKillOver(true);
         Announce.To(() => hud.v_Gameing_UI_MAP?.closeOtherPlayerListBtnClick(null));
-        Announce.To(() => hud.closeItemInfo(null));
+        hud.closeItemInfo(null);
     }
 
     /// <summary>He gives up, or has no choice: the world darkens, and he wakes up somewhere else.</summary>

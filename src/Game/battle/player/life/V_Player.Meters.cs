@@ -3,8 +3,7 @@ namespace EmberWilds;
 // Hunger, thirst, and the rest that heals at home. They count real seconds.
 public partial class V_Player
 {
-    private const int HurtByWant = 5,
-        LevelOfWeakness = 16;
+    private const int LevelOfWeakness = 16;
     private const float HealedShare = 0.2f;
 
     /// <summary>Seconds until the next point of food or water is lost, and until the next healing.</summary>
@@ -84,8 +83,8 @@ public partial class V_Player
 
     private void SufferWant(PlayerObj record)
     {
-        v_Player_Follower_Normal.hurt(null, HurtByWant, null);
+        v_Player_Follower_Normal.hurt(null, HurtType.Want, null);
         if (record.curLevel >= LevelOfWeakness)
-            record.addBuff(new BuffObj(BuffKey.Slow, -1, 0), false);
+            record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.RecordTimes, 0), false);
     }
 }

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         var hero = playerViewJs!;
         gb_cur_chapter_relive_count++;
         player.curHNew = player.maxHp;
-        Announce.To(() => updateBar(0, 0, false));
+        updateBar(0, 0, false);
         isGameOver = hero.isDead = false;
         player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds, 0), false);
         hero.ShineRelived();

@@ -1,0 +1,104 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The hero in the whole game, played by the keyboard.</summary>
+public sealed class HeroKeyTests : IDisposable
+{
+    private readonly Session _session = new(Account.Late);
+    private readonly Arena _arena;
+
+    private static V_Player Hero => playerViewJs!;
+    private static V_Player_Follower_Normal Body => Hero.v_Player_Follower_Normal;
+    private PlayerObj Record => _session.Player;
+
+    public HeroKeyTests()
+    {
+        _arena = new Arena(_session);
+        Provisions.Refill(Record);
+        Hero.hideFollowerFight();
+        Hero.hidePet();
+        _session.Run(4); // the pause menu stays shut at first
+    }
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void Each_harming_skill_hurts_by_its_key()
+    {
+        _session.Run(Consts.jijia_change_cd_sec); // every key begins with its whole wait
+        foreach (var (key, distance) in ((Key, float)[])[(Key.F, 0.1f), (Key.C, 1), (Key.D4, 1), (Key.D5, 0.1f)])
+        {
+            var monster = Post(distance);
+            _session.Run(1);
+            Assert.Equal(0, SkillYard.Lost(monster));
+            _session.Press(key);
+            _session.RunUntil(() => SkillYard.Lost(monster) > 0, 3, $"{key} hurts");
+            monster.destroyMy(false, "");
+            _session.Run(30);
+        }
+    }
+
+    [Fact]
+    public void A_held_fire_key_goes_on_in_the_mech_and_after_it()
+    {
+        _session.Run(Consts.jijia_change_cd_sec);
+        _session.Press(Key.T);
+        Assert.True(Hero.isInJiJiaIng);
+        var far = Post(2);
+        _session.World.Input.Press(Key.Space);
+        _session.RunUntil(() => SkillYard.Lost(far) > 0, 2);
+        _session.RunUntil(() => !Hero.isInJiJiaIng, 60);
+        far.destroyMy(false, "");
+        _session.Run(2);
+        var near = Post(0.6f);
+        _session.RunUntil(() => SkillYard.Lost(near) > 0, 2);
+    }
+
+    [Fact]
+    public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
+    {
+        Record.curMissDebuffDamageRate = 0;
+        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, 5000), true);
+        _session.Back();
+        Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));
+        Assert.True(Body.burnDeBuffEffect.Active);
+        _session.Back();
+        Assert.True(SkillYard.LostBy(() => _session.Run(10)) > 0);
+        Assert.False(Body.burnDeBuffEffect.Active);
+    }
+
+    [Fact]
+    public void Empty_meters_cost_a_hundredth_of_his_health_at_each_tick()
+    {
+        Record.curFood = Record.curWater = 0;
+        Hero.resetAnyVer();
+        long tick = (long)(0.01f * Record.maxHp);
+        Assert.Equal(4 * tick, SkillYard.LostBy(() => _session.Run(21))); // thirst at 8 and 16 s, hunger at 10 and 20
+    }
+
+    [Fact]
+    public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
+    {
+        cur_player_heal = 0;
+        Body.hurt(null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp, 0));
+        _session.Run(12);
+        var woke = Hero.Position;
+        _session.Press(Key.A, 0.3f);
+        Assert.Equal((MapId.Shelter, Record.maxHp), (Record.getCurMapId(), Record.curHNew));
+        Assert.True(Hero.Position.X < woke.X - 1);
+    }
+
+    /// <summary>A monster that stands still and outlasts the test.</summary>
+    private V_Monster Post(float distance)
+    {
+        var monster = _arena.Release("peopleA", new Vector2(distance, 0));
+        monster.monsterObj.curHp = monster.monsterObj.maxHp = 2_000_000_000;
+        _session.Run(0.1f);
+        monster.disableAi();
+        return monster;
+    }
+}
