@@ -57,6 +57,44 @@ public sealed class BossSkillTests : MonsterYard
         Assert.True(RunUntil(() => Target.Hits > 0, 5));
     }
 
+    [Fact]
+    public void No_boss_hurts_sooner_than_a_player_can_answer()
+    {
+        var hasty = new List<string>();
+        foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
+        {
+            var boss = Boss(record.Key);
+            boss.Position = new(0.6f, 0);
+            boss.attackNow();
+            int before = Target.Hits;
+            if (RunUntil(() => Target.Hits > before, 0.55f))
+                hasty.Add(record.Key);
+            UltimatePool.despawn(boss.Object, false);
+        }
+        Assert.Equal("", string.Join("; ", hasty));
+    }
+
+    [Fact]
+    public void A_wounded_bosses_slam_hits_only_once_where_it_lands()
+    {
+        var boss = Boss("boss1_1");
+        boss.monsterObj.curHp /= 2;
+        boss.attackNow();
+        Assert.True(RunUntil(() => !boss.IsBusy, 3));
+        Assert.Equal(1, Target.Hits);
+    }
+
+    [Fact]
+    public void The_camera_leans_towards_a_big_boss_as_long_as_he_is_there()
+    {
+        var boss = Boss("boss1_1");
+        Run(3);
+        Assert.InRange(World.Camera.Offset.X, 0.3f, BossPresence.MostLean);
+        boss.destroyMy(true, "");
+        Run(0.1f);
+        Assert.Equal(0, World.Camera.Offset.Length(), 0.001);
+    }
+
     private V_Monster Boss(string record)
     {
         string kind = record[..record.LastIndexOf('_')];

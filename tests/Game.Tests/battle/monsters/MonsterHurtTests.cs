@@ -10,6 +10,16 @@ public sealed class MonsterHurtTests : MonsterYard
     private static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
 
     [Fact]
+    public void A_flower_that_is_hit_while_it_grows_still_wakes()
+    {
+        var flower = Release("flower", new(2, 0), thinks: false);
+        flower.anim.Play(MonsterState.Enter, 0);
+        Run(0.3f);
+        Deal(flower, 1, staggers: true);
+        Assert.True(RunUntil(() => flower.isAttacking, 4));
+    }
+
+    [Fact]
     public void A_hit_cuts_a_blow_short_and_knocks_back_but_not_off_the_ground()
     {
         Target.Position = new(9.4f, 0);
@@ -121,14 +131,13 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void A_splitter_outlives_a_deadly_hit_until_it_has_split()
+    public void A_splitter_outlives_a_deadly_hit_and_splits_at_once()
     {
         var monster = Release("yi_xing2", Aside, thinks: false);
         monster.monsterObj.curHp = 5;
         Deal(monster, 50);
         Assert.Equal(4, monster.monsterObj.curHp);
 
-        monster.attackNow();
         Assert.True(RunUntil(() => MyGameGolbal.allMonsterList.Count == 2, 3));
         Assert.True(monster.hurtBox.Enabled);
 

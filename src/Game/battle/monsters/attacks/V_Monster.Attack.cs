@@ -38,7 +38,7 @@ public partial class V_Monster
         else
         {
             Act(MonsterState.Attack);
-            TakeAim(0);
+            TakeAim();
             if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
                 Summon();
         }
@@ -109,7 +109,7 @@ public partial class V_Monster
         useSkillNow(type);
         curAttackOrderIdx++;
         if (isAttacking && sp.State == MonsterState.Attack)
-            TakeAim(type.StartsWith(MonsterReach.PlainAttack, StringComparison.Ordinal) ? LeastWarningSeconds : 0);
+            TakeAim();
     }
 
     /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps for the second half of its health, and returns its rate.</summary>

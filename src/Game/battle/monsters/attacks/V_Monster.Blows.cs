@@ -9,7 +9,7 @@ public partial class V_Monster
         ChargeSeconds = 0.25f,
         SpikeAboveFeet = 0.1f;
 
-    /// <summary>A boss winds up for a plain swing at least so long, however quick its kind is.</summary>
+    /// <summary>A boss winds up for a blow or a shot at least so long, however quick its kind is.</summary>
     private const float LeastWarningSeconds = 0.8f;
     private const int HeavyBlowShake = 14;
 
@@ -50,8 +50,7 @@ public partial class V_Monster
     public void nearAttackNow(bool isCastSkill)
     {
         AudioUitl.playMonsterAttackAudio(prefab_Name);
-        if (_warning.Effect != null)
-            sp.Speed = 1;
+        sp.Speed = 1;
         if (nearWeaponBox != null)
         {
             nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
@@ -71,8 +70,7 @@ public partial class V_Monster
     }
 
     /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
-    /// <param name="leastWindUpSeconds">A quicker clip is slowed down until its blow.</param>
-    private void TakeAim(float leastWindUpSeconds)
+    private void TakeAim()
     {
         bool swings = HasAttackOrder && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
@@ -85,17 +83,24 @@ public partial class V_Monster
         if (!swings)
             PointJet(degrees, reach);
         sweep.Shape(collider, Position, degrees, reach);
-        float windUp = sp.SecondsUntil(swings ? nameof(enableNearAttackBox) : nameof(enableShootAttack)) ?? 0;
-        if (windUp <= 0)
-            return;
-        if (swings && windUp < leastWindUpSeconds)
-            (sp.Speed, windUp) = (windUp / leastWindUpSeconds, leastWindUpSeconds);
-        _warning = sweep.Announce(Object, degrees, reach, windUp);
+        if (SecondsToCast > 0)
+            _warning = sweep.Announce(Object, degrees, reach, SecondsToCast);
     }
 
     private void RaiseSpikes()
     {
-        var at = MyGameGolbal.playerViewJs!.box.Position + new Vector2(0, SpikeAboveFeet);
+        var at = PlayersFeet + new Vector2(0, SpikeAboveFeet);
+        if (!isBoss())
+        {
+            RaiseSpikesAt(at);
+            return;
+        }
+        Warnings.Circle(land_di_ci_effect_pb, at, OpensAfterSeconds);
+        IfUpAfter(OpensAfterSeconds, () => RaiseSpikesAt(at));
+    }
+
+    private void RaiseSpikesAt(Vector2 at)
+    {
         if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
             return;
         spikes.Get<boss_skill_one_ball>().damageObj = DamageUtil.clacMonsterAtkPlayer(this, false);

@@ -35,7 +35,9 @@ public partial class V_Monster
 
     public void enableShootAttack(int idx)
     {
-        if (Jet == null)
+        sp.Speed = 1;
+        // What has been announced goes where it was aimed
+        if (Jet == null && !is_boss_skill_115_cast)
             reCheckDir();
         AudioUitl.playMonsterShootAttackAudio(prefab_Name);
         if (is_boss_skill_115_cast)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps a boss from spoiling the view: it fades while it covers the player, and hits only brighten it.</summary>
+/// <summary>Keeps the view of a boss fight clear: the boss fades while it covers the player, hits only brighten it, and the camera leans towards a big one.</summary>
 public sealed class BossPresence : Component
 {
     public const float CoveringAlpha = 0.55f;
@@ -12,7 +12,13 @@ public sealed class BossPresence : Component
     /// <summary>The corners of its picture are empty.</summary>
     private const float SolidShareOfWidth = 0.8f;
 
+    public const float MostLean = 0.6f;
+    private const float LeanPerDistance = 0.25f,
+        LeanSeconds = 0.5f,
+        FarthestLeanedTo = 8;
+
     private V_Monster _boss = null!;
+    private Vector2 _lean;
     private float _faded,
         _flashLeft;
 
@@ -21,8 +27,11 @@ public sealed class BossPresence : Component
 
     protected override void Awake() => _boss = Object.Get<V_Monster>();
 
+    protected override void OnDisable() => Lean(Vector2.Zero);
+
     protected override void LateUpdate()
     {
+        Lean(Vector2.Lerp(WantedLean(), _lean, MathF.Exp(-Clock.Delta / LeanSeconds)));
         var figure = _boss.sp;
         if (_flashLeft > 0)
         {
@@ -34,6 +43,26 @@ public sealed class BossPresence : Component
             return;
         _faded = faded;
         figure.Tint = figure.Tint with { A = float.Lerp(1, CoveringAlpha, faded) };
+    }
+
+    private void Lean(Vector2 lean)
+    {
+        World.Camera.Offset += lean - _lean;
+        _lean = lean;
+    }
+
+    private Vector2 WantedLean()
+    {
+        if (!_boss.HasBarsInHud || _boss.isDead || MyGameGolbal.playerViewJs is not { IsAlive: true } player)
+            return Vector2.Zero;
+        if (_boss.isJumping)
+            return _lean;
+        Vector2 from = player.blood.Position,
+            to = _boss.blood.Position;
+        float distance = Vector2.Distance(from, to);
+        return distance > FarthestLeanedTo
+            ? Vector2.Zero
+            : Bursts.Toward(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
     }
 
     private bool CoversPlayer()

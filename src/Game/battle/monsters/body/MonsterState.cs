@@ -4,6 +4,7 @@ namespace EmberWilds;
 public static class MonsterState
 {
     public const string Idle = "idle",
+        Enter = "enter",
         Move = "move",
         Attack = "attack",
         Hurt = "hurt",

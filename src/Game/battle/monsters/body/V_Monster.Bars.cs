@@ -19,7 +19,7 @@ public partial class V_Monster
     private BossPresence? _presence;
 
     /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
-    private bool HasBarsInHud => isBigBoss() && monsterObj?.boss_key is not ("boss_3_1" or "boss_3_2");
+    public bool HasBarsInHud => isBigBoss() && monsterObj?.boss_key is not ("boss_3_1" or "boss_3_2");
 
     public void initHpBar()
     {

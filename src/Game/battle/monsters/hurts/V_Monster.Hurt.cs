@@ -51,6 +51,7 @@ public partial class V_Monster
             NumberUtil.showDamage(hit.Origin, damage, blood.Position, true);
         if (isDefIng)
             HitFeel.Clang(hit);
+        SplitIfSpared(damage);
         HitProcs.OnReeled(this, hit);
         if (isDead)
             Kill(hit);

@@ -97,14 +97,27 @@ public partial class V_Monster
             MonsterSpecial.SplitsOnce => curFenLieIdx <= 1 && HealthShare <= SpecialNumber,
             _ => false,
         };
-        if (!isDue)
-            return false;
+        if (isDue)
+            Split();
+        return isDue;
+    }
+
+    /// <summary>A player whose every hit would kill it must not have to take its health point by point.</summary>
+    private void SplitIfSpared(DamageObj damage)
+    {
+        if (damage.damageType != HitKind.Resisted || !LivesToSplit || isDead || IsHeld)
+            return;
+        Stagger();
+        Split();
+    }
+
+    private void Split()
+    {
         curFenLieIdx++;
         isAttacking = _isSplitting = true;
         hurtBox.Enabled = false;
         Act(MonsterState.Split);
         Audio_Util.Play("yi_xing2_fenlie");
-        return true;
     }
 
     /// <summary>Its two halves stand where the clip has left them.</summary>

@@ -14,9 +14,15 @@ public partial class V_Monster
     private float _staggerEnds;
     private float _steadyUntil;
 
-    /// <summary>"hurt" would swallow the end of a boss's skill, of a split and of the way underground.</summary>
+    /// <summary>"hurt" would swallow the end of a boss's skill, of an entry, of a split and of the way underground.</summary>
     private bool CanStagger =>
-        isHard && !isDead && !isBoss() && !_isBurrowing && !_isSplitting && Clock.Now >= _steadyUntil;
+        isHard
+        && !isDead
+        && !isBoss()
+        && !_isBurrowing
+        && !_isSplitting
+        && sp.State != MonsterState.Enter
+        && Clock.Now >= _steadyUntil;
 
     /// <summary>Shows a hit that has landed.</summary>
     public void hurtBack(in MonsterHit hit)

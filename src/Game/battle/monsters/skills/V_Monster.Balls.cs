@@ -31,6 +31,9 @@ public partial class V_Monster
 
     private Vector2 BelowMiddle => blood.Position - Vector2.UnitY;
 
+    /// <summary>A slam's balls start at its rim, or whoever it lands on would take three hits at once.</summary>
+    private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
+
     // ---- fly balls
 
     public void playBossSkill_flyBall(int skillId)
@@ -99,11 +102,11 @@ public partial class V_Monster
 
     public void playSkill_6()
     {
-        if (HealthShare > 0.6)
+        if (_ballWays.Length == 0)
             return;
-        foreach (var way in SkillPlaces.Draw(skill_6_pointArr, 2))
-            Throw(skill_6_ball_pb, BelowMiddle, way, 3, CopyDamage());
-        Audio_Util.Play("dian_cast_light_ball");
+        foreach (var way in _ballWays)
+            Throw(skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, 3, CopyDamage());
+        Audio_Util.Play("dian_shandianlian");
     }
 
     // ---- volley
@@ -157,6 +160,13 @@ public partial class V_Monster
             point.Position = blood.Position + _ballWays[i] * distance;
         }
         WarnOfBalls(blood.Position, SecondsToCast);
+    }
+
+    /// <summary>Only a wounded boss's slam sets balls free.</summary>
+    private void ReadySlamBalls(Vector2 landing, float seconds)
+    {
+        _ballWays = HealthShare > 0.6 ? [] : SkillPlaces.Draw(skill_6_pointArr, 2);
+        WarnOfBalls(landing + BelowMiddle - Position, seconds);
     }
 
     private void WarnOfBalls(Vector2 from, float seconds)

@@ -37,7 +37,7 @@ public partial class V_Monster
         is_boss_skill_place_ball_cast = skillId;
         reCheckDir();
         if (skillId != LightningChain)
-            Act(MonsterState.Attack);
+            WindUp(MonsterState.Attack);
         (int first, int most, skill_placeBall_pb, string? sound) = skillId switch
         {
             102 => (6, 10, skill_102_pb, "black_ball_open"),

@@ -6,6 +6,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const float ChargeOvershoot = 1,
+        ShortOvershoot = 0.25f,
         RunOvershoot = 1.15f,
         DiveSeconds = 0.2f,
         DropSeconds = 0.35f,
@@ -24,6 +25,15 @@ public partial class V_Monster
 
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
+    private bool HasShortDash =>
+        prefab_Name
+            is Kind.shield_monster
+                or Kind.du_jiao_shou_red
+                or Kind.du_jiao_shou_red_for_spawn
+                or Kind.robot_red;
+
+    private Vector2 DashEnd => Beyond(skill_2_tar_pos, HasShortDash ? ShortOvershoot : ChargeOvershoot);
+
     // ---- charge
 
     public void playSkill_2()
@@ -32,7 +42,7 @@ public partial class V_Monster
         TurnAndAct("skill");
         SoundOf(Kind.boss6, "boss_6_chongfeng");
         SoundOf(Kind.boss2, "boss2_chongfeng");
-        WarnOfRun(skill_2_box, Beyond(skill_2_tar_pos, ChargeOvershoot), SecondsTo(nameof(anim_event_skill_2_2)));
+        WarnOfRun(skill_2_box, DashEnd, SecondsTo(nameof(anim_event_skill_2_2)));
     }
 
     public void chongfeng_monster_atk_ready()
@@ -40,20 +50,18 @@ public partial class V_Monster
         reCheckDir();
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci");
+        if (!isBoss())
+            return;
+        float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
+        Warnings.Lane(World, Position, DashEnd, 2 * nearWeaponBox!.Radius * initScale, seconds);
     }
 
     public void anim_event_skill_2_2()
     {
         const float near = 3;
-        bool isShort =
-            prefab_Name
-            is Kind.shield_monster
-                or Kind.du_jiao_shou_red
-                or Kind.du_jiao_shou_red_for_spawn
-                or Kind.robot_red;
         float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f;
-        var (seconds, overshoot) = isShort ? (0.42f, 0.25f) : (bossSeconds, ChargeOvershoot);
-        Glide(Object, Beyond(skill_2_tar_pos, overshoot), seconds);
+        sp.Speed = 1;
+        Glide(Object, DashEnd, HasShortDash ? 0.42f : bossSeconds);
         // A kind whose plain attack is a dash strikes with its weapon box
         if (skill_2_box == null || sp.State == MonsterState.Attack)
             return;
@@ -74,7 +82,9 @@ public partial class V_Monster
         skill_4_tar_pos = LandingPoint;
         TurnAndAct("skill_fly_1");
         Audio_Util.Play("boss1_jump");
-        Warnings.Circle(skill_4_box, skill_4_tar_pos, SecondsTo(nameof(anim_event_skill_4_2)) + DiveSeconds);
+        float seconds = SecondsTo(nameof(anim_event_skill_4_2)) + DiveSeconds;
+        Warnings.Circle(skill_4_box, skill_4_tar_pos, seconds);
+        ReadySlamBalls(skill_4_tar_pos, seconds);
     }
 
     public void anim_event_skill_4_1()

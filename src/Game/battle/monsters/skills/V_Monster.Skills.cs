@@ -22,7 +22,8 @@ public partial class V_Monster
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
     /// <summary>Until the moment of "attack" at which a readied skill goes off.</summary>
-    private float SecondsToCast => sp.SecondsUntil(nameof(enableNearAttackBox)) ?? SecondsTo(nameof(enableShootAttack));
+    private float SecondsToCast =>
+        sp.SecondsUntil(nameof(enableNearAttackBox)) / sp.Speed ?? SecondsTo(nameof(enableShootAttack));
 
     public void useSkillNow(string bossOrderType)
     {
@@ -30,7 +31,7 @@ public partial class V_Monster
         if (bossOrderType == "atk_n")
             curAtkActionDamageObj = null;
         if (bossOrderType is "atk" or "atk_n")
-            Act(MonsterState.Attack);
+            WindUp(MonsterState.Attack);
         else if (!StartSkill(SkillNumber(bossOrderType)))
             isAttacking = false;
     }
@@ -191,7 +192,15 @@ public partial class V_Monster
     private void TurnAndAct(string state)
     {
         reCheckDir();
+        WindUp(state);
+    }
+
+    /// <summary>Plays a state, and slows it down until its blow or shot when that would come too soon to be dodged.</summary>
+    private void WindUp(string state)
+    {
         Act(state);
+        if (SecondsToCast is > 0 and < LeastWarningSeconds)
+            sp.Speed = SecondsToCast / LeastWarningSeconds;
     }
 
     private void SoundOf(Monster_All_Pb kind, string sound)
@@ -200,7 +209,7 @@ public partial class V_Monster
             Audio_Util.Play(sound);
     }
 
-    private float SecondsTo(string call) => sp.SecondsUntil(call) ?? 0;
+    private float SecondsTo(string call) => sp.SecondsUntil(call) / sp.Speed ?? 0;
 
     private DamageObj? CopyDamage() =>
         curAtkActionDamageObj is { } record ? new(record.damageType, record.damage, 0) : null;

@@ -101,7 +101,9 @@ public partial class Map_Area_Boss_Service
 
     private void Shine()
     {
-        if (boss != null)
-            World.Effects.Play("spawn_shine", scale: 3, on: boss.Object);
+        if (boss == null)
+            return;
+        boss.sp.Show("init_shine", true);
+        World.Effects.Play("spawn_shine", scale: 3, on: boss.Object);
     }
 }
