@@ -255,7 +255,7 @@ public sealed class Effect : Drawable, IAnimator
         if (onSomething)
             (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
         else
-            Order = World.Drawables.OrderAt(Layer, Position.Y);
+            Order = World.Drawables.OrderAt(Layer, Position.Y, Clock.Frame);
         if (
             onSomething
             && _back == null

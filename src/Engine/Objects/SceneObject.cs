@@ -199,6 +199,12 @@ public sealed class SceneObject
         TellSpawned();
     }
 
+    /// <summary>How many of the world's tweens are this object's.</summary>
+    internal int Tweens;
+
+    /// <summary>Spares a search through all tweens for the many objects that have none.</summary>
+    internal bool HasTweensWithin => Tweens > 0 || _children.Exists(static child => child.HasTweensWithin);
+
     /// <summary>How often a pool has handed the object out again.</summary>
     internal int Life { get; private set; }
 

@@ -48,6 +48,8 @@ public sealed class Tweens(Clock clock)
     /// <summary>Ends all tweens of an object where they are; what should follow them doesn't.</summary>
     public void Kill(SceneObject owner)
     {
+        if (owner.Tweens == 0)
+            return;
         foreach (var tween in _running)
             if (tween.Owner == owner)
                 tween.Over = true;
@@ -64,6 +66,8 @@ public sealed class Tweens(Clock clock)
     /// <summary>Ends all tweens of an object and everything below it.</summary>
     public void KillBelow(SceneObject top)
     {
+        if (!top.HasTweensWithin)
+            return;
         foreach (var tween in _running)
             if (!tween.Over && tween.Owner.IsWithin(top))
                 tween.Over = true;
@@ -74,6 +78,7 @@ public sealed class Tweens(Clock clock)
         var tween = _free.TryPop(out var free) ? free : new();
         tween.Begin(owner, target, kind, to, seconds);
         _running.Add(tween);
+        owner.Tweens++;
         return tween;
     }
 
@@ -92,6 +97,7 @@ public sealed class Tweens(Clock clock)
                 _running[kept++] = tween;
             else
             {
+                tween.Owner.Tweens--;
                 tween.End();
                 _free.Push(tween);
             }

@@ -87,10 +87,11 @@ public partial class BodyToolListObj : ToolSlots
     public bool checkMiJingBControl() => Events(4, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
-    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance)
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance) =>
+        MyGameGolbal.isInMiJingB ? EventsOfRealm(kind, resistance) : [];
+
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> EventsOfRealm(int kind, float resistance)
     {
-        if (!MyGameGolbal.isInMiJingB)
-            yield break;
         foreach (var mapEvent in MyGameGolbal.cur_mi_jing_b_map_event)
         {
             if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0)

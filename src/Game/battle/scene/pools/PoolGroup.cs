@@ -6,18 +6,16 @@ public sealed class PoolGroup : Component
     public SceneObject Prefab;
     public List<SceneObject> pool = [];
 
+    /// <summary>Where the search for a free copy goes on, so that many spawns in one frame pass the busy ones only once.</summary>
+    private int _next;
+    private long _searchedIn;
+
     public SceneObject spawn(bool isMust)
     {
-        for (int i = 0; !isMust && i < pool.Count; i++)
+        if (!isMust && FindFree() is { } copy)
         {
-            var copy = pool[i];
-            if (!copy.IsAlive)
-                pool.RemoveAt(i--);
-            else if (!copy.Active && copy.Parent is { Active: true })
-            {
-                copy.Respawn();
-                return copy;
-            }
+            copy.Respawn();
+            return copy;
         }
         var made = Prefab.Clone(Object, keepWorldPlace: true);
         made.Active = true;
@@ -34,4 +32,24 @@ public sealed class PoolGroup : Component
     }
 
     protected override void OnDestroy() => UltimatePool.poolManager.removePool(this);
+
+    private SceneObject? FindFree()
+    {
+        bool goesOn = _searchedIn == Clock.Frame && _next > 0;
+        _searchedIn = Clock.Frame;
+        return (goesOn ? FindFree(from: _next) : null) ?? FindFree(from: 0);
+    }
+
+    private SceneObject? FindFree(int from)
+    {
+        for (_next = from; _next < pool.Count; _next++)
+        {
+            var copy = pool[_next];
+            if (!copy.IsAlive)
+                pool.RemoveAt(_next--);
+            else if (!copy.Active && copy.Parent is { Active: true })
+                return copy;
+        }
+        return null;
+    }
 }
