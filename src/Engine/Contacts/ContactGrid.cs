@@ -59,7 +59,9 @@ internal sealed class ContactGrid
     {
         if (cells.Count > MostCells)
         {
-            _large.RemoveAll(n => n.Item == item);
+            for (int i = _large.Count - 1; i >= 0; i--)
+                if (_large[i].Item == item)
+                    _large.RemoveAt(i);
             return;
         }
         for (int y = cells.Y0; y <= cells.Y1; y++)

@@ -52,8 +52,8 @@ public sealed partial class Contacts(ContactLayers layers)
     private Slot[] _slots = new Slot[256];
     private int _used;
     private readonly Stack<int> _free = [];
-    private readonly ContactGrid _resting = new(),
-        _moving = new();
+    private readonly ContactGrid _resting = new();
+    private readonly LayerGrids _moving = new();
     private readonly List<Pair> _pairs = [];
     private readonly Dictionary<long, int> _pairAt = [];
     private readonly List<(Collider First, Collider Second)> _enters = [],

@@ -32,6 +32,7 @@ public sealed class Renderer : IDisposable
         _lightMap;
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
     private readonly Action _blur;
+    private readonly Action<Box, string> _save;
 
     public QuadBatch Batch { get; }
 
@@ -42,7 +43,7 @@ public sealed class Renderer : IDisposable
     public Renderer(World world, GraphicsDevice device, PicturePage? page = null)
     {
         (_world, _device) = (world, device);
-        _blur = Blur;
+        (_blur, _save) = (Blur, Save);
         world.Pictures.Attach(device, page);
         Batch = new QuadBatch(device, world.Pictures);
         _white = new Texture2D(device, 1, 1);
@@ -84,7 +85,7 @@ public sealed class Renderer : IDisposable
         Batch.Flush();
         _device.SetRenderTarget(null);
         DrawCalls = _device.Metrics.DrawCount - before;
-        _world.Snapshots.Develop(Save);
+        _world.Snapshots.Develop(_save);
     }
 
     private void DrawLightMap()

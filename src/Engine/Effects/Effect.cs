@@ -192,10 +192,8 @@ public sealed class Effect : Drawable, IAnimator
         size *= kind.Scale;
         if (before <= 0)
             World.Effects.Strike(InWorld(at), kind);
-        foreach (var layer in kind.Layers)
+        foreach (var layer in kind.Acting)
         {
-            if (layer.Shape is not (EffectShape.Light or EffectShape.Play))
-                continue;
             var place = at + Vector2.Transform(layer.At, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180))) * size;
             string? own = layer.Ramp.Length > 0 ? layer.Ramp : null;
             if (layer.Shape == EffectShape.Light)

@@ -36,6 +36,10 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
+    /// <summary>The layers that do something to the world around: lights, and other effects that are played inside.</summary>
+    internal EffectLayer[] Acting =>
+        field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
+
     /// <summary>Works out what depends on the effects inside.</summary>
     internal void Measure(Func<string, EffectKind?> find)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -5,34 +6,45 @@ namespace Engine;
 /// <summary>Finds component classes by the simple names that content uses.</summary>
 public static class ComponentTypes
 {
-    private static Dictionary<string, Type>? _types;
-    private static int _assemblies;
+    private static readonly Lock Gate = new();
+    private static readonly HashSet<Assembly> Known = [];
+    private static readonly ConcurrentDictionary<string, Type> Types = [];
 
-    public static Type? Find(string name) => Types.GetValueOrDefault(name);
+    public static Type? Find(string name)
+    {
+        if (!Types.ContainsKey(name))
+            ReadNewAssemblies();
+        return Types.GetValueOrDefault(name);
+    }
 
-    public static IReadOnlyCollection<string> Names => Types.Keys;
-
-    private static Dictionary<string, Type> Types
+    public static IReadOnlyCollection<string> Names
     {
         get
         {
-            var loaded = AppDomain.CurrentDomain.GetAssemblies();
-            if (_types == null || loaded.Length != _assemblies)
-                (_types, _assemblies) = (Read(loaded), loaded.Length);
-            return _types;
+            ReadNewAssemblies();
+            return [.. Types.Keys];
         }
     }
 
-    private static Dictionary<string, Type> Read(Assembly[] loaded)
+    private static void ReadNewAssemblies()
     {
-        var types = new Dictionary<string, Type>();
-        string engine = typeof(Component).Assembly.GetName().Name!;
-        foreach (var assembly in loaded)
-            if (assembly == typeof(Component).Assembly || assembly.GetReferencedAssemblies().Any(a => a.Name == engine))
-                foreach (var type in assembly.GetTypes())
-                    if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && HasContent(type))
-                        types.TryAdd(type.Name, type);
-        return types;
+        lock (Gate)
+        {
+            foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+                if (Known.Add(assembly))
+                    Read(assembly);
+        }
+    }
+
+    private static void Read(Assembly assembly)
+    {
+        var engine = typeof(Component).Assembly;
+        string? engineName = engine.GetName().Name;
+        if (assembly != engine && !assembly.GetReferencedAssemblies().Any(a => a.Name == engineName))
+            return;
+        foreach (var type in assembly.GetTypes())
+            if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && HasContent(type))
+                Types.TryAdd(type.Name, type);
     }
 
     /// <summary>A class that is only declared so far, for others to name, can't take the values that content gives it.</summary>

@@ -26,7 +26,7 @@ public sealed class Mixer
     /// <summary>Frames since the beginning: the time that sounds live in.</summary>
     public long Now { get; private set; }
 
-    public IReadOnlyList<Voice> Voices => _voices;
+    internal List<Voice> Voices => _voices;
 
     /// <summary>A voice for a new effect, or null when everything that sounds matters more. The least of all makes way, the oldest first.</summary>
     public TakeVoice? Claim(SoundKind kind)

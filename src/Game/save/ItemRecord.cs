@@ -17,7 +17,7 @@ public static class ItemRecord
             Add(item.use_in_level_for_gem);
         else if (item.local_key.Length > 0)
             AddPiece(item);
-        return Text.ToString();
+        return Text.Equals(item.save_str.AsSpan()) ? item.save_str : Text.ToString(); // most of a bag is as it was
     }
 
     /// <summary>The survival mode's bag keeps less of each piece.</summary>

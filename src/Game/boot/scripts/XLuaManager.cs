@@ -111,10 +111,13 @@ public partial class XLuaManager : Component
 
     // ---- frames
 
+    private Action? _update,
+        _fixedUpdate;
+
     protected override void Update()
     {
-        if (luaEnv != null && luaUpdate is { } call)
-            Guard(nameof(luaUpdate), () => call(Clock.Delta, Clock.RealDelta));
+        if (luaEnv != null && luaUpdate != null)
+            Guard(nameof(luaUpdate), _update ??= () => luaUpdate!(Clock.Delta, Clock.RealDelta));
     }
 
     protected override void LateUpdate()
@@ -125,8 +128,8 @@ public partial class XLuaManager : Component
 
     protected override void FixedUpdate()
     {
-        if (luaFixedUpdate is { } call)
-            Guard(nameof(luaFixedUpdate), () => call(Clock.Delta));
+        if (luaFixedUpdate != null)
+            Guard(nameof(luaFixedUpdate), _fixedUpdate ??= () => luaFixedUpdate!(Clock.Delta));
     }
 
     private static void Guard(string hook, Action call)

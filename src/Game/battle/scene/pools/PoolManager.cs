@@ -14,7 +14,7 @@ public sealed class PoolManager
     /// <summary>The pool of a template, or the one that a copy came from; made when it isn't there yet.</summary>
     public PoolGroup findPool(SceneObject obj)
     {
-        if (!pools.TryGetValue(KeyOf(obj), out var pool))
+        if (!pools.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(KeyOf(obj), out var pool))
             return createPool(obj);
         // It was made before the map was there
         if (pool.Object.Parent == null && Home() is { } home)
@@ -24,7 +24,7 @@ public sealed class PoolManager
 
     public PoolGroup createPool(SceneObject obj)
     {
-        string key = KeyOf(obj);
+        string key = KeyOf(obj).ToString();
         if (pools.TryGetValue(key, out var known))
             return known;
         var home = Home();
@@ -33,7 +33,7 @@ public sealed class PoolManager
         return pools[key] = carrier.Add(new PoolGroup { Prefab = obj });
     }
 
-    public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab));
+    public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab).ToString());
 
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances) => pool.destroySelf();
 
@@ -42,6 +42,6 @@ public sealed class PoolManager
             ? MainPollArr
             : MainPollArr = MyGameGolbal.curVMapService_Main?.Object.Child("normal_map/@PoolArr");
 
-    private static string KeyOf(SceneObject obj) =>
-        obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name[..^CloneMark.Length] : obj.Name;
+    private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>
+        obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name.AsSpan(..^CloneMark.Length) : obj.Name;
 }
