@@ -1,0 +1,50 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public class ChapterBossTests : ModeMap
+{
+    [Theory]
+    [InlineData(1, 21.7f)]
+    [InlineData(2, 7.45f)]
+    public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
+    {
+        Player.setCurDifficult(difficulty, isSaveNow: true);
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        Session.RunUntil(() => Entrance.HasArrived);
+        MyGameGolbal.playerViewJs!.hideFollowerFight();
+        Tester.WalksOn = false;
+        Tester.Temper = Temper.Watches;
+        var arena = The<Map_Area_Boss_Service>();
+
+        Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
+        var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
+        MyGameGolbal.playerViewJs.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        Tester.PlayUntil(() => !MyGameGolbal.isGameOver);
+        Session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
+        Session.Tap("chooseBtn2");
+        Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
+        Assert.False(arena.enter_ob!.Active);
+
+        WalkIn(arena);
+        var boss = arena.boss!;
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        Tester.PlayUntil(() => arena.isEnd);
+        Assert.Equal(MapId.FirstChapter, MyGameGolbal.cur_win_chapter_id);
+    }
+
+    /// <summary>Returns the seconds until the player has his controls back.</summary>
+    private float WalkIn(Map_Area_Boss_Service arena)
+    {
+        Session.Run(1);
+        MyGameGolbal.playerViewJs!.setPlayerPos(
+            arena.Object.ToWorld.Translation + arena.Object.Get<Collider>().Offset,
+            Company.Nobody
+        );
+        Session.RunUntil(() => !arena.isEnd);
+        float begun = Session.World.Clock.Now;
+        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        return Session.World.Clock.Now - begun;
+    }
+}
