@@ -1,0 +1,147 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A new player's way through the first chapter, and the worst moments on it.</summary>
+public sealed class FirstChapterTests : IDisposable
+{
+    private readonly Session _session = new();
+    private TestPlayer _tester;
+
+    public FirstChapterTests() => _tester = new(_session);
+
+    public void Dispose() => _session.Dispose();
+
+    private PlayerObj Player => _session.Player;
+    private static Vector2 Feet => playerViewJs!.getFootPos();
+    private static bool HasLeft => TMP_CUR_MAP_SCENE != MapScenes.Of(MapId.FirstChapter);
+
+    /// <summary>All that he has gathered; rounds in a gun aside, which are saved only now and then.</summary>
+    private string Belongings =>
+        $"level {Player.curLevel}, {Player.curExp} experience, "
+        + string.Join(
+            ' ',
+            Player
+                .itemListObj.itemList.Where(item => item.baseData.type != ItemKind.Ammunition && item.count > 0)
+                .Select(item => $"{item.data_key}x{item.count}")
+                .Order()
+        );
+
+    private void StrikeDown()
+    {
+        const int Certain = 99999;
+        // Twice: a shield may take the first
+        for (int blow = 0; blow < 2; blow++)
+            playerViewJs!.v_Player_Follower_Normal.hurt(null, Certain, new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0));
+    }
+
+    private void Restart()
+    {
+        _session.Restart();
+        _tester = new(_session);
+    }
+
+    private void AssertHeWalks()
+    {
+        _tester.WalksOn = false;
+        _tester.PlayFor(8);
+        _tester.PlayUntil(() => !isGameOver && isGuide != 1 && !isChangeMapIng && !TestPlayer.Living.Any());
+        var from = Feet;
+        Assert.True(_session.World.Paths.IsWalkable(from), $"he stands in a wall at {from}");
+        _session.Press(Key.W, 0.3f);
+        _session.Press(Key.A, 0.3f);
+        Assert.True(Vector2.Distance(from, Feet) > 0.2f, "he can't move");
+    }
+
+    [Fact]
+    public void He_fights_grows_dies_wins_and_leaves_and_a_restart_keeps_it_all()
+    {
+        _tester.PlayUntil(() => Player.curLevel >= 3);
+        StrikeDown();
+        _tester.PlayUntil(() => HasLeft && Entrance.HasArrived);
+        Assert.True(_tester.Deaths > 0);
+        Assert.Equal(2, Player.getChapterProcessId(0));
+
+        var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId(0));
+        Restart();
+        Assert.Equal(before, (Belongings, Player.getCurMapId(), Player.getChapterProcessId(0)));
+    }
+
+    [Fact]
+    public void A_window_closed_in_the_middle_of_a_fight_costs_nothing()
+    {
+        _tester.PlayUntil(() => Player.curLevel >= 2 && TestPlayer.Living.Count() > 2);
+        string before = Belongings;
+        Restart();
+        Assert.Equal(before, Belongings);
+        AssertHeWalks();
+    }
+
+    [Fact]
+    public void Who_falls_with_the_boss_has_won()
+    {
+        V_Monster? boss = null;
+        _tester.PlayUntil(() =>
+        {
+            boss = TestPlayer.Living.FirstOrDefault(monster => monster.isBigBoss()) ?? boss;
+            return boss is { isDead: true, monsterObj.curHp: <= 0 };
+        });
+        StrikeDown();
+        Assert.True(isGameOver);
+        _tester.PlayUntil(() => HasLeft && Entrance.HasArrived);
+        Assert.Equal(2, Player.getChapterProcessId(0));
+        AssertHeWalks();
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void A_death_as_a_journey_or_a_story_begins_locks_nothing(bool isJourney, bool diesFirst)
+    {
+        const int Conversation = 3;
+        _tester.PlayUntil(() => Player.curLevel >= 2);
+        if (diesFirst)
+            StrikeDown();
+        if (isJourney)
+            vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        else
+            vGameingUIRoot!.playStory(Conversation, null, true);
+        if (!diesFirst)
+            StrikeDown();
+        AssertHeWalks();
+    }
+
+    [Fact]
+    public void Poison_rests_while_the_game_is_paused()
+    {
+        _tester.PlayFor(5);
+        Player.addBuff(new BuffObj(BuffKey.Poison, 30, 0), false);
+        long whole = Player.curHNew;
+        _session.RunUntil(() => Player.curHNew < whole);
+        _session.Back();
+        _session.Run(0.3f);
+        long paused = Player.curHNew;
+        _session.Run(40);
+        Assert.Equal(paused, Player.curHNew);
+        _session.Back();
+        _session.RunUntil(() => Player.curHNew < paused);
+    }
+
+    [Theory]
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area5, 0)]
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)]
+    [InlineData(48, Player_in_area_id.area2, 1)]
+    public void A_saved_place_that_is_gone_leads_to_one_that_is_there(int map, Player_in_area_id area, int savePoint)
+    {
+        Player.setCurMapId(map, false);
+        Player.setCurAreaId(area, false);
+        Player.setCurAreaSavePointId(savePoint, true);
+        Restart();
+        AssertHeWalks();
+    }
+}
