@@ -12,7 +12,7 @@ public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, str
     public bool HasFailed => Failure != null;
 
     public override string ToString() =>
-        $"{Run.Name, -36} {Run.Setup.FramesASecond, 3:0} fps  {(HasFailed ? "FAILED" : "won"), -6} {Seconds, 5:0} s"
+        $"{Run.Name, -36} {Run.Setup.FramesASecond, 3:0} fps  {(HasFailed ? "FAILED" : "passed"), -6} {Seconds, 5:0} s"
         + $"  {Deaths} deaths  {Errors} errors"
         + (HasFailed ? $"\n    {string.Join("\n    ", Failure!.Split('\n').Take(8))}" : "");
 }

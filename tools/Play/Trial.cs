@@ -1,3 +1,4 @@
+using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
@@ -34,6 +35,7 @@ public sealed class Trial : IDisposable
     /// <summary>The player comes to the arena as to any new fight: rested, fed and with a packed bag.</summary>
     public Arena EnterArena()
     {
+        Player.PlayUntil(() => !MyGameGolbal.isGameOver && MyGameGolbal.gb_cur_choose_type == 0);
         var arena = new Arena(Session);
         Provisions.Refill(Session.Player);
         Player.WalksOn = false;

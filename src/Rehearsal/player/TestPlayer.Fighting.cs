@@ -10,7 +10,8 @@ public sealed partial class TestPlayer
         GunReach = 3,
         BladeDistance = 0.55f,
         BladeReach = 1.1f,
-        WatchingDistance = 1.2f;
+        WatchingDistance = 1.2f,
+        WellWithinRange = 0.8f;
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
     /// <summary>Blast, shield, body tools, kit, mech and mine; a key that isn't ready does nothing.</summary>
@@ -33,7 +34,8 @@ public sealed partial class TestPlayer
         if (Temper == Temper.Watches)
         {
             _thumbs.HoldFire(false);
-            _thumbs.Steer(gap > WatchingDistance || !isInSight ? _pathfinder.Towards(place) : default);
+            float wanted = Math.Max(WatchingDistance, WellWithinRange * (enemy.monsterSpRoot?.attack_range ?? 0));
+            _thumbs.Steer(gap > wanted || !isInSight ? _pathfinder.Towards(place) : default);
             return true;
         }
 

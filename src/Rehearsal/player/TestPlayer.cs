@@ -17,8 +17,7 @@ public sealed partial class TestPlayer
 {
     private const float PatienceSeconds = 60,
         LongestAttackSeconds = 12;
-    private const int ReliveQuestion = 7,
-        Hungry = 20;
+    private const int Hungry = 20;
 
     private readonly Session _session;
     private readonly Thumbs _thumbs;
@@ -123,11 +122,16 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to questions, relives when he may, and declines all other offers.</summary>
+    /// <summary>He says yes to questions, goes on from his save point after a death, and declines all other offers.</summary>
     private static SceneObject? ShownAnswer()
     {
-        bool mayRelive = MyGameGolbal.gb_cur_choose_type == ReliveQuestion;
-        Button?[] answers = [Hud.twiceOkBtn, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, mayRelive ? Hud.chooseBtn1 : null];
+        var afterDeath = MyGameGolbal.gb_cur_choose_type switch
+        {
+            ChooseKind.Relive => Hud.chooseBtn1,
+            ChooseKind.AfterDeath => Hud.chooseBtn2,
+            _ => null,
+        };
+        Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 

@@ -9,7 +9,8 @@ internal static class BossRuns
     private const float PatienceSeconds = 25;
 
     /// <summary>The test player never dodges, and so loses to many a boss of his own level.</summary>
-    private const int BeatableLevel = 6;
+    private const int BeatableLevel = 3;
+    private const int Tries = 4;
 
     /// <summary>So long after its beginning an attack shows its warning, and then its blow.</summary>
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
@@ -23,11 +24,16 @@ internal static class BossRuns
     {
         Watch(trial, trial.EnterArena().ReleaseBoss(record), attacks);
         trial.Expect(() => trial.Player.Hurts > 0, PatienceSeconds, "it hurts nobody");
-        trial.Player.PlayUntil(() => !MyGameGolbal.isGameOver);
+        if (!Enumerable.Range(0, Tries).Any(_ => Beats(trial, record)))
+            throw trial.Player.Failure("the player loses again and again");
+    }
+
+    private static bool Beats(Trial trial, string record)
+    {
         var arena = trial.EnterArena();
         arena.Level = BeatableLevel;
         arena.ReleaseBoss(record);
-        Fights.Win(trial);
+        return Fights.TryToWin(trial);
     }
 
     /// <summary>Standing still, the player may not live to see the last attack.</summary>

@@ -35,18 +35,21 @@ internal static class Fights
         return rows;
     }
 
-    /// <summary>Plays until nobody is left, or one that can't die is hit. Monsters that go because the player has died aren't beaten.</summary>
     public static void Win(Trial trial)
+    {
+        if (!TryToWin(trial))
+            throw trial.Player.Failure("the player has lost");
+    }
+
+    /// <summary>Plays until nobody is left, or one that can't die is hit. Monsters that go because the player has died aren't beaten.</summary>
+    public static bool TryToWin(Trial trial)
     {
         int deathsBefore = trial.Player.Deaths;
         trial.Player.Temper = Temper.Fights;
         if (TestPlayer.Living.FirstOrDefault(monster => monster.IsUndying) is { } undying)
-        {
             trial.Expect(() => undying.sp.Flash > 0, PatienceSeconds, "it can't be hit");
-            return;
-        }
-        trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
-        if (trial.Player.Deaths > deathsBefore)
-            throw trial.Player.Failure("the player has lost");
+        else
+            trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
+        return trial.Player.Deaths == deathsBefore;
     }
 }

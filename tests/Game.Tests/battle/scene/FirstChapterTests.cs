@@ -25,7 +25,7 @@ public sealed class FirstChapterTests : IDisposable
         + string.Join(
             ' ',
             Player
-                .itemListObj.itemList.Where(item => item.baseData.type != ItemKind.Ammunition && item.count > 0)
+                .itemListObj.itemList.Where(item => item.baseData.type != ItemKind.Bullets && item.count > 0)
                 .Select(item => $"{item.data_key}x{item.count}")
                 .Order()
         );
@@ -35,7 +35,11 @@ public sealed class FirstChapterTests : IDisposable
         const int Certain = 99999;
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
-            playerViewJs!.v_Player_Follower_Normal.hurt(null, Certain, new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0));
+            playerViewJs!.v_Player_Follower_Normal.hurt(
+                null,
+                Certain,
+                new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
+            );
     }
 
     private void Restart()
@@ -81,16 +85,22 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_with_the_boss_has_won()
+    public void Who_falls_with_the_boss_can_still_win_and_skips_no_chapter()
     {
-        V_Monster? boss = null;
-        _tester.PlayUntil(() =>
-        {
-            boss = TestPlayer.Living.FirstOrDefault(monster => monster.isBigBoss()) ?? boss;
-            return boss is { isDead: true, monsterObj.curHp: <= 0 };
-        });
+        static bool IsNearlyBeaten(V_Monster monster) =>
+            monster.isBigBoss() && !monster.isUseBlocking && monster.monsterObj.curHp < monster.monsterObj.maxHp / 5;
+        _tester.PlayUntil(() => TestPlayer.Living.Any(IsNearlyBeaten) && !isGameOver);
+        var boss = TestPlayer.Living.First(IsNearlyBeaten);
         StrikeDown();
-        Assert.True(isGameOver);
+        boss.hurtNow(
+            playerViewJs!.Object,
+            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
+            true,
+            null,
+            false,
+            null
+        );
+        Assert.True(isGameOver && boss.isDead);
         _tester.PlayUntil(() => HasLeft && Entrance.HasArrived);
         Assert.Equal(2, Player.getChapterProcessId(0));
         AssertHeWalks();

@@ -105,7 +105,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     protected override void Update()
     {
-        if (!isEnd)
+        // A player who falls with the boss wins only if he is relived on the spot: the win moves his save to the next map
+        if (!isEnd && !isGameOver)
             checkBossEnd();
     }
 

@@ -31,6 +31,9 @@ public partial class V_Gameing_UI_Root
     /// <param name="tarObj">Who is talked to.</param>
     public void playStory(int storyId, SceneObject? tarObj, bool isHideUi)
     {
+        // A death ends a story, and so none begins while it lasts
+        if (isGameOver)
+            return;
         // Read first: a story that doesn't exist must not hold the player
         var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
         storyMsgRootArr = StoryLines.Of(storyId, story.msg_count);

@@ -105,8 +105,14 @@ public partial class V_Gameing_UI_Root
         map_event_label[line].Text = $"[FF5B2B]{LangUtil.getStr(text, $"{rate * 100:0}")}[-]";
     }
 
-    private static void SetOut(int map, Player_in_area_id area)
+    private void SetOut(int map, Player_in_area_id area)
     {
+        // The question to a fallen player stops the clock, and the loading screen would cover it for good
+        if (gb_cur_choose_type == ChooseKind.Relive)
+        {
+            closeChoose(null);
+            Hero.deadResetNow();
+        }
         Player.setCurMapId(map, false);
         Player.setCurAreaId(area, false);
         Player.setCurAreaSavePointId(0, true);
