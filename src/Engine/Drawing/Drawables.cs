@@ -6,7 +6,6 @@ public sealed class Drawables(SortingLayers layers)
     private Drawable[] _all = new Drawable[256],
         _sorted = new Drawable[256];
     private long[] _keys = new long[256];
-    private readonly Dictionary<string, DepthLadder> _ladders = [];
     private int _joined;
 
     public int Count { get; private set; }
@@ -28,17 +27,6 @@ public sealed class Drawables(SortingLayers layers)
         if (last != drawable)
             (_all[drawable.Index], last.Index) = (last, drawable.Index);
         drawable.Index = -1;
-    }
-
-    /// <summary>The order by which something new stands right before all that is behind its ground line.</summary>
-    /// <remarks>The others count where they stood when the frame's first one asked.</remarks>
-    internal int OrderAt(string layer, float groundLine, long frame)
-    {
-        if (!_ladders.TryGetValue(layer, out var ladder))
-            ladder = _ladders[layer] = new(layer);
-        if (ladder.Frame != frame)
-            ladder.Fill(_all.AsSpan(0, Count), frame);
-        return ladder.Behind(groundLine)?.Order + 1 ?? 0;
     }
 
     /// <summary>Draws what stands within the box (world units); a drawing that fails is switched off, or it would fill the log in every frame.</summary>

@@ -29,7 +29,8 @@ public sealed class Renderer : IDisposable
         _disc;
     private RenderTarget2D? _picture,
         _bent,
-        _lightMap;
+        _lightMap,
+        _haze;
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
     private readonly Action _blur;
     private readonly Action<Box, string> _save;
@@ -73,9 +74,11 @@ public sealed class Renderer : IDisposable
         _world.Camera.Screen = new(width, height);
         _picture = Target(_picture, width, height);
         _lightMap = Target(_lightMap, (width + 3) / 4, (height + 3) / 4);
+        _haze = Target(_haze, _lightMap.Width, _lightMap.Height);
         Batch.BeginFrame();
 
         DrawLightMap();
+        DrawHaze();
         _device.SetRenderTarget(_picture);
         _device.Clear(Xna.Color.Black);
         DrawWorld(width, height);
@@ -133,9 +136,8 @@ public sealed class Renderer : IDisposable
         Draw(Pass.Standing);
         Batch.Begin(width, height);
         Draw(Pass.Over);
-        Batch.Begin(width, height, Screen);
-        DrawGlow();
-        Atmosphere.DrawSun(Batch, _white, width, height, _world.Lights.Air);
+        Batch.Begin(width, height, Screen, sampler: SamplerState.LinearClamp);
+        Full(_haze!, width, height);
         Batch.Begin(width, height);
         _world.Atmosphere.Draw(Batch, _white, _disc, width, height, _world.Clock.Now, _world.Camera.Position);
     }
@@ -147,19 +149,25 @@ public sealed class Renderer : IDisposable
         _world.Drawables.Draw(pass, Batch, camera.Position - camera.HalfSize, camera.Position + camera.HalfSize);
     }
 
-    /// <summary>A little of each lamp's light hangs in the air.</summary>
-    private void DrawGlow()
+    /// <summary>The sun and a little of each lamp's light hang in the air. They are soft, so a small picture holds them all.</summary>
+    private void DrawHaze()
     {
+        _device.SetRenderTarget(_haze);
+        _device.Clear(Xna.Color.Black);
+        Batch.Begin(_haze!.Width, _haze.Height, Screen);
         var camera = _world.Camera;
+        var shrink = new Vector2(_haze.Width, _haze.Height) / camera.Screen;
         foreach (var lamp in _world.Lights.Lamps)
             Atmosphere.Disc(
                 Batch,
                 _disc,
-                camera.ToScreen(lamp.Position + lamp.Object.Glide),
-                new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit,
+                camera.ToScreen(lamp.Position + lamp.Object.Glide) * shrink,
+                new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit * shrink,
                 lamp.Colour.Fade(0.13f * lamp.Strength),
                 additive: true
             );
+        Atmosphere.DrawSun(Batch, _white, _haze.Width, _haze.Height, _world.Lights.Air);
+        Batch.Flush();
     }
 
     private void Full(Texture2D texture, int width, int height) =>
@@ -300,6 +308,7 @@ public sealed class Renderer : IDisposable
         _picture?.Dispose();
         _bent?.Dispose();
         _lightMap?.Dispose();
+        _haze?.Dispose();
         foreach (var target in _smaller)
             target?.Dispose();
         _white.Dispose();

@@ -253,7 +253,7 @@ public sealed class Effect : Drawable, IAnimator
         if (onSomething)
             (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
         else
-            Order = World.Drawables.OrderAt(Layer, Position.Y, Clock.Frame);
+            Order = GroundLine.OrderAt(Position.Y) + 1;
         if (
             onSomething
             && _back == null

@@ -149,19 +149,21 @@ public sealed class PicturePage : IDisposable
     public void Send(Func<Picture, PackedPixels> read)
     {
         foreach (var row in _rows)
-        {
-            if (row.Sent == row.Filled)
-                continue;
-            int left = row.Sent,
-                width = (left == 0 ? Size : row.Filled) - left;
-            Grow(ref _strip, width * row.Height).Clear();
-            Parallel.ForEach(
-                row.Pictures.Where(p => p.Left >= left),
-                picture => read(picture).Unpack(_strip, picture.Left - left, width)
-            );
-            Send(new Rectangle(left, row.Top, width, row.Height));
-            row.Sent = row.Filled;
-        }
+            if (row.Sent != row.Filled)
+                Send(row, read);
+    }
+
+    private void Send(PictureRow row, Func<Picture, PackedPixels> read)
+    {
+        int left = row.Sent,
+            width = (left == 0 ? Size : row.Filled) - left;
+        Grow(ref _strip, width * row.Height).Clear();
+        Parallel.ForEach(
+            row.Pictures.Where(p => p.Left >= left),
+            picture => read(picture).Unpack(_strip, picture.Left - left, width)
+        );
+        Send(new Rectangle(left, row.Top, width, row.Height));
+        row.Sent = row.Filled;
     }
 
     private void Send(Rectangle place)
