@@ -6,7 +6,10 @@ namespace EmberWilds;
 /// <summary>Writes one item as the text that its constructor reads back: fields joined by "*", by position.</summary>
 public static class ItemRecord
 {
+    private const int PetSkills = 3;
+
     private static readonly StringBuilder Text = new();
+    private static readonly int[] NoList = [0];
 
     public static string InBag(CollectObj item)
     {
@@ -103,8 +106,8 @@ public static class ItemRecord
                 _ => "0",
             }
         );
-        Add(GemsIn(item));
-        Add(item.baseData.rarity > Rarity.Gold ? List(item.rockEpicIdArr) : "0");
+        AddGems(item);
+        AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
         Add(item.eq_make_step);
         Add(item.eq_group_type);
     }
@@ -115,14 +118,14 @@ public static class ItemRecord
         Add(StoneIn(item.hasStone));
         Add("0");
         AddAffixes(item);
-        Add(
-            string.Join('#', Enumerable.Range(0, 3).Select(i => item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? "0"))
-        );
+        Add("");
+        for (int i = 0; i < PetSkills; i++)
+            Entry(i).Append(item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? "0");
         Add(withSecondStone ? StoneIn(item.hasStone_2) : "0");
         Add(item.petChangeType);
         Add(item.isPetShow);
-        Add(GemsIn(item));
-        Add(List(item.rockEpicIdArr));
+        AddGems(item);
+        AddList(item.rockEpicIdArr);
         Add(item.pet_star);
     }
 
@@ -132,7 +135,7 @@ public static class ItemRecord
         Add(Math.Max(0, item.myStoneHasByUseCount));
         Add(item.isInStoreRoom);
         Add(item.stone_break_lv);
-        Add(item.baseData.rarity == Rarity.Pink ? List(item.myStoneEpicIdArr) : "0");
+        AddList(item.baseData.rarity == Rarity.Pink ? item.myStoneEpicIdArr : NoList);
     }
 
     private static void AddBodyTool(CollectObj item)
@@ -170,7 +173,7 @@ public static class ItemRecord
         Add(Core(item.hasCoreBase2));
         Add(Core(item.hasCoreBase3));
         Add(Core(item.hasCoreBase4));
-        Add(item.baseData.rarity == Rarity.Pink ? List(item.myCoreBreakEpicIdArr) : "0");
+        AddList(item.baseData.rarity == Rarity.Pink ? item.myCoreBreakEpicIdArr : NoList);
         Add(item.core_break_lv);
     }
 
@@ -182,8 +185,8 @@ public static class ItemRecord
         Add(AddOn(item.hasJiJiaBase3));
         Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : "0");
         Add(StoneIn(item.hasStone));
-        Add(GemsIn(item));
-        Add(item.baseData.rarity > Rarity.Gold ? List(item.rockEpicIdArr) : "0");
+        AddGems(item);
+        AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
         Add(item.ji_jia_level);
         Add(item.myJiJiaExp);
         Add(item.ji_jia_step);
@@ -195,8 +198,8 @@ public static class ItemRecord
     {
         Add(item.myWingHasByUse);
         Add(StoneIn(item.hasStone));
-        Add(GemsIn(item));
-        Add(item.baseData.rarity > Rarity.Gold ? List(item.rockEpicIdArr) : "0");
+        AddGems(item);
+        AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
         Add(item.isLock);
         Add(item.wing_level);
         Add(item.myWingExp);
@@ -215,10 +218,28 @@ public static class ItemRecord
 
     private static string StoneIn(CollectObj? stone) => stone?.myStoneBase == null ? "0" : stone.local_key;
 
-    private static string GemsIn(CollectObj item) =>
-        string.Join('#', item.hasRockList.Select(g => g == null ? "0" : $"{g.local_key}@{g.data_key}"));
+    private static void AddGems(CollectObj item)
+    {
+        Add("");
+        int place = 0;
+        foreach (var gem in item.hasRockList)
+        {
+            if (gem == null)
+                Entry(place++).Append('0');
+            else
+                Entry(place++).Append($"{gem.local_key}@{gem.data_key}");
+        }
+    }
 
-    private static string List(int[] numbers) => string.Join('#', numbers);
+    private static void AddList(int[] numbers)
+    {
+        Add("");
+        for (int i = 0; i < numbers.Length; i++)
+            Entry(i).Append(CultureInfo.InvariantCulture, $"{numbers[i]}");
+    }
+
+    /// <summary>Begins an entry of a field that is a list.</summary>
+    private static StringBuilder Entry(int place) => place > 0 ? Text.Append('#') : Text;
 
     private static string Spread(float spread) => ClacUtil.valRatePointTxt(spread, 2);
 
