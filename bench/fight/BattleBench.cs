@@ -11,7 +11,7 @@ public static class BattleBench
     {
         int monsters = options.Get("monsters", 300),
             bullets = options.Get("bullets", 500),
-            rounds = options.Get("rounds", 100);
+            rounds = options.Get("rounds", 200);
         using var fight = new CrowdedFight(new SessionSetup(), monsters, bullets);
         var bare = new BareGrid(monsters, bullets);
         var (own, reference) = Measure.InTurn(
