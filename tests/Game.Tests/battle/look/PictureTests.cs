@@ -1,0 +1,90 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using SkiaSharp;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A fight as it looks in a window, beside the picture of it that we liked.</summary>
+public sealed class PictureTests
+{
+    private const int Width = 640,
+        Height = 360;
+
+    /// <summary>Blocks across and down; each is compared for itself, so that a missing figure counts as much as a missing light.</summary>
+    private const int Columns = 16,
+        Rows = 9,
+        Detail = 8;
+
+    /// <summary>Of 255. Other graphics cards differ by 2, a missing fox by 10.</summary>
+    private const double MostDifference = 8;
+
+    // When the look has changed for the better: look at the picture that the test names, and put it in place of the old one.
+    [PictureFact]
+    public void A_fight_looks_as_it_should()
+    {
+        string now = Path.Combine(Path.GetTempPath(), "fight.png");
+        using (var studio = new Studio())
+        using (
+            var session = new Session(
+                new SessionSetup
+                {
+                    Account = Account.Camp,
+                    Studio = studio,
+                    Screen = new(Width, Height),
+                }
+            )
+        )
+        {
+            var arena = new Arena(session);
+            session.Run(10); // banners and the quests go
+            arena.Release("worker", new(1.6f, 0.7f));
+            arena.Release("fat", new(2.2f, -0.8f));
+            session.Run(0.3f);
+            session.Shoot(now);
+        }
+
+        using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
+            seen = Small(now);
+        var differences =
+            from row in Enumerable.Range(0, Rows)
+            from column in Enumerable.Range(0, Columns)
+            select (column, row, Difference(liked, seen, column, row));
+        var (x, y, worst) = differences.MaxBy(d => d.Item3);
+        Assert.True(
+            worst < MostDifference,
+            $"{now} differs by {worst:0.0} around {(x + 0.5) * Width / Columns:0},{(y + 0.5) * Height / Rows:0}"
+        );
+    }
+
+    private static SKBitmap Small(string file)
+    {
+        using var whole = SKBitmap.Decode(file);
+        return whole.Resize(
+            new SKSizeI(Columns * Detail, Rows * Detail),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
+        );
+    }
+
+    private static double Difference(SKBitmap a, SKBitmap b, int column, int row)
+    {
+        double sum = 0;
+        for (int y = row * Detail; y < (row + 1) * Detail; y++)
+        for (int x = column * Detail; x < (column + 1) * Detail; x++)
+        {
+            SKColor p = a.GetPixel(x, y),
+                q = b.GetPixel(x, y);
+            sum += Math.Abs(p.Red - q.Red) + Math.Abs(p.Green - q.Green) + Math.Abs(p.Blue - q.Blue);
+        }
+        return sum / (3 * Detail * Detail);
+    }
+}
+
+/// <summary>A test that needs a screen, if only a virtual one.</summary>
+public sealed class PictureFactAttribute : FactAttribute
+{
+    public PictureFactAttribute()
+    {
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null)
+            Skip = "there is no screen";
+    }
+}
