@@ -1,4 +1,5 @@
 using EmberWilds.Server;
+using EmberWilds.Server.Social;
 using EmberWilds.Server.Store;
 
 namespace Bench;
@@ -30,6 +31,8 @@ internal static class Crowd
             AddScores(store, server, now);
             AddGuilds(store, guilds, now);
         });
+        foreach (string board in Boards(server))
+            await Milestones.Count(database, board, now);
     }
 
     private static void AddPlayers(Session store, int players, long now)
@@ -56,9 +59,7 @@ internal static class Crowd
         store.Next("notice", first: players);
     }
 
-    private static void AddScores(Session store, BenchServer server, long now)
-    {
-        string[] boards =
+    private static string[] Boards(BenchServer server) =>
         [
             "power_rank_1",
             "power_rank",
@@ -66,7 +67,10 @@ internal static class Crowd
             $"hunting_rank_{BenchServer.Hunt}",
             server.EventBoard,
         ];
-        foreach (string board in boards)
+
+    private static void AddScores(Session store, BenchServer server, long now)
+    {
+        foreach (string board in Boards(server))
             store.Run($"INSERT INTO scores SELECT {board}, n, '1', 100 + luck, 0, {now}, -100 - luck, 0 FROM crowd");
         store.Run($"INSERT INTO like_counts SELECT n, 'power_rank_1', 3 FROM crowd");
         store.Run($"INSERT INTO hunt_seats SELECT {BenchServer.Hunt}, n, -1 - n / 10 FROM crowd");

@@ -1,6 +1,7 @@
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Goods;
 using EmberWilds.Server.Residents;
+using EmberWilds.Server.Social;
 using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Builder;
@@ -30,11 +31,17 @@ public sealed class GameServer : IAsyncDisposable
 {
     private readonly WebApplication _web;
     private readonly Database _store;
+    private readonly CancellationTokenSource _end = new();
+    private readonly Task _counting;
 
     /// <summary>Ends with "/"; a request's name follows.</summary>
     public string Address { get; private set; } = "";
 
-    private GameServer(WebApplication web, Database store) => (_web, _store) = (web, store);
+    private GameServer(WebApplication web, Database store, TimeProvider clock)
+    {
+        (_web, _store) = (web, store);
+        _counting = Task.Run(() => Milestones.KeepFresh(store, clock, _end.Token));
+    }
 
     public static async Task<GameServer> Start(ServerSetup setup)
     {
@@ -58,7 +65,7 @@ public sealed class GameServer : IAsyncDisposable
         };
         web.MapPost("/{name}", envelope.Answer);
         await web.StartAsync();
-        return new GameServer(web, store) { Address = web.Urls.First().TrimEnd('/') + "/" };
+        return new GameServer(web, store, setup.Clock) { Address = web.Urls.First().TrimEnd('/') + "/" };
     }
 
     private static async Task<Database> OpenStore(ServerSetup setup)
@@ -88,6 +95,8 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await _web.DisposeAsync();
+        await _end.CancelAsync();
+        await _counting;
         _store.Dispose();
     }
 

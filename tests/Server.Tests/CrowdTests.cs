@@ -30,10 +30,19 @@ public class CrowdTests
             return (await ann.Ask("user.getRank", ("rankName", "deep_hole"), ("length", "1"))).Show("myRankNo");
         }
 
-        Assert.Equal("1301", await PlaceWith(0));
+        async Task AwaitPlace(int depth, string place)
+        {
+            servers.Clock.Pass(hours: 1);
+            for (int tries = 0; tries < 300 && await PlaceWith(depth) != place; tries++)
+                await Task.Delay(100);
+            Assert.Equal(place, await PlaceWith(depth));
+        }
+
+        Assert.Equal("501", await PlaceWith(0)); // no request counts the whole board
+        await AwaitPlace(0, "1301");
         await store.Work(session => Report(session, 1, 99));
-        servers.Clock.Pass(hours: 1);
-        Assert.Equal(["903", "503", "403"], [await PlaceWith(5), await PlaceWith(9), await PlaceWith(10)]);
+        await AwaitPlace(5, "903");
+        Assert.Equal(["503", "403"], [await PlaceWith(9), await PlaceWith(10)]);
 
         var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
         Assert.Equal(Enumerable.Repeat("30", 8), levels[..8]);

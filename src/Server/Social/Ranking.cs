@@ -10,21 +10,23 @@ namespace EmberWilds.Server.Social;
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {
-    private const int ExactPlaces = 500,
-        MilestoneEvery = 200,
-        MilestoneSeconds = 300;
+    public const string AllZones = "";
+    private const int ExactPlaces = 500;
 
-    private static readonly FormattableString Order = $"sort, sort2, made, player";
+    public static readonly FormattableString Order = $"sort, sort2, made, player",
+        BeforeAll = $"{long.MinValue}, 0, 0, 0";
 
-    /// <summary>Empty for all zones.</summary>
-    private string Zone => isEverywhere ? "" : actor.Zone;
+    private string Zone => isEverywhere ? AllZones : actor.Zone;
 
-    private FormattableString Scores =>
-        isEverywhere
+    private FormattableString Scores => ScoresOf(board, Zone);
+
+    public static FormattableString ScoresOf(string board, string zone) =>
+        zone == AllZones
             ? (FormattableString)$"scores WHERE board = {board}"
-            : $"scores WHERE board = {board} AND zone = {Zone}";
+            : $"scores WHERE board = {board} AND zone = {zone}";
 
-    private FormattableString Milestones => $"milestones WHERE board = {board} AND zone = {Zone}";
+    public static FormattableString MilestonesOf(string board, string zone) =>
+        $"milestones WHERE board = {board} AND zone = {zone}";
 
     /// <summary>A query for the first scores.</summary>
     public FormattableString Best(long length) =>
@@ -45,34 +47,14 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 
     private long FromMilestone(FormattableString own)
     {
-        if (!AreMilestonesFresh())
-            SetMilestones();
         var passed = actor.Store.Rows(
             $"""
-            SELECT {Order}, place FROM {Milestones} AND ({Order}) <= ({own})
+            SELECT {Order}, place FROM {MilestonesOf(board, Zone)} AND ({Order}) <= ({own})
             ORDER BY sort DESC, sort2 DESC, made DESC, player DESC LIMIT 1
             """,
             row => (Position: Position(row), Place: row.GetInt64(4))
         );
         return passed is [var last] ? last.Place + Count($"({Order}) > ({last.Position}) AND ({Order}) <= ({own})") : 0;
-    }
-
-    private bool AreMilestonesFresh() =>
-        Math.Abs(actor.Now - actor.Store.Number($"SELECT counted FROM {Milestones} LIMIT 1")) < MilestoneSeconds;
-
-    private void SetMilestones()
-    {
-        actor.Store.Hold($"milestones of {board} in {Zone}");
-        if (AreMilestonesFresh())
-            return; // somebody else was at it
-        actor.Store.Run($"DELETE FROM {Milestones}");
-        actor.Store.Run(
-            $"""
-            INSERT INTO milestones(board, zone, {Order}, place, counted)
-            SELECT {board}, {Zone}, {Order}, place, {actor.Now}
-            FROM (SELECT {Order}, row_number() OVER (ORDER BY {Order}) AS place FROM {Scores}) places WHERE place % {MilestoneEvery} = 0
-            """
-        );
     }
 
     /// <summary>Stops at the number of exact places.</summary>
@@ -81,6 +63,6 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             $"SELECT count(*) FROM (SELECT 1 FROM {Scores} AND {stretch} ORDER BY {Order} LIMIT {ExactPlaces}) counted"
         );
 
-    private static FormattableString Position(DbDataReader row) =>
+    public static FormattableString Position(DbDataReader row) =>
         $"{row.GetInt64(0)}, {row.GetInt64(1)}, {row.GetInt64(2)}, {row.GetInt64(3)}";
 }

@@ -34,7 +34,7 @@ internal static class Scores
         else if (board == "chapter" && value.Split('_') is [var difficulty, var chapter])
             Set(actor, board, Whole(difficulty), Whole(chapter));
         else if (BoardRules.IsOfRound(board) && Whole(value) == 0) // a look into the window earns no place
-            actor.Store.Run($"DELETE FROM scores WHERE board = {board} AND player = {actor.Player}");
+            Withdraw(actor, board);
         else
             Set(actor, board, Whole(value));
 
@@ -56,7 +56,7 @@ internal static class Scores
         var counts = BoardRules.KeepsLatest(board)
             ? (FormattableString)$"excluded.value <> scores.value"
             : $"(excluded.sort, excluded.sort2) < (scores.sort, scores.sort2)";
-        actor.Store.Run(
+        int changed = actor.Store.Run(
             $"""
             INSERT INTO scores(board, player, zone, value, value2, sort, sort2, made)
             VALUES({board}, {actor.Player}, {actor.Zone}, {value}, {value2}, {way * value}, {way * value2}, {actor.Now})
@@ -65,6 +65,14 @@ internal static class Scores
             WHERE {counts}
             """
         );
+        if (changed > 0)
+            Milestones.NoteChange(actor, board);
+    }
+
+    private static void Withdraw(Actor actor, string board)
+    {
+        if (actor.Store.Run($"DELETE FROM scores WHERE board = {board} AND player = {actor.Player}") > 0)
+            Milestones.NoteChange(actor, board);
     }
 
     /// <summary>Each new score clears a few old ones away, so that nobody waits for a whole day's.</summary>

@@ -4,7 +4,14 @@ namespace EmberWilds.Server.Store;
 /// <remarks>Databases in use have gone through the steps so far: never change one, add another.</remarks>
 internal static partial class Tables
 {
-    private static FormattableString[][] Steps => [Players, Crowds, Guilds, Events];
+    private static FormattableString[][] Steps => [Players, Crowds, Guilds, Events, ChangedBoards];
+
+    /// <summary>The boards whose milestones have to be counted anew.</summary>
+    private static FormattableString[] ChangedBoards =>
+        [
+            $"CREATE TABLE changed_boards(board TEXT PRIMARY KEY, since BIGINT NOT NULL)",
+            $"INSERT INTO changed_boards SELECT DISTINCT board, 0 FROM scores",
+        ];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)
