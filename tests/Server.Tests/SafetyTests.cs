@@ -51,7 +51,7 @@ public class SafetyTests
         await ann.Ask(
             "user.savePlayerData",
             ("keys", "base_info|id = 0; --|download_last_count|secret"),
-            ("base_info", "ann"),
+            ("base_info", "Bob|7"),
             ("id = 0; --", "x"),
             ("secret", "x"),
             ("userid", bob.Id)
@@ -61,7 +61,7 @@ public class SafetyTests
             ("keys", "base_info|id = 0; --|secret|download_last_count|"),
             ("userid", ann.Id)
         );
-        Assert.Equal("ann", seen.GetProperty("base_info").GetString());
+        Assert.Equal("NULL|7", seen.GetProperty("base_info").GetString()); // she has no name, and can't borrow one
         Assert.False(
             seen.TryGetProperty("secret", out _)
                 || seen.TryGetProperty("id = 0; --", out _)

@@ -9,7 +9,8 @@ internal static partial class ProfileColumns
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
     private const int LongestItems = 40_000,
-        HighestStep = 28;
+        HighestStep = 28,
+        Titles = 22;
 
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
@@ -33,7 +34,7 @@ internal static partial class ProfileColumns
         ["show_pet_info"] = IsRecord,
         ["core_info"] = IsRecord,
         ["pass"] = IsRecord,
-        ["nameFlag"] = NameFlag().IsMatch,
+        ["nameFlag"] = IsNameFlag,
         ["player_skin"] = SmallNumber().IsMatch,
         ["playerStep"] = IsStep,
         ["BaseCityLevel"] = SmallNumber().IsMatch,
@@ -49,6 +50,14 @@ internal static partial class ProfileColumns
     private static bool IsStep(string text) =>
         SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestStep;
 
+    private static bool IsNameFlag(string text)
+    {
+        if (!NameFlag().IsMatch(text))
+            return false;
+        int[] titles = [.. text.Split(',').Skip(1).Select(int.Parse)];
+        return titles.All(title => title is >= 1 and <= Titles) && titles.Distinct().Count() == titles.Length;
+    }
+
     private static bool IsRecord(string text) => IsPlain(text, LongestRecord);
 
     private static bool IsPlain(string text, int longest) => text.Length <= longest && Markup.IsFreeOf(text);
@@ -57,6 +66,6 @@ internal static partial class ProfileColumns
     private static partial Regex SmallNumber();
 
     /// <summary>A mark, then the titles that are shown.</summary>
-    [GeneratedRegex(@"^[0-9](,[0-9]{1,3}){0,100}\z")]
+    [GeneratedRegex(@"^[0-2](,[0-9]{1,3}){0,100}\z")]
     private static partial Regex NameFlag();
 }

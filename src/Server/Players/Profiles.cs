@@ -6,6 +6,7 @@ namespace EmberWilds.Server.Players;
 internal static class Profiles
 {
     public const int HighestLevel = 999;
+    private const string Nameless = "NULL";
     private const int LongestName = 16,
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
@@ -90,6 +91,12 @@ internal static class Profiles
         reply["ip_region"] = call.Settings.Region;
         if (asked.Contains("displayName"))
             reply["displayName"] = displayName;
+        if (reply.GetValueOrDefault("base_info") is string basics)
+            reply["base_info"] = UnderName(displayName, basics);
         return reply;
     }
+
+    /// <summary>The record begins with a name. Others get to see the one that the server knows.</summary>
+    private static string UnderName(string name, string basics) =>
+        string.Join('|', basics.Split('|').Skip(1).Prepend(name.Length > 0 ? name : Nameless));
 }

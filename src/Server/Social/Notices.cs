@@ -1,15 +1,18 @@
+using System.Text.RegularExpressions;
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
 /// <summary>News for everybody: the server's own, and lines about what players have just reached.</summary>
-internal static class Notices
+internal static partial class Notices
 {
     private const int MostAtOnce = 20,
         MostOfOnePlayer = 3,
         LongestMessage = 2000,
         LongestText = 200;
+
+    private const string NoItem = "0";
 
     /// <summary>What players may tell; kind 1 is the server's own voice.</summary>
     public const int ItemGained = 2,
@@ -37,7 +40,7 @@ internal static class Notices
         long kind = call.Number("type", ItemGained, Feat);
         bool isSound =
             toldKind == $"{kind}"
-            && Markup.IsFreeOf(item + record)
+            && (IsItem(item, record) || (kind != ItemGained && item == NoItem && record == NoItem))
             && text.Length <= LongestText
             && Markup.IsColoursOnly(text)
             && (kind != DifficultyCleared || byte.TryParse(text, out _));
@@ -46,6 +49,18 @@ internal static class Notices
         Say(call, kind, item, record, text);
         return Reply.Ok();
     }
+
+    /// <summary>A record begins with its item's key and a count; an item that was never saved has none. Whether there is such an item, only the game's tables know.</summary>
+    private static bool IsItem(string key, string record) =>
+        ItemKey().IsMatch(key)
+        && (
+            record.Length == 0
+            || (record.Split('*') is [var recorded, var count, ..] && recorded == key && uint.TryParse(count, out _))
+        )
+        && Markup.IsFreeOf(record);
+
+    [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9_]{0,39}\z")]
+    private static partial Regex ItemKey();
 
     /// <summary>The line goes out under the player's real name, and takes the place of its oldest one.</summary>
     public static void Say(Actor actor, long kind, string item, string record, string text)

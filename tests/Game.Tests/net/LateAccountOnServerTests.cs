@@ -1,0 +1,76 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What the game of a player who has everything really sends, the server takes.</summary>
+public sealed class LateAccountOnServerTests
+{
+    private const int FirstTuesday = 2;
+
+    [Fact]
+    public void The_whole_profile_and_all_titles_are_within_the_bounds()
+    {
+        using var session = new Session(Account.Late);
+        string me = MyGameGolbal.server_user_id;
+        var titles = session.Player.titleListObj;
+        titles.allTitleList.ForEach(title => title.is_view = 1);
+        session.Player.curExp += 1;
+
+        MyHttpUtil.updatePlayerTitle();
+        Assert.True(MyHttpUtil.updateMyData());
+        session.Frame();
+
+        var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell, null));
+        string[] basics = profile.Text("base_info").Split('|');
+        Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (basics[0], basics[9]));
+        var found = session.Hear(tell => MyHttpUtil.searchPlayerById(tell, me));
+        Assert.Equal(titles.NameFlags(), Assert.Single(found.List<FriendPlayer>("list")).flag);
+    }
+
+    [Fact]
+    public void A_leader_s_day_reaches_the_guild()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Late, Day = FirstTuesday });
+        JsonElement Own() => session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)).GetProperty("guild");
+        string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
+            [.. session.Hear(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
+        string me = MyGameGolbal.server_user_id,
+            guild = Own().Text("guildid"),
+            rival = Column(MyHttpUtil.getGuildZoneRank, "guilds", "guildid").First(id => id != guild);
+
+        session.Hear(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
+        session.Hear(tell => MyHttpUtil.setGuildAutoReview("1", tell));
+        Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
+
+        MyHttpUtil.guildSignIn("2", "300", "150");
+        MyHttpUtil.guildDonate("water1", "50", "25");
+        MyHttpUtil.commitActivity();
+        session.Frame();
+        MyHttpUtil.commitMineral(120);
+        MyHttpUtil.commitBuff(10, 0.05f);
+        MyHttpUtil.commitDebuff(rival, 10, 0.05f);
+        session.Frame();
+        Assert.Contains(me, Column(MyHttpUtil.getGuildSignLog, "logs", "userid"));
+        Assert.Contains(me, Column(MyHttpUtil.getGuildDonateLog, "logs", "userid"));
+        Assert.Contains("120", Column(MyHttpUtil.getGuildMineLog, "logs", "mineral"));
+        Assert.Contains(guild, Column(MyHttpUtil.getGuildMineRank, "rank", "guildid"));
+        Assert.NotEmpty(
+            session.Hear(MyHttpUtil.getGuildMineInfo).GetProperty("mine").GetProperty("buff").EnumerateArray()
+        );
+
+        session.Hear(MyHttpUtil.searchGuildBoss);
+        string boss = Column(tell => MyHttpUtil.getGuildBossList(true, tell), "boss", "cache_id")[0];
+        session.Hear(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
+        MyHttpUtil.commitGuildBossDamage(boss, 0.5f, null);
+        session.Frame();
+        Assert.Equal(
+            "1.5",
+            session.Hear(tell => MyHttpUtil.getGuildBossInfo(boss, tell)).GetProperty("boss").Text("remaining_hp")
+        );
+        Assert.Contains(
+            Account.Late.PlayerName,
+            Column(tell => MyHttpUtil.getGuildBossLog(boss, tell), "logs", "username")
+        );
+    }
+}
