@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Finds what a scene file's values refer to.</summary>
 public interface IReferences
 {
-    /// <summary>All objects with this name, or, with * in it, all whose names fit, in the file's order.</summary>
+    /// <summary>All objects with this name, the asker's own first, or, with * in it, all whose names fit, in the file's order.</summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
     /// <summary>The template with this path; null and a log line when there is none.</summary>

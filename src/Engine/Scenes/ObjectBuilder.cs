@@ -14,6 +14,9 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private readonly List<(Component Component, XElement Source)> _toFill = [];
     private readonly List<string> _missing = [];
 
+    /// <summary>The object whose fields are being filled.</summary>
+    private SceneObject? _asker;
+
     /// <summary>
     /// Makes an object and all below it, without waking them. With like="template" it begins as a copy, and what is written here
     /// goes on top: a component or a child that the copy has already gets the new values.
@@ -94,6 +97,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         for (int i = 0; i < _toFill.Count; i++) // nested templates add to the list
         {
             var (component, source) = _toFill[i];
+            _asker = component.Object;
             ComponentFields.Fill(
                 component,
                 source,
@@ -134,7 +138,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     IReadOnlyList<SceneObject> IReferences.Objects(string name)
     {
         if (_named.TryGetValue(name, out var found))
-            return found;
+            return found.Count > 1 ? OwnFirst(found) : found;
         if (name.Contains('/'))
             return _all.Where(o => o.Path.EndsWith("/" + name) || o.Path == name).ToList();
         if (!name.Contains('*'))
@@ -142,6 +146,12 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         var pattern = new Regex($"^{Regex.Escape(name).Replace("\\*", ".*")}$");
         return _all.Where(o => pattern.IsMatch(o.Name)).ToList();
     }
+
+    /// <summary>Every locker of a map has a "glint", and means its own.</summary>
+    private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
+        [.. namesakes.OrderByDescending(BelongsToAsker)];
+
+    private bool BelongsToAsker(SceneObject? part) => part != null && (part == _asker || BelongsToAsker(part.Parent));
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 

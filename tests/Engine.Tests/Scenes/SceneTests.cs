@@ -106,6 +106,19 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void Of_several_namesakes_an_object_means_its_own_child()
+    {
+        using var test = Load(
+            """
+            <obj name="left"><com is="Probe" friend="#glint"/><obj name="glint"/></obj>
+            <obj name="right"><com is="Probe" friend="#glint"/><obj name="glint"/></obj>
+            """
+        );
+        foreach (var locker in new[] { "left", "right" }.Select(test.World.Scenes.Find))
+            Assert.Same(locker!.Child("glint"), locker.Get<Probe>().friend);
+    }
+
+    [Fact]
     public void Fields_are_filled_before_anything_wakes()
     {
         using var test = Load(
