@@ -31,6 +31,21 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void The_way_arrow_goes_with_the_place_it_points_at()
+    {
+        Enter(5, "house");
+        var place = MyGameGolbal.wayArrowTarget = MyGameGolbal.playerViewJs!.blood.Clone();
+        var hud = MyGameGolbal.vGameingUIRoot!;
+        hud.showWayArrow();
+        Session.Run(0.1f);
+        Assert.True(hud.way_arrow_img.Active);
+
+        place.Destroy();
+        Session.Run(0.1f);
+        Assert.False(hud.way_arrow_img.Active);
+    }
+
+    [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
         MyGameGolbal.curFireDeepHoleDiff = 2;

@@ -114,8 +114,13 @@ public partial class V_Gameing_UI_Root
 
     private void updateWayArrowDir()
     {
-        if (!isShowArrow || wayArrowTarget is not { IsAlive: true } target)
+        if (!isShowArrow)
             return;
+        if (wayArrowTarget is not { IsAlive: true } target)
+        {
+            M_Way_Arrow_Point.Clear(); // the place has gone with its area
+            return;
+        }
         way_arrow_img.Position = World.Interface.FromPixel(
             World.Camera.ToScreen(Hero.blood.Position + Hero.Object.Glide)
         );
