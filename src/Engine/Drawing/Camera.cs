@@ -21,6 +21,9 @@ public sealed class Camera(Clock clock)
     /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>
     public (Vector2 Low, Vector2 High)? Edge { get; set; }
 
+    /// <summary>So much is seen above the target even at the place's upper edge.</summary>
+    public float Headroom { get; set; }
+
     /// <summary>Seconds by which the picture lags behind the target, for each direction: 0 snaps to it, 0.125 is calm.</summary>
     public Vector2 Smoothness { get; set; }
 
@@ -81,6 +84,7 @@ public sealed class Camera(Clock clock)
         Vector2 low = edge.Low + HalfSize,
             high = edge.High - HalfSize,
             middle = (edge.Low + edge.High) / 2;
+        high.Y = Math.Max(high.Y, target.Y + Headroom - HalfHeight);
         return new(
             low.X < high.X ? Math.Clamp(at.X, low.X, high.X) : middle.X,
             low.Y < high.Y ? Math.Clamp(at.Y, low.Y, high.Y) : middle.Y

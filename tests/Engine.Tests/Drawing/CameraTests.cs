@@ -24,6 +24,18 @@ public class CameraTests
         Assert.Equal(10.4f, camera.Position.X, 3);
     }
 
+    [Theory]
+    [InlineData(11, 13)]
+    [InlineData(12.5f, 14)]
+    public void The_picture_ends_with_the_place_unless_the_hero_needs_room_above_him(float heroY, float top)
+    {
+        using var test = new TestWorld();
+        var camera = test.World.Camera;
+        (camera.Target, camera.Edge, camera.Headroom) = (test.Make("hero", 20, heroY), (default, new(40, 13)), 1.5f);
+        test.Frame();
+        Assert.Equal(top, camera.Position.Y + camera.HalfHeight, 3);
+    }
+
     [Fact]
     public void A_shake_lies_on_top_of_the_place_and_never_moves_it()
     {

@@ -91,6 +91,7 @@ public partial class V_GameingMainService : Component
         camera.HalfHeight = Consts.CameraSize_mobile;
         camera.Target = MyGameGolbal.playerViewJs!.game_shadow;
         camera.Smoothness = new(CameraRig.Calm);
+        camera.Headroom = CameraRig.Headroom;
         camera.Follows = true;
 
         var record = MyGameGolbal.playerObj!;

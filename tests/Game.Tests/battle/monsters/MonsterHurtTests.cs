@@ -190,14 +190,16 @@ public sealed class MonsterHurtTests : MonsterYard
         Assert.Equal((1, 0), (MyGameGolbal.Achieve_kill_boss_count, MyGameGolbal.Double_Boss_No_Dead_Count));
     }
 
-    [Fact]
-    public void A_boss_fades_only_while_the_player_stands_behind_it()
+    [Theory]
+    [InlineData(-0.4f)]
+    [InlineData(0)]
+    public void A_boss_fades_only_while_the_player_stands_behind_it_or_under_it(float bossY)
     {
-        var boss = Release("boss2", new(0, -0.4f), thinks: false, "boss2_1");
+        var boss = Release("boss2", new(0, bossY), thinks: false, "boss2_1");
         Run(0.5f);
         Assert.Equal(BossPresence.CoveringAlpha, boss.sp.Tint.A, 0.01f);
 
-        Target.Position = new(0, -0.6f);
+        Target.Position = new(0, -0.8f);
         Run(0.5f);
         Assert.Equal(1, boss.sp.Tint.A);
     }

@@ -12,6 +12,9 @@ public sealed class BossPresence : Component
     /// <summary>The corners of its picture are empty.</summary>
     private const float SolidShareOfWidth = 0.8f;
 
+    /// <summary>A charge or a leap ends on the player's very spot, where either may be drawn in front.</summary>
+    private const float SameDepth = 0.2f;
+
     public const float MostLean = 0.6f;
     private const float LeanPerDistance = 0.25f,
         LeanSeconds = 0.5f,
@@ -70,7 +73,7 @@ public sealed class BossPresence : Component
         if (
             _boss.isDead
             || MyGameGolbal.playerViewJs is not { IsAlive: true } player
-            || player.box.Position.Y <= Position.Y
+            || player.box.Position.Y < Position.Y - SameDepth
         )
             return false;
         var (low, high) = _boss.sp.Bounds;

@@ -8,6 +8,9 @@ public static class CameraRig
     public const float Calm = 0.125f,
         Close = 0.06f;
 
+    /// <summary>The hero's height and that of the bars at the top, which must not hide him.</summary>
+    public const float Headroom = 1.35f;
+
     public static void Follow(float smoothness) => MyGameGolbal.proCam2d!.Smoothness = new(smoothness);
 
     /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
