@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class GroundPiece : Drawable
 {
+    /// <summary>Pixels by which it reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
+    private const float Overlap = 0.25f;
+
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
     public override float Reach => _size.Length() / Units.PixelsInWorld; // from its upper left corner
@@ -29,7 +32,8 @@ public sealed class GroundPiece : Drawable
             return;
         _texture ??= Upload(batch.Device);
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
-        Vector2 Corner(float x, float y) => Vector2.Transform(_size * new Vector2(x, y), place);
+        var size = _size + new Vector2(Overlap);
+        Vector2 Corner(float x, float y) => Vector2.Transform(size * new Vector2(x, y), place);
         batch.Quad(
             _texture,
             Corner(0, 0),
