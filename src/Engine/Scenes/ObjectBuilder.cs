@@ -148,8 +148,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     }
 
     /// <summary>Every locker of a map has a "glint", and means its own.</summary>
-    private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
-        [.. namesakes.OrderByDescending(BelongsToAsker)];
+    private List<SceneObject> OwnFirst(List<SceneObject> namesakes) => [.. namesakes.OrderByDescending(BelongsToAsker)];
 
     private bool BelongsToAsker(SceneObject? part) => part != null && (part == _asker || BelongsToAsker(part.Parent));
 

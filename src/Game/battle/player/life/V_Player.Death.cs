@@ -48,6 +48,7 @@ public partial class V_Player
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
         hud.closeStoryUi();
+        hud.HideErrTxt();
         Announce.To(() => hud.closeBag(null, true));
         hud.comboKillOver(true);
         Announce.To(() => hud.v_Gameing_UI_MAP?.closeOtherPlayerListBtnClick(null));

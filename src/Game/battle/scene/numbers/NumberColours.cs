@@ -8,6 +8,10 @@ public static class NumberColours
     private const int AffixRarity = 6;
     private static readonly Colour Green = new(0, 1, 0);
 
+    /// <summary>Pale, for the full colours are lost on the dusk of the ground.</summary>
+    private static readonly Colour Violet = Colour.FromBytes(214, 150, 255),
+        Red = Colour.FromBytes(255, 92, 80);
+
     public static Colour OfTarget(int hitKind) =>
         hitKind switch
         {
@@ -16,7 +20,7 @@ public static class NumberColours
             HitKind.Heal or HitKind.MonsterHeal => Green,
             HitKind.Finishing => Colour.FromBytes(55, 170, 255),
             HitKind.ByAffix => Util.getColor32ByRarity(AffixRarity),
-            HitKind.Experience => Colour.FromBytes(166, 59, 233),
+            HitKind.Experience => Violet,
             _ => Colour.White,
         };
 
@@ -28,6 +32,6 @@ public static class NumberColours
             HitKind.Blocked or HitKind.Resisted or HitKind.Invincible => Colour.FromBytes(0, 189, 227),
             HitKind.Food => Colour.FromBytes(255, 155, 79),
             HitKind.Water => Colour.FromBytes(27, 237, 246),
-            _ => new(1, 0, 0),
+            _ => Red,
         };
 }

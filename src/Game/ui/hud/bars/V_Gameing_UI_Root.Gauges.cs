@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
 
     private void checkHpBarShine()
     {
-        if (hpShinePro.Value < WarnsBelow && !isDrive && !isInJiXian && !isInSpeedBattle)
+        if (hpShinePro.Value < WarnsBelow && !isGameOver && !isDrive && !isInJiXian && !isInSpeedBattle)
             showErrTxt(LangUtil.getStr("血量低，尽快使用药品!"), 3);
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)

@@ -41,6 +41,8 @@ public partial class V_Gameing_UI_Root
         showErrTxtTimeOc.Set(Clock, times);
     }
 
+    public void HideErrTxt() => errTxt.Object.Active = false;
+
     /// <summary>What somebody says, with his voice.</summary>
     public void showStroyTxt(string storyTxt, float times)
     {
@@ -63,7 +65,7 @@ public partial class V_Gameing_UI_Root
         if (showAlertTxtTimeOc.RunsOut(Clock))
             alertTxt.Object.Parent!.Active = false;
         if (showErrTxtTimeOc.RunsOut(Clock))
-            errTxt.Object.Active = false;
+            HideErrTxt();
         if (showStoryTxtTimeOc.RunsOut(Clock))
             storyTxt.Object.Parent!.Active = false;
         if (showLoadingAnimTimeOc.RunsOut(Clock))
