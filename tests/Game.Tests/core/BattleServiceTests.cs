@@ -89,8 +89,8 @@ public sealed class BattleServiceTests : IDisposable
                 Util.setHurtColor(sprite, own);
             else
                 Util.destroyHurtColorShine(sprite, own, isNoWhite: i > 5);
-            Assert.True(sprite.Flash == 1 || sprite.Tint != own);
-            Assert.False(i > 5 && i % 2 == 1 && sprite.Flash == 1);
+            Assert.True(sprite.Flash > 0 || sprite.Tint != own);
+            Assert.False(i > 5 && i % 2 == 1 && sprite.Flash > 0);
             _game.Run(0.4f);
             Assert.Equal((0, own), (sprite.Flash, sprite.Tint));
         }

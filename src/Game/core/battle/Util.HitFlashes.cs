@@ -10,6 +10,9 @@ public static partial class Util
     private const float WhiteSeconds = 0.12f,
         FadeSeconds = 0.2f;
 
+    /// <summary>Short of 1, so that a hit monster keeps its lines and the spark shows on it.</summary>
+    private const float HitWhiteness = 0.7f;
+
     /// <summary>Row of the flashes that props use.</summary>
     private const int PropFlashes = 4;
 
@@ -53,7 +56,7 @@ public static partial class Util
             FadeFromYellow(sp, initColor);
             return;
         }
-        sp.Flash = 1;
+        sp.Flash = HitWhiteness;
         Timeline.Plan(
             WhiteSeconds,
             () =>
