@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The character's body and what hangs on it
 public partial class V_Player
 {
-    /// <summary>The <c>petSetType</c> with which pets and followers come along.</summary>
-    public const int WithCompany = 2;
-
     private const float UsualScale = 2;
     private const string ShownLayer = "live_idx",
         UnseenLayer = "Default";
@@ -58,7 +55,7 @@ public partial class V_Player
     public void setPlayerPos(Vector2 tarPos, int petSetType)
     {
         Position = tarPos;
-        if (petSetType == WithCompany)
+        if (petSetType == Company.All)
             BringCompany();
         // Off and on again: the zones of the new place see him enter
         box.Active = false;

@@ -11,9 +11,6 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
 /// <summary>What a death costs in the mode that is played.</summary>
 public static class DeathRules
 {
-    public const int BackFromSecretRealm = 9980,
-        BackFromLimitChallenge = 9981;
-
     /// <summary>From this level on, going on costs stamina.</summary>
     private const int PayingLevel = 16;
     private const int Stamina = 10,
@@ -47,7 +44,7 @@ public static class DeathRules
         if (is_in_other_baseCity)
             return new(MapId.Camp);
         if (isInMiJing)
-            return new(MapId.Camp, Landing: BackFromSecretRealm);
+            return new(MapId.Camp, Landing: Landing.AtSecretRealm);
         if (isInKuangDong)
             return new(MapId.MineEntrance);
         if (isInForst)
@@ -55,7 +52,7 @@ public static class DeathRules
         if (map == MapId.GameRoom || IsEnteredFromShelter)
             return new(MapId.Shelter);
         if (isInJiXian)
-            return new(MapId.Camp, Landing: BackFromLimitChallenge);
+            return new(MapId.Camp, Landing: Landing.AtLimitChallenge);
         if (isInYingJiu || isInSpeedBattle || MapId.IsSpecialQuest(map))
             return new(MapId.Shelter);
         return null;
