@@ -9,5 +9,19 @@ public partial class UI_BagItem : Component
 
     public void updateInfo() => NotBuilt.Yet();
 
+    public void updateCountNum() => NotBuilt.Yet();
+
+    public void checkShowNewIcon() => NotBuilt.Yet();
+
+    public void showChooseBg() => NotBuilt.Yet();
+
+    public void hideChooseBg() => NotBuilt.Yet();
+
+    public bool useThisItem(bool isNoBagUse)
+    {
+        NotBuilt.Yet();
+        return false;
+    }
+
     public void resolveThisItem() => NotBuilt.Yet();
 }
