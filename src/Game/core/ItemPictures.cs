@@ -22,6 +22,17 @@ public static class ItemPictures
     [PictureName]
     public static string BagFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
 
+    /// <summary>Without the ornaments of the high rarities.</summary>
+    [PictureName]
+    public static string PlainFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
+
+    [PictureName]
+    public static string BlankFrame => "Res_Texture/ui/ui_mobile_bag_rarity_blank";
+
+    /// <summary>The mark round the chosen cell of a list.</summary>
+    [PictureName]
+    public static string Chosen([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
+
     [PictureName]
     public static string EquipFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 

@@ -18,23 +18,32 @@ public sealed class InterfaceStep : IBuildStep
         var theme = new Theme(build);
         if (Load(build, build.From("ui/theme.xml")) is { } styles)
             theme.Read(styles, build.From("ui/theme.xml"));
-        if (Load(build, build.From("ui/parts.xml")) is { } parts)
-            theme.Read(parts, build.From("ui/parts.xml"));
+        string[] files =
+        [
+            .. Directory
+                .EnumerateFiles(build.From("ui"), "*.xml", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal),
+        ];
+        var layouts = new List<(string File, XElement Source)>();
+        foreach (string file in files.Where(file => file != build.From("ui/theme.xml")))
+        {
+            if (Load(build, file) is not { } source)
+                continue;
+            // Parts may stand beside the windows that use them; all windows know all parts
+            if (source.Name == "Parts")
+                theme.Read(source, file);
+            else
+                layouts.Add((file, source));
+        }
         var components = Components(build);
 
         string folder = Path.GetDirectoryName(build.To("ui/index.txt"))!;
         foreach (string old in Directory.EnumerateFiles(folder, "*.xml"))
             File.Delete(old);
         var index = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (
-            string file in Directory
-                .EnumerateFiles(build.From("ui"), "*.xml", SearchOption.AllDirectories)
-                .Order(StringComparer.Ordinal)
-        )
+        foreach (var (file, source) in layouts)
         {
             string name = Path.GetFileNameWithoutExtension(file);
-            if (Path.GetDirectoryName(file) == build.From("ui") || Load(build, file) is not { } source)
-                continue;
             var layout = new LayoutResolver(build, theme, file, components);
             if (layout.Resolve(source) is not { } window)
                 continue;

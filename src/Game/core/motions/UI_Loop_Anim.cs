@@ -104,7 +104,7 @@ public class UI_Loop_Anim : Component
 
     public void updateResSrc(string src, int imgCount)
     {
-        (res_src, img_count) = (src, imgCount);
+        (res_src, img_count, isLoadRes) = (src, imgCount, true);
         Object.Active = true;
     }
 

@@ -70,7 +70,7 @@ public partial class PlayerItemListObj
         }
     }
 
-    private int Held(int priceType) =>
+    public int Held(int priceType) =>
         priceType switch
         {
             Currency.Gold => goldCount,

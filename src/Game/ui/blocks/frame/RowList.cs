@@ -1,0 +1,116 @@
+namespace EmberWilds;
+
+/// <summary>A row that shows whether it is the chosen one of its list.</summary>
+public interface IChoosable
+{
+    void showChooseBg();
+    void hideChooseBg();
+}
+
+public static class RowList
+{
+    /// <summary>Moves the mark from the row chosen last to this one; null chooses none.</summary>
+    public static void Choose<TRow>(ref TRow? chosen, TRow? row)
+        where TRow : Component, IChoosable
+    {
+        if (chosen is { IsAlive: true })
+            chosen.hideChooseBg();
+        chosen = row;
+        row?.showChooseBg();
+    }
+}
+
+/// <summary>The rows of a grid. Rows that go wait for their next use, so a row's drawing must set all that it shows.</summary>
+/// <param name="shown">The window's own list of its rows, which is kept in step.</param>
+public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> shown)
+    where TRow : Component
+{
+    private readonly Stack<TRow> _spare = [];
+
+    /// <summary>Is shown while no row is.</summary>
+    public SceneObject? Empty { get; init; }
+
+    public IReadOnlyList<TRow> Rows => shown;
+
+    public TRow? First => shown.Find(row => row.Object.Active);
+
+    /// <summary>One row for each item, laid out and scrolled to the start.</summary>
+    public void Fill<T>(IEnumerable<T> items, Action<TRow, T> draw)
+    {
+        int count = 0;
+        foreach (var item in items)
+        {
+            var row = count < shown.Count ? Reset(shown[count]) : Add();
+            draw(row, item);
+            count++;
+        }
+        while (shown.Count > count)
+            RemoveAt(shown.Count - 1);
+        LayOut();
+    }
+
+    /// <summary>A row at the end, to be drawn by the caller, who calls <see cref="LayOut"/> after the last.</summary>
+    public TRow Add()
+    {
+        if (_spare.TryPop(out var row))
+            row.Object.SetParent(grid.Object, keepWorldPlace: false);
+        else
+            row = template.Clone(grid.Object).Get<TRow>();
+        shown.Add(Reset(row));
+        return row;
+    }
+
+    public TRow AddFirst()
+    {
+        var row = Add();
+        shown.RemoveAt(shown.Count - 1);
+        shown.Insert(0, row);
+        row.Object.SiblingIndex = 0;
+        return row;
+    }
+
+    public void Remove(TRow row)
+    {
+        if (shown.IndexOf(row) is >= 0 and var index)
+            RemoveAt(index);
+    }
+
+    public void Clear()
+    {
+        while (shown.Count > 0)
+            RemoveAt(shown.Count - 1);
+    }
+
+    /// <summary>Hides the rows that don't belong to a tab.</summary>
+    public void Filter(Predicate<TRow> belongs)
+    {
+        foreach (var row in shown)
+            row.Object.Active = belongs(row);
+        LayOut();
+    }
+
+    public void LayOut(bool backToStart = true)
+    {
+        grid.Reposition();
+        Empty?.Active = First == null;
+        if (backToStart)
+            grid.Object.Parent?.Find<ScrollView>()?.Restart();
+    }
+
+    private static TRow Reset(TRow row)
+    {
+        row.Object.Active = true;
+        (row as IChoosable)?.hideChooseBg();
+        return row;
+    }
+
+    /// <summary>Spare rows lie beside their template, where nothing is shown and no cell is taken.</summary>
+    private void RemoveAt(int index)
+    {
+        var row = shown[index];
+        shown.RemoveAt(index);
+        row.Object.Active = false;
+        row.Object.SetParent(template.Parent, keepWorldPlace: false);
+        _spare.Push(row);
+    }
+}

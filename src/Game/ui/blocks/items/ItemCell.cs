@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+/// <summary>A cell of a list that shows one item and can be chosen. Its widgets come from the part ListCell.</summary>
+public abstract class ItemCell : Component, IChoosable, ITouched
+{
+    public CollectObj collectObj;
+    public Image rairty_img,
+        item_icon,
+        choose_img;
+
+    /// <summary>The rarity whose frames are loaded.</summary>
+    public int lastRarity;
+
+    public virtual void updateInfo()
+    {
+        var record = collectObj.baseData;
+        if (lastRarity != record.rarity)
+        {
+            lastRarity = record.rarity;
+            rairty_img.Art = ItemPictures.BagFrame(lastRarity);
+            choose_img.Art = ItemPictures.Chosen(lastRarity);
+        }
+        item_icon.Art = ItemPictures.Icon(record.imgId);
+    }
+
+    public void init(CollectObj item)
+    {
+        collectObj = item;
+        updateInfo();
+    }
+
+    public void showChooseBg() => choose_img.Object.Active = true;
+
+    public void hideChooseBg() => choose_img.Object.Active = false;
+
+    public abstract void OnClick();
+}

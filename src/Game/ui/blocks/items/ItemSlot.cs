@@ -1,0 +1,94 @@
+namespace EmberWilds;
+
+/// <summary>Draws an item into the widgets that a window has for it.</summary>
+public static class ItemSlot
+{
+    /// <summary>Frame by rarity, picture, and "x" with the count.</summary>
+    public static void Show(Image frame, Image icon, Label? count, CollectObj item)
+    {
+        Show(frame, icon, item.baseData);
+        if (count == null)
+            return;
+        count.Text = Times(item.count);
+        count.Object.Active = true;
+    }
+
+    public static void Show(Image frame, Image icon, GDEItemRootData record)
+    {
+        frame.Art = ItemPictures.BagFrame(record.rarity);
+        icon.Art = ItemPictures.Icon(record.imgId);
+        icon.Object.Active = true;
+    }
+
+    /// <summary>The plain frame and the picture on the card of a list, with the name.</summary>
+    public static void ShowOnCard(Image frame, Image icon, Label name, CollectObj item)
+    {
+        frame.Art = ItemPictures.PlainFrame(item.baseData.rarity);
+        icon.Art = ItemPictures.OnFloor(item.baseData.imgId);
+        Name(name, item);
+    }
+
+    /// <summary>A place that waits for an item: a white frame.</summary>
+    public static void Empty(Image frame, Image icon, Label? count = null)
+    {
+        frame.Art = ItemPictures.BagFrame(Rarity.White);
+        icon.Object.Active = false;
+        count?.Text = "";
+    }
+
+    /// <summary>A place that holds nothing and takes nothing: a hollow.</summary>
+    public static void Blank(Image frame, Image icon, Label? count = null)
+    {
+        Empty(frame, icon, count);
+        frame.Art = ItemPictures.BlankFrame;
+    }
+
+    /// <summary>The name in the colour of its rarity, with "+" and a step above 0.</summary>
+    public static void Name(Label label, CollectObj item, int step = 0) =>
+        Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.baseData.rarity);
+
+    public static void Name(Label label, GDEItemRootData record) =>
+        Write(label, LangUtil.getStr(record.name), record.rarity);
+
+    /// <summary>Any text in the colour of a rarity.</summary>
+    public static void Write(Label label, string text, int rarity)
+    {
+        label.Text = text;
+        label.Tint = Util.getColor32ByRarity(rarity);
+    }
+
+    public static string Times(int count) => $"x{count}";
+
+    public static string Level(int level) => $"{level}级";
+
+    public static void Stars(IReadOnlyList<SceneObject> stars, int earned)
+    {
+        for (int i = 0; i < stars.Count; i++)
+            stars[i].Active = i < earned;
+    }
+
+    /// <summary>Things of the highest rarity shine, all others don't.</summary>
+    public static void Shine(UI_Loop_Anim shine, CollectObj item)
+    {
+        shine.Object.Active = item.baseData.rarity == Rarity.Pink;
+        if (shine.Object.Active)
+            shine.showRed2Shine(true);
+    }
+
+    /// <summary>The ring that breaks have earned, in the colour of a rarity; none below green.</summary>
+    public static void Ring(UI_Loop_Anim shine, int rarity)
+    {
+        shine.Object.Active = rarity > Rarity.White;
+        if (shine.Object.Active)
+            shine.showShine(rarity);
+    }
+
+    /// <summary>Explains an item that needn't be the player's.</summary>
+    public static void Preview(CollectObj item, int showType = 0) =>
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showBaseItemInfo(item, showType, false));
+
+    public static void PreviewOnTap(Component frame, CollectObj item, int showType = 0) =>
+        frame.OnClick(_ => Preview(item, showType));
+
+    public static void ClosePreview() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.closeBaseItemInfo(null));
+}

@@ -1,0 +1,25 @@
+namespace EmberWilds;
+
+/// <summary>What the player holds of currencies and other things that windows ask for.</summary>
+public static class Purse
+{
+    /// <summary>Begin the text of an amount that is enough, or too small.</summary>
+    public const string Enough = "[8DF06A]",
+        Short = "[FF6A62]";
+
+    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+
+    public static int Held(int currency) => Bag.Held(currency);
+
+    public static int Held([ItemKey] string key) => Bag.getItemCount(key, true);
+
+    public static void Show(Label label, int currency) => label.Text = $"{Held(currency)}";
+
+    public static void Show(Label label, [ItemKey] string key) => label.Text = $"{Held(key)}";
+
+    /// <summary>"3/10": what is needed, then what is held, in green or red.</summary>
+    public static string NeedAndHeld(int need, int held) => $"{need}/{(held >= need ? Enough : Short)}{held}[-]";
+
+    [PictureName]
+    public static string Icon([Tried("1..3")] int currency) => $"Res_Texture/ui/currency_{currency}";
+}
