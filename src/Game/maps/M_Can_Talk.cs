@@ -8,6 +8,8 @@ public partial class M_Can_Talk : Component
 
     public void startTalk() => NotBuilt.Yet();
 
+    public void reset() => NotBuilt.Yet();
+
     /// <summary>The figure that runs the facility once its story is told.</summary>
     public SceneObject? sysTarObj;
 }

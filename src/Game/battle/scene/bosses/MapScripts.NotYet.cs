@@ -7,11 +7,3 @@ public partial class M_bigPit_floor_fly_1 : Component
 
     public void reset() => NotBuilt.Yet();
 }
-
-/// <summary>The trains that cross the second boss's arena.</summary>
-public partial class Map_2_boss_train : Component
-{
-    public void startEvent() => NotBuilt.Yet();
-
-    public void reset() => NotBuilt.Yet();
-}

@@ -13,6 +13,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void openMakeNewIcon() => NotBuilt.Yet();
 
+    public void initMake() => NotBuilt.Yet();
+
     public void makeCloseBtnClick(SceneObject? button) => NotBuilt.Yet();
 
     public void npcMakerCloseBtnClick(SceneObject? button) => NotBuilt.Yet();

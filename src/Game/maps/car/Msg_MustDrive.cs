@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>Stops a player on foot and tells him to take the car. It is gone once he comes in one.</summary>
+public class Msg_MustDrive : PlayerZone
+{
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isDrive)
+            Object.Active = false;
+        else
+            Hud.showAlertTxt(LangUtil.getStr("必须驾驶汽车前行"), 3, false);
+    }
+}

@@ -1,0 +1,131 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Getting in and out
+public partial class playerDriveCar
+{
+    private const int ExplainsItself = 1;
+    private const float CameraSizeInCar = 3.6f,
+        ZoomSeconds = 0.9f,
+        EngineStartSeconds = 1,
+        EngineFadeSeconds = 2,
+        ShadowOnFoot = 0.7f;
+    private static readonly Vector2 LookAhead = new(0.4f, -0.2f);
+
+    public void driveNow()
+    {
+        checkDownCarTip = ExitCheckSeconds;
+        Hud.hideBtnDriveCar();
+        Hero.closeSkillBlockEffect();
+        Hero.v_Player_Follower_Normal.closeMoveFastEffect();
+        if (type == ExplainsItself && gb_driveCarTipShowTimes > 0)
+            Hud.showAlertTxt(LangUtil.getStr("通过[02D014]摇杆[-]控制汽车前进"), 3, false);
+        (isResetPos, inCarTime, isPlayDeadTip) = (false, Clock.Now, 0);
+        is_click_talk_key = false;
+
+        Hero.v_playerInput.Halt();
+        Hero.v_playerInput.playerDir = Facing.DownRight;
+        Hero.v_playerInput.playIdleAnim(true);
+        Hero.hidePet();
+        Hero.hideFollowerFight();
+        Seat(true);
+        Hero.Position = Position;
+        Object.SetParent(Hero.Object);
+        Object.LocalPosition = default;
+
+        StartEngine();
+        Zoom(CameraSizeInCar, shadow: 1);
+    }
+
+    public void driveEnd()
+    {
+        Park();
+        Hero.setPlayerPos(outCarPos.Position, Company.All);
+    }
+
+    /// <summary>Ends a drive in which the player has died.</summary>
+    public void reset()
+    {
+        if (isInCar && isResetPos)
+            Park();
+    }
+
+    private void Park()
+    {
+        gb_driveCarTipShowTimes--;
+        Seat(false);
+        (inCarTime, joyVec2) = (0, default);
+        (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
+        Hero.rig.Velocity = default;
+        TurnWheels(0);
+        smoke.Active = deadLiZi.Active = false;
+        Hud.hideBtnDriveCar();
+        if (initParent is { IsAlive: true })
+            Object.SetParent(initParent);
+        KeepOwnSize();
+        if (Hero.isCurMapAreaShowPet)
+        {
+            Hero.showPet();
+            Hero.showFollowerFight();
+        }
+        talkPoint.reset();
+        CalmDown();
+    }
+
+    /// <summary>A death may send the player home, and the wreck must not come along.</summary>
+    private void LeaveWithItsMap()
+    {
+        Park();
+        Object.Destroy();
+    }
+
+    private void Seat(bool isIn)
+    {
+        isDrive = isInCar = car_light.Active = isIn;
+        curDrive = isIn ? this : null;
+        driveOb?.Active = isIn;
+        parked?.Active = !isIn;
+        Hud.driveCar(isIn, type);
+        proCam2d!.Offset = isIn ? LookAhead : default;
+        var tint = Colour.White with { A = isIn ? 0 : 1 };
+        ReadOnlySpan<Drawable?> body = [Hero.sp, Hero.playerHandSp, Hero.playerHand_A_Sp, Hero.playerHand_B_Sp];
+        foreach (var picture in body)
+        {
+            if (picture == null)
+                continue;
+            World.Tweens.Kill(picture);
+            picture.Tint = tint;
+        }
+    }
+
+    /// <summary>The player's object doubles what hangs on it, and mirrors it when he turns.</summary>
+    private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
+
+    private void StartEngine()
+    {
+        Audio_Util.stopAllMoveSound();
+        Audio_Util.Stop("drive_car_start");
+        Audio_Util.Play("drive_car_start");
+        Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
+        After(EngineStartSeconds, Hum);
+
+        void Hum()
+        {
+            if (isInCar)
+                Audio_Util.Play("drive_car_loop");
+        }
+    }
+
+    private void CalmDown()
+    {
+        Zoom(Consts.CameraSize_mobile, ShadowOnFoot);
+        Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
+    }
+
+    private void Zoom(float cameraSize, float shadow)
+    {
+        CameraRig.Zoom(cameraSize, ZoomSeconds);
+        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * shadow / ShadowOnFoot, ZoomSeconds);
+    }
+}

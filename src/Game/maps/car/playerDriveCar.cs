@@ -1,0 +1,155 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A car that the player can drive. During the drive it hangs on him, and it is his body that moves.</summary>
+public partial class playerDriveCar : Component, IAreaEvent
+{
+    private const float ExitCheckSeconds = 1,
+        StaysInSeconds = 1,
+        WreckSeconds = 10,
+        FarExitDistance = 40;
+
+    /// <summary>Kind 1 explains itself.</summary>
+    public int type;
+    public SceneObject car_light,
+        smoke,
+        deadLiZi;
+
+    /// <summary>Shown during the drive, and shown while it is parked.</summary>
+    public SceneObject? driveOb,
+        parked;
+
+    /// <summary>The key to get out shows within <see cref="showBtnFar"/> of these.</summary>
+    public SceneObject[] showDownCarPointArr = [];
+    public float showBtnFar = 7;
+    public Figure carAnim;
+    public M_Can_Talk talkPoint;
+    public SceneObject outCarPos;
+
+    public bool isInCar;
+    public float inCarTime;
+    public readonly CarMotion motion = new();
+
+    /// <summary>The stick since the last step, and its class.</summary>
+    public Vector2 joyVec2;
+    public string JoyKeyStr = CarMotion.Loose;
+    public float isPlayDeadTip,
+        checkDownCarTip;
+
+    /// <summary>It goes back to its place when the player comes back after a death.</summary>
+    public bool isResetPos = true;
+    public SceneObject? initParent;
+
+    private static V_Player Hero => playerViewJs!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
+
+    public void JoyMoveCheck()
+    {
+        JoyKeyStr = CarMotion.KeyOf(joyVec2);
+        if (JoyKeyStr != CarMotion.Loose)
+            Hero.v_playerInput.faceAngel = Facing.DegreesOf(joyVec2);
+    }
+
+    public void Move()
+    {
+        var velocity = motion.Step(JoyKeyStr);
+        Hero.rig.Velocity = velocity;
+        TurnWheels(velocity.X / 2);
+        if (velocity.X >= 0)
+            smoke.Active = velocity.X > 0;
+    }
+
+    public void playDeadNow()
+    {
+        isPlayDeadTip = WreckSeconds;
+        Hero.rig.Velocity = default;
+        TurnWheels(0);
+        carAnim.Play("dead");
+        (deadLiZi.Active, smoke.Active) = (true, false);
+        CalmDown();
+    }
+
+    protected override void Awake() => initParent = Object.Parent;
+
+    protected override void Start()
+    {
+        deadLiZi.Active = false;
+        if (playerObj!.getCurDifficult() > 1)
+            showBtnFar = FarExitDistance;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (isInCar && initParent is not { IsAlive: true })
+            LeaveWithItsMap();
+        else if (isGameOver)
+            LieWrecked();
+        else if (isInCar && is_click_talk_key && Clock.Now > inCarTime + StaysInSeconds)
+        {
+            driveEnd();
+            is_click_talk_key = false;
+        }
+        else if (isInCar)
+            Drive();
+    }
+
+    /// <summary>The stick speaks once a frame, and a slow frame has several steps: all of them follow it.</summary>
+    protected override void LateUpdate()
+    {
+        if (!_isStickFresh)
+            joyVec2 = default;
+        _isStickFresh = false;
+        if (isInCar)
+            KeepOwnSize();
+    }
+
+    private bool _isStickFresh;
+
+    private void Drive()
+    {
+        JoyMoveCheck();
+        Move();
+        checkDownCarTip -= Clock.Step;
+        if (checkDownCarTip > 0)
+            return;
+        checkDownCarTip = ExitCheckSeconds;
+        if (IsNearExit())
+            Hud.showBtnDriveCar();
+        else
+            Hud.hideBtnDriveCar();
+    }
+
+    private bool IsNearExit()
+    {
+        foreach (var exit in showDownCarPointArr)
+        {
+            if (Util.fromToPlayer(exit.Position) <= showBtnFar)
+                return true;
+        }
+        return false;
+    }
+
+    private void LieWrecked()
+    {
+        if (isPlayDeadTip <= 0)
+        {
+            (isResetPos, joyVec2) = (true, default);
+            if (isInCar)
+                playDeadNow();
+        }
+        isPlayDeadTip -= Clock.Step;
+    }
+
+    private void TurnWheels(float changeSpeed)
+    {
+        const float SpeedOfTheClip = 3;
+        bool stands = changeSpeed == 0;
+        string state = stands ? "idle" : "move";
+        if (carAnim.State != state)
+            carAnim.Play(state);
+        carAnim.Speed = stands ? 1 : Math.Abs(changeSpeed) / SpeedOfTheClip;
+    }
+}

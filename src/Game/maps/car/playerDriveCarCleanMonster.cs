@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>Takes away the ordinary monsters that a drive has left behind.</summary>
+public class playerDriveCarCleanMonster : PlayerZone
+{
+    protected override void PlayerEnters()
+    {
+        var all = MyGameGolbal.allMonsterList;
+        foreach (
+            var monster in all.FindAll(monster => monster is { IsAlive: true, isDead: false } && !monster.isBoss())
+        )
+        {
+            all.Remove(monster);
+            monster.destroyMy(false, "");
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The moments in which a set piece holds the controls and shows something.</summary>
+public static class Cutscene
+{
+    private const int Playing = -1;
+    private const float WiderView = 2,
+        SettleSeconds = 1;
+
+    private static V_Player Hero => playerViewJs!;
+    private static Tweens Tweens => World.Current.Tweens;
+
+    public static void Begin()
+    {
+        isGuide = V_Monster.Guided;
+        vGameingUIRoot!.checkGuideShowUI();
+        Audio_Util.stopAllMoveSound();
+        Hero.v_playerInput.playIdleAnim(true);
+    }
+
+    public static void End()
+    {
+        isGuide = Playing;
+        vGameingUIRoot!.checkGuideShowUI();
+    }
+
+    /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>
+    public static void LookAt(SceneObject marker, float seconds)
+    {
+        Tweens.Move(Hero.game_shadow, marker.Position, seconds).Ease(Ease.Linear);
+        Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * WiderView, seconds).Ease(Ease.Linear);
+    }
+
+    public static void LookBack(float seconds)
+    {
+        var clearing = Hero.game_shadow;
+        Tweens.Move(clearing, Hero.Position, seconds).Ease(Ease.OutQuad);
+        Tweens.Scale(clearing, Hero.game_shadow_init_scale, seconds).Ease(Ease.Linear);
+        Timeline.Plan(Math.Max(seconds, SettleSeconds), Settle);
+
+        void Settle()
+        {
+            if (!clearing.IsAlive)
+                return;
+            Tweens.Kill(clearing);
+            (clearing.LocalPosition, clearing.LocalScale) = (default, Hero.game_shadow_init_scale);
+        }
+    }
+}

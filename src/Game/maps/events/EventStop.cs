@@ -1,0 +1,9 @@
+namespace EmberWilds;
+
+/// <summary>The far end of a dangerous stretch: the danger stops behind the player.</summary>
+public abstract class EventStop : PlayerZone
+{
+    protected abstract IAreaEvent Stopped { get; }
+
+    protected override void PlayerEnters() => Stopped.reset();
+}

@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+/// <summary>A bud in the ground, from which a flower springs when the player comes by.</summary>
+public class Map_14_flower_spawn_point : PlayerZone
+{
+    private const int LevelOfTheMap = 0,
+        SurvivalLevel = 135;
+
+    /// <summary>Its zone; the object's own when none is set.</summary>
+    public Collider? box;
+
+    private Collider Zone => box ??= Object.Get<Collider>();
+
+    public void reset() => Zone.Enabled = Object.Active = true;
+
+    public void startEvent()
+    {
+        // Flowers aren't pooled
+        if (Util.getMonsterPb(Monster_All_Pb.flower)?.Clone(Object.Parent).Get<V_Monster>() is { } flower)
+            Raise(flower);
+        Object.Active = false;
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver)
+            return;
+        Zone.Enabled = false;
+        startEvent();
+    }
+
+    private void Raise(V_Monster flower)
+    {
+        int level = MyGameGolbal.isInLivePlaying ? SurvivalLevel : LevelOfTheMap;
+        flower.Position = Position;
+        flower.setMonsterObj(MonsterType.Ordinary, level, V_Monster.None, V_Monster.None, false, false, false, false);
+        flower.anim.Play("enter", 0);
+        Audio_Util.Play("flower_enter");
+    }
+}

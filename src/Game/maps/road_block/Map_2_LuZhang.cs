@@ -1,0 +1,139 @@
+namespace EmberWilds;
+
+/// <summary>The zone before a road block, its parent. The block teaches crafting: only a charge gets it out of the way.</summary>
+public class Map_2_LuZhang : PlayerZone
+{
+    [ItemKey]
+    private const string Charge = "boom1";
+    private const int FewMonsters = 3;
+    private const float HintSeconds = 0.01f,
+        LinesSeconds = 9,
+        FuseSeconds = 0.5f,
+        FadeSeconds = 1,
+        GoneSeconds = 1.1f,
+        ChargeScale = 0.8f;
+
+    public SceneObject luzhang_show,
+        boom_point;
+    public Drawable[] spArr = [];
+    public SceneObject[] fireArr = [];
+
+    /// <summary>The first meeting is still to come.</summary>
+    public bool isFirst = true;
+    public bool isInArea,
+        isStartBoomIng;
+
+    private SceneObject Block => Object.Parent!;
+
+    public CollectObj? getBoomItem() => Player.itemListObj.getItem(Charge);
+
+    public bool checkHasBoomItem() => getBoomItem() != null;
+
+    public void startEvent()
+    {
+        float hintAfter = isFirst ? LinesSeconds : HintSeconds;
+        if (isFirst)
+        {
+            OpenCrafting();
+            startSay();
+        }
+        if (!MyGameGolbal.isDrive)
+            After(hintAfter, Hint);
+    }
+
+    public void startSay()
+    {
+        isFirst = false;
+        Hud.showStroyTxt(LangUtil.getStr("该死，路障堵住了道路!"), 3);
+        After(3, () => Hud.showStroyTxt(LangUtil.getStr("我应该在附近收集材料！"), 2));
+        After(5, () => Hud.showStroyTxt(LangUtil.getStr("制作{0},将它拆除！", Util.getItemNameTxt(Charge)), 4));
+    }
+
+    public void checkUseBoom()
+    {
+        if (isInArea && MyGameGolbal.is_click_boom_key && Util.checkClearMonster(true, false, FewMonsters))
+            useBoom();
+    }
+
+    public void useBoom()
+    {
+        MyGameGolbal.is_click_boom_key = false;
+        // A try without a charge doesn't count, or the only way on would stay shut for good
+        if (!Player.itemListObj.delAnyItemByKey(Charge, 1))
+        {
+            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)), 2);
+            return;
+        }
+        (isStartBoomIng, isInArea) = (true, false);
+        Arm(false);
+        Hud.hideBtnBoom();
+        var charge = Bursts.Play(MyGameGolbal.ready_boom_pb, boom_point.Position, state: "ready_boom_new");
+        var usualScale = charge?.LocalScale ?? default;
+        charge?.LocalScale = new(ChargeScale);
+        Audio_Util.Play("ready_boom");
+        After(FuseSeconds, Detonate);
+
+        void Detonate()
+        {
+            boomAnim();
+            Audio_Util.Play("ui_open_talent");
+            Audio_Util.Play("fire_ball_bone");
+            charge?.LocalScale = usualScale;
+            UltimatePool.despawn(charge, false);
+        }
+    }
+
+    public void boomAnim()
+    {
+        World.Effects.Play("boom_big", boom_point.Position);
+        Array.ForEach(spArr, picture => World.Tweens.Fade(picture, 0, FadeSeconds));
+        Array.ForEach(fireArr, fire => fire.Active = false);
+        After(GoneSeconds, () => luzhang_show.Active = Block.Active = false);
+    }
+
+    protected override void Start()
+    {
+        if (Player.getCurDifficultProcessId() > 1)
+            Block.Active = false;
+    }
+
+    protected override void Update() => checkUseBoom();
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver || isStartBoomIng)
+            return;
+        isInArea = true;
+        startEvent();
+    }
+
+    protected override void PlayerLeaves()
+    {
+        isInArea = false;
+        Hud.hideBtnBoom();
+    }
+
+    private static void OpenCrafting()
+    {
+        if (SaveUtil.GetOneSysIsOpen(System_Name_All.make))
+            return;
+        SaveUtil.SetOneSysIsOpen(System_Name_All.make, 1);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.initMake());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
+    }
+
+    private void Hint()
+    {
+        if (isStartBoomIng)
+            return;
+        if (!checkHasBoomItem())
+            Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), 3, false);
+        else if (isInArea)
+        {
+            Hud.hideBtnDriveCar();
+            Hud.hideBtnSearch();
+            Hud.showBtnBoom();
+            Hud.showAlertTxt(LangUtil.getStr("点按右侧[02D014]拆解[-]按钮拆除路障！"), 2, false);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+/// <summary>The stranded ship. The first blow or shot sends a chain of explosions from its bow to its stern.</summary>
+public class Map_14_big_ship_boom : Component
+{
+    private const int Shake = 7,
+        LastLoudPoint = 6;
+    private const float ChainSeconds = 0.04f,
+        AtOnce = 0.001f,
+        BlastSeconds = 0.1f;
+
+    public SceneObject boom_pb;
+    public SceneObject[] boom_point_arr = [];
+    public bool isDead;
+
+    /// <summary>Hurts what it touches, for the moment of the blast.</summary>
+    public Collider atk_box;
+    public Figure anim;
+    public SortLiveUtil? mySortLiveUtil;
+
+    protected override void Start() => mySortLiveUtil = Object.Find<SortLiveUtil>();
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        var attacker = other.Object;
+        if (isDead || attacker.Tag is not ("player_near_tag" or "bullet_tag"))
+            return;
+        if (attacker.Find<V_Bullet>() is { bullet_type: not Player_Bullet_All_Pb.bullet_ak_penzi } bullet)
+            bullet.isHit = true;
+        isDead = true;
+        AudioUitl.playDestroyHurtAudio(Destroy_All_Pb.train, attacker);
+        BlowUp();
+    }
+
+    private void BlowUp()
+    {
+        mySortLiveUtil?.delToTarget();
+        Util.shakeCamera(Shake, "", 1);
+        anim.Play("dead");
+        foreach (var (i, point) in boom_point_arr.Index())
+            After(i * ChainSeconds + AtOnce, () => Explode(point, isLoud: i % 2 == 0 && i <= LastLoudPoint));
+        atk_box.Enabled = true;
+        After(BlastSeconds, () => atk_box.Enabled = false);
+    }
+
+    private void Explode(SceneObject point, bool isLoud)
+    {
+        Bursts.Play(boom_pb, point.Position);
+        if (isLoud)
+            AudioUitl.playDestroyDeadAudio(Destroy_All_Pb.boomCar);
+    }
+}

@@ -1,0 +1,100 @@
+namespace EmberWilds;
+
+/// <summary>Three lanes of the army base. Cars come down two of them at a time, and the camera shows them first.</summary>
+public class Map_15_car_event : ChapterEvent
+{
+    private const int Lanes = 3,
+        SingleWave = 1,
+        DoubleWave = 2;
+    private const float WaveSeconds = 3,
+        SecondPairSeconds = 0.4f,
+        DriveSeconds = 15,
+        GoneSeconds = 14,
+        LookSeconds = 2,
+        LookBackAtSeconds = 3.5f,
+        IntroSeconds = 4.5f;
+
+    /// <summary>The first one drives.</summary>
+    public SceneObject[] carPbArr = [];
+
+    /// <summary>One for each lane.</summary>
+    public SceneObject[] startPointArr = [],
+        endPointArr = [];
+    public SceneObject camera_move_point;
+    public Cinematic Cinematics;
+
+    /// <summary>The two lanes that are driven, by the lane that stays free.</summary>
+    public readonly Dictionary<int, (int First, int Second)> car_idx_group = new()
+    {
+        [0] = (1, 2),
+        [1] = (0, 2),
+        [2] = (0, 1),
+    };
+
+    /// <summary>The free lane of the next wave, and how many pairs it sends.</summary>
+    public int cur_idx,
+        cur_count_idx = SingleWave;
+    public bool isEventStart;
+    public float spawnDelayTimeTip;
+
+    /// <summary>Never cleared: whoever has been run over here finds the lanes empty.</summary>
+    public bool isView;
+
+    public void resetEvent() => isEventStart = false;
+
+    public override void reset() => resetEvent();
+
+    public void startView()
+    {
+        Cutscene.Begin();
+        Cutscene.LookAt(camera_move_point, LookSeconds);
+        Cinematics.Play();
+        Alert("警报！防御装置启动，请小心!", 6);
+        isView = true;
+        After(LookBackAtSeconds, () => Cutscene.LookBack(IntroSeconds - LookBackAtSeconds));
+        After(IntroSeconds, EndView);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (isView)
+            return;
+        startView();
+        isEventStart = true;
+    }
+
+    protected override void Update()
+    {
+        if (isEventStart && !MyGameGolbal.isGameOver && IsDue(ref spawnDelayTimeTip, WaveSeconds))
+            SendWave();
+    }
+
+    private static void EndView()
+    {
+        Cutscene.End();
+        Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过!"), 4, false);
+    }
+
+    private void SendWave()
+    {
+        int free = cur_idx % Lanes;
+        SendPair(free);
+        if (cur_count_idx == DoubleWave)
+            After(SecondPairSeconds, () => SendPair(free));
+        cur_count_idx = cur_count_idx == DoubleWave ? SingleWave : DoubleWave;
+        cur_idx = free + 1;
+    }
+
+    private void SendPair(int free)
+    {
+        SendCar(car_idx_group[free].First);
+        SendCar(car_idx_group[free].Second);
+    }
+
+    private void SendCar(int lane)
+    {
+        var end = endPointArr[lane];
+        var car = Send(carPbArr[0], Object.Parent!, startPointArr[lane], end, DriveSeconds, GoneSeconds);
+        Vehicles.Roll(car, end);
+    }
+}

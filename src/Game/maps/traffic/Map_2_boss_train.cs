@@ -1,0 +1,63 @@
+namespace EmberWilds;
+
+/// <summary>The three trains that cross the second boss's arena in turn, as long as he lives.</summary>
+public class Map_2_boss_train : ChapterEvent
+{
+    private const int Trains = 3;
+    private const float FirstSeconds = 10,
+        PeriodSeconds = 5,
+        DriveSeconds = 8;
+
+    public SceneObject train_1,
+        train_1_start_pos,
+        train_1_end_pos,
+        train_2,
+        train_2_start_pos,
+        train_2_end_pos,
+        train_3,
+        train_3_start_pos,
+        train_3_end_pos;
+
+    /// <summary>The next train, from 1, and the seconds until it leaves. Both outlast a reset.</summary>
+    public int idx = 1;
+    public float tip = FirstSeconds;
+    public bool isStart;
+
+    public void startEvent() => isStart = true;
+
+    public void endEvent() => isStart = false;
+
+    /// <summary>A train that is crossing still runs to its end.</summary>
+    public override void reset()
+    {
+        for (int number = 1; number <= Trains; number++)
+        {
+            var (train, start, _) = Track(number);
+            train.Position = start.Position;
+        }
+        endEvent();
+    }
+
+    /// <summary>It has no zone: the boss starts it.</summary>
+    protected override void PlayerEnters() { }
+
+    protected override void Update()
+    {
+        if (!isStart || !IsDue(ref tip, PeriodSeconds))
+            return;
+        var (train, start, end) = Track(idx);
+        idx = idx % Trains + 1;
+        train.Position = start.Position;
+        train.Get<Map_2_train_sound>().startMove();
+        Vehicles.Roll(train, end);
+        World.Tweens.Move(train, end.Position, DriveSeconds).Ease(Ease.Linear);
+    }
+
+    private (SceneObject Train, SceneObject Start, SceneObject End) Track(int number) =>
+        number switch
+        {
+            1 => (train_1, train_1_start_pos, train_1_end_pos),
+            2 => (train_2, train_2_start_pos, train_2_end_pos),
+            _ => (train_3, train_3_start_pos, train_3_end_pos),
+        };
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>A train's horn. It sounds once a run, when the train is near the player.</summary>
+public class Map_2_train_sound : Component
+{
+    private const float HornDistance = 2;
+
+    public bool isPlaySound;
+
+    public void startMove() => isPlaySound = false;
+
+    protected override void Update()
+    {
+        if (isPlaySound || Util.fromToPlayer(Position) > HornDistance)
+            return;
+        Audio_Util.Play("boss2_train");
+        isPlaySound = true;
+    }
+}

@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>What all that drives down a lane has in common.</summary>
+internal static class Vehicles
+{
+    /// <summary>Turns its nose to the lane's end and sets its wheels going.</summary>
+    public static void Roll(SceneObject? vehicle, SceneObject towards)
+    {
+        if (vehicle?.Find<Figure>() is not { } figure)
+            return;
+        figure.FlipX = towards.Position.X > vehicle.Position.X;
+        figure.Play("move");
+    }
+}
