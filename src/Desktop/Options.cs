@@ -13,6 +13,9 @@ public sealed record Options
     /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
     public string? Window { get; init; }
 
+    /// <summary>Maps to take pictures of: numbers or names of scenes with commas, or "all".</summary>
+    public string? Map { get; init; }
+
     /// <summary>Where the camera stands at first, in world units.</summary>
     public Vector2 At { get; init; }
     public int Width { get; init; } = 1280;
@@ -62,6 +65,7 @@ public sealed record Options
         EmberWilds [--account new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
                    [--window NAME] [--shot FILE]   an account that is thrown away; the window by its real way
         EmberWilds --window all --shot FOLDER      every window, and contact sheets
+        EmberWilds --map N|all --shot FOLDER       each map whole, and its screens at game size; one screen with --at
         """;
 
     public static Options Parse(string[] args)
@@ -74,6 +78,7 @@ public sealed record Options
             {
                 "--scene" => options with { Scene = Value() },
                 "--window" => options with { Window = Value() },
+                "--map" => options with { Map = Value() },
                 "--at" => options with { At = Place(Value()) },
                 "--size" => Size(options, Value()),
                 "--shot" => options with { Shot = Value() },
@@ -95,6 +100,8 @@ public sealed record Options
         }
         if (options is { Window: "all", Shot: null })
             throw new FormatException("--window all needs --shot FOLDER");
+        if (options is { Map: not null, Shot: null })
+            throw new FormatException("--map needs --shot FOLDER");
         if (Rehearsing.IsAskedFor(options) && options is not { Scene: null, Save: null, Server: null, Until: null })
             throw new FormatException(
                 "an account that is thrown away goes without --scene, --save, --server and --until"

@@ -13,6 +13,11 @@ catch (FormatException error)
     return 2;
 }
 
+if (options.Map != null)
+{
+    using var album = new MapAlbum(options);
+    return album.Run();
+}
 if (Rehearsing.IsAskedFor(options))
     return new Rehearsing(options).Run();
 

@@ -41,7 +41,7 @@ public class MapTests
         content.Write(
             "maps/themes.xml",
             """
-            <themes><lights colours="fire:FFA040"/>
+            <themes><lights colours="fire:FFA040"/><kits common="props ground walls"/>
               <material name="floor" art="ground#tile"/><material name="void" art="ground#tile"/>
               <theme name="plain" air="ACA2CE DCD4EE FF9A4A 22" floors="" wall="brick 8D8496 4F7A7C"/>
             </themes>

@@ -18,6 +18,9 @@ public sealed class Build(string source, string output, string? game)
 
     public Faults Faults { get; } = new();
 
+    /// <summary>Hears what has just been made, so that a long build shows that it is alive.</summary>
+    public Action<string> Progress { get; init; } = _ => { };
+
     /// <summary>Results by the hash of all that went into them; survives clean builds when EMBERWILDS_CACHE names a folder.</summary>
     public Cache Cache { get; } =
         new(
@@ -31,6 +34,12 @@ public sealed class Build(string source, string output, string? game)
 
     public string From(string path) => Path.Combine(Source, path);
 
+    /// <summary>The XML files in and below a folder of the sources, always in the same order.</summary>
+    public IEnumerable<string> XmlFilesIn(string folder) =>
+        Directory.Exists(From(folder))
+            ? Directory.EnumerateFiles(From(folder), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            : [];
+
     public string To(string path)
     {
         string full = Path.Combine(Output, path);
@@ -42,25 +51,35 @@ public sealed class Build(string source, string output, string? game)
     public bool Run(IBuildStep step, bool again)
     {
         string stamp = To(Path.Combine(".stamps", step.Name));
-        string state = StateOf(step);
-        if (!again && File.Exists(stamp) && File.ReadAllText(stamp) == state && step.Outputs(this).All(File.Exists))
+        if (!again && File.Exists(stamp) && IsCurrent(step, File.ReadAllLines(stamp)))
             return false;
         File.Delete(stamp);
         int before = Faults.Count;
+        string state = StateOf(step.Inputs(this));
+        var begun = DateTime.UtcNow;
         Drawings.Needs.BeginStep();
         step.Run(this);
         Drawings.Needs.EndStep(step.Name);
-        if (Faults.Count == before)
-            File.WriteAllText(stamp, state);
+        string[] drawings = Drawings.TakeFilesRead();
+        bool wasEditedMeanwhile = drawings.Any(file => File.GetLastWriteTimeUtc(From(file)) > begun);
+        if (Faults.Count == before && !wasEditedMeanwhile)
+            File.WriteAllLines(stamp, [state, StateOf(drawings), .. drawings]);
         return true;
     }
 
-    private string StateOf(IBuildStep step)
+    private bool IsCurrent(IBuildStep step, string[] stamp) =>
+        stamp is [var ofInputs, var ofDrawings, .. var drawings]
+        && ofInputs == StateOf(step.Inputs(this))
+        && ofDrawings == StateOf(drawings)
+        && step.Outputs(this).All(File.Exists);
+
+    /// <summary>Changes with the build's own code.</summary>
+    internal static string Version { get; } = $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
+
+    private string StateOf(IEnumerable<string> inputs)
     {
-        var text = new StringBuilder(typeof(Build).Module.ModuleVersionId.ToString())
-            .Append(' ')
-            .Append(Engine.Packing.Version);
-        foreach (string input in step.Inputs(this))
+        var text = new StringBuilder(Version);
+        foreach (string input in inputs)
         {
             string path = From(input);
             var files =

@@ -25,6 +25,8 @@ public sealed class Faults
         }
     }
 
+    public bool AnyIn(string file) => Lines.Any(line => line.StartsWith($"{file}(", StringComparison.Ordinal));
+
     /// <summary>One fault as "file(line): error : what", the form that editors and MSBuild turn into a link.</summary>
     public void Add(string file, int line, string what)
     {
@@ -48,11 +50,12 @@ public sealed class Faults
     }
 
     /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
-    public void Add(string file, int line, string what, string wrong, IEnumerable<string> valid)
-    {
-        string? near = Nearest(wrong, valid);
-        Add(file, line, near == null ? what : $"{what}; did you mean \"{near}\"?");
-    }
+    public void Add(string file, int line, string what, string wrong, IEnumerable<string> valid) =>
+        Add(file, line, what + Hint(wrong, valid));
+
+    /// <summary>The end of a fault's text that names the nearest valid name, if one is near.</summary>
+    public static string Hint(string wrong, IEnumerable<string> valid) =>
+        Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 
     public static string? Nearest(string wrong, IEnumerable<string> valid)
     {

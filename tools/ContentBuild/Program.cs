@@ -25,7 +25,10 @@ var build = new Build(
     source: options.GetValueOrDefault("source", Path.Combine(root, "content")),
     output: options.GetValueOrDefault("output", Path.Combine(root, "artifacts", "content")),
     game: options.GetValueOrDefault("game")
-);
+)
+{
+    Progress = text => Console.WriteLine($"content: {text}"),
+};
 
 if (names is [var question] && Reports.All.TryGetValue(question, out var answer))
 {
@@ -50,7 +53,7 @@ foreach (var step in build.Faults.Any ? [] : steps)
     var watch = Stopwatch.StartNew();
     bool ran = build.Run(step, again: options.ContainsKey("again"));
     if (ran)
-        Console.WriteLine($"content: {step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
+        build.Progress($"{step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
 }
 foreach (string line in build.Faults.Lines)
     Console.Error.WriteLine(line);

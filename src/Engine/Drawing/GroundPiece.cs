@@ -3,32 +3,44 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>
-/// A square of a scene's painted ground, in a texture of its own. It is unpacked in the background as soon as the scene loads,
-/// and gone with the scene.
+/// A square of a scene's painted ground, in a texture of its own. It is unpacked in the background when the camera comes near,
+/// and let go when that is far.
 /// </summary>
 public sealed class GroundPiece : Drawable
 {
     /// <summary>Pixels by which it reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
     private const float Overlap = 0.25f;
 
+    /// <summary>World units from the screen's edge.</summary>
+    private const float Seen = 0.2f,
+        Near = 3.5f,
+        Far = 8;
+
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
-    public override float Reach => _size.Length() / Units.PixelsInWorld; // from its upper left corner
 
+    /// <summary>Every piece is asked in every picture: the far ones have to let go.</summary>
+    public override float Reach => float.PositiveInfinity;
+
+    private Picture _picture = null!;
     private Vector2 _size;
     private Task<Pixels>? _texels;
     private Texture2D? _texture;
 
     protected internal override void Awake()
     {
-        var picture = World.Pictures.Find(Picture) ?? throw new KeyNotFoundException($"no picture \"{Picture}\"");
-        _size = new(picture.Width, picture.Height);
-        _texels = Task.Run(() => World.Pictures.Read(picture));
+        _picture = World.Pictures.Find(Picture) ?? throw new KeyNotFoundException($"no picture \"{Picture}\"");
+        _size = new(_picture.Width, _picture.Height);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        if (!IsSeen)
+        float away = Away;
+        if (away > Far)
+            LetGo();
+        else if (away < Near && _texture == null)
+            _texels ??= Task.Run(Unpack);
+        if (away > Seen)
             return;
         _texture ??= Upload(batch.Device);
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
@@ -49,8 +61,9 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <summary>An exact look, because a piece that is only near would cost its texture for nothing.</summary>
-    private bool IsSeen
+    private Pixels Unpack() => World.Pictures.Read(_picture);
+
+    private float Away
     {
         get
         {
@@ -59,7 +72,7 @@ public sealed class GroundPiece : Drawable
                 Vector2.Abs(Position + half with { Y = -half.Y } - World.Camera.Position)
                 - half
                 - World.Camera.HalfSize;
-            return away.X < 0.2f && away.Y < 0.2f;
+            return Math.Max(away.X, away.Y);
         }
     }
 
@@ -71,5 +84,11 @@ public sealed class GroundPiece : Drawable
         return texture;
     }
 
-    protected internal override void OnDestroy() => _texture?.Dispose();
+    private void LetGo()
+    {
+        _texture?.Dispose();
+        (_texture, _texels) = (null, null);
+    }
+
+    protected internal override void OnDestroy() => LetGo();
 }

@@ -6,7 +6,7 @@ namespace ContentBuild.Art;
 
 /// <summary>The drawings of content/art: other steps ask for them here, the step "pictures" bakes what they asked for.</summary>
 /// <remarks>
-/// Safe from several threads. A step that uses it lists "art" among its inputs.
+/// Safe from several threads. A step runs again when a file of drawings changes that it has read.
 /// <code>
 /// string picture = build.Drawings.Need("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
 /// // in the game: world.Pictures[picture]
@@ -19,6 +19,9 @@ public sealed class Drawings(Build build)
     private readonly ConcurrentDictionary<string, Lazy<SvgFile?>> _files = [];
     private readonly Lazy<string> _ink = new(() => SharedFilters(build));
     private readonly Lazy<IconList> _icons = new(() => IconList.Read(build));
+
+    private readonly ConcurrentDictionary<string, bool> _read = [];
+    private readonly ConcurrentDictionary<string, string> _fingerprints = [];
 
     internal IconList Icons => _icons.Value;
 
@@ -151,10 +154,30 @@ public sealed class Drawings(Build build)
         return null;
     }
 
-    private IEnumerable<string> Files() =>
+    /// <summary>The names of all files of drawings.</summary>
+    internal IEnumerable<string> Files() =>
         Directory.EnumerateFiles(build.From("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
 
-    private SvgFile? Source(string name) => _files.GetOrAdd(name, key => new Lazy<SvgFile?>(() => Read(key))).Value;
+    /// <summary>A text that changes whenever the drawing does.</summary>
+    internal string Fingerprint(string art) =>
+        _fingerprints.GetOrAdd(
+            art,
+            _ => Describe(art) is { } drawing ? Cache.Key(art, Document(Use(art), null), drawing.Facts) : ""
+        );
+
+    /// <summary>The files that were looked into since the last call, below content/.</summary>
+    internal string[] TakeFilesRead()
+    {
+        string[] files = [.. _read.Keys.Select(name => $"art/{name}.svg").Order(StringComparer.Ordinal)];
+        _read.Clear();
+        return files.Length == 0 ? [] : [.. files, "art/ink.svg", "art/icons.xml"];
+    }
+
+    private SvgFile? Source(string name)
+    {
+        _read.TryAdd(name, true);
+        return _files.GetOrAdd(name, key => new Lazy<SvgFile?>(() => Read(key))).Value;
+    }
 
     private SvgFile? Read(string name)
     {

@@ -14,7 +14,17 @@ public readonly record struct Box(float X, float Y, float Width, float Height);
 /// <param name="Light">"colour radius height" of the lamp it carries.</param>
 /// <param name="Slice">Width, height, border and border above and below of a stretchable piece.</param>
 /// <param name="Box">The exact part to bake, for pieces that must not be trimmed.</param>
-public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? Slice, Box? Box);
+public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? Slice, Box? Box)
+{
+    /// <summary>"squash lip" of a tile that maps lay as a floor.</summary>
+    public string? Floor { get; init; }
+
+    /// <summary>One walks on its foot, also over a pit.</summary>
+    public bool IsBridge { get; init; }
+
+    /// <summary>All of this as one text, to tell a change.</summary>
+    internal string Facts => $"{string.Join(' ', Foot ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}";
+}
 
 /// <summary>An SVG source cut into the elements of its defs, whose colours stay open until one is baked.</summary>
 /// <remarks>Ids become "file.id", so that elements of several files fit into one document.</remarks>
@@ -117,7 +127,11 @@ internal sealed partial class SvgFile
             box != null ? new Box(box[0], box[1], box[2], box[3])
                 : slice != null ? new Box(0, 0, slice[0], slice[1])
                 : null
-        );
+        )
+        {
+            Floor = element.Attribute("data-floor")?.Value,
+            IsBridge = element.Attribute("data-bridge")?.Value == "yes",
+        };
     }
 
     private float[]? Numbers(XElement element, string word, int least, int most)

@@ -10,7 +10,7 @@ public sealed class EffectStep : IBuildStep
 
     public string Name => "effects";
 
-    public IEnumerable<string> Inputs(Build build) => ["art"];
+    public IEnumerable<string> Inputs(Build build) => ["art/effects", "art/rigs"];
 
     public IEnumerable<string> Outputs(Build build) => [build.To("effects.pack")];
 

@@ -9,7 +9,7 @@ public sealed class InterfaceStep : IBuildStep
 {
     public string Name => "ui";
 
-    public IEnumerable<string> Inputs(Build build) => build.Game == null ? ["ui", "art"] : ["ui", "art", build.Game];
+    public IEnumerable<string> Inputs(Build build) => build.Game == null ? ["ui"] : ["ui", build.Game];
 
     public IEnumerable<string> Outputs(Build build) => [build.To("ui/index.txt")];
 

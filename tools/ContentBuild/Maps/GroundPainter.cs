@@ -20,6 +20,9 @@ internal sealed class GroundPainter(Build build, float width, float height)
 
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
+    /// <summary>The pieces that floors reach into; null when the map's base is a floor too.</summary>
+    private HashSet<(int X, int Y)>? _laid;
+
     private readonly List<Stroke> _floors = [],
         _marks = [];
     private readonly List<SKRect> _wallShades = [],
@@ -46,7 +49,16 @@ internal sealed class GroundPainter(Build build, float width, float height)
     }
 
     private void Note(List<Stroke> to, SKRect bounds, string key, Action<SKCanvas> paint) =>
-        to.Add(new Stroke(bounds, key, paint));
+        to.Add(new Stroke(bounds, Cache.Key(key), paint));
+
+    private void NoteLaid(Vector2[] outline, SKPath path)
+    {
+        if (_laid == null)
+            return;
+        foreach (var (at, _) in Shapes.Walk([.. outline, outline[0]], 1, 0))
+            _laid.Add(((int)(Pixel(at).X / Piece), (int)(Pixel(at).Y / Piece)));
+        _laid.UnionWith(Pieces.Where(p => path.Contains((p.X + 0.5f) * Piece, (p.Y + 0.5f) * Piece)));
+    }
 
     private static SKPaint Fill(SKColor colour, float blur = 0) =>
         new()
@@ -58,8 +70,9 @@ internal sealed class GroundPainter(Build build, float width, float height)
 
     // ---- floors
 
-    public void Everywhere(Material material)
+    public void Everywhere(Material material, bool isVoid)
     {
+        _laid = isVoid ? [] : null;
         var (tile, key, _) = Tile(material);
         Note(_floors, SKRect.Create(_width, _height), key, canvas => canvas.DrawPaint(Tiled(tile)));
     }
@@ -68,6 +81,7 @@ internal sealed class GroundPainter(Build build, float width, float height)
     public void Region(Material material, Vector2[] outline, bool lip)
     {
         var path = Outline(outline);
+        NoteLaid(outline, path);
         var (tile, key, _) = Tile(material);
         var bounds = path.Bounds;
         bounds.Inflate(30, 40);
@@ -94,13 +108,21 @@ internal sealed class GroundPainter(Build build, float width, float height)
         if (material.Lip == null)
             return;
         var path = Outline(outline);
-        var shade = path.Op(Moved(path, 0, 3), SKPathOp.Difference);
         Note(
             _floors,
             path.Bounds,
             $"shade {material.Lip} {path.ToSvgPathData()}",
-            canvas => canvas.DrawPath(shade, Fill(Hex(material.Lip)))
+            canvas => DrawUpperEdge(canvas, path, 3, Fill(Hex(material.Lip)))
         );
+    }
+
+    /// <summary>By a clip, because subtracting one long path from another may fail.</summary>
+    private static void DrawUpperEdge(SKCanvas canvas, SKPath path, float thick, SKPaint paint)
+    {
+        canvas.Save();
+        canvas.ClipPath(Moved(path, 0, thick), SKClipOperation.Difference, antialias: true);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
     }
 
     /// <summary>Everything outside the box becomes this floor.</summary>
@@ -133,12 +155,11 @@ internal sealed class GroundPainter(Build build, float width, float height)
     {
         float depth = deep * PixelsInUnit;
         var hole = Outline(outline);
-        var low = hole.Op(Moved(hole, 0, depth), SKPathOp.Intersect);
-        var brink = low.Op(Moved(hole, 0, depth + 7), SKPathOp.Difference);
+        NoteLaid(outline, hole);
         var (tile, key, _) = Tile(material);
         var wall = Image(
             $"pit {skin} {string.Join(' ', wallColours)}",
-            () => build.Drawings.Compose($"<use href=\"walls#{skin}\"/>", new Box(0, -390, 312, 300), wallColours, 0.5f)
+            () => build.Drawings.Compose($"<use href=\"{skin}\"/>", new Box(0, -390, 312, 300), wallColours, 0.5f)
         );
         bool glows = material.Name == "molten";
         var bounds = hole.Bounds;
@@ -165,11 +186,14 @@ internal sealed class GroundPainter(Build build, float width, float height)
                 canvas.DrawPath(hole, brick);
                 canvas.Save();
                 canvas.ClipPath(hole, antialias: true);
+                var low = Moved(hole, 0, depth);
                 if (glows)
                     canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), 16));
                 canvas.DrawPath(low, Tiled(tile));
-                canvas.DrawPath(
-                    brink,
+                DrawUpperEdge(
+                    canvas,
+                    low,
+                    7,
                     Fill((glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178))
                 );
                 canvas.Restore();
@@ -271,13 +295,19 @@ internal sealed class GroundPainter(Build build, float width, float height)
 
     // ---- pieces
 
-    /// <summary>All pieces with the place of their upper left corner in the world.</summary>
+    private IEnumerable<(int X, int Y)> Pieces =>
+        from y in Enumerable.Range(0, (_height + Piece - 1) / Piece)
+        from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
+        select (x, y);
+
+    /// <summary>A piece is wider than half a screen: from a floor nobody sees past the next one.</summary>
+    private bool CanBeSeen((int X, int Y) piece) =>
+        _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
+
+    /// <summary>The pieces that can be seen, each with the place of its upper left corner in the world.</summary>
     public List<(string Name, Vector2 At, PackedPixels Pixels)> Paint()
     {
-        var places =
-            from y in Enumerable.Range(0, (_height + Piece - 1) / Piece)
-            from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
-            select (X: x * Piece, Y: y * Piece);
+        var places = Pieces.Where(CanBeSeen).Select(p => (X: p.X * Piece, Y: p.Y * Piece));
         return places
             .AsParallel()
             .AsOrdered()

@@ -7,9 +7,11 @@ namespace ContentBuild.Maps;
 /// <summary>Makes a scene from a map file, line by line: floors first, then what stands on them, at last the ways between.</summary>
 internal sealed class MapBuilder
 {
-    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "pit", "line", "group"];
+    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "pit", "line", "group"],
+        Drawn = ["put", "row", "scatter", "line"];
 
     private readonly XElement _source;
+    private readonly Themes _themes;
     private readonly MapSite _site;
     private readonly Things _things;
     private readonly MapFloors _floors;
@@ -20,19 +22,13 @@ internal sealed class MapBuilder
     private readonly PlainScenes _plain;
     private readonly Dictionary<string, XElement> _groups;
 
-    public MapBuilder(
-        Build build,
-        string file,
-        XElement source,
-        Themes themes,
-        Words words,
-        Props props,
-        Things things,
-        PlainScenes plain
-    )
+    public MapBuilder(Build build, string file, XElement source, Themes themes, Words words, Kits kits)
     {
-        (_source, _things, _plain) = (source, things, plain);
-        _site = new MapSite(build, file, source, themes);
+        var (props, things) = (new Props(build, kits), new Things(build, words, themes));
+        var plain = new PlainScenes(build, words, props, things);
+        (_source, _things, _plain, _themes) = (source, things, plain, themes);
+        _site = new MapSite(build, file, source, themes, kits);
+        props.Prepare(source.Descendants().Where(e => Drawn.Contains(e.Name.LocalName)), _site.Theme.Things);
         _groups = source.Elements("group").ToDictionary(g => (string?)g.Attribute("name") ?? "");
         _floors = new MapFloors(build, _site, props, things);
         _props = new MapProps(_site, props, things, TakeGroup);
@@ -63,7 +59,10 @@ internal sealed class MapBuilder
                 )
             );
         _walls.Draw(Keep);
-        AddAir();
+        _site.Tree.Add(
+            "",
+            SceneTree.Com("PlaceAir", _themes.Air((string?)_source.Attribute("air") ?? _site.Theme.Air))
+        );
         _site.Tree.Add(
             "",
             SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}")))
@@ -122,21 +121,5 @@ internal sealed class MapBuilder
         name = $"{_site.Name}/{name}";
         Pictures.Add((new Picture(name, pixels.Width, pixels.Height, pixels.Pivot), pixels.Zlib));
         return name;
-    }
-
-    private void AddAir()
-    {
-        if (((string?)_source.Attribute("air"))?.Split(' ') is not { } air)
-            air = _site.Theme.Air;
-        _site.Tree.Add(
-            "",
-            SceneTree.Com(
-                "PlaceAir",
-                ("Ground", air[0]),
-                ("Actors", air[1]),
-                ("Sun", air[2]),
-                ("SunStrength", Shapes.Number(air[3]) / 100)
-            )
-        );
     }
 }

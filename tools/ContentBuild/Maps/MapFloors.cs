@@ -7,12 +7,12 @@ namespace ContentBuild.Maps;
 /// <summary>Lays a map's floors, roads, pits and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
-    private static readonly HashSet<string> Options = ["hard", "w", "marks", "deep", "skin"];
+    private static readonly HashSet<string> Options = ["hard", "w", "marks", "deep", "skin", "theme", "colours"];
 
     public void Lay(XElement map)
     {
         string under = (string?)map.Attribute("base") ?? "void";
-        site.Ground.Everywhere(MaterialOf(under));
+        site.Ground.Everywhere(site.MaterialOf(under, site.Theme), isVoid: under == "void");
         if (under != "void")
             site.Floor.Fill(new Footprint(0, 0, site.Size.X, site.Size.Y), true);
         foreach (var element in map.Elements())
@@ -24,8 +24,13 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 line,
                 () =>
                 {
-                    foreach (var drawing in line.Attributes())
-                        Strip(line, drawing.Name.LocalName, Shapes.Places(drawing.Value), 0.98f);
+                    foreach (var drawing in line.Attributes().Where(a => a.Name.LocalName is not ("step" or "colours")))
+                        Strip(
+                            line,
+                            drawing.Name.LocalName,
+                            Shapes.Places(drawing.Value),
+                            (float?)line.Attribute("step") ?? 0.98f
+                        );
                 }
             );
     }
@@ -44,14 +49,16 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     Road(element, material, Shapes.Smooth(Shapes.Places(text), closed: false));
                 break;
             case "room":
+                var theme = site.ThemeOf(element, BoxOf(element).Middle);
                 Region(
-                    MaterialOf((string?)element.Attribute("floor") ?? "concrete"),
+                    site.MaterialOf((string?)element.Attribute("floor") ?? "concrete", theme)
+                        .In((string?)element.Attribute("floor_colours")),
                     BoxOf(element).Corners,
                     isLaidOn: false
                 );
                 break;
             case "edge":
-                site.Ground.Outside(MaterialOf("void"), BoxOf(element));
+                site.Ground.Outside(site.MaterialOf("void", site.Theme), BoxOf(element));
                 site.Floor.ClearOutside(BoxOf(element));
                 break;
         }
@@ -59,18 +66,17 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static Footprint BoxOf(XElement element) => Shapes.Box((string?)element.Attribute("box") ?? "");
 
-    private Material MaterialOf(string name) =>
-        site.Theme.Materials.GetValueOrDefault(name)
-        ?? throw new FormatException(
-            $"no floor \"{name}\""
-                + (Faults.Nearest(name, site.Theme.Materials.Keys) is { } near ? $"; did you mean \"{near}\"?" : "")
-        );
+    private Material MaterialOf(XElement element, XAttribute shape)
+    {
+        var theme = site.ThemeOf(element, Shapes.Bounds(Shapes.Area(shape.Value, hard: true)).Middle);
+        return site.MaterialOf(shape.Name.LocalName, theme).In((string?)element.Attribute("colours"));
+    }
 
     private IEnumerable<(Material Material, string Text)> MaterialsOf(XElement element) =>
         element
             .Attributes()
             .Where(a => !Options.Contains(a.Name.LocalName))
-            .Select(a => (MaterialOf(a.Name.LocalName), a.Value));
+            .Select(a => (MaterialOf(element, a), a.Value));
 
     private void Region(Material material, Vector2[] outline, bool isLaidOn)
     {
@@ -95,7 +101,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         var dice = MapSite.Dice($"{material.Name} {outline.Length} {outline[0]}");
         bool clockwise = Shapes.IsClockwise(outline);
         var (least, most) = (steps[0] / Units.PixelsInWorld, steps[1] / Units.PixelsInWorld);
-        string picture = build.Drawings.NameOf($"ground#{drawing}", material.Colours);
+        string art = site.Kits.Find(drawing) ?? throw new FormatException($"no drawing \"{drawing}\" for the rim"),
+            picture = build.Drawings.NameOf(art, material.Colours);
         float skip = 0;
         foreach (var (at, along) in Shapes.Walk([.. outline, outline[0]], least, least / 2))
         {
@@ -111,7 +118,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     /// <summary>A drawing repeated along a line.</summary>
     private void Strip(XElement element, string id, Vector2[] line, float step)
     {
-        if (props.Find(id, null, site.File, SceneTree.LineOf(element)) is not { } prop)
+        if (props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop)
             return;
         foreach (var (at, along) in Shapes.Walk(line, step, step / 2))
             site.Ground.Decal(prop.Picture, at, Shapes.Clockwise(along), underMarks: true);
@@ -122,8 +129,15 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         float deep = (float?)pit.Attribute("deep") ?? 0.7f;
         foreach (var (material, text) in MaterialsOf(pit))
         {
-            var outline = Shapes.Area(text);
-            site.Ground.Pit(material, outline, deep, (string?)pit.Attribute("skin") ?? "brick", site.Theme.Wall);
+            var outline = Shapes.Area(text, (string?)pit.Attribute("hard") == "yes");
+            var theme = site.ThemeOf(pit, Shapes.Bounds(outline).Middle);
+            site.Ground.Pit(
+                material,
+                outline,
+                deep,
+                site.SkinOf((string?)pit.Attribute("skin") ?? "brick"),
+                theme.Wall
+            );
             site.Pits.Fill(outline, true);
             if (material.Name == "molten")
                 Glow(outline, deep);

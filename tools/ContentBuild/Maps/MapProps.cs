@@ -7,7 +7,18 @@ namespace ContentBuild.Maps;
 /// <param name="takeGroup">Builds a named group of lines around a place.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
-    private static readonly HashSet<string> Options = ["up", "colours", "seed", "step", "miss", "in", "name"];
+    private static readonly HashSet<string> Options =
+    [
+        "up",
+        "colours",
+        "seed",
+        "step",
+        "miss",
+        "in",
+        "name",
+        "mix",
+        "along",
+    ];
 
     private static IEnumerable<(string Id, string Text)> DrawingsOf(XElement element) =>
         element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)).Select(a => (a.Name.LocalName, a.Value));
@@ -33,7 +44,12 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     {
         if (
             takeGroup(id, at)
-            || props.Find(id, Props.ColoursOf(element, site.Theme.Things), site.File, SceneTree.LineOf(element))
+            || props.Find(
+                id,
+                Props.ColoursOf(element, site.ThemeOf(element, at).Things),
+                site.File,
+                SceneTree.LineOf(element)
+            )
                 is not { } prop
         )
             return;
@@ -56,21 +72,35 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return things.Make(prop, name, at, up, site.File, line);
     }
 
+    /// <summary>Each drawing along its own line, or those of "mix" by lot along one.</summary>
     public void Row(XElement element, Vector2 by)
     {
-        float step = (float?)element.Attribute("step") ?? 1,
-            miss = (float?)element.Attribute("miss") ?? 0;
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
+        float up = (float?)element.Attribute("up") ?? 0;
         foreach (var (id, text) in DrawingsOf(element))
+        foreach (var at in Along(element, text, dice))
+            Put(element, id, at + by, up);
+        if (((string?)element.Attribute("mix"))?.Split(' ') is not { } mix)
+            return;
+        string last = "";
+        foreach (var at in Along(element, (string?)element.Attribute("along") ?? "", dice))
         {
-            var line = Shapes.Places(text);
-            for (int i = 1; i < line.Length; i++)
-            {
-                int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
-                for (int k = 0; k <= count; k++)
-                    if (dice.NextSingle() * 100 >= miss)
-                        Put(element, id, Vector2.Lerp(line[i - 1], line[i], (float)k / count) + by);
-            }
+            string[] others = [.. mix.Where(id => id != last).DefaultIfEmpty(last)];
+            Put(element, last = others[dice.Next(others.Length)], at + by, up);
+        }
+    }
+
+    private static IEnumerable<Vector2> Along(XElement row, string text, Random dice)
+    {
+        float step = (float?)row.Attribute("step") ?? 1,
+            miss = (float?)row.Attribute("miss") ?? 0;
+        var line = Shapes.Places(text);
+        for (int i = 1; i < line.Length; i++)
+        {
+            int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
+            for (int k = i == 1 ? 0 : 1; k <= count; k++) // a corner has its thing already
+                if (dice.NextSingle() * 100 >= miss)
+                    yield return Vector2.Lerp(line[i - 1], line[i], (float)k / count);
         }
     }
 
@@ -83,7 +113,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))
             for (int left = (int)Shapes.Number(text); left > 0; left--)
-            for (int tries = 30; tries > 0; tries--)
+            for (int tries = 200; tries > 0; tries--)
             {
                 var at = low + (high - low) * new Vector2(dice.NextSingle(), dice.NextSingle());
                 if (!within[at] || !site.Floor[at] || site.Pits[at] || site.Solid.Exists(s => s.Grown(0.1f).Holds(at)))

@@ -7,10 +7,13 @@ namespace ContentBuild.Maps;
 internal sealed class MapSite
 {
     private readonly Build _build;
+    private readonly Themes _themes;
+    private readonly List<(Footprint Box, Theme Theme)> _themedAreas = [];
 
     public string File { get; }
     public string Name { get; }
     public Theme Theme { get; }
+    public Kits Kits { get; }
     public Vector2 Size { get; }
     public SceneTree Tree { get; }
     public GroundPainter Ground { get; }
@@ -24,19 +27,39 @@ internal sealed class MapSite
     public List<Footprint> Bridges { get; } = [];
     public List<Footprint> Doors { get; } = [];
 
-    public MapSite(Build build, string file, XElement source, Themes themes)
+    public MapSite(Build build, string file, XElement source, Themes themes, Kits kits)
     {
         (_build, File, Name) = (build, file, Path.GetFileNameWithoutExtension(file));
-        string theme = (string?)source.Attribute("theme") ?? "";
-        Theme =
-            themes.Find(theme)
-            ?? throw new FormatException($"no theme \"{theme}\"; valid: {string.Join(' ', themes.Names)}");
+        (_themes, Kits, Theme) = (themes, kits, themes[(string?)source.Attribute("theme") ?? ""]);
+        foreach (var area in source.Elements("area"))
+            if ((string?)area.Attribute("theme") is { } theme)
+                Try(area, () => _themedAreas.Add((Shapes.Box((string?)area.Attribute("box") ?? ""), themes[theme])));
         Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height]
             ? new(width, height)
             : throw new FormatException("a map needs size=\"width height\"");
         (Ground, Floor, Pits) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
+
+    /// <summary>The theme that a line names, else that of the area at its place, else the map's.</summary>
+    public Theme ThemeOf(XElement element, Vector2 at) =>
+        (string?)element.Attribute("theme") is { } own
+            ? _themes[own]
+            : _themedAreas.Find(area => area.Box.Holds(at)).Theme ?? Theme;
+
+    /// <summary>A floor in the colours that a theme gives it.</summary>
+    public Material MaterialOf(string name, Theme theme)
+    {
+        var material =
+            Kits.FindFloor(name, isOwnOnly: true)
+            ?? _themes.Materials.GetValueOrDefault(name)
+            ?? Kits.FindFloor(name, isOwnOnly: false)
+            ?? throw new FormatException($"no floor \"{name}\"{Faults.Hint(name, _themes.Materials.Keys)}");
+        return material.In(theme.Floors.GetValueOrDefault(name));
+    }
+
+    public string SkinOf(string name) =>
+        Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
     /// <summary>Runs what an element asks for; a broken one becomes a fault with its line, and the others go on.</summary>
     public void Try(XElement element, Action work)

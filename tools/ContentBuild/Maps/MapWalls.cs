@@ -13,15 +13,16 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     /// <summary>Shots fly so far above the ground that they are fired over.</summary>
     private const float ShotHeight = 0.3f;
 
-    private static readonly HashSet<string> Options = ["h", "door"];
+    private static readonly HashSet<string> Options = ["h", "door", "theme", "colours"];
 
     private readonly List<(Wall Wall, XElement Object)> _walls = [];
 
     public void Room(XElement room)
     {
-        var (walls, doors) = Rooms.Of(room, (string?)room.Attribute("skin") ?? site.Theme.Skin);
-        Raise(walls, doors);
-        Hang(room, walls[0]);
+        var theme = site.ThemeOf(room, Shapes.Box((string?)room.Attribute("box") ?? "").Middle);
+        var (walls, doors) = Rooms.Of(room, site.SkinOf((string?)room.Attribute("skin") ?? theme.Skin));
+        Raise(room, theme, walls, doors);
+        HangAlong(room, Shapes.Box((string)room.Attribute("box")!).Left, [walls[0]]);
         if (walls[0] is { Roof: { } roof, IsShell: false })
             site.Solid.Add(roof);
     }
@@ -32,19 +33,22 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         {
             var (walls, doors) = Rooms.Along(
                 Shapes.Places(skin.Value),
-                skin.Name.LocalName,
+                site.SkinOf(skin.Name.LocalName),
                 (float?)element.Attribute("h"),
                 (string?)element.Attribute("door") ?? ""
             );
-            Raise(walls, doors);
+            Raise(element, site.ThemeOf(element, Shapes.Places(skin.Value)[0]), walls, doors);
+            if (walls.Count > 0)
+                HangAlong(element, Shapes.Places(skin.Value)[0].X, walls);
         }
     }
 
-    private void Raise(List<Wall> walls, List<Footprint> doors)
+    private void Raise(XElement element, Theme theme, List<Wall> walls, List<Footprint> doors)
     {
         site.Doors.AddRange(doors);
         foreach (var wall in walls)
         {
+            wall.Colours = Palette.OfWall(theme.Wall, (string?)element.Attribute("colours"));
             var obj = Add(wall, default);
             site.Tree.Add(words.NameOf("solid"), obj);
             foreach (var foot in wall.Feet)
@@ -76,8 +80,6 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     /// <summary>Notes a wall to be drawn; its object stands at its upper left corner on the ground.</summary>
     private XElement Add(Wall wall, Vector2 parentAt)
     {
-        if (!build.Drawings.Has($"walls#{wall.Skin}"))
-            throw new FormatException($"no wall skin \"{wall.Skin}\"");
         var obj = SceneTree.Obj("wall", CornerOf(wall) - parentAt);
         if (!wall.IsShell && wall.Height > WaistHigh)
             obj.Add(ShotStop(wall));
@@ -99,13 +101,12 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         return SceneTree.Obj("hurt", new(0, ShotHeight), new XAttribute("tag", words.NameOf("shot_stop_tag")), boxes);
     }
 
-    private void Hang(XElement room, Wall wall)
+    /// <summary>Each thing goes to the widest of the walls at its distance.</summary>
+    private void HangAlong(XElement room, float left, List<Wall> walls)
     {
-        float left = Shapes.Box((string)room.Attribute("box")!).Left;
         foreach (var thing in room.Elements("hang").Attributes())
         {
-            string art = $"walls#{thing.Name.LocalName}";
-            if (!build.Drawings.Has(art))
+            if (site.Kits.FindForWall(thing.Name.LocalName) is not { } art)
             {
                 site.Fault(thing, $"nothing called \"{thing.Name}\" hangs on walls");
                 continue;
@@ -113,7 +114,10 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             var light = build.Drawings.Find(art, site.File, SceneTree.LineOf(thing))?.Light?.Split(' ');
             foreach (float along in Shapes.Numbers(thing.Value))
             {
-                var at = new Vector2(left + along, wall.Line);
+                float x = left + along;
+                var wall =
+                    walls.Where(w => w.Bounds.Left <= x && x <= w.Bounds.Right).MaxBy(w => w.Bounds.Width) ?? walls[0];
+                var at = new Vector2(x, wall.Line);
                 wall.Things.Add((art, at));
                 if (light != null)
                     site.Tree.Add(
@@ -139,7 +143,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         )
             throw new FormatException("a gate must stand in a door");
         var wall = new Wall(
-            (string?)gate.Attribute("skin") ?? "mesh",
+            site.SkinOf((string?)gate.Attribute("skin") ?? "mesh"),
             0.7f,
             door.Width > door.Depth ? door.Low : door.High - 0.17f
         )

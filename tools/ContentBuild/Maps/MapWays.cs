@@ -35,11 +35,11 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
             free.Fill(solid.Grown(Feet), false);
         if (_starts.Count == 0)
             return null;
-        var reached = free.Flood(_starts.Take(1));
+        var reached = free.Flood(_starts);
         foreach (var (what, at, reach, line) in _goals)
             if (!reached.AnyNear(at, reach))
                 build.Faults.Add(site.File, line, $"nobody can walk to {what} at {Shapes.Text(at)}");
-        return free.Flood(_starts).ToGround();
+        return reached.ToGround();
     }
 
     /// <summary>Invisible walls where the floor ends; those around pits are apart, so that the game can open them.</summary>

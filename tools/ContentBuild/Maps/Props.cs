@@ -34,74 +34,58 @@ internal sealed record Prop(
 }
 
 /// <summary>Finds drawings by the short names that maps use.</summary>
-internal sealed class Props(Build build)
+internal sealed class Props(Build build, Kits kits)
 {
-    private static readonly string[] Files =
-    [
-        "machines",
-        "props",
-        "plants",
-        "ground",
-        "floors",
-        "walls",
-        "vehicles",
-        "breakables",
-    ];
-
-    /// <summary>Files whose drawings lie flat unless they say what ground they cover.</summary>
-    private static readonly HashSet<string> Flats = ["ground", "floors"];
-
-    private static readonly HashSet<string> Bridges = ["float"];
-
     private readonly ConcurrentDictionary<string, Lazy<Prop>> _known = [];
+    private readonly ConcurrentDictionary<(string File, string Id), bool> _missed = [];
 
+    /// <summary>Null when there is no such drawing; a file hears of that once.</summary>
     public Prop? Find(string id, IReadOnlyDictionary<string, string>? colours, string file, int line)
     {
-        if (Files.FirstOrDefault(f => build.Drawings.Has($"{f}#{id}")) is not { } from)
-        {
-            build.Faults.Add(file, line, $"no drawing \"{id}\"", id, Files.SelectMany(build.Drawings.Ids));
-            return null;
-        }
-        string art = $"{from}#{id}",
-            picture = build.Drawings.NameOf(art, colours);
-        return _known
-            .GetOrAdd(
-                picture,
-                _ =>
-                    new(() =>
-                    {
-                        var drawing = build.Drawings.Find(art, file, line)!;
-                        var baked = build.Drawings.BakePacked(picture);
-                        var foot = drawing.Foot is { } f
-                            ? new Vector2(f[0], f[1])
-                            : new(baked.Width * 0.8f, baked.Width * 0.25f);
-                        return new Prop(
-                            picture,
-                            foot,
-                            Flats.Contains(from) && drawing.Foot == null,
-                            Bridges.Contains(id),
-                            new(baked.Width, baked.Height),
-                            baked.Pivot.Y,
-                            drawing.Light?.Split(' ')
-                        );
-                    })
-            )
-            .Value;
+        if (kits.Find(id) is { } art)
+            return Of(art, colours);
+        if (_missed.TryAdd((file, id), true))
+            build.Faults.Add(file, line, $"no drawing \"{id}\"", id, kits.Ids);
+        return null;
+    }
+
+    /// <summary>Bakes on all cores what these lines are going to ask for, one after the other.</summary>
+    public void Prepare(IEnumerable<XElement> lines, IReadOnlyDictionary<string, string> place)
+    {
+        var wanted =
+            from line in lines
+            from name in line.Attributes()
+            let art = kits.Find(name.Name.LocalName)
+            where art != null
+            select (Art: art, Colours: ColoursOf(line, place));
+        Parallel.ForEach(
+            Partitioner.Create(wanted.ToList(), EnumerablePartitionerOptions.NoBuffering),
+            one => Of(one.Art, one.Colours)
+        );
+    }
+
+    private Prop Of(string art, IReadOnlyDictionary<string, string>? colours) =>
+        _known.GetOrAdd(build.Drawings.NameOf(art, colours), picture => new(() => Measure(art, picture))).Value;
+
+    private Prop Measure(string art, string picture)
+    {
+        var drawing = build.Drawings.Describe(art)!;
+        var baked = build.Drawings.BakePacked(picture);
+        var foot = drawing.Foot is { } said ? new Vector2(said[0], said[1]) : new Vector2(0.8f, 0.25f) * baked.Width;
+        return new Prop(
+            picture,
+            foot,
+            Flat: drawing.Foot == null && !kits.StandsAnyway(art),
+            drawing.IsBridge,
+            new(baked.Width, baked.Height),
+            baked.Pivot.Y,
+            drawing.Light?.Split(' ')
+        );
     }
 
     /// <summary>The colours="entity:value …" of an element, over those that things have in its place anyway.</summary>
     public static Dictionary<string, string> ColoursOf(
         XElement element,
         IReadOnlyDictionary<string, string>? place = null
-    )
-    {
-        var colours = place == null ? [] : new Dictionary<string, string>(place);
-        foreach (
-            string[] pair in ((string?)element.Attribute("colours") ?? "")
-                .Split(' ', StringSplitOptions.RemoveEmptyEntries)
-                .Select(c => c.Split(':'))
-        )
-            colours[pair[0]] = pair[^1];
-        return colours;
-    }
+    ) => Palette.Over(place, (string?)element.Attribute("colours"));
 }

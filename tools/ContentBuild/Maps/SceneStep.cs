@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Xml;
 using System.Xml.Linq;
 using Engine;
@@ -17,12 +19,12 @@ public sealed class SceneStep : IBuildStep
     public void Run(Build build)
     {
         var themes = new Themes(build.From("maps/themes.xml"));
-        var words = new Words(XElement.Load(build.From("maps/words.xml")));
-        var props = new Props(build);
-        var things = new Things(build, words, themes);
-        var plain = new PlainScenes(build, words, props, things);
+        var words = Words.Read(build);
+        var props = new Props(build, new Kits(build.Drawings, themes, null));
+        var plain = new PlainScenes(build, words, props, new Things(build, words, themes));
 
-        var made = Sources(build)
+        var made = Partitioner
+            .Create(Sources(build), EnumerablePartitionerOptions.NoBuffering)
             .AsParallel()
             .WithDegreeOfParallelism(4)
             .Select(s => (s.File, Scene: Try(build, s.File, () => Lower(s.File, s.Source))))
@@ -37,7 +39,7 @@ public sealed class SceneStep : IBuildStep
         XElement Lower(string file, XElement source) =>
             source.Name.LocalName switch
             {
-                "map" => Map(build, file, new MapBuilder(build, file, source, themes, words, props, things, plain)),
+                "map" => Map(build, file, source, themes, words),
                 "scene" => Scene(source, file, plain),
                 "obj" => plain.Lower(source, file, default),
                 var other => throw new FormatException($"<{other}> is no map, scene or obj"),
@@ -50,7 +52,7 @@ public sealed class SceneStep : IBuildStep
         var figures = new Figures(build.Output, new Pictures(build.Output));
         var curves = new Lazy<Data.Curves>(() => Data.Curves.Read(build));
         List<(string, XElement)> all = [];
-        foreach (string file in Files(build, "scenes").Concat(Files(build, "prefabs")))
+        foreach (string file in build.XmlFilesIn("scenes").Concat(build.XmlFilesIn("prefabs")))
         {
             if (Try(build, file, () => XElement.Load(file, LoadOptions.SetLineInfo)) is not { } source)
                 continue;
@@ -62,21 +64,31 @@ public sealed class SceneStep : IBuildStep
         return all;
     }
 
-    private static IEnumerable<string> Files(Build build, string folder) =>
-        Directory.Exists(build.From(folder))
-            ? Directory
-                .EnumerateFiles(build.From(folder), "*.xml", SearchOption.AllDirectories)
-                .Order(StringComparer.Ordinal)
-            : [];
-
     private static string Output(Build build, string file, string ending) =>
         build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
 
-    private static XElement Map(Build build, string file, MapBuilder map)
+    private static XElement Map(Build build, string file, XElement source, Themes themes, Words words)
     {
+        var kits = new Kits(build.Drawings, themes, source);
+        var stamp = new MapStamp(build, file, source, themes, words, kits);
+        string name = Path.GetFileNameWithoutExtension(file);
+        if (stamp.Recall(Output(build, file, ".xml")) is { } known)
+        {
+            foreach (var art in known.Descendants().Attributes("Art"))
+                if (art.Value.Length > 0 && !art.Value.StartsWith($"{name}/", StringComparison.Ordinal))
+                    build.Drawings.Need(art.Value, file, SceneTree.LineOf(art));
+            return known;
+        }
+        stamp.Forget();
+        var watch = Stopwatch.StartNew();
+        var map = new MapBuilder(build, file, source, themes, words, kits);
         var scene = map.Run();
         PicturePack.Write(Output(build, file, ".pack"), map.Pictures);
         map.Walkable?.Save(Output(build, file, ".walk"));
+        scene.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
+        if (!build.Faults.AnyIn(file))
+            stamp.Keep(scene);
+        build.Progress($"map {name} {watch.Elapsed.TotalSeconds:0.0} s");
         return scene;
     }
 
@@ -102,6 +114,10 @@ public sealed class SceneStep : IBuildStep
         catch (FormatException wrong)
         {
             build.Faults.Add(file, 1, wrong.Message);
+        }
+        catch (Exception error)
+        {
+            build.Faults.Add(file, 1, $"can't be built: {error.GetBaseException().ToString().ReplaceLineEndings("")}");
         }
         return null;
     }

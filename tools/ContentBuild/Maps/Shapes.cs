@@ -91,6 +91,12 @@ internal static class Shapes
         return [.. curve];
     }
 
+    public static Footprint Bounds(Vector2[] points)
+    {
+        var (low, high) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        return new(low.X, low.Y, high.X, high.Y);
+    }
+
     public static bool IsClockwise(Vector2[] outline)
     {
         float area = 0;
@@ -164,7 +170,7 @@ internal static class Shapes
         }
     }
 
-    public static string Text(float v) => MathF.Round(v, 3).ToString("0.###", CultureInfo.InvariantCulture);
+    public static string Text(float v) => Math.Round(v, 5).ToString("0.#####", CultureInfo.InvariantCulture);
 
     public static string Text(Vector2 v) => $"{Text(v.X)} {Text(v.Y)}";
 

@@ -1,9 +1,9 @@
-using System.Globalization;
 using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
 /// <summary>A kind of floor: its tile, the lip at its lower edge and what grows along its rim.</summary>
+/// <param name="Tones">The colours of the tile that follow from one: name and factor.</param>
 internal sealed record Material(
     string Name,
     string Art,
@@ -11,97 +11,98 @@ internal sealed record Material(
     string? Lip,
     string? Rim,
     float[] RimSteps,
-    string[] Tones,
+    IReadOnlyDictionary<string, string> Tones,
     IReadOnlyDictionary<string, string> Colours
-);
-
-/// <summary>Air, floors, walls and the colours of things in a kind of place.</summary>
-internal sealed record Theme(
-    string Name,
-    string[] Air,
-    string Skin,
-    IReadOnlyDictionary<string, string> Wall,
-    IReadOnlyDictionary<string, Material> Materials,
-    IReadOnlyDictionary<string, string> Things
-);
-
-/// <summary>The materials and themes of content/maps/themes.xml. From one colour the others of a floor or wall are made.</summary>
-internal sealed class Themes
+)
 {
-    private readonly XElement _file;
+    private const string UsualTones = "f1:1 f2:.92 f3:1.08 f4:.66 f5:1.32";
 
-    /// <summary>Colours of lights by name.</summary>
-    public IReadOnlyDictionary<string, string> Lights { get; }
-
-    public Themes(string path)
+    public static Material Of(XElement source)
     {
-        _file = XElement.Load(path);
-        Lights = Pairs((string?)_file.Element("lights")?.Attribute("colours"));
-    }
-
-    public IEnumerable<string> Names => _file.Elements("theme").Select(t => (string)t.Attribute("name")!);
-
-    public Theme? Find(string name)
-    {
-        if (_file.Elements("theme").FirstOrDefault(t => (string?)t.Attribute("name") == name) is not { } theme)
-            return null;
-        var floors = Pairs((string?)theme.Attribute("floors"));
-        var materials = _file.Elements("material").Select(m => Read(m, floors)).ToDictionary(m => m.Name);
-        string[] wall = ((string)theme.Attribute("wall")!).Split(' ');
-        var colours = new Dictionary<string, string>
-        {
-            ["w1"] = wall[1],
-            ["w2"] = Times(wall[1], 0.89f),
-            ["w3"] = Times(wall[1], 1.24f),
-            ["t1"] = wall[2],
-            ["t2"] = "3e3653",
-            ["t3"] = "e0a63a",
-        };
-        return new Theme(
-            name,
-            ((string)theme.Attribute("air")!).Split(' '),
-            wall[0],
-            colours,
-            materials,
-            Pairs((string?)theme.Attribute("things"))
-        );
-    }
-
-    private static Material Read(XElement source, Dictionary<string, string> floors)
-    {
-        string name = (string)source.Attribute("name")!;
-        string[] tones = ((string?)source.Attribute("tones") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var colours = Pairs((string?)source.Attribute("colours"));
-        // the first tone is the colour itself, each further one says "entity:factor"
-        if (floors.TryGetValue(name, out string? colour))
-            foreach (
-                var (tone, factor) in tones
-                    .Select(t => t.Split(':'))
-                    .Select(t => (t[0], float.Parse(t[1], CultureInfo.InvariantCulture)))
-            )
-                colours[tone] = Times(colour, factor);
-        string[] rim = ((string?)source.Attribute("rim") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return new Material(
-            name,
+        string[] rim = ((string?)source.Attribute("rim"))?.Split(' ') ?? [];
+        return new(
+            (string)source.Attribute("name")!,
             (string)source.Attribute("art")!,
             (float?)source.Attribute("squash") ?? 1,
             (string?)source.Attribute("lip"),
-            rim.Length == 0 ? null : rim[0],
-            rim.Skip(1).Select(r => float.Parse(r, CultureInfo.InvariantCulture)).ToArray(),
-            tones,
-            colours
+            rim.FirstOrDefault(),
+            [.. rim.Skip(1).Select(Shapes.Number)],
+            Palette.Pairs((string?)source.Attribute("tones") ?? UsualTones),
+            Palette.Pairs((string?)source.Attribute("colours"))
         );
     }
 
-    private static Dictionary<string, string> Pairs(string? text) =>
-        (text ?? "")
-            .Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(p => p.Split(':'))
-            .ToDictionary(p => p[0], p => p[1]);
-
-    private static string Times(string colour, float factor)
+    /// <summary>A kit's tile, whose data-floor says "squash lip".</summary>
+    public static Material Of(string name, string art, string floor)
     {
-        int Part(int at) => Math.Clamp((int)MathF.Round(Convert.ToInt32(colour.Substring(at, 2), 16) * factor), 0, 255);
-        return $"{Part(0):x2}{Part(2):x2}{Part(4):x2}";
+        string[] said = floor.Split(' ');
+        var (tones, asDrawn) = (Palette.Pairs(UsualTones), Palette.Pairs(null));
+        return new(name, art, Shapes.Number(said[0]), said.ElementAtOrDefault(1), null, [], tones, asDrawn);
+    }
+
+    /// <param name="text">One colour, from which the tones are made, or "name:colour …".</param>
+    public Material In(string? text)
+    {
+        var colours = new Dictionary<string, string>(Colours);
+        if (Palette.Plain(text) is [var colour, ..])
+            foreach (var (tone, factor) in Tones)
+                colours[tone] = Palette.Times(colour, Shapes.Number(factor));
+        return this with { Colours = Palette.Over(colours, text) };
+    }
+}
+
+/// <summary>Air, floors, walls and the colours of things in a kind of place.</summary>
+/// <param name="Floors">The colours of floors, by their names.</param>
+internal sealed record Theme(
+    string Name,
+    string Air,
+    string Skin,
+    IReadOnlyDictionary<string, string> Wall,
+    IReadOnlyDictionary<string, string> Floors,
+    IReadOnlyDictionary<string, string> Things
+);
+
+/// <summary>The lights, airs, materials and themes of content/maps/themes.xml.</summary>
+internal sealed class Themes
+{
+    private readonly Dictionary<string, string> _airs;
+    private readonly Dictionary<string, Theme> _themes;
+
+    public XElement Source { get; }
+
+    /// <summary>Colours of lights by name.</summary>
+    public IReadOnlyDictionary<string, string> Lights { get; }
+    public IReadOnlyDictionary<string, Material> Materials { get; }
+
+    public Themes(string path)
+    {
+        Source = XElement.Load(path);
+        Lights = Palette.Pairs((string?)Source.Element("lights")?.Attribute("colours"));
+        Materials = Source.Elements("material").Select(Material.Of).ToDictionary(m => m.Name);
+        _airs = Source.Elements("air").ToDictionary(a => (string)a.Attribute("name")!, a => (string)a.Attribute("is")!);
+        _themes = Source.Elements("theme").Select(Read).ToDictionary(t => t.Name);
+    }
+
+    public Theme this[string name] =>
+        _themes.GetValueOrDefault(name)
+        ?? throw new FormatException($"no theme \"{name}\"; valid: {string.Join(' ', _themes.Keys)}");
+
+    /// <summary>The fields of an air, given by its name or as "ground actors sun percent".</summary>
+    public (string Field, object Value)[] Air(string text) =>
+        _airs.GetValueOrDefault(text, text).Split(' ') is [var ground, var actors, var sun, var percent]
+            ? [("Ground", ground), ("Actors", actors), ("Sun", sun), ("SunStrength", Shapes.Number(percent) / 100)]
+            : throw new FormatException($"no air \"{text}\"; valid: {string.Join(' ', _airs.Keys)}");
+
+    private static Theme Read(XElement theme)
+    {
+        string[] wall = ((string)theme.Attribute("wall")!).Split(' ', 2);
+        return new(
+            (string)theme.Attribute("name")!,
+            (string)theme.Attribute("air")!,
+            wall[0],
+            Palette.OfWall(Palette.Pairs("t2:3e3653 t3:e0a63a"), wall[1]),
+            Palette.Pairs((string?)theme.Attribute("floors")),
+            Palette.Pairs((string?)theme.Attribute("things"))
+        );
     }
 }

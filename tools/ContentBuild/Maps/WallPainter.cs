@@ -17,7 +17,7 @@ internal sealed class Wall(string skin, float height, float line)
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
     /// <summary>Colours other than those of the theme.</summary>
-    public IReadOnlyDictionary<string, string>? Colours { get; init; }
+    public IReadOnlyDictionary<string, string>? Colours { get; set; }
 
     /// <summary>Set for a building that is closed above.</summary>
     public Footprint? Roof { get; init; }
@@ -54,7 +54,7 @@ internal static class WallPainter
             // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
             Add($"<svg x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\">");
             for (int k = (int)MathF.Floor(foot.Left); k <= (int)MathF.Ceiling(foot.Right); k++)
-                Add($"<use href=\"walls#{wall.Skin}\" x=\"{X(k) - left:0}\" y=\"{high:0}\"/>");
+                Add($"<use href=\"{wall.Skin}\" x=\"{X(k) - left:0}\" y=\"{high:0}\"/>");
             body.Append("</svg>");
             if (foot.Width < 0.4f)
                 Add(

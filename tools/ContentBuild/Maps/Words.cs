@@ -4,10 +4,31 @@ namespace ContentBuild.Maps;
 
 /// <summary>
 /// The short words of maps that only the game understands, and the objects and components that content/maps/words.xml
-/// says they stand for.
+/// and the files of content/maps/words say they stand for.
 /// </summary>
 internal sealed class Words(XElement file)
 {
+    public static Words Read(Build build)
+    {
+        var all = new XElement("words");
+        foreach (string path in build.XmlFilesIn("maps/words").Prepend(build.From("maps/words.xml")))
+            try
+            {
+                foreach (var word in XElement.Load(path, LoadOptions.SetLineInfo).Elements())
+                    if (all.Element(word.Name) == null)
+                        all.Add(word);
+                    else
+                        build.Faults.Add(path, SceneTree.LineOf(word), $"there is a word <{word.Name}> already");
+            }
+            catch (System.Xml.XmlException wrong)
+            {
+                build.Faults.Add(path, wrong.LineNumber, wrong.Message);
+            }
+        return new Words(all);
+    }
+
+    public XElement? Find(string word) => file.Elements().FirstOrDefault(e => e.Name.LocalName == word);
+
     public bool Has(string word) => file.Element(word) != null;
 
     public IEnumerable<string> Names => file.Elements().Select(e => e.Name.LocalName);

@@ -9,7 +9,7 @@ public sealed class RigStep : IBuildStep
 {
     public string Name => "rigs";
 
-    public IEnumerable<string> Inputs(Build build) => ["art"];
+    public IEnumerable<string> Inputs(Build build) => ["art/rigs"];
 
     public IEnumerable<string> Outputs(Build build) => [build.To("figures.pack")];
 

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Desktop;
+
+/// <summary>Pictures of maps without anybody in them: each whole, its screens at game size, and contact sheets of those.</summary>
+internal sealed class MapAlbum(Options options) : IDisposable
+{
+    public const string All = "all";
+
+    private const float WholePixelsInUnit = 56,
+        WidestWhole = 3200,
+        SettleSeconds = 0.3f;
+    private const int Columns = 3,
+        OnASheet = 9;
+
+    private readonly Studio _studio = new();
+
+    /// <summary>Returns the program's exit code.</summary>
+    public int Run()
+    {
+        foreach (string scene in Scenes())
+        {
+            if (!File.Exists(GroundFile(scene)))
+            {
+                Console.Error.WriteLine($"no map \"{scene}\" with a way in");
+                return 1;
+            }
+            Shoot(scene);
+        }
+        return 0;
+    }
+
+    private IEnumerable<string> Scenes() =>
+        options.Map == All
+            ? Directory
+                .EnumerateFiles(Path.Combine(Folders.Content, "scenes"), "*.walk")
+                .Select(file => Path.GetFileNameWithoutExtension(file))
+                .Where(scene => !scene.StartsWith("proving_", StringComparison.Ordinal))
+                .Order(StringComparer.Ordinal)
+            : options.Map!.Split(',').Select(name => int.TryParse(name, out int id) ? $"chapter_{id}" : name);
+
+    private static string GroundFile(string scene) => Path.Combine(Folders.Content, "scenes", $"{scene}.walk");
+
+    private void Shoot(string scene)
+    {
+        using var world = GameWorld.Make(new WorldSetup(Folders.Content, options.SeedOfWorld));
+        Settle(world, scene);
+        var ground = WalkableGround.Load(GroundFile(scene));
+        var size = new Vector2(ground.Width, ground.Height) / WalkableGround.CellsInUnit;
+        var camera = world.Camera;
+        camera.Screen = new(options.Width, options.Height);
+
+        List<string> files = [];
+        foreach (var at in options.At == default ? Screens(ground, size, camera.HalfSize) : [options.At])
+        {
+            camera.Position = at;
+            files.Add(Save(world, $"{scene}/{at.X:0.0},{at.Y:0.0}"));
+        }
+        if (options.At != default)
+            return;
+        var font = new Fonts(Folders.Content)[Face.Bold];
+        foreach (var (i, some) in files.Chunk(OnASheet).Index())
+            _studio.SaveSheet(some, Columns, font, PathOf($"{scene}-sheet{i + 1}"));
+
+        camera.Screen = Vector2.Round(size * Math.Min(WholePixelsInUnit, WidestWhole / Math.Max(size.X, size.Y)));
+        (camera.Position, camera.HalfHeight) = (size / 2, size.Y / 2);
+        Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
+    }
+
+    /// <summary>The map's scripts miss the player, and their complaints would bury the results.</summary>
+    private static void Settle(World world, string scene)
+    {
+        var (results, errors) = (Console.Out, Console.Error);
+        Console.SetOut(TextWriter.Null);
+        Console.SetError(TextWriter.Null);
+        try
+        {
+            world.Scenes.Load(scene);
+            for (float passed = 0; passed < SettleSeconds; passed += Clock.Step)
+                world.Frame(Clock.Step);
+        }
+        finally
+        {
+            Console.SetOut(results);
+            Console.SetError(errors);
+        }
+    }
+
+    /// <summary>The middles of screens that cover the map, from the top down, without those in which one can hardly walk.</summary>
+    private static IEnumerable<Vector2> Screens(WalkableGround ground, Vector2 size, Vector2 half)
+    {
+        foreach (float y in Spread(size.Y, half.Y).Reverse())
+        foreach (float x in Spread(size.X, half.X))
+            if (WalkableShare(ground, new(x, y), half) > 0.1f)
+                yield return new(x, y);
+    }
+
+    private static IEnumerable<float> Spread(float length, float half)
+    {
+        int count = (int)MathF.Ceiling(length / (2 * half));
+        return count == 1
+            ? [length / 2]
+            : Enumerable.Range(0, count).Select(i => float.Lerp(half, length - half, i / (count - 1f)));
+    }
+
+    private static float WalkableShare(WalkableGround ground, Vector2 middle, Vector2 half)
+    {
+        const int Across = 16;
+        int walkable = 0;
+        for (int y = 0; y < Across; y++)
+        for (int x = 0; x < Across; x++)
+            if (ground.IsWalkable(middle - half + 2 * half * new Vector2(x + 0.5f, y + 0.5f) / Across))
+                walkable++;
+        return (float)walkable / (Across * Across);
+    }
+
+    private string PathOf(string name) => Path.Combine(options.Shot!, $"{name}.png");
+
+    private string Save(World world, string name)
+    {
+        _studio.Draw(world).Save(PathOf(name));
+        return PathOf(name);
+    }
+
+    public void Dispose() => _studio.Dispose();
+}

@@ -1,0 +1,76 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Tells whether a map has to be built again: its text has changed, or a drawing, floor, theme or word that it names.</summary>
+internal sealed partial class MapStamp
+{
+    /// <summary>What every map may use without naming it.</summary>
+    private const string Unsaid = "map void concrete brick mesh effects#shadow";
+
+    private readonly string _path,
+        _state;
+
+    public MapStamp(Build build, string file, XElement map, Themes themes, Words words, Kits kits)
+    {
+        _path = build.To($".stamps/maps/{Path.GetFileName(file)}");
+        List<string> state =
+        [
+            Build.Version,
+            File.ReadAllText(file),
+            $"{themes.Source.Element("lights")}",
+            $"{themes.Source.Element("kits")}",
+        ];
+        var declared = themes.Source.Elements().ToLookup(e => (string?)e.Attribute("name"));
+        var seen = new HashSet<string>();
+        var todo = new Queue<string>(NamesIn(map).Concat(Unsaid.Split(' ')));
+        while (todo.TryDequeue(out string? name))
+        {
+            if (!seen.Add(name))
+                continue;
+            string?[] arts = name.Contains('#')
+                ? [name]
+                : [kits.Find(name), kits.FindForWall(name), kits.FindFloor(name, isOwnOnly: false)?.Art];
+            state.AddRange(arts.OfType<string>().Select(build.Drawings.Fingerprint));
+            foreach (var element in declared[name].Append(words.Find(name)).OfType<XElement>())
+            {
+                state.Add(element.ToString());
+                foreach (string inner in NamesIn(element))
+                    todo.Enqueue(inner);
+            }
+        }
+        _state = Cache.Key([.. state]);
+    }
+
+    private static IEnumerable<string> NamesIn(XElement source) =>
+        source
+            .DescendantsAndSelf()
+            .SelectMany(e => e.Attributes().Select(a => $"{a.Name} {a.Value}").Append(e.Name.LocalName))
+            .SelectMany(text => Name().Matches(text))
+            .Select(name => name.Value);
+
+    /// <summary>The scene of the last build, which still knows the lines that its objects were made for; null when it is out of date.</summary>
+    public XElement? Recall(string output)
+    {
+        if (
+            !File.Exists(_path)
+            || !File.Exists(output)
+            || File.ReadAllLines(_path) is not [var state, var lines]
+            || state != _state
+        )
+            return null;
+        var scene = XElement.Load(output);
+        foreach (var (element, line) in scene.Descendants().Zip(lines.Split(' ')))
+            SceneTree.SetLine(element, int.Parse(line));
+        return scene;
+    }
+
+    public void Forget() => File.Delete(_path);
+
+    public void Keep(XElement scene) =>
+        File.WriteAllLines(_path, [_state, string.Join(' ', scene.Descendants().Select(SceneTree.LineOf))]);
+
+    [GeneratedRegex(@"[A-Za-z_][\w-]*([#.][A-Za-z_][\w-]*)?")]
+    private static partial Regex Name();
+}
