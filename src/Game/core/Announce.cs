@@ -30,6 +30,13 @@ public static class Announce
         }
     }
 
+    /// <summary>Each is told, in order, whatever has become of the one before.</summary>
+    public static void ToEach(params ReadOnlySpan<Action> listeners)
+    {
+        foreach (var listener in listeners)
+            To(listener);
+    }
+
     /// <summary>A short message for the player; nobody reads it where there is no HUD.</summary>
     public static void Toast(string text, float seconds) =>
         To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false));

@@ -82,20 +82,20 @@ public partial class FollowerFightObj : Companion
         if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
             return;
         var hud = MyGameGolbal.vGameingUIRoot3;
-        hud?.followerInfoCloseClick(null);
+        Announce.To(() => hud?.followerInfoCloseClick(null));
         Audio_Util.Play("level_up");
         curLevel = level;
         ReadLevel();
         updateAllCur();
         curHp = maxHp;
         if (isFollower2)
-            hud?.updateFollowerFightFace2(name_pb);
+            Announce.To(() => hud?.updateFollowerFightFace2(name_pb));
         else
-            hud?.updateFollowerFightFace(name_pb);
+            Announce.To(() => hud?.updateFollowerFightFace(name_pb));
         if (!Consts.const_follower_talent_unlock_level.Contains(curLevel))
             return;
-        hud?.showFollowerNewTip();
-        hud?.showFollowerNewTip2();
+        Announce.To(() => hud?.showFollowerNewTip());
+        Announce.To(() => hud?.showFollowerNewTip2());
     }
 
     /// <summary>A follower loses half of what a hit takes.</summary>
@@ -104,11 +104,20 @@ public partial class FollowerFightObj : Companion
         long change = val < 0 ? val / 2 : val;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
         SaveUtil.saveCurFollowerFightInfo(Slot);
-        long shown = hasByItem ? change : 0;
-        if (isFollower2)
-            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(shown);
-        else
-            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(shown);
+        _shownChange = hasByItem ? change : 0;
+        Announce.To(_showHealth ??= ShowHealth);
         getVJs()?.updateHpBar();
+    }
+
+    // Kept, so that a hit allocates nothing
+    private Action? _showHealth;
+    private long _shownChange;
+
+    private void ShowHealth()
+    {
+        if (isFollower2)
+            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(_shownChange);
+        else
+            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(_shownChange);
     }
 }

@@ -28,12 +28,12 @@ public partial class PlayerObj
         if (IsFollower(key, out var name))
         {
             var hud = MyGameGolbal.vGameingUIRoot3;
-            hud?.updateFollowerFightFace(name);
+            Announce.To(() => hud?.updateFollowerFightFace(name));
             bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo(name));
             if (isUp)
-                hud?.lightFollowerFightFace();
+                Announce.To(() => hud?.lightFollowerFightFace());
             else
-                hud?.disableFollowerFightFace();
+                Announce.To(() => hud?.disableFollowerFightFace());
             var follower = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(name, false);
             if (isUp)
             {
@@ -59,12 +59,12 @@ public partial class PlayerObj
         if (IsFollower(key, out var name))
         {
             var hud = MyGameGolbal.vGameingUIRoot3;
-            hud?.updateFollowerFightFace2(name);
+            Announce.To(() => hud?.updateFollowerFightFace2(name));
             bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo2(name));
             if (isUp)
-                hud?.lightFollowerFightFace2();
+                Announce.To(() => hud?.lightFollowerFightFace2());
             else
-                hud?.disableFollowerFightFace2();
+                Announce.To(() => hud?.disableFollowerFightFace2());
             var follower = MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(name, true);
             if (isUp)
             {

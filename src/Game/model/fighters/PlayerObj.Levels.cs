@@ -130,14 +130,14 @@ public partial class PlayerObj
         {
             int known = makeRuleList.Count;
             AddRecipes(baseData.open_make_rule);
-            for (int i = known; i < makeRuleList.Count; i++)
-                MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(makeRuleList[i], 1);
-            MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
+            foreach (var recipe in makeRuleList[known..])
+                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, 1));
+            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
         }
         if (level < GroupRecipesLevel)
             return;
         if (createOneLevelMakeRule(level))
-            MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon();
+            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
         createOneLevelNpcMakerRule(level);
     }
 }

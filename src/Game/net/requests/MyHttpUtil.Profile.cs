@@ -56,7 +56,7 @@ public static partial class MyHttpUtil
                 SaveUtil.saveName();
                 Hud?.closeRename(null);
                 if (isOpenBaseCity)
-                    MyGameGolbal.vGameingUIRoot3?.openMyBaseCityInfo(true);
+                    Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMyBaseCityInfo(true));
                 SaveUtil.reportNameSuccSave();
                 HideSpinner();
                 MyGameGolbal.is_player_no_name = false;

@@ -26,14 +26,14 @@ public partial class V_Gameing_UI_Root : Component
     public void initCampAbout()
     {
         Announce.To(v_Gameing_UI_Root_2.initCampAbout);
-        Announce.To(() => vGameingUIRoot3?.initCampAbout());
+        Announce.To(v_Gameing_UI_Root_3.initCampAbout);
     }
 
     public void openBaseCityAbout()
     {
         curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();
         Announce.To(v_Gameing_UI_Root_2.openBaseCityAbout);
-        Announce.To(() => vGameingUIRoot3?.openBaseCityAbout());
+        Announce.To(v_Gameing_UI_Root_3.openBaseCityAbout);
     }
 
     /// <summary>Registers last of all: the scene's root waits for that before it enters the first map.</summary>

@@ -5,22 +5,33 @@ namespace EmberWilds;
 // The clock of the modes that are run against no limit, but for the best time
 public partial class V_Gameing_UI_Root_2
 {
-    private int _shownRunSeconds = -1;
+    /// <summary>The chapter of the survival mode in which its boss is fought.</summary>
+    private const int SurvivalBossChapter = 10;
 
-    public void checkJiXianBattleTime()
+    private int _shownRunSeconds = -1,
+        _shownBossSeconds = -1;
+
+    public void checkJiXianBattleTime() =>
+        ShowRunClock(isInJiXian || isInYingJiu, ji_xian_battle_time, ref _shownRunSeconds);
+
+    public void checkLiveBossBattleTime()
     {
-        if (!isInJiXian && !isInYingJiu)
-        {
-            _shownRunSeconds = -1;
+        bool isBossFight = isInLivePlaying && cur_in_live_chapter == SurvivalBossChapter;
+        if (isBossFight)
+            vGameingUIRoot!.map_time_label.Object.Active = true;
+        ShowRunClock(isBossFight, live_boss_battle_time, ref _shownBossSeconds);
+    }
+
+    private void ShowRunClock(bool isRunning, float began, ref int shownSeconds)
+    {
+        int seconds = isRunning ? (int)(Clock.Now - began) : -1;
+        if (seconds == shownSeconds)
             return;
-        }
-        int seconds = (int)(Clock.Now - ji_xian_battle_time);
-        if (seconds == _shownRunSeconds)
-            return;
-        _shownRunSeconds = seconds;
-        vGameingUIRoot!.map_time_label.Text = LangUtil.getStr(
-            "战斗用时: {0}",
-            ClacUtil.getTimeStrBySecond(seconds, false)
-        );
+        shownSeconds = seconds;
+        if (isRunning)
+            vGameingUIRoot!.map_time_label.Text = LangUtil.getStr(
+                "战斗用时: {0}",
+                ClacUtil.getTimeStrBySecond(seconds, false)
+            );
     }
 }

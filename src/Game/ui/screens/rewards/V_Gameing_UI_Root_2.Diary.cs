@@ -6,7 +6,4 @@ public partial class V_Gameing_UI_Root_2
     public void openNewDiaryPoint() => NotBuilt.Yet();
 
     public void openDiary(SceneObject? btn) => NotBuilt.Yet();
-
-    /// <summary>The diary gets its key in the bar that folds out.</summary>
-    public void ShowDiaryKey() => NotBuilt.Yet();
 }

@@ -1,32 +1,62 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Second UI root lifecycle.</summary>
+/// <summary>
+/// The second owner of the main scene's windows: pets, store room, body tools, rewards, quests and the challenge modes.
+/// Each window has its file in its folder. One that fails to get ready doesn't keep the others from it.
+/// </summary>
 public partial class V_Gameing_UI_Root_2 : Component
 {
-    /// <summary>Its keys in the HUD's bar.</summary>
-    public SceneObject UI_ACHIEVE_BTN_J,
-        ui_honor_btn;
+    private Beat updateDelayTip = new(0.5f, first: 0);
 
-    public void initCampAbout() => NotBuilt.Yet();
+    public void initCampAbout() => Announce.To(initMp3);
 
-    public void openBaseCityAbout() => NotBuilt.Yet();
+    public void openBaseCityAbout()
+    {
+        Announce.ToEach(initSurviorQuest, initActiveQuest, initBodyToolLevelUp);
+        playerObj!.titleListObj.initOnce();
+    }
 
-    protected override void Awake() => MyGameGolbal.vGameingUIRoot2 = this;
+    /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
+    protected override void Awake() => vGameingUIRoot2 = this;
 
     protected override void Start()
     {
-        WireMapQuest();
-        WireHelp();
-        WireRewardList();
-        WireRating();
-        WireExit();
-        UI_PET_BTN.Object.Parent!.Active = MyGameGolbal.playerObj!.petListObj.petArr.Any(pet => pet != null);
+        Announce.ToEach(initPet, initAchieve, OfferDiaryKey, OfferPetKey);
+        Announce.ToEach(
+            WireSweepResult,
+            WireMapQuest,
+            WireTitles,
+            WireStoreRoom,
+            WireAchievements,
+            WireBodyToolList,
+            WireExit,
+            WireRating,
+            WireArchery,
+            WireLimitChallenge,
+            WireHelp,
+            WireRealms,
+            WireAbyss,
+            WireBadges,
+            WireAchievementsKey,
+            WirePetButton,
+            WireCodexKey,
+            WireCodex,
+            WireRewardList
+        );
+        if (playerObj!.titleListObj.allTitleList.Exists(title => title.is_check_point == 1))
+            MarkTitleButton();
     }
 
     protected override void Update()
     {
         TickMapQuest();
-        if (!MyGameGolbal.isGameOver && MyGameGolbal.isGuide <= 0 && !MyGameGolbal.isChangeMapIng)
-            checkJiXianBattleTime();
+        if (isGameOver || isGuide > 0 || isChangeMapIng)
+            return;
+        checkJiXianBattleTime();
+        checkLiveBossBattleTime();
+        if (updateDelayTip.Comes(Clock) && playerObj!.isOpenBaseCity)
+            Announce.To(static () => vGameingUIRoot2!.TickDispatch());
     }
 }

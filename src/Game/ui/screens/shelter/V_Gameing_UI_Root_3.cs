@@ -1,9 +1,73 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Third UI root.</summary>
+/// <summary>
+/// The third owner of the main scene's windows: the shelter and its works, chapters, talents, followers, accessories and mail.
+/// Each window has its file in its folder. One that fails to get ready doesn't keep the others from it.
+/// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {
-    public void initCampAbout() => NotBuilt.Yet();
+    private Beat updateDelayTip = new(0.5f, first: 0);
+    private Action _craftingTick;
+    private Action[] _shelterTicks;
 
-    public void openBaseCityAbout() => NotBuilt.Yet();
+    public void initCampAbout() => Announce.To(initTripShop);
+
+    public void openBaseCityAbout() =>
+        Announce.ToEach(
+            initScience,
+            initNpcMaker,
+            initShop,
+            initMyBaseCityInfo,
+            initMakeSys,
+            initSupply,
+            initQuest,
+            initStoneLevelUp
+        );
+
+    protected override void Awake()
+    {
+        _craftingTick = checkMakeCd;
+        _shelterTicks =
+        [
+            checkWorkScience,
+            checkShopRefreshTime,
+            checkRushCanUseCD,
+            checkBaseCityLevelUpOver,
+            checkSysLevelUpOver,
+        ];
+    }
+
+    protected override void Start()
+    {
+        Announce.ToEach(initTalent, OfferCraftingKey, OfferFriendsKey);
+        Announce.ToEach(
+            WireShelterCard,
+            WireChapters,
+            WireScience,
+            WireCrafting,
+            WireCraftsmen,
+            WireMachines,
+            WireSkins,
+            WireBoxShop,
+            WireTalents,
+            WireFollower,
+            WireStoneList,
+            WireDailyQuests,
+            WireOtherPlayer,
+            WireMail
+        );
+        vGameingUIRoot3 = this;
+    }
+
+    protected override void Update()
+    {
+        if (isGameOver || isGuide > 0 || isChangeMapIng)
+            return;
+        Announce.To(_craftingTick);
+        checkAddNumHide();
+        if (updateDelayTip.Comes(Clock) && playerObj!.isOpenBaseCity)
+            Announce.ToEach(_shelterTicks);
+    }
 }

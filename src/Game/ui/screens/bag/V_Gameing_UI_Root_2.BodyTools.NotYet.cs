@@ -1,0 +1,9 @@
+namespace EmberWilds;
+
+// The windows of body tools get ready
+public partial class V_Gameing_UI_Root_2
+{
+    public void initBodyToolLevelUp() => NotBuilt.Yet();
+
+    private void WireBodyToolList() => NotBuilt.Yet();
+}

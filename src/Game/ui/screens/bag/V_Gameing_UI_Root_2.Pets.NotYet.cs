@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+// Pets and store room get ready
+public partial class V_Gameing_UI_Root_2
+{
+    public void initPet() => NotBuilt.Yet();
+
+    private void WireStoreRoom() => NotBuilt.Yet();
+
+    private void WirePetButton() => NotBuilt.Yet();
+}

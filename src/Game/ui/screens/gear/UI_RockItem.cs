@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Row of a list: shared item cells.</summary>
-public partial class UI_RockItem : Component;

@@ -1,0 +1,40 @@
+namespace EmberWilds;
+
+/// <summary>The card of something that was drawn. Its widgets come from the part DrawnCard.</summary>
+public abstract class DrawnCell : ItemCell
+{
+    public Image card,
+        glow;
+    public Label item_name;
+    public UI_Loop_Anim item_rarity_8_anim_up;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        int rarity = collectObj.baseData.rarity;
+        card.Art = ItemPictures.Card(rarity);
+        glow.Object.Active = rarity >= Rarity.Gold;
+        glow.Tint = Util.getColor32ByRarity(rarity);
+        item_rarity_8_anim_up.showRed2Shine(false);
+        item_rarity_8_anim_up.Object.Active = rarity >= Rarity.Red;
+        ItemSlot.Name(item_name, collectObj);
+    }
+
+    public override void OnClick() => ItemSlot.Preview(collectObj);
+}
+
+public class UI_GachaCoreItem : DrawnCell;
+
+public class UI_GachaStoneItem : DrawnCell;
+
+/// <summary>Pet food comes in stacks, so this card has a count.</summary>
+public class UI_GachaPetItem : DrawnCell
+{
+    public Label item_count;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        item_count.Text = ItemSlot.Times(collectObj.count);
+    }
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>The cell of a stack whose pieces go into sockets of gear. It counts those that are still free.</summary>
+public abstract class SocketCell : ItemCell
+{
+    /// <summary>What a list was opened for.</summary>
+    public const int ForSocket = 1,
+        ForMerge = 2,
+        ForStars = 3;
+
+    /// <summary>Which keys the card of the chosen one has.</summary>
+    protected const int SocketCard = 2,
+        MergeCard = 4,
+        StarsCard = 5;
+
+    public Label countLabel;
+    public UI_Loop_Anim item_rarity_8_anim_up;
+    public int windowType = ForSocket;
+
+    protected abstract int Socketed { get; }
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        updateCountNum();
+        ItemSlot.Shine(item_rarity_8_anim_up, collectObj);
+    }
+
+    public void updateCountNum() => countLabel.Text = ItemSlot.Times(collectObj.count - Socketed);
+}

@@ -1,0 +1,64 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The cell of a core that the player owns.</summary>
+public class UI_CoreItem : ItemCell
+{
+    /// <summary>What a tap opens.</summary>
+    public const int OpensItemInfo = 1,
+        OpensCoreCard = 2;
+
+    private const int PlayersCores = 1;
+
+    public Label countLabel;
+    public UI_Loop_Anim item_rarity_8_anim_up;
+    public SceneObject new_icon;
+    public SceneObject[] star_arr;
+    public int isUseInUI = OpensItemInfo;
+
+    /// <summary>Is handed to the core's card.</summary>
+    public int windowType = 1;
+
+    private static V_Core_Sys_UI Cores => vGameingUIRoot!.v_Core_Sys_UI;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        ItemSlot.Shine(item_rarity_8_anim_up, collectObj);
+        ItemSlot.Stars(star_arr, collectObj.core_break_lv);
+    }
+
+    public void showNewIcon() => new_icon.Active = true;
+
+    public void hideNewIcon() => new_icon.Active = false;
+
+    public override void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        if (isUseInUI == OpensCoreCard)
+            Cores.showCoreInfo(collectObj, windowType);
+        else if (isUseInUI == OpensItemInfo)
+            vGameingUIRoot!.showItemInfo(collectObj, "NULL", null, 1);
+        RowList.Choose(ref last_click_core_item_js, this);
+    }
+
+    /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>
+    public bool useThisCore()
+    {
+        if (playerViewJs!.isFighting)
+        {
+            vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), 1);
+            return false;
+        }
+        CoreSlots slots = Cores.curOpenCoreType == PlayersCores ? playerObj!.coreListObj : sysObj!.followerCoreListObj;
+        if (!slots.addOneCore(collectObj))
+            return false;
+        Announce.Toast("核心安装成功", 1);
+        Audio_Util.Play("change_equip");
+        Cores.updateCoreListInfo();
+        Cores.delItemFromCore(collectObj.myPb, this);
+        vGameingUIRoot!.closeItemInfo(null);
+        return true;
+    }
+}

@@ -1,0 +1,15 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The cell of crystals that the player owns.</summary>
+public class UI_RockItem : SocketCell
+{
+    protected override int Socketed => collectObj.myRockHasByUseCount;
+
+    public override void OnClick()
+    {
+        vGameingUIRoot!.v_Rock_Sys_UI.showRockInfo(collectObj, windowType == ForMerge ? MergeCard : SocketCard);
+        RowList.Choose(ref last_click_rock_item_js, this);
+    }
+}

@@ -1,0 +1,29 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The cell of accessories that the player owns.</summary>
+public class UI_StoneItem : SocketCell
+{
+    public SceneObject[] star_arr;
+
+    protected override int Socketed => collectObj.myStoneHasByUseCount;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        ItemSlot.Stars(star_arr, collectObj.stone_break_lv);
+    }
+
+    public override void OnClick()
+    {
+        int card = windowType switch
+        {
+            ForMerge => MergeCard,
+            ForStars => StarsCard,
+            _ => SocketCard,
+        };
+        vGameingUIRoot3!.showStoneInfo(collectObj, card);
+        RowList.Choose(ref last_click_stone_item_js, this);
+    }
+}

@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+// The windows of the challenge modes get ready
+public partial class V_Gameing_UI_Root_2
+{
+    private void WireSweepResult() => NotBuilt.Yet();
+
+    private void WireArchery() => NotBuilt.Yet();
+
+    private void WireLimitChallenge() => NotBuilt.Yet();
+
+    private void WireRealms() => NotBuilt.Yet();
+
+    private void WireAbyss() => NotBuilt.Yet();
+}

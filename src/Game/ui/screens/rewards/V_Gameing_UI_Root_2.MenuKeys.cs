@@ -1,0 +1,35 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Its keys in the bar that folds out. Those that come with time are shown and hidden by their parents
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject UI_ACHIEVE_BTN_J,
+        ui_honor_btn,
+        btnDiary;
+
+    public void ShowDiaryKey()
+    {
+        if (!gb_is_open_diary)
+            return;
+        btnDiary.Parent!.Active = true;
+        vGameingUIRoot?.ArrangeMenuBar();
+    }
+
+    private void OfferDiaryKey()
+    {
+        btnDiary.Parent!.Active = gb_is_open_diary && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
+        if (!gb_is_open_diary)
+            return;
+        btnDiary.OnClick(key => Announce.To(() => openDiary(key)));
+        Announce.To(initDiary);
+    }
+
+    private void OfferPetKey() =>
+        UI_PET_BTN.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || playerObj!.isOpenCamp;
+
+    private void WireAchievementsKey() => UI_ACHIEVE_BTN_J.OnClick(key => Announce.To(() => achieveOpenBtnClick(key)));
+
+    private void WireCodexKey() => ui_honor_btn.OnClick(key => Announce.To(() => openHonor(key)));
+}

@@ -1,0 +1,31 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Its keys in the bar that folds out, which are shown and hidden by their parents
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>Who has missed the scene that teaches crafting gets it at this level.</summary>
+    private const int CraftingForAllLevel = 8;
+
+    public SceneObject btnFriend;
+
+    private void OfferCraftingKey()
+    {
+        bool isOpen = SaveUtil.GetOneSysIsOpen(System_Name_All.make);
+        if (!isOpen && playerObj!.curLevel >= CraftingForAllLevel)
+        {
+            SaveUtil.SetOneSysIsOpen(System_Name_All.make, 1);
+            isOpen = true;
+        }
+        btnM.Parent!.Active = isOpen;
+        if (isOpen)
+            initMake();
+    }
+
+    private void OfferFriendsKey()
+    {
+        btnFriend.Parent!.Active = playerObj!.isOpenCamp;
+        btnFriend.OnClick(key => Announce.To(() => btnFriendClick(key)));
+    }
+}

@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+// Friends, other players and mail
+public partial class V_Gameing_UI_Root_3
+{
+    private void WireOtherPlayer() => NotBuilt.Yet();
+
+    private void WireMail() => NotBuilt.Yet();
+
+    public void btnFriendClick(SceneObject? btn) => NotBuilt.Yet();
+}
