@@ -108,18 +108,37 @@ public sealed partial class Session
         Press(Key.Escape);
     }
 
-    /// <summary>Begins the talk of a facility or a person on this map, without the walk there.</summary>
-    public void Talk(System_Name_All system)
-    {
-        Run(GlanceSeconds);
-        var points = World
+    /// <summary>The talk point of a facility on this map: at work, or else its wreck or its story.</summary>
+    public M_Can_Talk TalkPoint(System_Name_All system) =>
+        World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
-            .SelectMany(root => root.AllBelow<M_Can_Talk>());
-        var point =
-            points.FirstOrDefault(p => p.IsRunning && p.systemName == system)
-            ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
-        point.startTalk();
+            .SelectMany(root => root.AllBelow<M_Can_Talk>())
+            .Where(point => point.IsRunning && point.systemName == system)
+            .MaxBy(point => point.talkType == m_can_talk_type.system_use)
+        ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
+
+    public void Talk(System_Name_All system) => Talk(TalkPoint(system));
+
+    /// <summary>Spares the hero the walk: he is put into the point's zone, and taps the key if one is offered there.</summary>
+    public void Talk(M_Can_Talk point)
+    {
+        var hud = MyGameGolbal.vGameingUIRoot!;
+        var hero = MyGameGolbal.playerViewJs!;
+        Run(GlanceSeconds);
+        if (point.isInArea || MyGameGolbal.is_click_can_talk == point)
+            StandAt(MyGameGolbal.curVMapService_Main!.reliveArea[0].Get<EnterAreaSetNormal>().relivePoint!.Position);
+        StandAt(World.Paths.Nearest(point.box!.Middle));
+        if (MyGameGolbal.is_click_can_talk != point)
+            throw Failure($"the hero stands at \"{point.Object.Path}\", but it doesn't notice him");
+        if (Array.Find([hud.btnTalk, hud.btnMusic, hud.btnDriveCar], key => key.Active) is { } offered)
+            Tap(offered);
         Frame();
+
+        void StandAt(Vector2 place)
+        {
+            hero.setPlayerPos(place, Company.All);
+            Run(3 * Clock.Step);
+        }
     }
 
     private string KeysInFront()

@@ -92,7 +92,7 @@ internal sealed class MapWords
                 element,
                 new(values)
                 {
-                    ["what"] = places.Length == 1 ? name : $"{name}_{i + 1}",
+                    ["what"] = places.Length == 1 ? values.GetValueOrDefault("name", name) : $"{name}_{i + 1}",
                     ["kind"] = name,
                     ["at"] = Shapes.Text(places[i] + by),
                 },

@@ -141,7 +141,7 @@ public sealed partial class FeatureJump
         return new(MapId.Shelter, landing, point, () => Third.openSkin(tab));
     }
 
-    private static void OpenAdventure()
+    public static void OpenAdventure()
     {
         var game = UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>("UI/UI_Gamedventure");
         GameLoadScene.Instance?.AddUIGameObject(game.Object);

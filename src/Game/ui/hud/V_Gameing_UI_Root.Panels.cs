@@ -17,4 +17,10 @@ public partial class V_Gameing_UI_Root
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
     public V_Game_Space_Enter v_Game_Space_Enter;
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
+
+    public V_Normal_Ad_Reward? v_Normal_Ad_Reward;
+
+    public V_Live_Daily_Reward? v_Live_Daily_Reward;
+
+    public V_YING_JIU_SYS_UI? v_YING_JIU_SYS_UI;
 }

@@ -14,4 +14,6 @@ public partial class V_Gameing_UI_Guild_Sys : Component
     public V_Guild_Operate_UI? v_Guild_Operate_UI;
 
     public void getGuildInfo() => NotBuilt.Yet();
+
+    public V_Guild_Buff_UI? v_Guild_Buff_UI;
 }

@@ -13,4 +13,6 @@ public partial class V_Gameing_UI_Root_2
     public float ji_xian_battle_time;
 
     public bool is_rush_deep_hole_1000_repair_ing;
+
+    public void openJiXian() => NotBuilt.Yet();
 }

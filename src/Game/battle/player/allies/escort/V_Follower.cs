@@ -12,6 +12,7 @@ public class V_Follower : Walker
     {
         enableAi();
         Object.Child("talk_icon")?.Active = false;
+        Object.Find<M_Can_Talk>()?.box?.Enabled = false;
     }
 
     public void enableAi() => SwitchMind(isStartFollower = true);

@@ -1,0 +1,212 @@
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// What the key does at a working facility
+public partial class M_Can_Talk
+{
+    private const int ChapterList = 1,
+        SweepList = 2;
+    private const int FoodAndAmmunition = 1,
+        MedicineAndMaterials = 2;
+    private const int DamageBoard = 4,
+        VisitAdvert = 11,
+        LastLevelWithNewMap = 30;
+    private const string MapUsed = "SysIsUse_bigMap",
+        CrystalsUsed = "SysIsUse_RockLevelUp";
+    private const int LastLevelWithNewCrystals = Consts.rock_open_level + 5;
+
+    private static V_Gameing_UI_Root_2? Second => vGameingUIRoot2;
+    private static V_Gameing_UI_Root_3? Third => vGameingUIRoot3;
+    private static int Level => Player.curLevel;
+
+    /// <summary>The list of quests that this person hands out.</summary>
+    private int? NpcQuests =>
+        systemName switch
+        {
+            r_od_azev => 1,
+            v_av_ived_orod => 3,
+            d_id_ere => 4,
+            d_oro_zid => 5,
+            d_ad_ivor => 6,
+            live_chapter_quest => 7,
+            _ => null,
+        };
+
+    private int? NewYearQuests =>
+        systemName is >= new_year_npc_1 and <= new_year_npc_8 ? systemName - new_year_npc : null;
+
+    private static void Nothing() { }
+
+    private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
+
+    private static Action Asking(int question) => () => Hud.openTwiceOk(question, 0, 0, "");
+
+    private static Action From(int level, string refusal, float seconds, Action open) =>
+        Level >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
+
+    private static Action Arcade(bool isSwitchedOn, int level, Action open)
+    {
+        if (!isSwitchedOn)
+            return Nothing;
+        return Level >= level ? open : Saying($"等级达到{level}级开启", 2);
+    }
+
+    private static Action Both(Action first, Action open) =>
+        () =>
+        {
+            first();
+            Announce.To(open);
+        };
+
+    private static void TellWhereMerchantIs()
+    {
+        string text = LangUtil.getStr("游荡商人似乎离开了");
+        if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
+        {
+            double seconds = Math.Abs((arrival - gb_server_time_front).TotalSeconds);
+            text += LangUtil.getStr("(预计") + ClacUtil.getTimeStrBySecond(seconds, false) + LangUtil.getStr("后抵达)");
+        }
+        Announce.Toast(text, 3);
+    }
+
+    private Action WithoutSign(Action open) => Both(() => showWorkingIcon(false), open);
+
+    private Action OnceForVisitors(Action open) => is_in_other_baseCity ? WithoutSign(open) : open;
+
+    /// <summary>The shine of a new facility goes with its first use.</summary>
+    private Action FirstUse(int lastLevel, string onceKey, Action open) =>
+        Level > lastLevel
+            ? open
+            : Both(
+                () =>
+                {
+                    skine_effect?.Active = false;
+                    Util.getLifeOnceTip(onceKey, 1, true);
+                    if (systemName == map)
+                        is_sys_first_open_for_map = false;
+                    else
+                        is_sys_first_open_for_rock_level_up = false;
+                },
+                open
+            );
+
+    private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
+
+    private Action? UseInShelter() =>
+        systemName switch
+        {
+            science => () => Third?.openScience(),
+            motor => () => Third?.openChapter(SweepList),
+            npc_maker => () => Third?.openNpcMaker(),
+            shop => OnceForVisitors(() => Third?.openShop()),
+            baseCiryInfo => () => Third?.openMyBaseCityInfo(false),
+            rank => SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", 2),
+            mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
+            supply_group_1 => () => Third?.openSupply(FoodAndAmmunition, false),
+            supply_group_2 => () => Third?.openSupply(MedicineAndMaterials, false),
+            quest => () => Third?.readyOpenQuest(),
+            monster_wave => Hud.openMonsterWave,
+            survior_quest => Both(() => skine_effect?.Active = false, () => Second?.openSurviorQuest()),
+            stone_level_up => () => Third?.openStoneLevelUp(),
+            sleep => Both(() => working_icon?.Active = false, Asking(ConfirmKind.Rest)),
+            piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
+            mp3_player => () => Second?.openMp3(null, true),
+            store_room => () => Second?.openStoreRoomClick(),
+            map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.v_Gameing_UI_MAP?.openMapMain()),
+            change_coin => WithoutSign(Hud.changeCoinNow),
+            bodo_shop => WithoutSign(() => Hud.v_Bodo_Shop_UI?.readyOpenBodoShop()),
+            rock_level_up => From(
+                Consts.rock_open_level,
+                "{0}级开启",
+                2,
+                FirstUse(LastLevelWithNewCrystals, CrystalsUsed, () => Hud.v_Rock_Sys_UI?.openRockLevelUp())
+            ),
+            pet_level_up => () => Hud.v_PET_SYS_UI?.openPetMake(),
+            pet_gacha => () => Hud.v_PET_SYS_UI?.readyOpenPet(),
+            stone_gacha => () => Hud.v_STONE_SYS_UI?.readyOpenStoneGacha(),
+            cai_hong => Asking(ConfirmKind.Rainbow),
+            world_boss_rank => () => Hud.openNormalRank(DamageBoard),
+            other_baseCity_tv_ad => WithoutSign(OfferVisitorsAdvert),
+            new_year_npc => Asking(ConfirmKind.Festival),
+            npc_go_live_base => Asking(ConfirmKind.Survival),
+            m12_build => () => v_M12_Build?.open_m12_build(),
+            _ => null,
+        };
+
+    private Action? UseInCamp() =>
+        systemName switch
+        {
+            trip_shop => isTripShopperIn ? () => Third?.openTripShop() : TellWhereMerchantIs,
+            Mi_Jing => From(Consts.mi_jing_open_level, "{0}级开启讨伐怪物", 3, WithoutSign(() => Second?.openMiJing())),
+            Ji_Xian => From(
+                Consts.const_ji_xian_sys_open_level,
+                "{0}级开启极限挑战",
+                3,
+                WithoutSign(() => Second?.openJiXian())
+            ),
+            login_reward => () => vGameingActivityAboutUIRoot?.openLoginReward(),
+            one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", 2, HarvestAll),
+            tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward?.open_tv_ad()),
+            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1, 0, ""),
+            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, 2, 0, ""),
+            _ => null,
+        };
+
+    private Action? UseElsewhere() =>
+        systemName switch
+        {
+            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName, null, null),
+            kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
+            ying_jiu or ying_jiu_shop when isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", 2),
+            ying_jiu => () => Hud.v_YING_JIU_SYS_UI?.readyOpenYingJiu(),
+            ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI?.openYingJiuShop(),
+            guild_mine_buff_add => () => vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
+            guild_mine_buff_sub => () => vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
+            game_clear_three => Arcade(
+                dlc_2_open_status,
+                Consts.const_game_jewel_open_level,
+                () => vGameJewelUIRoot?.OpenGame()
+            ),
+            game_2048 => Arcade(
+                dlc_1_open_status,
+                Consts.const_game_2048_open_level,
+                () => vGame2048UIRoot?.OpenGame()
+            ),
+            game_airPlane => Arcade(
+                dlc_3_open_status,
+                Consts.const_game_air_plane_open_level,
+                () => Hud.v_Game_Space_Enter?.openSpace()
+            ),
+            game_jump => FeatureJump.OpenAdventure,
+            live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
+            live_chapter_help => () => Second?.openNormalHelp(HelpTopic.Survival),
+            live_daily_reward => () => Hud.v_Live_Daily_Reward?.open_live_daily_reward(),
+            _ when NpcQuests is { } quests => () => vNpcQuestUI?.OnOpenNpcQuest(quests),
+            _ when NewYearQuests is { } quests => () => v_New_Year_Quest_UI?.OnOpenNpcQuest(quests),
+            _ => null,
+        };
+
+    private void OfferVisitorsAdvert()
+    {
+        List<CollectObj> gifts =
+        [
+            new("material29", 3, null, false),
+            new("material30", 6, null, false),
+            new("other2", 50, null, false),
+        ];
+        Hud.v_Normal_Ad_Reward?.open_normal_ad(gifts, VisitAdvert, talkOverCallBack);
+    }
+
+    private void HarvestAll()
+    {
+        if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow(true)) == 0)
+        {
+            Announce.Toast("暂未有可被收获的物资", 2);
+            return;
+        }
+        SaveUtil.SavePlayerItemList();
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
+    }
+}

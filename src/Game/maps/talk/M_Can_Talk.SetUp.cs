@@ -1,0 +1,174 @@
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// Whether a point is there at all when its map begins, and with which signs
+public partial class M_Can_Talk
+{
+    private const int LastLevelWithShiningMap = 19,
+        DailySpeedBattles = 2,
+        DailyCoinChanges = 2,
+        PartsMachineLevel = 15;
+
+    private static SysObj Account => sysObj!;
+
+    private bool IsOpenToVisitors =>
+        systemName is shop or other_baseCity_tv_ad || (systemName == piggy_bag && Look == LastTemplateSkin);
+
+    private bool IsOwnersAlone =>
+        systemName
+            is chapter_select
+                or supply_group_1
+                or supply_group_2
+                or deep_hole_1000
+                or quest
+                or monster_wave
+                or survior_quest
+                or active_quest
+                or store_room
+                or pet_gacha
+                or stone_gacha
+                or npc_go_live_base
+                or m12_build;
+
+    /// <summary>Some facilities stand twice on their map: at work, and as the wreck or the story that opens them.</summary>
+    private bool IsWrongVersion =>
+        systemName is science or motor or quest or survior_quest or login_reward or cai_hong
+        && SaveUtil.GetOneSysIsOpen(systemName) != (talkType == m_can_talk_type.system_use);
+
+    private bool IsStillToCome =>
+        systemName switch
+        {
+            _ when talkType == m_can_talk_type.get_diary_book => !gb_is_open_diary,
+            camp_go_to_basecity => !Player.isOpenBaseCity,
+            new_year_npc_1 => newYearActiveStr is not { } feast
+                || !(feast.Contains("春节") || feast.Contains("元宵节")),
+            npc_go_live_base => Level < Consts.live_enter_open_level,
+            m12_build => Level < PartsMachineLevel,
+            _ => false,
+        };
+
+    private bool? FirstWorkingSign =>
+        systemName switch
+        {
+            rank => Account.baseCityRankLikeCount > 0
+                || Account.vornRankLikeCount > 0
+                || (
+                    Level >= Consts.visit_other_player_open_level && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
+                ),
+            deep_hole_1000 => Level >= Consts.deep_hole_open_level
+                && vGameingUIRoot2 is not { is_rush_deep_hole_1000_repair_ing: true },
+            Mi_Jing => Level >= Consts.mi_jing_open_level && (Holds("other42") || Account.curMiJingACount > 0),
+            Ji_Xian => Level >= Consts.const_ji_xian_sys_open_level && Account.curJiXianLastCount > 0,
+            change_coin => Account.curHasChangeCoinCount < DailyCoinChanges,
+            bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
+            cai_hong => Account.curCaiHongCount > 0,
+            tv_ad => Account.tvAdCount > 0,
+            _ => null,
+        };
+
+    private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key, true) > 0;
+
+    private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
+        Level >= firstLevel && Level <= lastLevel && Util.getLifeOnceTip(onceKey, 1, false);
+
+    private void SetUp()
+    {
+        bool isUsedUp = HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, 1, false);
+        if (isUsedUp || (is_in_other_baseCity && IsOwnersAlone))
+        {
+            Object.Active = false;
+            Object.Destroy();
+            return;
+        }
+        updateSkin();
+        if (is_in_other_baseCity)
+        {
+            SetUpForVisitor();
+            return;
+        }
+        if (FirstWorkingSign is { } works)
+            showWorkingIcon(works);
+        SetUpFacility();
+        if (talkType == m_can_talk_type.system_use)
+            LendShine();
+        if (IsWrongVersion || IsStillToCome)
+            Object.Active = false;
+    }
+
+    private void SetUpForVisitor()
+    {
+        ShowSigns(talks: IsOpenToVisitors, works: IsOpenToVisitors);
+        if (systemName == map)
+            box?.Enabled = false;
+        if (talkType == m_can_talk_type.system_repair)
+            Object.Active = false;
+    }
+
+    private void SetUpFacility()
+    {
+        switch (systemName)
+        {
+            case baseCiryInfo:
+                is_player_no_name = Player.playerName is null or "" or "NULL";
+                break;
+            case deep_hole_1000 when Level >= Consts.deep_hole_open_level:
+                Object.Child("block")?.Active = false;
+                break;
+            case active_quest:
+                const int Quests = Consts.active_quest_open_level;
+                is_sys_first_open_for_active_quest = IsNew(Quests, Quests + 4, "SysIsUse_avQuest");
+                break;
+            case Mi_Jing:
+                const int Realms = Consts.mi_jing_open_level;
+                is_sys_first_open_for_mi_jing = IsNew(Realms, Realms + 4, "SysIsUse_MiJing");
+                break;
+            case Ji_Xian:
+                const int Limit = Consts.const_ji_xian_sys_open_level;
+                is_sys_first_open_for_ji_xian = IsNew(Limit, Limit + 1, "SysIsUse_JiXian");
+                break;
+            case map:
+                is_sys_first_open_for_map =
+                    Level <= LastLevelWithShiningMap && Account.curSpeedBattleLastCount == DailySpeedBattles;
+                sysTarObj?.Active = true;
+                Open(true);
+                break;
+            case rock_level_up:
+                Open(Level >= Consts.rock_open_level - 2);
+                is_sys_first_open_for_rock_level_up = IsNew(
+                    Consts.rock_open_level,
+                    LastLevelWithNewCrystals,
+                    CrystalsUsed
+                );
+                break;
+            case game_clear_three:
+                sysTarObj?.Active = !dlc_2_open_status;
+                showTalkIcon(dlc_2_open_status);
+                break;
+            case game_2048:
+                showTalkIcon(dlc_1_open_status);
+                break;
+            case game_airPlane:
+                showTalkIcon(dlc_3_open_status);
+                break;
+        }
+    }
+
+    private void Open(bool isOpen)
+    {
+        showTalkIcon(isOpen);
+        box?.Enabled = isOpen;
+    }
+
+    /// <summary>A machine's card plays its level-up there.</summary>
+    private void LendShine()
+    {
+        if (systemName == motor)
+            motor_repair_shine = skine_effect;
+        else if (systemName == kuang_zuan_jing_ji)
+            zuan_jing_ji_level_up_shine = skine_effect;
+        else if (systemName == fa_mu_ji)
+            fa_mu_ji_level_up_shine = skine_effect;
+    }
+}

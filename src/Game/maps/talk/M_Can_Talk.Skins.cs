@@ -1,0 +1,137 @@
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// The look that the owner has chosen for a facility, with the signs that go with it
+public partial class M_Can_Talk
+{
+    /// <summary>The finest look is the fourth with a shine on top; only the mail box has a drawing for it.</summary>
+    private const int FinestSkin = 7,
+        LastTemplateSkin = 4,
+        LastSkin = 5;
+
+    public int skin_no;
+    public SceneObject? skin_0,
+        skin_1,
+        skin_2,
+        skin_3,
+        skin_4,
+        skin_5,
+        skin_top_shine;
+    public SceneObject? talk_icon,
+        talk_icon_1,
+        talk_icon_2,
+        talk_icon_3,
+        talk_icon_4,
+        talk_icon_5;
+    public SceneObject? working_icon,
+        working_icon_1,
+        working_icon_2,
+        working_icon_3,
+        working_icon_4,
+        working_icon_5;
+
+    /// <summary>The shine over a facility that is new.</summary>
+    public SceneObject? skine_effect;
+
+    /// <summary>Where the hero is put, so that a larger look doesn't wall him in.</summary>
+    public SceneObject? strat_pos;
+
+    private int Look =>
+        skin_no != FinestSkin ? skin_no
+        : systemName == mail ? LastSkin
+        : LastTemplateSkin;
+
+    /// <summary>The skin service's number for this facility, and what its templates are called.</summary>
+    private (int Group, string? Prefix)? Skins =>
+        systemName switch
+        {
+            science => (1, "Science_"),
+            motor => (2, null),
+            npc_maker => (3, "maker_"),
+            shop => (4, "shop_"),
+            baseCiryInfo => (5, null),
+            rank => (6, null),
+            stone_level_up => (7, "stoneLevelUp_"),
+            sleep => (8, "sleep_"),
+            piggy_bag => (9, null),
+            mail => (10, null),
+            rock_level_up => (11, "rockLevelUp_"),
+            _ => null,
+        };
+
+    public SceneObject? showTalkIcon(bool isShow)
+    {
+        var icon = TalkIconOf(Look);
+        icon?.Active = isShow;
+        return icon;
+    }
+
+    public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
+
+    public SceneObject? getCurSkinParentObj(int type) =>
+        type is >= 1 and <= LastSkin ? Pick(type, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
+
+    public void updateSkin()
+    {
+        if (talkType != m_can_talk_type.system_use || Skins is not (var group, _))
+            return;
+        bool talks = TalkIconOf(Look) is { Active: true },
+            works = WorkingIconOf(Look) is { Active: true };
+        ShowSigns(talks: false, works: false);
+        skin_no = is_in_other_baseCity
+            ? other_player_skin_info_dict.GetValueOrDefault(group)
+            : sysObj!.skinService.getCurSysSkinNoByGroup(group);
+        showSkin();
+        ShowSigns(talks, works);
+    }
+
+    public void showSkin()
+    {
+        for (int look = 0; look <= LastSkin; look++)
+            getCurSkinParentObj(look)?.Active = look == Look;
+        skin_top_shine?.Active = skin_no == FinestSkin;
+        if (strat_pos != null && playerViewJs is { IsAlive: true })
+            Hero.Position = strat_pos.Position;
+        if (Skins is not (_, { } prefix))
+            return;
+        for (int look = 0; look <= LastTemplateSkin; look++)
+            Dress(prefix, look);
+    }
+
+    [TemplateName]
+    private static string SkinTemplate(
+        [Tried("Science_,maker_,shop_,stoneLevelUp_,sleep_,rockLevelUp_")] string prefix,
+        [Tried("0..4")] int look
+    ) => $"LoadPrefab/baseCitySkin/{prefix}{look}";
+
+    private static SceneObject? Pick(int look, params ReadOnlySpan<SceneObject?> sets) =>
+        look >= 0 && look < sets.Length ? sets[look] : null;
+
+    private SceneObject? TalkIconOf(int look) =>
+        Pick(look, talk_icon, talk_icon_1, talk_icon_2, talk_icon_3, talk_icon_4, talk_icon_5);
+
+    private SceneObject? WorkingIconOf(int look) =>
+        Pick(look, working_icon, working_icon_1, working_icon_2, working_icon_3, working_icon_4, working_icon_5);
+
+    private void ShowSigns(bool talks, bool works)
+    {
+        showTalkIcon(talks);
+        showWorkingIcon(works);
+    }
+
+    /// <summary>Only the chosen look's template exists, and only once.</summary>
+    private void Dress(string prefix, int look)
+    {
+        if (getCurSkinParentObj(look) is not { } parent)
+            return;
+        string name = $"{prefix}{look}(Clone)",
+            path = SkinTemplate(prefix, look);
+        parent.Child(name)?.DestroyNow();
+        if (look != Look || !World.Templates.Exists(path))
+            return;
+        var made = World.Templates.Make(path, parent)!;
+        (made.Name, made.LocalPosition, made.Active) = (name, default, true);
+    }
+}

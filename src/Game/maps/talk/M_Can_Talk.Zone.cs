@@ -1,0 +1,136 @@
+using static EmberWilds.m_can_talk_type;
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// Walking in and out: which key is offered, and what happens without one
+public partial class M_Can_Talk
+{
+    private const string FirstDiaryKey = "m997_x1";
+
+    /// <summary>Shows the key that this point has offered since the hero came in.</summary>
+    private Action? _showKey;
+
+    internal void Enter()
+    {
+        if (isGameOver)
+            return;
+        (isInArea, is_click_can_talk, _showKey) = (true, this, null);
+        switch (talkType)
+        {
+            case drive_car:
+                if (gb_driveCarTipShowTimes > 0)
+                    Announce.Toast("点击屏幕右边[02D014]汽车按钮[-]开始驾驶", 2);
+                Offer(Hud.showBtnDriveCar);
+                break;
+            case msg_paper:
+                Hint(ref gb_talkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]查看");
+                Offer(Hud.showBtnTalk);
+                break;
+            case story_talk:
+                MeetSpeaker();
+                break;
+            case system_use when UseOnContact() is { } use:
+                Announce.To(use);
+                break;
+            case system_use or system_repair:
+                OfferFacility();
+                break;
+            case get_diary_book:
+                PickUpDiary();
+                break;
+        }
+    }
+
+    internal void Leave()
+    {
+        isInArea = is_click_talk_key = false;
+        Hud.hideBtnTalk();
+        Hud.hideBtnMusic();
+        if (!isDrive)
+            Hud.hideBtnDriveCar();
+        // The key may be a neighbour's by now, or that of the facility which has just replaced its wreck
+        if (is_click_can_talk is { isInArea: true, IsRunning: true } current)
+            current._showKey?.Invoke();
+    }
+
+    protected override void PlayerEnters() => Enter();
+
+    protected override void PlayerLeaves() => Leave();
+
+    private static void Hint(ref int timesLeft, string text)
+    {
+        if (timesLeft < 1)
+            return;
+        timesLeft--;
+        Announce.Toast(text, 2);
+    }
+
+    private static Action AfterStopping(Action open) =>
+        () =>
+        {
+            StopHero();
+            Announce.To(open);
+        };
+
+    private void Offer(Action showKey) => (_showKey = showKey)();
+
+    private void MeetSpeaker()
+    {
+        bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
+        if (story_id < 1 || (is_in_other_baseCity && isHostsOwn))
+            return;
+        if (lifeCanShowOnceKey is FirstDiaryKey or "m2a1_x22" or "m2_s4")
+        {
+            is_click_talk_key = true;
+            if (lifeCanShowOnceKey == FirstDiaryKey)
+                SaveUtil.SetOneSysIsOpen(diary, 1);
+        }
+        else if (story_id is StoryId.Escort or StoryId.Mine or StoryId.FarmerJoins)
+            startTalk();
+        else
+        {
+            Hint(ref gb_storyTalkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]对话");
+            Offer(Hud.showBtnTalk);
+        }
+    }
+
+    /// <summary>Null for the facilities that wait for the key.</summary>
+    private Action? UseOnContact() =>
+        systemName switch
+        {
+            camp_exit when !Player.isOpenBaseCity => AfterStopping(() =>
+                Hud.openChoose(ChooseKind.ThirdChapter, 0, 0, "")
+            ),
+            chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterList)),
+            deep_hole_1000 => WithoutSign(AfterStopping(() => Second?.openDeepHole1000())),
+            active_quest => AfterStopping(() => Second?.openActiveQuest()),
+            end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
+            go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
+            game_clear_three when dlc_2_open_status => () => Offer(Hud.showBtnTalk),
+            game_clear_three => Saying("设备维修中...", 3),
+            basecity_go_to_camp => () => Hud.goToCamp(null),
+            camp_go_to_basecity => () => Hud.goToBaseCity(null),
+            _ => null,
+        };
+
+    private void OfferFacility()
+    {
+        bool isShut = is_in_other_baseCity
+            ? !IsOpenToVisitors
+            : (systemName == game_2048 && !dlc_1_open_status) || (systemName == game_airPlane && !dlc_3_open_status);
+        if (!isShut)
+            Offer(systemName == mp3_player ? Hud.showBtnMusic : Hud.showBtnTalk);
+    }
+
+    private void PickUpDiary()
+    {
+        Object.Active = false;
+        Util.getLifeOnceTip(lifeCanShowOnceKey, 1, true);
+        SaveUtil.saveNewDiary($"{story_id}", false);
+        Player.achieveListObj.check_Achieve_get_cd_diary_count($"{story_id}");
+        Announce.Toast("获得一本日记，可在日记中查看", 6);
+        Audio_Util.Play("player_pickUp_item");
+    }
+}

@@ -1,0 +1,160 @@
+using static EmberWilds.m_can_talk_type;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A person, a note, a car or a facility: whoever stands in its zone is offered a key, and the key starts the talk.</summary>
+public partial class M_Can_Talk : PlayerZone
+{
+    private const string NoKey = "null";
+    private const float FirstRefreshSeconds = 2,
+        RefreshSeconds = 1.5f;
+    private const int MonstersThatBlockCar = 3;
+
+    private static readonly string[] RareSurvivors =
+    [
+        "people_nv_wang",
+        "people_marlo",
+        "people_bodo",
+        "people_heng_heng",
+    ];
+
+    public m_can_talk_type talkType;
+
+    /// <summary>The facility that is used or repaired here.</summary>
+    public System_Name_All systemName;
+
+    /// <summary>The story to play, or the number of the diary.</summary>
+    public int story_id;
+
+    /// <summary>Under this name the save remembers that the point has been used up.</summary>
+    public string lifeCanShowOnceKey = NoKey;
+
+    /// <summary>What takes over when this point is repaired or its story told; for the harvest, the parent of all plots.</summary>
+    public SceneObject? sysTarObj;
+
+    /// <summary>The zone; the object's own collider unless the scene names another.</summary>
+    public Collider? box;
+    public bool isInArea,
+        isStoryEnd;
+
+    /// <summary>No talk begins before this game time.</summary>
+    public float canUse;
+    public float checkTipIconTime = FirstRefreshSeconds;
+
+    private bool HasOnceKey => lifeCanShowOnceKey is not (NoKey or "");
+
+    public void reset() => canUse = Clock.Now + 1;
+
+    public void startTalk()
+    {
+        is_click_talk_key = false;
+        switch (talkType)
+        {
+            case drive_car:
+                EnterCar();
+                break;
+            case msg_paper:
+                ReadNote();
+                break;
+            case story_talk:
+                TellStory();
+                break;
+            case system_repair:
+                Audio_Util.stopAllMoveSound();
+                StopHero();
+                Announce.To(() => vGameingUIRoot3?.showMakeSys(systemName, sysTarObj, Object));
+                break;
+            case system_use:
+                Audio_Util.stopAllMoveSound();
+                Announce.To(UseOfFacility());
+                break;
+        }
+    }
+
+    /// <summary>The television of a visited shelter pays once.</summary>
+    public void talkOverCallBack(int type)
+    {
+        if (!IsAlive)
+            return;
+        showTalkIcon(false);
+        box?.Enabled = false;
+    }
+
+    protected override void Awake()
+    {
+        box ??= Object.Find<Collider>();
+        // A map can be looked at without an account
+        if (playerObj == null)
+            return;
+        SetUp();
+        LoadVoice();
+    }
+
+    protected override void Update()
+    {
+        bool isCurrent = is_click_can_talk == null || is_click_can_talk == this;
+        if (!isGameOver && isInArea && Clock.Now > canUse && is_click_talk_key && isCurrent)
+            startTalk();
+        if (is_in_other_baseCity || playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
+            return;
+        checkTipIconTime = RefreshSeconds;
+        checkShowTipIcon();
+    }
+
+    private static void StopHero() => Hero.v_playerInput.stopMove();
+
+    private static void ClearToast() => Announce.Toast("", 0.1f);
+
+    private void LoadVoice()
+    {
+        string? bank = story_id switch
+        {
+            StoryId.CandleKeeper => "map_6_sur",
+            StoryId.Quests => "map_999_shenfu",
+            StoryId.Dispatch => "map_999_shouwei",
+            StoryId.Apprentice => "map_11_sur",
+            StoryId.Escort => "map_3_sur",
+            _ => null,
+        };
+        if (bank != null)
+            AudioUitl.loadSoundControl(bank);
+    }
+
+    private void EnterCar()
+    {
+        if (!Util.checkClearMonster(false, false, MonstersThatBlockCar))
+        {
+            Announce.Toast("先消灭掉这些阻碍我上车的感染者！", 2);
+            return;
+        }
+        isInArea = false;
+        Object.FindInParents<playerDriveCar>()!.driveNow();
+    }
+
+    private void ReadNote()
+    {
+        ClearToast();
+        StopHero();
+        isInArea = false;
+        Object.FindInParents<M_Paper_Msg>()!.openPaperMsg();
+    }
+
+    private void TellStory()
+    {
+        (isStoryEnd, isInArea) = (true, false);
+        ClearToast();
+        if (story_id != 0)
+        {
+            Hud.playStory(story_id, Object, true);
+            showTalkIcon(false);
+            Hud.hideBtnTalk();
+            if (!is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
+                Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
+        }
+        if (!HasOnceKey)
+            return;
+        Util.getLifeOnceTip(lifeCanShowOnceKey, 1, true);
+        box?.Enabled = false;
+    }
+}

@@ -1,0 +1,48 @@
+namespace EmberWilds;
+
+/// <summary>Knows the shelter's facilities that have looks, so that a new one is worn at once.</summary>
+public class Map_999_skin_main : Component
+{
+    public M_Can_Talk science,
+        motor,
+        npc_maker,
+        shop,
+        base_city,
+        rank,
+        stone_level_up,
+        sleep,
+        pig,
+        mail,
+        rock_level_up;
+
+    /// <summary>Null outside the shelter.</summary>
+    public static Map_999_skin_main? Here => MyGameGolbal.curVMapService_Main?.Object.FindBelow<Map_999_skin_main>();
+
+    /// <summary>A visitor may open the piggy bank once.</summary>
+    public static void ShutPig()
+    {
+        if (Here?.pig is not { } pig)
+            return;
+        pig.showTalkIcon(false);
+        pig.box?.Enabled = false;
+    }
+
+    public void updateSkinNow(int group)
+    {
+        M_Can_Talk[] points =
+        [
+            science,
+            motor,
+            npc_maker,
+            shop,
+            base_city,
+            rank,
+            stone_level_up,
+            sleep,
+            pig,
+            mail,
+            rock_level_up,
+        ];
+        points.ElementAtOrDefault(group - 1)?.updateSkin();
+    }
+}
