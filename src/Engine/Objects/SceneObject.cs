@@ -104,8 +104,11 @@ public sealed class SceneObject
     {
         yield return this;
         for (int i = 0; i < _children.Count; i++)
-            foreach (var below in _children[i].Subtree())
-                yield return below;
+            if (_children[i]._children.Count == 0)
+                yield return _children[i]; // most are leaves, and need no enumerator of their own
+            else
+                foreach (var below in _children[i].Subtree())
+                    yield return below;
     }
 
     // ---- on and off

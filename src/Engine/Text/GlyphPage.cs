@@ -1,3 +1,4 @@
+using System.Buffers;
 using Microsoft.Xna.Framework.Graphics;
 using Xna = Microsoft.Xna.Framework;
 
@@ -89,18 +90,21 @@ internal sealed class GlyphPage
     /// <summary>Writes a glyph in premultiplied white, and its smaller copies for texts that are shown smaller.</summary>
     private void Write(int x, int y, int width, int height, GlyphBitmap glyph)
     {
-        var texels = new uint[width * height];
+        uint[] texels = ArrayPool<uint>.Shared.Rent(width * height),
+            half = ArrayPool<uint>.Shared.Rent(width * height);
+        Array.Clear(texels);
         for (int row = 0; row < glyph.Height; row++)
         for (int column = 0; column < glyph.Width; column++)
             texels[row * width + column] = glyph.Coverage[row * glyph.Width + column] * 0x01010101u;
         for (int level = 0; level < Math.Min(Levels, _page!.LevelCount); level++)
         {
-            _page.SetData(level, new Xna.Rectangle(x >> level, y >> level, width, height), texels, 0, texels.Length);
+            _page.SetData(level, new Xna.Rectangle(x >> level, y >> level, width, height), texels, 0, width * height);
             if (width < 2 || height < 2)
                 break;
-            var half = new uint[width / 2 * (height / 2)];
-            Mips.Half(texels, width, half);
-            (texels, width, height) = (half, width / 2, height / 2);
+            Mips.Half(texels.AsSpan(0, width * height), width, half.AsSpan(0, width / 2 * (height / 2)));
+            (texels, half, width, height) = (half, texels, width / 2, height / 2);
         }
+        ArrayPool<uint>.Shared.Return(texels);
+        ArrayPool<uint>.Shared.Return(half);
     }
 }

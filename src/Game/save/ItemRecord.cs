@@ -160,7 +160,8 @@ public static class ItemRecord
 
     private static void AddGem(CollectObj item)
     {
-        Add($"rock_{item.baseData.subType}_{item.baseData.rarity}");
+        Add("rock_");
+        Text.Append($"{item.baseData.subType}_{item.baseData.rarity}");
         Add(Math.Max(0, item.myRockHasByUseCount));
         Add("0");
     }

@@ -50,9 +50,10 @@ public static partial class SaveUtil
     public static void saveTitleAbout(bool isCheckNow) =>
         Save(
             TitlesKey,
-            string.Join(
+            Joined(
                 '|',
-                Player.titleListObj.allTitleList.Select(title =>
+                Player.titleListObj.allTitleList,
+                (text, title) => text.Append(
                     $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
                 )
             )

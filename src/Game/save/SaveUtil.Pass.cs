@@ -56,7 +56,7 @@ public static partial class SaveUtil
                 '|',
                 Enumerable
                     .Range(1, Consts.one_season_week_count)
-                    .Select(week => string.Join(',', Account.passQuestListObj.weekPassQuestDict[week].Select(Progress)))
+                    .Select(week => Joined(',', Account.passQuestListObj.weekPassQuestDict[week], (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")))
             )
         );
 
@@ -65,7 +65,7 @@ public static partial class SaveUtil
     public static void savePassDailyQuestAbout() =>
         Save(
             "Season_daily_quest_about",
-            string.Join('|', Account.passQuestListObj.dailyQuestList.Select(q => $"{q.baseData.num}_{Progress(q)}"))
+            Joined('|', Account.passQuestListObj.dailyQuestList, (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}"))
         );
 
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);

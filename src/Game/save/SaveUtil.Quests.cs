@@ -6,6 +6,8 @@ public static partial class SaveUtil
     private const string NoQuest = "0_0_0",
         NoGoldQuest = "0_0";
 
+    private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, 6);
+
     private static string Progress<T>(EventQuest<T> quest)
         where T : IGDEData => $"{quest.curProgress}_{quest.hasGet}";
 
@@ -18,9 +20,7 @@ public static partial class SaveUtil
     public static void saveQuestAbout() =>
         Save(
             "Player_Day_Quest_Has_Get",
-            string.Concat(Player.questListObj.allQuestList.Select(q => $"{Progress(q)}_{q.paramVal}|"))
-                + "|"
-                + Repeated(NoQuest, 6)
+            Joined('|', Player.questListObj.allQuestList, (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")) + RoomForDailyQuests
         );
 
     public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, 94));

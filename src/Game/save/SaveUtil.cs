@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace EmberWilds;
 
 /// <summary>The save store: every value of the game as a text under its key, written at the end of the frame that has changed it.</summary>
@@ -8,6 +10,8 @@ public static partial class SaveUtil
 
     /// <summary>Far above any honest record. One that grows without end would slow down every save and spoil the copy on the server.</summary>
     private const int MostCharacters = 4_000_000;
+
+    private static readonly StringBuilder Scratch = new();
 
     /// <summary>Full keys that this run of the game knows, in the order in which they were first written.</summary>
     public static readonly List<string> localDataKeyList = [];
@@ -34,6 +38,18 @@ public static partial class SaveUtil
         string full = MyGameGolbal.save_local_key + key;
         checkAddNewKey(full);
         Store.SetLater(full, () => makeRecord() is var record && Fits(full, record) ? record : null);
+    }
+
+    /// <summary>Puts together a record that every kill saves anew, without a text for each of its entries.</summary>
+    private static string Joined<T>(char separator, IEnumerable<T> entries, Action<StringBuilder, T> write)
+    {
+        Scratch.Clear();
+        foreach (var entry in entries)
+        {
+            write(Scratch, entry);
+            Scratch.Append(separator);
+        }
+        return Scratch.ToString(0, Math.Max(0, Scratch.Length - 1));
     }
 
     /// <summary>A record that doesn't fit is set aside.</summary>
