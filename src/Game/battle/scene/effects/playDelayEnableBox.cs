@@ -55,14 +55,21 @@ public class playDelayEnableBox : Component
             if (RunsOut(ref openDelayTimeTip))
                 openBox();
         }
-        else if (RunsOut(ref openSkipTimeTip))
-        {
-            closeBox();
-            openBox();
-            openSkipTimeTip = openSkipTime;
-        }
+        else if (openSkipTime != Off)
+            TouchAnew();
         if (RunsOut(ref closeDelayTimeTip))
             closeBox();
+    }
+
+    /// <summary>What a frame is late counts for the next round, so that the pace is the same on every display.</summary>
+    private void TouchAnew()
+    {
+        openSkipTimeTip -= Clock.Delta;
+        if (openSkipTimeTip > 0)
+            return;
+        openSkipTimeTip += openSkipTime;
+        closeBox();
+        openBox();
     }
 
     /// <summary>Counts a running time down; true once, at its end.</summary>

@@ -1,0 +1,55 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The same fight on a slow machine and on a fast display.</summary>
+public sealed class FrameRateTests
+{
+    /// <summary>An attack can only begin with a frame, which costs a quick one some hundredths at 35 frames a second.</summary>
+    private const double Leeway = 0.08;
+    private const long Plenty = 2_000_000_000;
+
+    [Theory]
+    [InlineData(Key.D1, "dog")]
+    [InlineData(Key.D2, "soldier")]
+    [InlineData(Key.D3, "boss1_1")]
+    public void Both_sides_deal_as_much_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
+    {
+        var slow = FightTwoMinutes(weapon, enemy, 35);
+        var fast = FightTwoMinutes(weapon, enemy, 144);
+
+        Assert.InRange(slow.Dealt / fast.Dealt, 1 - Leeway, 1 + Leeway);
+        Assert.InRange(slow.Taken / fast.Taken, 1 - Leeway, 1 + Leeway);
+    }
+
+    /// <summary>For a minute the hero only stands there, and for another he holds fire.</summary>
+    private static (double Dealt, double Taken) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 15, FramesASecond = framesASecond });
+        var arena = new Arena(session);
+        var (player, hero) = (session.Player, MyGameGolbal.playerViewJs!);
+        Provisions.Refill(player);
+        session.Press(weapon);
+        var monster = enemy.StartsWith("boss", StringComparison.Ordinal) ? arena.ReleaseBoss(enemy) : arena.Release(enemy);
+        long taken = 0;
+        player.curHNew = player.maxHp;
+        for (int frame = 0; frame < 60 * framesASecond; frame++)
+        {
+            session.Frame();
+            taken += player.maxHp - player.curHNew;
+            player.curHNew = player.maxHp;
+            monster.monsterObj.curHp = monster.monsterObj.maxHp;
+        }
+        monster.destroyMy(false, nameof(FrameRateTests));
+
+        var post = arena.Release("fat");
+        post.monsterObj.curHp = post.monsterObj.maxHp = Plenty;
+        session.Run(0.1f);
+        post.disableAi();
+        session.BeforeFrame += () => post.Position = hero.Position + new Vector2(0.8f, 0);
+        session.Press(Key.Space, seconds: 60);
+        return (Plenty - post.monsterObj.curHp, taken);
+    }
+}
