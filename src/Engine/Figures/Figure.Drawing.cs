@@ -102,7 +102,7 @@ public sealed partial class Figure
 
     private void DrawPart(QuadBatch batch, int part, float percent, in Matrix3x2 place, Colour colour)
     {
-        if (_alphas[part] <= 0 || _dress[part] is not { } arts || (_mine.Length > 0 && !_mine[part]))
+        if (_alphas[part] <= 0 || _dress[part] is not { } arts || !OwnsPart(_state!, part))
             return;
         Picture? picture = null;
         foreach (var (at, shown) in arts)

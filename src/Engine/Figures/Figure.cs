@@ -52,7 +52,6 @@ public sealed partial class Figure : Drawable, IAnimator
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
     private (float At, Picture? Picture)[]?[] _dress = [];
-    private bool[] _mine = [];
     private readonly List<Figure> _limbs = [];
 
     // ---- what it is
@@ -379,10 +378,10 @@ public sealed partial class Figure : Drawable, IAnimator
             return;
         _dressed = true;
         _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
-        _mine = _shares.Length == 0 ? [] : Mine(state);
     }
 
-    private bool[] Mine(FigureState state) => Array.ConvertAll(state.Parts, p => Owns(state.Clip.Whole ? "" : p.Owner));
+    private bool OwnsPart(FigureState state, int part) =>
+        _shares.Length == 0 || Owns(state.Clip.Whole ? "" : state.Parts[part].Owner);
 
     private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
     {

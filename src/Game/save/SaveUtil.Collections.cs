@@ -53,9 +53,10 @@ public static partial class SaveUtil
             Joined(
                 '|',
                 Player.titleListObj.allTitleList,
-                (text, title) => text.Append(
-                    $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
-                )
+                (text, title) =>
+                    text.Append(
+                        $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
+                    )
             )
         );
 

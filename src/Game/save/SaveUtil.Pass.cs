@@ -56,7 +56,13 @@ public static partial class SaveUtil
                 '|',
                 Enumerable
                     .Range(1, Consts.one_season_week_count)
-                    .Select(week => Joined(',', Account.passQuestListObj.weekPassQuestDict[week], (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")))
+                    .Select(week =>
+                        Joined(
+                            ',',
+                            Account.passQuestListObj.weekPassQuestDict[week],
+                            (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")
+                        )
+                    )
             )
         );
 
@@ -65,7 +71,11 @@ public static partial class SaveUtil
     public static void savePassDailyQuestAbout() =>
         Save(
             "Season_daily_quest_about",
-            Joined('|', Account.passQuestListObj.dailyQuestList, (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}"))
+            Joined(
+                '|',
+                Account.passQuestListObj.dailyQuestList,
+                (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}")
+            )
         );
 
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);

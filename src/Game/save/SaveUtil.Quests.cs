@@ -20,7 +20,11 @@ public static partial class SaveUtil
     public static void saveQuestAbout() =>
         Save(
             "Player_Day_Quest_Has_Get",
-            Joined('|', Player.questListObj.allQuestList, (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")) + RoomForDailyQuests
+            Joined(
+                '|',
+                Player.questListObj.allQuestList,
+                (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")
+            ) + RoomForDailyQuests
         );
 
     public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, 94));

@@ -27,12 +27,21 @@ public sealed class FrameRateTests
     /// <summary>For a minute the hero only stands there, and for another he holds fire.</summary>
     private static (double Dealt, double Taken) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 15, FramesASecond = framesASecond });
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Camp,
+                Level = 15,
+                FramesASecond = framesASecond,
+            }
+        );
         var arena = new Arena(session);
         var (player, hero) = (session.Player, MyGameGolbal.playerViewJs!);
         Provisions.Refill(player);
         session.Press(weapon);
-        var monster = enemy.StartsWith("boss", StringComparison.Ordinal) ? arena.ReleaseBoss(enemy) : arena.Release(enemy);
+        var monster = enemy.StartsWith("boss", StringComparison.Ordinal)
+            ? arena.ReleaseBoss(enemy)
+            : arena.Release(enemy);
         long taken = 0;
         player.curHNew = player.maxHp;
         for (int frame = 0; frame < 60 * framesASecond; frame++)

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 
 namespace Engine;
@@ -16,7 +17,7 @@ public sealed class PicturePack : IDisposable
     private readonly record struct Entry(Picture Picture, long Start, int Length);
 
     /// <summary>Fills the bytes from a place of the pack on, and says how many there were.</summary>
-    private delegate int Reader(byte[] bytes, long start);
+    private delegate int Reader(Span<byte> bytes, long start);
 
     private PicturePack(Reader read, IDisposable? file, Dictionary<string, Entry> entries) =>
         (_read, _file, _entries) = (read, file, entries);
@@ -28,11 +29,20 @@ public sealed class PicturePack : IDisposable
     /// <summary>The texels of a picture. Safe from several threads.</summary>
     public Pixels Read(string name) => ReadPacked(name).Unpack();
 
-    public PackedPixels ReadPacked(string name)
+    public PackedPixels ReadPacked(string name) => ReadPacked(name, new byte[_entries[name].Length]);
+
+    /// <summary>Unpacks a picture into a larger one, and leaves no garbage of its size: this happens in mid-fight.</summary>
+    internal void Unpack(string name, uint[] to, int start, int stride)
+    {
+        byte[] packed = ArrayPool<byte>.Shared.Rent(_entries[name].Length);
+        ReadPacked(name, packed).Unpack(to, start, stride);
+        ArrayPool<byte>.Shared.Return(packed);
+    }
+
+    private PackedPixels ReadPacked(string name, byte[] packed)
     {
         var (picture, start, length) = _entries[name];
-        var packed = new byte[length];
-        if (_read(packed, start) != length)
+        if (_read(packed.AsSpan(0, length), start) != length)
             throw new EndOfStreamException($"picture {name} is cut off");
         return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed);
     }

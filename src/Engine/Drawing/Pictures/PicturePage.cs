@@ -142,25 +142,28 @@ public sealed class PicturePage : IDisposable
         _top = _firstRow;
     }
 
+    /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
+    public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
+
     /// <summary>
     /// Sends the new pictures of each row in one piece, for which they are unpacked on all cores.
     /// A row's first piece covers all of it, and with it what lay there before.
     /// </summary>
-    public void Send(Func<Picture, PackedPixels> read)
+    public void Send(Unpacker unpack)
     {
         foreach (var row in _rows)
             if (row.Sent != row.Filled)
-                Send(row, read);
+                Send(row, unpack);
     }
 
-    private void Send(PictureRow row, Func<Picture, PackedPixels> read)
+    private void Send(PictureRow row, Unpacker unpack)
     {
         int left = row.Sent,
             width = (left == 0 ? Size : row.Filled) - left;
         Grow(ref _strip, width * row.Height).Clear();
         Parallel.ForEach(
             row.Pictures.Where(p => p.Left >= left),
-            picture => read(picture).Unpack(_strip, picture.Left - left, width)
+            picture => unpack(picture, _strip, picture.Left - left, width)
         );
         Send(new Rectangle(left, row.Top, width, row.Height));
         row.Sent = row.Filled;

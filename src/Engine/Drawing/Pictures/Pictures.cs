@@ -196,7 +196,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
         if (!_news)
             return;
         foreach (var page in _pages)
-            page.Send(ReadPacked);
+            page.Send(Unpack);
         _news = false;
     }
 
@@ -213,10 +213,17 @@ public sealed class Pictures(string contentFolder) : IDisposable
     }
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
-    internal Pixels Read(Picture picture) => ReadPacked(picture).Unpack();
+    internal Pixels Read(Picture picture) => PackOf(picture)?.Read(picture.Name) ?? Placeholder.Unpack();
 
-    private PackedPixels ReadPacked(Picture picture) =>
-        Array.Find(Packs, p => p.Find(picture.Name) == picture)?.ReadPacked(picture.Name) ?? Placeholder;
+    private void Unpack(Picture picture, uint[] strip, int start, int stride)
+    {
+        if (PackOf(picture) is { } pack)
+            pack.Unpack(picture.Name, strip, start, stride);
+        else
+            Placeholder.Unpack(strip, start, stride);
+    }
+
+    private PicturePack? PackOf(Picture picture) => Array.Find(Packs, pack => pack.Find(picture.Name) == picture);
 
     private Picture Missing(string name)
     {

@@ -90,6 +90,7 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Z
     }
 
     /// <summary>Unpacks the texels into a larger picture whose rows are <paramref name="stride"/> texels long.</summary>
+    /// <remarks>Bytes behind the end of the packed texels are not read.</remarks>
     public void Unpack(uint[] to, int start, int stride)
     {
         using var zlib = new ZLibStream(new MemoryStream(Zlib), CompressionMode.Decompress);
