@@ -3,33 +3,79 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A chapter from its entry to its exit, past its boss.</summary>
+/// <summary>A chapter from its entry to its exit, past its boss, by the usual player of its level.</summary>
 internal static class ChapterRuns
 {
-    private const int MostDeaths = 6;
+    private const int MostDeaths = 10,
+        LastChapter = Consts.const_cur_version_dif_0_chapter_open_number,
+        FirstAfterTheCamp = 4;
 
-    /// <summary>So far only the first chapter has its map, and a new account begins there.</summary>
-    public static Run Of(int chapter) =>
-        chapter == MapId.FirstChapter
-            ? new($"chapter_{chapter}", new SessionSetup(), trial => Cross(trial, chapter))
-            : throw new FormatException($"chapter {chapter} has no map yet");
+    /// <summary>The one boss who isn't fought.</summary>
+    private const int BossWhoLeaves = 10;
+
+    public static IEnumerable<int> All => Enumerable.Range(1, LastChapter);
+
+    public static List<Run> Of(IEnumerable<int> chapters, int difficulty)
+    {
+        if (difficulty is < Difficulty.Normal or > Difficulty.Ruin)
+            throw new FormatException($"there are difficulties 1 to {Difficulty.Ruin}");
+        var areas = Fights.Rows("CurAreaSet").ToDictionary(row => row["key"]);
+        return [.. chapters.Select(chapter => Of(chapter, LowestWith(chapter, difficulty), areas))];
+    }
+
+    private static int LowestWith(int chapter, int difficulty) =>
+        chapter is < 1 or > LastChapter ? throw new FormatException($"there are chapters 1 to {LastChapter}")
+        : chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty) ? difficulty
+        : LowestWith(chapter, difficulty + 1);
+
+    private static Run Of(int chapter, int difficulty, Dictionary<string, Dictionary<string, string>> areas)
+    {
+        int level = int.Parse(areas[$"hard1_map{chapter}_area0_area_set"][$"lv_hard_{difficulty}"]);
+        return new(
+            $"chapter_{chapter}_difficulty_{difficulty}",
+            new SessionSetup { Account = AccountFor(chapter, difficulty, level) },
+            trial => Cross(trial, chapter)
+        );
+    }
+
+    /// <summary>He is as strong as the chapter's monsters, and has just come to it.</summary>
+    private static Account AccountFor(int chapter, int difficulty, int level)
+    {
+        if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
+            return Account.New;
+        bool hasShelter = difficulty > Difficulty.Normal || chapter >= FirstAfterTheCamp;
+        return (hasShelter ? Account.Mid : Account.Camp) with
+        {
+            Level = level,
+            Map = chapter,
+            Chapter = chapter,
+            Difficulty = difficulty,
+            Guild = GuildRole.None,
+        };
+    }
 
     private static void Cross(Trial trial, int chapter)
     {
-        var player = trial.Session.Player;
         string scene = MapScenes.Of(chapter);
-        bool hasMetBoss = false;
         // The save counts him as gone as soon as the boss is dead
         bool HasLeft() => MyGameGolbal.TMP_CUR_MAP_SCENE != scene;
-        trial.Player.PlayUntil(() =>
-        {
-            hasMetBoss |= TestPlayer.Living.Any(monster => monster.isBigBoss());
-            return HasLeft() || trial.Player.Deaths > MostDeaths;
-        });
+        if (HasLeft())
+            throw trial.Player.Failure("the chapter has no map");
+        bool hasBoss = MyGameGolbal
+            .curVMapService_Main!.Object.AllBelow<Map_Area_Boss_Service>()
+            .Any(arena => arena.bossId != BossWhoLeaves);
+        var before = ProgressOf(trial.Session.Player);
+
+        trial.Player.PlayUntil(() => HasLeft() || trial.Player.Deaths > MostDeaths);
         if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
-        if (!hasMetBoss || player.getChapterProcessId(0) <= chapter)
+        if (hasBoss && MyGameGolbal.cur_win_chapter_id != chapter)
+            throw trial.Player.Failure("the player has left the chapter without beating its boss");
+        if (ProgressOf(trial.Session.Player) == before && before != (Difficulty.Ruin, LastChapter))
             throw trial.Player.Failure("the player has left the chapter without winning it");
         trial.Player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
     }
+
+    private static (int Difficulty, int Chapter) ProgressOf(PlayerObj player) =>
+        (player.getCurDifficultProcessId(), player.getChapterProcessId(0));
 }

@@ -10,7 +10,8 @@ public static class Commands
             ["bosses", .. var names] => Chosen(BossRuns.All(), names),
             ["weapons", .. var names] => Chosen(WeaponRuns.All(), names),
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
-            ["chapter", var number] => [ChapterRuns.Of(int.Parse(number))],
+            ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
+            ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
             _ => throw new FormatException("what shall be played?"),
         };
 

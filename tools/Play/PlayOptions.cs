@@ -6,11 +6,14 @@ public sealed record PlayOptions(params string[] Words)
 {
     public const string Help = """
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
-        Play chapter N
+        Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
              [--seed N] [--shots FOLDER]
         """;
 
     public int Seed { get; init; } = 1;
+
+    /// <summary>Of the chapters; one that it doesn't have is played on the lowest that has it.</summary>
+    public int Difficulty { get; init; } = 1;
 
     /// <summary>Where pictures go; null = nothing is drawn.</summary>
     public string? Shots { get; init; }
@@ -24,6 +27,7 @@ public sealed record PlayOptions(params string[] Words)
             options = args[i] switch
             {
                 "--seed" => options with { Seed = int.Parse(Value()) },
+                "--difficulty" => options with { Difficulty = int.Parse(Value()) },
                 "--shots" => options with { Shots = Value() },
                 ['-', ..] => throw new FormatException($"no option {args[i]}"),
                 var word => options with { Words = [.. options.Words, word] },

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sets the colour of the air when its scene loads.</summary>
+/// <summary>Sets the colour of the air when it is switched on, as with its scene.</summary>
 public sealed class PlaceAir : Component
 {
     public Colour Ground { get; set; } = Colour.White;
@@ -8,5 +8,31 @@ public sealed class PlaceAir : Component
     public Colour Sun { get; set; } = Colour.Black;
     public float SunStrength { get; set; }
 
-    protected internal override void OnEnable() => World.Lights.Air = new Air(Ground, Actors, Sun, SunStrength);
+    /// <summary>So long the air before it takes to give way.</summary>
+    public float Seconds { get; set; }
+
+    private Air _before;
+    private float _share;
+
+    protected internal override void OnEnable()
+    {
+        (_before, _share) = (World.Lights.Air, Seconds > 0 ? 0 : 1);
+        Blend();
+    }
+
+    protected internal override void Update()
+    {
+        if (_share >= 1)
+            return;
+        _share = Math.Min(1, _share + Clock.Delta / Seconds);
+        Blend();
+    }
+
+    private void Blend() =>
+        World.Lights.Air = new Air(
+            Colour.Lerp(_before.Ground, Ground, _share),
+            Colour.Lerp(_before.Actors, Actors, _share),
+            Colour.Lerp(_before.Sun, Sun, _share),
+            float.Lerp(_before.SunStrength, SunStrength, _share)
+        );
 }

@@ -9,14 +9,16 @@ internal static class AccountMaker
 
     private static PlayerObj Player => MyGameGolbal.playerObj!;
 
-    public static void Make(Session session, Account account, int level)
+    /// <param name="strength">His level; beyond the highest he only owns more.</param>
+    public static void Make(Session session, Account account, int strength)
     {
+        int level = Math.Min(strength, Consts.const_cur_version_max_level);
         OpenSystems(account);
         Begin(level);
         if (level == 1)
             return;
         Travel(account);
-        UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
+        UsualPlayer.Equip(UsualPlayer.OwnedAt(strength));
         Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
         MyGameGolbal.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
         FillWeaponSlots();

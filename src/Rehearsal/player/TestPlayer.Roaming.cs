@@ -62,8 +62,11 @@ public sealed partial class TestPlayer
 
     private void FindErrand()
     {
-        if (_errand is Collider { IsAlive: true })
+        if (_errand is Collider { IsAlive: true } zone)
+        {
             _placesReached++;
+            _waypoints.Pass(zone);
+        }
         (_errand, _arrivedAt) = (null, null);
         if (Now < _lookedAt + LookAroundSeconds)
             return;

@@ -59,7 +59,9 @@ public sealed partial class TestPlayer
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
-        MyGameGolbal.allMonsterList.Where(monster => monster is { IsRunning: true, isDead: false });
+        MyGameGolbal.allMonsterList.Where(monster =>
+            monster is { IsRunning: true, isDead: false, isOuterRoomStoping: false }
+        );
 
     /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
     public void PlayUntil(Func<bool> isSo)

@@ -16,6 +16,13 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public void Visit(Collider zone) => _visited.Add(zone);
 
+    /// <summary>A zone that he was heading for has gone. Stairs come back, but he has seen what is above.</summary>
+    public void Pass(Collider zone)
+    {
+        if (zone.Object.Find<ChangeRoomLevel>() is { } stairs && stairs.goToLevel > stairs.curLevel)
+            Visit(zone);
+    }
+
     public Collider? Next() =>
         MyGameGolbal
             .curVMapService_Main?.Object.AllBelow<Collider>()
@@ -42,6 +49,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                 component switch
                 {
                     SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
+                    GameOverCheck => 0,
+                    ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 1 : 5,
                     EnterAreaSetNormal => 1,
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,

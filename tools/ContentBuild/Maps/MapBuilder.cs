@@ -11,7 +11,6 @@ internal sealed class MapBuilder
         Drawn = ["put", "row", "scatter", "line"];
 
     private readonly XElement _source;
-    private readonly Themes _themes;
     private readonly MapSite _site;
     private readonly Things _things;
     private readonly MapFloors _floors;
@@ -26,7 +25,7 @@ internal sealed class MapBuilder
     {
         var (props, things) = (new Props(build, kits), new Things(build, words, themes));
         var plain = new PlainScenes(build, words, props, things);
-        (_source, _things, _plain, _themes) = (source, things, plain, themes);
+        (_source, _things, _plain) = (source, things, plain);
         _site = new MapSite(build, file, source, themes, kits);
         props.Prepare(source.Descendants().Where(e => Drawn.Contains(e.Name.LocalName)), _site.Theme.Things);
         _groups = source.Elements("group").ToDictionary(g => (string?)g.Attribute("name") ?? "");
@@ -59,10 +58,7 @@ internal sealed class MapBuilder
                 )
             );
         _walls.Draw(Keep);
-        _site.Tree.Add(
-            "",
-            SceneTree.Com("PlaceAir", _themes.Air((string?)_source.Attribute("air") ?? _site.Theme.Air))
-        );
+        _site.Tree.Add("", _site.AirOf(_source, fadeSeconds: 0));
         _site.Tree.Add(
             "",
             SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}")))

@@ -72,6 +72,15 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return things.Make(prop, name, at, up, site.File, line);
     }
 
+    /// <summary>A prop that may go away: the ground keeps neither its shadow nor its foot.</summary>
+    public XElement Loose(Prop prop, string name, Vector2 at, int line)
+    {
+        var thing = things.Make(prop, name, at, 0, site.File, line);
+        if (thing.Elements("com").Any(com => (string?)com.Attribute("Solid") == "yes"))
+            thing.Add(SceneTree.Com("PathObstacle"));
+        return thing;
+    }
+
     /// <summary>Each drawing along its own line, or those of "mix" by lot along one.</summary>
     public void Row(XElement element, Vector2 by)
     {

@@ -58,6 +58,18 @@ internal sealed class MapSite
         return material.In(theme.Floors.GetValueOrDefault(name));
     }
 
+    /// <summary>The air of the map, or of an area that has one or a theme of its own.</summary>
+    public XElement AirOf(XElement place, float fadeSeconds)
+    {
+        string air = place
+            .AncestorsAndSelf()
+            .Select(e =>
+                (string?)e.Attribute("air") ?? ((string?)e.Attribute("theme") is { } theme ? _themes[theme].Air : null)
+            )
+            .First(text => text != null)!;
+        return SceneTree.Com("PlaceAir", [.. _themes.Air(air), ("Seconds", fadeSeconds)]);
+    }
+
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 

@@ -136,12 +136,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     /// <summary>What shuts the door next to a gate: a low barrier as wide as the door.</summary>
     public XElement[] Shut(XElement gate, Vector2 at)
     {
-        if (
-            site.Doors.Count == 0
-            || site.Doors.MinBy(d => Vector2.Distance(d.Middle, at)) is var door
-                && Vector2.Distance(door.Middle, at) > 1.2f
-        )
-            throw new FormatException("a gate must stand in a door");
+        var door = (string?)gate.Attribute("box") is { } box ? Shapes.Box(box) : DoorAt(at);
         var wall = new Wall(
             site.SkinOf((string?)gate.Attribute("skin") ?? "mesh"),
             0.7f,
@@ -153,6 +148,11 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         wall.Feet.Add(door);
         return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];
     }
+
+    private Footprint DoorAt(Vector2 at) =>
+        site.Doors.Where(door => Vector2.Distance(door.Middle, at) <= 1.2f).ToList() is { Count: > 0 } near
+            ? near.MinBy(door => Vector2.Distance(door.Middle, at))
+            : throw new FormatException("a gate must stand in a door, or have a box");
 
     /// <summary>Draws all walls on all cores and gives their objects the pictures.</summary>
     /// <param name="keep">Puts a picture into the scene's pack and returns its name.</param>

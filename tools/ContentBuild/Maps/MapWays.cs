@@ -14,10 +14,10 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     private readonly List<Vector2> _starts = [];
 
     /// <summary>A place where one enters the map.</summary>
-    public void Start(Vector2 at, int line)
+    public void Start(string what, Vector2 at, int line)
     {
         _starts.Add(at);
-        Goal("<area> land", at, 0.25f, line);
+        Goal(what, at, 0.25f, line);
     }
 
     /// <summary>A place that one must be able to come so near.</summary>

@@ -6,6 +6,8 @@ namespace ContentBuild.Maps;
 /// <summary>Replaces the game's own words in a map by the objects that they stand for.</summary>
 internal sealed class MapWords
 {
+    private const float AirFadeSeconds = 2;
+
     private readonly MapSite _site;
     private readonly Words _words;
     private readonly Props _props;
@@ -56,7 +58,7 @@ internal sealed class MapWords
         var options = _words.OptionsOf(word);
         var places = element.Attributes().Where(a => !options.Contains(a.Name.LocalName)).ToList();
         var values = element.Attributes().Except(places).ToDictionary(a => a.Name.LocalName, a => a.Value);
-        values["area"] = AreaOf(element);
+        values.TryAdd("area", AreaOf(element));
         foreach (var place in places)
             if (Shapes.ArePlaces(place.Value))
                 SayNamed(element, place.Name.LocalName, Shapes.Places(place.Value), by, values);
@@ -64,9 +66,9 @@ internal sealed class MapWords
                 _site.Fault(place, $"<{word}> has no \"{place.Name.LocalName}\"");
         if (places.Count == 0)
             Say(element, values, null);
-        if (values.TryGetValue("land", out string? lands))
-            foreach (var land in Shapes.Places(lands))
-                _ways.Start(land, SceneTree.LineOf(element));
+        foreach (string start in _words.StartsOf(word).Where(values.ContainsKey))
+        foreach (var at in Shapes.Places(values[start]))
+            _ways.Start($"<{word}> {start}", at, SceneTree.LineOf(element));
     }
 
     /// <summary>The area that an element stands in or that its first place lies in.</summary>
@@ -74,7 +76,9 @@ internal sealed class MapWords
     {
         if (element.Parent?.Name == "area")
             return (string)element.Parent.Attribute("id")!;
-        string? text = element.Attributes().Select(a => a.Value).FirstOrDefault(Shapes.ArePlaces);
+        string? text =
+            (string?)element.Attribute("at")
+            ?? element.Attributes().Where(a => a.Name != "zone").Select(a => a.Value).FirstOrDefault(Shapes.ArePlaces);
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 
@@ -115,7 +119,9 @@ internal sealed class MapWords
         {
             SceneTree.SetLine(made, line);
             foreach (var hole in made.Descendants("drawing").ToList())
-                hole.ReplaceWith(Drawn(element, drawing, places));
+                hole.ReplaceWith(Drawn(element, drawing, places, isLoose: hole.Attribute("loose") != null));
+            foreach (var hole in made.Descendants("air").ToList())
+                hole.ReplaceWith(_site.AirOf(element, AirFadeSeconds));
             foreach (var hole in made.Descendants("door").ToList())
                 hole.ReplaceWith(_walls.Shut(element, places[0]));
             _site.Tree.Add(place, _plain.Lower(made, _site.File, default));
@@ -123,7 +129,7 @@ internal sealed class MapWords
     }
 
     /// <summary>The prop that a word puts at its place, named as the game looks for it.</summary>
-    private XElement? Drawn(XElement element, string? drawing, Vector2[] places)
+    private XElement? Drawn(XElement element, string? drawing, Vector2[] places, bool isLoose)
     {
         int line = SceneTree.LineOf(element);
         if (
@@ -131,7 +137,9 @@ internal sealed class MapWords
             || _props.Find(drawing, Props.ColoursOf(element, _site.Theme.Things), _site.File, line) is not { } prop
         )
             return null;
-        var thing = _things.Stand(prop, "img", places[0], 0, line);
+        var thing = isLoose
+            ? _things.Loose(prop, "img", places[0], line)
+            : _things.Stand(prop, "img", places[0], 0, line);
         thing.SetAttributeValue("at", null);
         return thing;
     }

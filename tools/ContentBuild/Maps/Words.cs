@@ -41,6 +41,9 @@ internal sealed class Words(XElement file)
     /// <summary>How near one must be able to walk to the places of a word; null = it needn't be reached.</summary>
     public float? ReachOf(string word) => (float?)file.Element(word)?.Attribute("reach");
 
+    /// <summary>The attributes of a word whose places the player is set down at.</summary>
+    public string[] StartsOf(string word) => ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
+
     /// <summary>Attributes that a word knows. Any other one names a place.</summary>
     public HashSet<string> OptionsOf(string word) =>
         [

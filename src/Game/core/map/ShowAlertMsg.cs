@@ -57,9 +57,32 @@ public class ShowAlertMsg : Component
     public bool isOnce = true;
     public bool isSayEnd;
 
+    /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
+    public string eventKey = "";
+    public string[] lastWordsOf = [];
+
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
     private Line[] Lines =>
+        eventKey.Length > 0 ? [.. TextTable.Of("map_events")[eventKey].Select(EventLine)]
+        : lastWordsOf.Length > 0
+            ? [.. lastWordsOf.SelectMany(boss => TextTable.Of("boss_lines")[boss]).SelectMany(Farewell)]
+        : OwnLines;
+
+    private static Line EventLine(TextRow row) =>
+        Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
+
+    private static IEnumerable<Line> Farewell(TextRow row)
+    {
+        const float Seconds = 3;
+        yield return Spoken(row["last_words"], Seconds, isHero: false);
+        if (row["answer"].Length > 0)
+            yield return Spoken(row["answer"], Seconds, isHero: true);
+    }
+
+    private static Line Spoken(string text, float seconds, bool isHero) => new(text, seconds, isHero, !isHero);
+
+    private Line[] OwnLines =>
         [
             new(showMsg, showSeconds, isStory, isOther),
             new(showMsg_2, showSeconds_2, isStory_2, isOther_2),
@@ -87,12 +110,14 @@ public class ShowAlertMsg : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || showMsg == NoText || (isOnce && isSayEnd))
+        if (other.Object.Tag != "player_tag" || (isOnce && isSayEnd))
+            return;
+        if (Lines is not [{ Text: not NoText } first, .. var later])
             return;
         isSayEnd |= isOnce;
-        Say(Lines[0]);
-        float after = showSeconds;
-        foreach (var line in Lines.Skip(1))
+        Say(first);
+        float after = first.Seconds;
+        foreach (var line in later)
         {
             if (line.Text != NoText)
                 Timeline.Plan(

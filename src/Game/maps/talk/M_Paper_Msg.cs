@@ -10,5 +10,17 @@ public class M_Paper_Msg : Component
         sayMsg = "";
     public float sayMsgTime;
 
+    /// <summary>A row of paper_notes.csv, which fills the three above.</summary>
+    public string noteKey = "";
+
+    protected override void Awake()
+    {
+        if (noteKey.Length > 0 && TextTable.Of("paper_notes")[noteKey] is [var note, ..])
+        {
+            (msg, sayMsg) = (note["text"], note["remark"]);
+            sayMsgTime = sayMsg.Length > 0 ? float.Parse(note["remark_seconds"]) : 0;
+        }
+    }
+
     public void openPaperMsg() => MyGameGolbal.vGameingUIRoot!.openPaperMsg(msg, sayMsg, sayMsgTime, PlainPaper);
 }

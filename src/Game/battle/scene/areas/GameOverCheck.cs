@@ -7,9 +7,15 @@ public class GameOverCheck : PlayerZone
 {
     public SceneObject?[] monsterArr = [];
 
+    /// <summary>What the monsters seem to be until they show, and what is left of that.</summary>
+    public SceneObject[] disguises = [],
+        remains = [];
+
     public void startEvent()
     {
         Array.ForEach(monsterArr, monster => monster?.Active = true);
+        Array.ForEach(disguises, thing => thing.Active = false);
+        Array.ForEach(remains, thing => thing.Active = true);
         After(1, Wake);
     }
 
