@@ -7,6 +7,7 @@ namespace Play;
 internal static class ChapterRuns
 {
     private const int MostDeaths = 10,
+        WalksBackTimes = 2,
         LastChapter = Consts.const_cur_version_dif_0_chapter_open_number,
         FirstAfterTheCamp = 4;
 
@@ -19,8 +20,8 @@ internal static class ChapterRuns
     {
         if (difficulty is < Difficulty.Normal or > Difficulty.Ruin)
             throw new FormatException($"there are difficulties 1 to {Difficulty.Ruin}");
-        var areas = Fights.Rows("CurAreaSet").ToDictionary(row => row["key"]);
-        return [.. chapters.Select(chapter => Of(chapter, LowestWith(chapter, difficulty), areas))];
+        var levels = Fights.Rows("chapter_levels").ToDictionary(row => row["key"], row => int.Parse(row["level"]));
+        return [.. chapters.Select(chapter => Of(chapter, LowestWith(chapter, difficulty), levels))];
     }
 
     private static int LowestWith(int chapter, int difficulty) =>
@@ -28,9 +29,9 @@ internal static class ChapterRuns
         : chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty) ? difficulty
         : LowestWith(chapter, difficulty + 1);
 
-    private static Run Of(int chapter, int difficulty, Dictionary<string, Dictionary<string, string>> areas)
+    private static Run Of(int chapter, int difficulty, Dictionary<string, int> levels)
     {
-        int level = int.Parse(areas[$"hard1_map{chapter}_area0_area_set"][$"lv_hard_{difficulty}"]);
+        int level = levels[$"{difficulty}_{chapter}"];
         return new(
             $"chapter_{chapter}_difficulty_{difficulty}",
             new SessionSetup { Account = AccountFor(chapter, difficulty, level) },
@@ -38,7 +39,7 @@ internal static class ChapterRuns
         );
     }
 
-    /// <summary>He is as strong as the chapter's monsters, and has just come to it.</summary>
+    /// <summary>He has just come to the chapter.</summary>
     private static Account AccountFor(int chapter, int difficulty, int level)
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
@@ -64,6 +65,7 @@ internal static class ChapterRuns
         bool hasBoss = MyGameGolbal
             .curVMapService_Main!.Object.AllBelow<Map_Area_Boss_Service>()
             .Any(arena => arena.bossId != BossWhoLeaves);
+        (trial.Player.Dodges, trial.Player.WalksBackTimes) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
 
         trial.Player.PlayUntil(() => HasLeft() || trial.Player.Deaths > MostDeaths);

@@ -66,6 +66,15 @@ public sealed partial class Contacts(ContactLayers layers)
     public int Colliders => _used - _free.Count;
     public int Touching => _pairs.Count;
 
+    /// <summary>The colliders of a layer that were there in the last step, each with the box round it.</summary>
+    public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> On(string layer)
+    {
+        ulong bit = layers.Of(layer).Item1;
+        for (int i = 0; i < _used; i++)
+            if (_slots[i] is { Collider: { } collider, Moves: >= 0 } slot && slot.Bit == bit)
+                yield return (collider, slot.Low, slot.High);
+    }
+
     internal void Glide(float betweenSteps)
     {
         foreach (var body in Bodies)

@@ -68,6 +68,9 @@ public sealed class Effects
             kind.Measure(_kinds.GetValueOrDefault);
     }
 
+    /// <summary>Those of <see cref="Play"/> that aren't over.</summary>
+    public IEnumerable<Effect> Shown => Home.AllBelow<Effect>().Where(effect => effect.IsRunning);
+
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
 
     /// <summary>The effect of this name, null when there is none.</summary>

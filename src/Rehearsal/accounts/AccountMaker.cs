@@ -9,16 +9,14 @@ internal static class AccountMaker
 
     private static PlayerObj Player => MyGameGolbal.playerObj!;
 
-    /// <param name="strength">His level; beyond the highest he only owns more.</param>
-    public static void Make(Session session, Account account, int strength)
+    public static void Make(Session session, Account account, int level)
     {
-        int level = Math.Min(strength, Consts.const_cur_version_max_level);
         OpenSystems(account);
         Begin(level);
         if (level == 1)
             return;
         Travel(account);
-        UsualPlayer.Equip(UsualPlayer.OwnedAt(strength));
+        UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
         Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
         MyGameGolbal.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
         FillWeaponSlots();

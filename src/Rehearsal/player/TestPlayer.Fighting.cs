@@ -11,6 +11,7 @@ public sealed partial class TestPlayer
         BladeDistance = 0.55f,
         BladeReach = 1.1f,
         WatchingDistance = 1.2f,
+        CarefulSeconds = 8,
         WellWithinRange = 0.8f;
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
@@ -19,6 +20,9 @@ public sealed partial class TestPlayer
 
     /// <summary>Off: only his weapons do harm.</summary>
     public bool UsesSkills { get; set; } = true;
+
+    /// <summary>He steps out of marks and shots, as long as the fight gets on that way.</summary>
+    public bool Dodges { get; set; }
 
     private WeaponSlots Weapons => Record.normalWeaponListObj;
 
@@ -46,12 +50,12 @@ public sealed partial class TestPlayer
         if (isInReach && UsesSkills)
             Array.ForEach(SkillKeys, _thumbs.Hit);
 
-        if (!isInReach || (hasBlade && gap > BladeDistance))
-            _thumbs.Steer(_pathfinder.Towards(place));
-        else if (!hasBlade && gap < GunDistance)
-            _thumbs.Steer(_pathfinder.AwayFrom(place));
-        else
-            _thumbs.Steer(default);
+        var way =
+            !isInReach || (hasBlade && gap > BladeDistance) ? _pathfinder.Towards(place)
+            : !hasBlade && gap < GunDistance ? _pathfinder.AwayFrom(place)
+            : default;
+        bool isCareful = Dodges && Now < _progressAt + CarefulSeconds;
+        _thumbs.Steer(isCareful ? _dangers.Safe(way) : way);
         return true;
     }
 

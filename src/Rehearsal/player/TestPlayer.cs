@@ -23,6 +23,7 @@ public sealed partial class TestPlayer
     private readonly Thumbs _thumbs;
     private readonly Pathfinder _pathfinder;
     private readonly Waypoints _waypoints;
+    private readonly Dangers _dangers;
     private readonly Dictionary<V_Monster, float> _attackingSince = [];
     private object? _progress;
     private float _progressAt;
@@ -33,6 +34,7 @@ public sealed partial class TestPlayer
         _session = session;
         _thumbs = new(session);
         _pathfinder = new(session);
+        _dangers = new(session);
         _waypoints = new(session, _pathfinder);
     }
 
@@ -43,6 +45,9 @@ public sealed partial class TestPlayer
 
     /// <summary>Off: he stays where he is when nothing is left to fight or to pick up.</summary>
     public bool WalksOn { get; set; } = true;
+
+    /// <summary>After so many deaths he gets up where he fell, for a ticket or an advert, whenever that is offered.</summary>
+    public int WalksBackTimes { get; set; } = int.MaxValue;
 
     public int Deaths { get; private set; }
 
@@ -125,10 +130,13 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>He says yes to questions, goes on from his save point after a death, and declines all other offers.</summary>
-    private static SceneObject? ShownAnswer()
+    private SceneObject? ShownAnswer()
     {
+        if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
+            return advert.close_btn.Object;
         var afterDeath = MyGameGolbal.gb_cur_choose_type switch
         {
+            ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive => Hud.chooseBtn1,
             ChooseKind.AfterDeath => Hud.chooseBtn2,
             _ => null,

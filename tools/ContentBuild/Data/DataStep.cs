@@ -21,7 +21,20 @@ public sealed class DataStep : IBuildStep
         foreach (var table in tables)
             WriteTable(build.To($"data/{table.Schema.Name}.csv"), table);
         RecordSource.Write(build.Code, tables);
-        WriteUsualPlayer(build.To("data/usual_player.csv"), Curves.Read(build));
+        var curves = Curves.Read(build);
+        WriteUsualPlayer(build.To("data/usual_player.csv"), curves);
+        if (curves.Names.Contains("map_level"))
+            WriteChapterLevels(build.To("data/chapter_levels.csv"), curves);
+    }
+
+    /// <summary>The level of the player that each chapter is made for.</summary>
+    private static void WriteChapterLevels(string path, Curves curves)
+    {
+        var rows =
+            from difficulty in Enumerable.Range(1, EmberWilds.Consts.const_cur_version_difficult_open_number)
+            from chapter in Enumerable.Range(1, EmberWilds.Consts.const_cur_version_dif_0_chapter_open_number)
+            select $"{difficulty}_{chapter},{Math.Round(curves.At("map_level", [difficulty, chapter]).AsNumber)}";
+        File.WriteAllLines(path, ["key,level", .. rows]);
     }
 
     /// <summary>What a usual player owns at each level, for the accounts that tests and pictures are made with.</summary>

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>What an attentive player sees coming: the marks on the ground, and all that flies or burns.</summary>
+internal sealed class Dangers(Session session)
+{
+    private const int Ways = 16;
+    private const float Margin = 0.22f,
+        BodyHeight = 0.28f,
+        FastestShot = 25;
+
+    /// <summary>The moments that he looks ahead to, in seconds.</summary>
+    private static readonly float[] Moments = [0.06f, 0.14f, 0.24f, 0.36f, 0.5f];
+
+    /// <summary>Each tells whether feet at a place are in danger so many seconds from now.</summary>
+    private readonly List<Func<Vector2, float, bool>> _seen = [];
+    private Dictionary<Collider, (Vector2 Middle, Vector2 Speed)> _watched = [];
+    private float _watchedAt;
+
+    private World World => session.World;
+    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+
+    /// <summary>The way that he wants to go if it is safe, else the safest one like it; zero is to stand.</summary>
+    public Vector2 Safe(Vector2 wanted)
+    {
+        Look();
+        wanted = wanted == default ? default : Vector2.Normalize(wanted);
+        if (_seen.Count == 0 || RiskOf(wanted) == 0)
+            return wanted;
+        return Enumerable
+            .Range(0, Ways)
+            .Select(i => MathF.SinCos(i * MathF.Tau / Ways))
+            .Select(turn => new Vector2(turn.Cos, turn.Sin))
+            .Append(default)
+            .MinBy(way => RiskOf(way) + 0.1f * Vector2.Distance(way, wanted));
+    }
+
+    private float RiskOf(Vector2 way)
+    {
+        var at = Feet;
+        float risk = 0,
+            passed = 0;
+        foreach (float moment in Moments)
+        {
+            var next = at + way * Consts.const_player_move_speed * (moment - passed);
+            if (World.Paths.IsWalkable(next) && World.Paths.IsWalkable((at + next) / 2))
+                at = next;
+            passed = moment;
+            risk += _seen.Count(hurts => hurts(at, moment));
+        }
+        return risk;
+    }
+
+    private void Look()
+    {
+        _seen.Clear();
+        _seen.AddRange(World.Effects.Shown.Select(MarkOf).OfType<Func<Vector2, float, bool>>());
+        Dictionary<Collider, (Vector2, Vector2)> watched = [];
+        Watch("monster_attack", BodyHeight, watched);
+        Watch("floor_hazard", 0, watched);
+        (_watched, _watchedAt) = (watched, World.Clock.Now);
+    }
+
+    private void Watch(string layer, float height, Dictionary<Collider, (Vector2, Vector2)> watched)
+    {
+        float since = World.Clock.Now - _watchedAt;
+        foreach (var (collider, low, high) in World.Contacts.On(layer))
+        {
+            Vector2 middle = (low + high) / 2 - new Vector2(0, height),
+                half = (high - low) / 2 + new Vector2(Margin, Margin + height / 2),
+                speed = default;
+            if (since > 0 && _watched.TryGetValue(collider, out var before))
+                speed = (middle - before.Middle) / since;
+            if (speed.Length() > FastestShot)
+                speed = default; // it has come out of its pool again
+            watched[collider] = (middle, speed);
+            _seen.Add(
+                (at, seconds) =>
+                    Vector2.Abs(at - middle - speed * seconds) is var off && off.X < half.X && off.Y < half.Y
+            );
+        }
+    }
+
+    private static Func<Vector2, float, bool>? MarkOf(Effect mark)
+    {
+        const string Lane = "danger_lane_";
+        const float Flatness = 0.6f,
+            BlastRadius = 0.4f;
+        if (!mark.Name.StartsWith("danger_", StringComparison.Ordinal))
+            return null;
+        var (origin, size) = (mark.Position, mark.Size);
+        var back = Matrix3x2.CreateRotation(-float.DegreesToRadians(mark.Object.Angle));
+        Vector2 Local(Vector2 at) => Vector2.Transform(at - origin, back);
+
+        if (mark.Name.StartsWith(Lane, StringComparison.Ordinal))
+        {
+            float length = size * int.Parse(mark.Name[Lane.Length..]);
+            return (at, _) =>
+                Local(at) is var p && p.X > -Margin && p.X < length + Margin && Math.Abs(p.Y) < size / 2 + Margin;
+        }
+        if (Array.Find([Sweep.Swing, Sweep.Jet], sweep => sweep.Warning == mark.Name) is { } fan)
+        {
+            float halfAngle = float.DegreesToRadians(fan.Degrees / 2) + Margin;
+            return (at, _) =>
+                Local(at) is var p && p.Length() < size + Margin && Math.Abs(MathF.Atan2(p.Y, p.X)) < halfAngle;
+        }
+        var radii = new Vector2(1, Flatness) * (mark.Name == "danger_round" ? size : BlastRadius) + new Vector2(Margin);
+        return (at, _) => ((at - origin) / radii).Length() < 1;
+    }
+}
