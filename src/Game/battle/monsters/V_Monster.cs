@@ -182,6 +182,7 @@ public partial class V_Monster : Component
         CheckBuff();
         CheckStagger();
         CheckWeapons();
+        KeepBeadOnTarget();
     }
 
     /// <summary>Gives a boss what its skills need. Runs each time a boss has got its stats.</summary>

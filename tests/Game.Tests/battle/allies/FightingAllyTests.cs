@@ -1,3 +1,4 @@
+using System.Numerics;
 using static EmberWilds.FollowerFight_All_Pb;
 using Talent = EmberWilds.FollowerSkillKind;
 
@@ -133,7 +134,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer, Talent.Taunt);
         follower.followerFightObj.curHp = 1;
         Record.Q_item = null;
-        Release("fat", new(1, 0), level: 60);
+        Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, 15));
         Play(4.2f);
         Assert.True(Hero.isHasFollowerFight());

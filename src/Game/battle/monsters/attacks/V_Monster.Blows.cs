@@ -74,6 +74,8 @@ public partial class V_Monster
     {
         bool swings = HasAttackOrder && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
+        if (collider == null && HasAttackOrder)
+            DrawBead();
         if (collider == null || TargetBody is not { } target)
             return;
         var sweep = swings ? Sweep.Swing : Sweep.Jet;
@@ -85,6 +87,28 @@ public partial class V_Monster
         sweep.Shape(collider, Position, degrees, reach);
         if (SecondsToCast > 0)
             _warning = sweep.Announce(Object, degrees, reach, SecondsToCast);
+    }
+
+    /// <summary>A boss's plain shot follows its target until it leaves, and so does the line that announces it.</summary>
+    private void DrawBead()
+    {
+        float seconds = SecondsTo(nameof(enableShootAttack));
+        bool isAimed = monster_bullet != null && !is_boss_skill_115_cast && prefab_Name != Monster_All_Pb.tank;
+        if (isAimed && seconds > 0)
+            _warning = World.Effects.Play(
+                "danger_sight",
+                Muzzle(1),
+                on: shootPoint ?? blood,
+                target: TargetBody?.Position,
+                seconds: seconds,
+                important: true
+            );
+    }
+
+    private void KeepBeadOnTarget()
+    {
+        if (_warning.Effect is { Target: not null } line)
+            line.Target = TargetBody?.Position;
     }
 
     private void RaiseSpikes()

@@ -8,9 +8,17 @@ public partial class V_Player
     private const int StarsOfShownHelperPets = 5,
         LookOfTutorialHelper = 4;
 
-    /// <summary>Pets are put a little before him, fighters a little behind.</summary>
-    private static readonly Vector2 PlaceOfPets = new(0, -0.1f),
-        PlaceOfFighters = new(0, 0.1f);
+    /// <summary>Pets are put a little before him, fighters a little behind, and nobody hides another.</summary>
+    private static readonly Vector2[] PlacesOfPets =
+    [
+        new(-0.4f, -0.1f),
+        new(0.4f, -0.1f),
+        new(-0.8f, -0.2f),
+        new(0.8f, -0.2f),
+    ];
+    private static readonly Vector2 PlaceOfFollower = new(-0.65f, 0.2f),
+        PlaceOfSecondFollower = new(0.65f, 0.2f),
+        PlaceOfHelper = new(1.15f, 0.1f);
 
     /// <summary>The area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
@@ -67,7 +75,7 @@ public partial class V_Player
         if (!isCurMapAreaShowPet || PetSlots.Pet(slot) is not { } pet)
             return;
         pet.disablePetAi();
-        pet.Position = box.Position + PlaceOfPets;
+        pet.Position = Beside(PlacesOfPets[slot - 1]);
         pet.enablePetAi();
     }
 
@@ -98,9 +106,9 @@ public partial class V_Player
         resetFollowerFightPos2(false);
     }
 
-    public void resetFollowerFightPos(bool isInRoom) => Place(curFollowerFightViewJs);
+    public void resetFollowerFightPos(bool isInRoom) => Place(curFollowerFightViewJs, PlaceOfFollower);
 
-    public void resetFollowerFightPos2(bool isInRoom) => Place(curFollowerFightViewJs_2);
+    public void resetFollowerFightPos2(bool isInRoom) => Place(curFollowerFightViewJs_2, PlaceOfSecondFollower);
 
     public void createOtherPlayer()
     {
@@ -116,7 +124,7 @@ public partial class V_Player
     public void resetOtherPlayerPos(bool isInRoom)
     {
         if (curOtherPlayerView != null)
-            Place(curOtherPlayerJs);
+            Place(curOtherPlayerJs, PlaceOfHelper);
     }
 
     /// <summary>Puts all pets and both followers at his feet.</summary>
@@ -156,15 +164,21 @@ public partial class V_Player
     [TemplateName]
     private static string FollowerTemplate(FollowerFight_All_Pb kind) => $"LoadPrefab/FollowerFight/{kind}";
 
-    private void Place(FightingAlly? ally)
+    private void Place(FightingAlly? ally, Vector2 offset)
     {
         if (!isCurMapAreaShowPet || ally is not { IsAlive: true })
             return;
         if (ally.isDead)
             ally.destroyNow();
         else
-            ally.PutAt(box.Position + PlaceOfFighters);
+            ally.PutAt(Beside(offset));
     }
+
+    /// <summary>Where no ground is known yet, his own place is the only safe one.</summary>
+    private Vector2 Beside(Vector2 offset) =>
+        World.Paths.IsWalkable(box.Position)
+            ? World.Paths.LastWalkable(box.Position, box.Position + offset)
+            : box.Position + offset with { X = 0 };
 
     private static void ShowPets(bool isShown)
     {

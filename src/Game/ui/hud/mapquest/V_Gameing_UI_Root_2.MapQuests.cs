@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The three quests of a chapter's map
 public partial class V_Gameing_UI_Root_2
 {
-    private static readonly Colour OpenMapQuest = new(0, 1, 0),
+    private static readonly Colour OpenMapQuest = new(0.62f, 0.94f, 0.48f),
         DoneMapQuest = new(1, 1, 0.3764706f);
 
     private const float MapQuestSlideSeconds = 0.3f,

@@ -40,7 +40,10 @@ public partial class V_Gameing_UI_Root
 
         isGuide = 1;
         if (isHideUi)
+        {
             checkGuideShowUI();
+            ShowTopKeys(false);
+        }
         Audio_Util.stopAllMoveSound();
         storyUiObj.Active = true;
         (curStoryId, curStoryRoot, curStoryNpcObj) = (storyId, story, tarObj);
@@ -102,11 +105,19 @@ public partial class V_Gameing_UI_Root
     {
         isGuide = -1;
         checkGuideShowUI();
+        ShowTopKeys(true);
         storyUiObj.Active = false;
         isPlayingStory = false;
         if (curStoryRoot is { over_type: 1 })
             curStoryNpcObj?.Active = false;
     }
+
+    /// <summary>They would all refuse while somebody speaks.</summary>
+    private void ShowTopKeys(bool areShown) =>
+        UI_BTN_GROUP.Get<Widget>().Alpha =
+            UI_PAUSE.Get<Widget>().Alpha =
+            UI_HEAL.Object.Get<Widget>().Alpha =
+                areShown ? 1 : 0;
 
     private void WireStory()
     {
