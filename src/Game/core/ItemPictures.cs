@@ -36,6 +36,9 @@ public static class ItemPictures
     [PictureName]
     public static string EquipFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 
+    [PictureName]
+    public static string Skin([Tried("0..2")] int number) => $"Res_Texture/ui/#player_skin/player_skin_{number}";
+
     /// <summary>The card on which something won is shown.</summary>
     [PictureName]
     public static string Card([Tried("1..8")] int rarity) => $"Res_Texture/ui/result_card_{rarity}";

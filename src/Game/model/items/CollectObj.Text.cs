@@ -108,6 +108,19 @@ public partial class CollectObj
 
     public bool getEquipType() => is_equip_ing;
 
+    /// <summary>Worn, fitted or in the field, whatever its kind.</summary>
+    public bool IsCarried =>
+        is_equip_ing || myBodyToolHasByUse || myKitHasByUse || myCoreHasByUse || myJiJiaHasByUse || myWingHasByUse;
+
+    /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
+    public bool IsUnidentified => orange_bad_rate < 0;
+
+    /// <summary>The pieces that sit in no socket.</summary>
+    public int FreeCount => count - myStoneHasByUseCount - myRockHasByUseCount;
+
+    /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
+    public int OwnStep => body_tool_step + kit_step + ji_jia_step;
+
     public CollectObj? getOneRockByIdx(int idx) => hasRockList[idx];
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>

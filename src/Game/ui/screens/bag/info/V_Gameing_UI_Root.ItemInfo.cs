@@ -1,40 +1,226 @@
 using Engine;
+using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-// What is said about an item, and the bag's calls for other windows
+// The card of an owned item
 public partial class V_Gameing_UI_Root
 {
-    public void showItemInfo(CollectObj item, string? leftKey, UI_BagItem? uiBagItemJs, int showType) => NotBuilt.Yet();
+    private const int ItemInfoDepth = 1850,
+        OtherPlayersItemDepth = 3000;
+    private const float ItemInfoVeil = 0.66f;
 
-    public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask) => NotBuilt.Yet();
+    /// <summary>Right of the middle: the worn piece and the lists of the sockets stand on its left.</summary>
+    private const float ItemInfoX = 171;
 
-    public void closeBaseItemInfo(SceneObject? btn) => NotBuilt.Yet();
+    public SceneObject itemInfoMain,
+        itemInfoVeil,
+        itemInfoClose;
+    public Panel itemInfoPanel;
+    public Widget itemInfoContent;
+    public ItemCard itemCard,
+        wornItemCard;
 
-    public void showEquipP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType, bool isEquip) =>
-        NotBuilt.Yet();
+    public Image curStoneRarity => itemCard.stones[0].frame;
+    public Image curStoneRarity_2 => itemCard.stones[1].frame;
+    public SceneObject curStoneChooseBg => itemCard.stones[0].chosen;
+    public SceneObject curStoneChooseBg_2 => itemCard.stones[1].chosen;
+    public Image[] itemInfoRockRarityArr => [.. itemCard.gems.Select(socket => socket.frame)];
+    public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
-    public void showBaseP(int valueType, float value, Label label) => NotBuilt.Yet();
-
-    public void checkLongToScroll(Label label) => NotBuilt.Yet();
-
-    public string valTxt(int valueType, float val) =>
-        valueType switch
-        {
-            1 => $"{MathF.Floor(val)}",
-            2 => $"{val * 100:0.#}",
-            _ => "",
-        };
-
-    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? bagItemJs, bool isNoBagUse)
+    /// <summary>Opens the card, or fills it anew.</summary>
+    /// <param name="leftKey">The quick key that the item lies on.</param>
+    /// <param name="uiBagItemJs">The cell that was tapped.</param>
+    /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
+    public void showItemInfo(CollectObj item, string? leftKey, UI_BagItem? uiBagItemJs, int showType)
     {
-        NotBuilt.Yet();
-        return false;
+        closeBaseItemInfo(null);
+        last_click_bag_item = item;
+        // The keys act through the chosen cell: it must never be another item's
+        if (last_click_bag_item_js?.collectObj != item)
+            UI_BagItem.Choose(uiBagItemJs);
+        var view = ViewOf(item, showType);
+        var offer = new ItemOffer(item, view);
+        if (view.IsCoreWindow && item.myCoreHasByUse)
+            last_click_core_item = item;
+
+        itemCard.Begin(item, NameOnCard(item, view.Break), "x" + item.FreeCount);
+        FillItemCard(item, view);
+        ShowGrowth(item, view, offer);
+        itemCard.Finish();
+        ShowWornBeside(item, view);
+        ShowCardKeys(item, view, offer, leftKey);
+        PlaceItemInfo(item, view);
+        itemInfoMain.Active = true;
     }
 
-    public void updateOneItemCountInBagByLk(string lk) => NotBuilt.Yet();
+    public void clickItemCloseBtn(SceneObject? btn)
+    {
+        last_click_bag_item_js?.hideChooseBg();
+        closeItemInfo(btn);
+    }
 
-    public void updateBagItemNewIcon() => NotBuilt.Yet();
+    private void WireItemInfo()
+    {
+        itemInfoClose.OnClick(clickItemCloseBtn);
+        itemInfoVeil.OnClick(clickItemCloseBtn);
+        itemCard.setKey.OnClick(itemInfoEqGroupClick);
+        itemCard.stepKey.OnClick(itemInfoBreakEpicBtnClick);
+        itemCard.gemSetKey.OnClick(itemInfoRockEpicBtnClick);
+        curStoneRarity.OnClick(curBagItemStoneClick);
+        curStoneRarity_2.OnClick(curBagItemStoneClick_2);
+        itemInfoRockRarityArr.OnClick(curBagItemRockClick1, curBagItemRockClick2, curBagItemRockClick3);
+        WireCardKeys();
+    }
 
-    public void closeEquipNewIcon() => NotBuilt.Yet();
+    private ItemView ViewOf(CollectObj item, int showType) =>
+        new(Player.curLevel)
+        {
+            IsOwn = showType != ItemView.OtherPlayers,
+            HasCell = last_click_bag_item_js != null,
+            IsSurvival = isInLivePlaying,
+            HasShelter = Player.isOpenBaseCity,
+            IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,
+            IsCoreWindow = v_Core_Sys_UI.uiCoreMain is { Active: true },
+            IsWingList = v_Player_Skin_UI.player_wing_list_main is { Active: true },
+            PetList = v_Gameing_UI_Root_2.uiPetListMain.Active ? v_Gameing_UI_Root_2.openPetListType : 0,
+            FollowerLevel = Wearer.Follower?.curLevel,
+            PetSlot = Player.petListObj.getPetIdxByItem(item),
+            Break = SlotBreakOf(item),
+            IsSpareWeapon =
+                item.baseData.type == ItemKind.Weapon && Player.normalWeaponListObj.curWeaponObj?.itemObj != item,
+        };
+
+    private static BreakRecord? SlotBreakOf(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.Pet when item.is_equip_ing => Player.petListObj.getPetBreakByItem(item),
+            ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !isInLivePlaying =>
+                Player.eqBreakListObj.getEqBreakByItem(item, null),
+            _ => null,
+        };
+
+    private static string NameOnCard(CollectObj item, BreakRecord? slot) =>
+        ItemTitles.Name(item, namesSet: true, slot?.curLevel ?? item.OwnStep);
+
+    private void FillItemCard(CollectObj item, ItemView view)
+    {
+        var record = item.baseData;
+        if (record is { type: ItemKind.Stone or ItemKind.Gem, rarity: Rarity.Pink })
+            itemCard.shine.showRed2Shine(true);
+        switch (record.type)
+        {
+            case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart when item.IsUnidentified:
+                itemCard.ShowQuality("未鉴定");
+                itemCard.Describe(LangUtil.getStr("鉴定后显示品相与属性。"), Colour.White);
+                break;
+            case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
+                showEquipP(item, null, InfoType.Owned, item.IsCarried);
+                if (record.type == ItemKind.Wing && !view.IsWingList)
+                    itemCard.ShowLevel("", Colour.White);
+                break;
+            case ItemKind.Pet:
+                FillPetCard(item, view);
+                break;
+            case ItemKind.BodyTool or ItemKind.Kit:
+                showBodyToolP(item, null, InfoType.Owned);
+                itemCard.ShowLevel(ItemTitles.Level(item), Colour.White);
+                break;
+            case ItemKind.Core:
+                if (record.rarity < Rarity.Pink)
+                    itemCard.Describe(ItemTitles.Description(item), Util.getColor32ByRarity(record.rarity));
+                showCoreP(item, null, InfoType.Owned);
+                showCore8P(item);
+                break;
+            case ItemKind.Stone:
+                itemCard.Describe(ItemTitles.Description(item), Colour.White);
+                showStone8P(item);
+                break;
+            case ItemKind.Gem when view.PlayerLevel < Consts.rock_open_level:
+                string locked = $"[78FF84]{ItemTitles.Description(item)}({Consts.rock_open_level}级开启晶石镶嵌功能)[-]";
+                itemCard.Describe(locked, Colour.White);
+                break;
+            default:
+                var colour = record.type == ItemKind.Box ? Util.getColor32ByRarity(record.rarity) : Colour.White;
+                itemCard.Describe(ItemTitles.Description(item), colour);
+                if (record.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water or ItemKind.Stamina)
+                    itemCard.Write(ItemLines.Supply(record));
+                break;
+        }
+    }
+
+    private void FillPetCard(CollectObj pet, ItemView view)
+    {
+        string? trait = pet.baseData.valueType1 switch
+        {
+            StatGrowth.Attack => "特性:攻击+",
+            StatGrowth.Defence => "特性:防御+",
+            StatGrowth.Health => "特性:生命+",
+            _ => null,
+        };
+        if (trait != null)
+            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(2, pet.baseData.value1)}%");
+        itemCard.pinkPetTip.Active = pet.baseData.rarity == Rarity.Pink;
+        showPetP(pet, null, InfoType.Owned);
+        if (view.PetList != ItemView.PetLoadout)
+            return;
+        itemCard.count.Text = "";
+        itemCard.ShowStars(pet.pet_star);
+        if (view.HasShelter && pet.is_equip_ing)
+            itemCard.ShowLevel(Player.petListObj.getPetLvByItem(pet) + "级", Colour.White);
+    }
+
+    /// <summary>Set, step and sockets.</summary>
+    private void ShowGrowth(CollectObj item, ItemView view, ItemOffer offer)
+    {
+        if (item.isHasEqGroup())
+        {
+            var together =
+                !item.is_equip_ing ? Wearer.Equipment
+                : item.is_eq_by_player ? Player.Equipment.equipArr
+                : Wearer.LastFollower?.normalEquipListObj.equipArr ?? [];
+            itemCard.ShowSet(item, SetLamps.Of(item, together, item.is_equip_ing), view.PlayerLevel);
+        }
+        if (offer.ShowsStep)
+            itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);
+        if (offer.HasGemSet)
+            itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
+        for (int i = 0; i < offer.StoneSockets; i++)
+            itemCard.stones[i].Show(i == 0 ? item.hasStone : item.hasStone_2, "配件", !view.IsStoreRoom, Player.isOpenCamp);
+        for (int i = 0; offer.HasGemSockets && i < itemCard.gems.Length; i++)
+            itemCard.gems[i].Show(item.getOneRockByIdx(i), "晶石", !view.IsStoreRoom, alerts: true);
+    }
+
+    /// <summary>What the player would take off for this piece.</summary>
+    private void ShowWornBeside(CollectObj item, ItemView view)
+    {
+        bool isCompared = view.IsOwn && !item.IsCarried && !item.IsUnidentified && item.baseData.type != ItemKind.Pet;
+        var worn = isCompared ? Wearer.InPlaceOf(item) : null;
+        wornItemCard.Object.Active = worn != null;
+        if (worn == null)
+            return;
+        wornItemCard.Begin(worn, NameOnCard(worn, SlotBreakOf(worn)), "");
+        wornItemCard.ShowLevel(view.IsSurvival ? "" : ItemTitles.Level(worn), Colour.White);
+        wornItemCard.Write(ItemLines.Gear(worn, null));
+        wornItemCard.Finish();
+    }
+
+    /// <summary>A pet's card is a part of the pet list, which also closes it.</summary>
+    private void PlaceItemInfo(CollectObj item, ItemView view)
+    {
+        var dock = item.baseData.type == ItemKind.Pet && view.PetList != 0 ? ItemCardDock.Shown(World) : null;
+        itemInfoClose.Active = dock == null;
+        if (dock != null)
+        {
+            CardPlace.Dock(itemInfoPanel, itemInfoVeil, itemInfoContent, itemCard.Height, dock);
+            V_Close_Win_Manager.delOpenWinToList(nameof(closeItemInfo));
+            return;
+        }
+        float height = Math.Max(itemCard.Height, wornItemCard.Object.Active ? wornItemCard.Height : 0);
+        CardPlace.Float(itemInfoPanel, itemInfoVeil, view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth, ItemInfoVeil);
+        CardPlace.Stand(itemInfoContent, ItemInfoX, height);
+        // Filled anew under a window that it has opened, it keeps its turn at the back key
+        if (!itemInfoMain.Active || !V_Close_Win_Manager.curOpenWinList.Contains(nameof(closeItemInfo)))
+            V_Close_Win_Manager.addOpenWinToList(nameof(closeItemInfo), closeItemInfo);
+    }
 }

@@ -1,0 +1,211 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>
+/// The card that explains an item. <see cref="Begin"/> leaves only its head, each other call adds a section,
+/// and <see cref="Finish"/> makes it as high as these need.
+/// </summary>
+public sealed class ItemCard : Component
+{
+    /// <summary>What the smallest screen has room for.</summary>
+    private const float MostHeight = 556;
+    private const int LevelWithoutSetHint = 41;
+
+    public Widget body;
+    public Image wash,
+        frame,
+        icon,
+        skin;
+    public UI_Loop_Anim shine;
+    public Label title,
+        sort,
+        count,
+        quality,
+        level,
+        description,
+        trait,
+        setName;
+    public SceneObject lockMark,
+        starRow,
+        skinStage,
+        statBlock,
+        divider,
+        lineBlock,
+        pinkPetTip,
+        setKey,
+        setHint,
+        linkRow,
+        socketRow;
+    public Button stepKey,
+        gemSetKey;
+
+    [Count(5)]
+    public SceneObject[] stars,
+        lamps,
+        blinkingLamps;
+
+    [Count(2)]
+    public SceneObject[] effectBoxes;
+
+    [Count(2)]
+    public Label[] effects;
+
+    [Count(7)]
+    public ItemCardStat[] stats;
+
+    [Count(10)]
+    public Label[] lines;
+
+    [Count(2)]
+    public ItemSocket[] stones;
+
+    [Count(3)]
+    public ItemSocket[] gems;
+
+    private readonly List<ItemLine> _written = [];
+
+    public float Height => Object.Get<Widget>().Height;
+
+    /// <summary>All that the card says of the item's values and effects.</summary>
+    public IReadOnlyList<ItemLine> Written => _written;
+
+    public void Begin(CollectObj item, string name, string countText)
+    {
+        var record = item.baseData;
+        var colour = Util.getColor32ByRarity(record.rarity);
+        frame.Art = ItemPictures.BagFrame(record.rarity);
+        icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item, 0) : ItemPictures.Icon(record.imgId);
+        (title.Text, title.Tint, wash.Tint) = (name, colour, colour);
+        sort.Text = LangUtil.getStr(ItemTitles.Sort(item));
+        count.Text = countText;
+        lockMark.Active = item.isLock;
+        quality.Tint = colour;
+        ShowQuality(ItemTitles.Quality(item));
+        ShowLevel("", Colour.White);
+        ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
+        _written.Clear();
+        Component[] sections = [shine, description, trait, stepKey, gemSetKey, .. stones, .. gems];
+        foreach (var section in sections.Select(s => s.Object).Concat([skinStage, pinkPetTip, setKey, .. effectBoxes]))
+            section.Active = false;
+    }
+
+    public void ShowQuality(string word) => Show(quality, LangUtil.getStr(word));
+
+    public void ShowLevel(string text, Colour colour) => (level.Text, level.Tint) = (text, colour);
+
+    public void ShowStars(int number)
+    {
+        starRow.Active = number > 0;
+        for (int i = 0; i < stars.Length; i++)
+            stars[i].Active = i < number;
+    }
+
+    public void Describe(string text, Colour colour)
+    {
+        Show(description, text == "0" ? "" : text);
+        description.Tint = colour;
+    }
+
+    public void ShowTrait(string text) => Show(trait, text);
+
+    public void ShowSkin(int number)
+    {
+        skinStage.Active = true;
+        skin.Art = ItemPictures.Skin(number);
+    }
+
+    /// <summary>What a body tool or kit does when it is used, and all the time.</summary>
+    public void ShowEffects(GDEBodyToolRootData tool)
+    {
+        string[] texts = [tool.desc1, tool.desc2];
+        for (int i = 0; i < texts.Length; i++)
+        {
+            effectBoxes[i].Active = texts[i] is not ("" or "0");
+            effects[i].Text = texts[i];
+        }
+    }
+
+    public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);
+
+    public void ShowSet(CollectObj piece, Lamp[] lit, int playerLevel)
+    {
+        setKey.Active = true;
+        setName.Text = piece.eqGroupRoot!.name;
+        setHint.Active = playerLevel < LevelWithoutSetHint;
+        for (int i = 0; i < lamps.Length; i++)
+        {
+            lamps[i].Active = lit[i] == Lamp.Lit;
+            blinkingLamps[i].Active = lit[i] == Lamp.Blinks;
+        }
+    }
+
+    /// <param name="text">With a place for the step.</param>
+    public void ShowStep(string text, int step)
+    {
+        stepKey.Object.Active = true;
+        stepKey.Text = LangUtil.getStr(text, $"{step}");
+        stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
+    }
+
+    public void ShowGemSet(Colour colour)
+    {
+        gemSetKey.Object.Active = true;
+        gemSetKey.Caption!.Tint = colour;
+    }
+
+    /// <summary>The more bonuses the gems have woken, the rarer the colour.</summary>
+    public static Colour GemSetColour(CollectObj item) =>
+        Util.getColor32ByRarity(item.rockEpicList.Count == 0 ? Rarity.White : item.rockEpicList.Count + Rarity.Green);
+
+    /// <summary>Long lines break; where the card would then leave the screen they run sideways instead.</summary>
+    public void Finish()
+    {
+        ShowWritten();
+        linkRow.Active = stepKey.Object.Active || gemSetKey.Object.Active;
+        socketRow.Active = stones.Concat(gems).Any(socket => socket.Object.Active);
+        ArrangeLines(mostLines: 0);
+        if (body.Height > MostHeight)
+            ArrangeLines(mostLines: 1);
+        var card = Object.Get<Widget>();
+        card.Place = card.Place! with { Height = body.Height };
+        card.Arrange();
+    }
+
+    private void ShowWritten()
+    {
+        StatLine[] values = [.. _written.OfType<StatLine>()];
+        ItemLine[] texts = [.. _written.Where(line => line is not StatLine)];
+        bool isCompared = values.Any(value => value.Difference.Length > 0);
+        for (int i = 0; i < stats.Length; i++)
+        {
+            stats[i].Object.Active = i < values.Length;
+            if (i < values.Length)
+                stats[i].Show(values[i], isCompared);
+        }
+        for (int i = 0; i < lines.Length; i++)
+        {
+            lines[i].Object.Active = i < texts.Length;
+            if (i >= texts.Length)
+                continue;
+            (lines[i].Text, lines[i].Tint) = (texts[i].Text, texts[i].Colour);
+            lines[i].Object.Child("bullet")!.Get<Image>().Tint = texts[i].Colour;
+        }
+        statBlock.Active = values.Length > 0;
+        lineBlock.Active = texts.Length > 0;
+        divider.Active = lineBlock.Active && (statBlock.Active || description.Object.Active);
+    }
+
+    private void ArrangeLines(int mostLines)
+    {
+        foreach (var line in lines)
+            line.MostLines = mostLines;
+        body.Arrange();
+    }
+
+    private static void Show(Label label, string text)
+    {
+        label.Text = text;
+        label.Object.Active = text.Length > 0;
+    }
+}

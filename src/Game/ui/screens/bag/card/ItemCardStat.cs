@@ -1,0 +1,26 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A row of an item's card: a value, and how it compares with the worn piece.</summary>
+public sealed class ItemCardStat : Component
+{
+    public Image icon;
+    public Label title,
+        amount,
+        more,
+        less;
+    public SceneObject comparison,
+        better,
+        worse;
+
+    /// <param name="isCompared">Some row of the card has a difference, so all keep room for one.</param>
+    public void Show(StatLine line, bool isCompared)
+    {
+        (icon.Art, title.Text, amount.Text) = (line.Icon, line.Name, line.Value);
+        comparison.Active = isCompared;
+        better.Active = line.IsBetter;
+        worse.Active = !line.IsBetter && line.Difference.Length > 0;
+        (line.IsBetter ? more : less).Text = line.Difference;
+    }
+}

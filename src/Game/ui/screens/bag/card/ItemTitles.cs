@@ -1,0 +1,92 @@
+namespace EmberWilds;
+
+/// <summary>The words at the head of an item's card.</summary>
+public static class ItemTitles
+{
+    /// <param name="step">How far it is broken or advanced.</param>
+    public static string Name(CollectObj item, bool namesSet, int step)
+    {
+        string name = item.ShownName;
+        if (item.baseData.type == ItemKind.Stone)
+            name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.stone_break_lv);
+        else if (namesSet && item.isHasEqGroup())
+            name = $"{item.eqGroupRoot!.name}·{name}";
+        return step > 0 ? $"{name}+{step}" : name;
+    }
+
+    /// <summary>How well an orange or red piece has turned out.</summary>
+    public static string Quality(CollectObj item)
+    {
+        if (item.baseData.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))
+            return "";
+        bool isOrange = item.baseData.rarity == Rarity.Orange;
+        if (!isOrange && item.baseData.rarity != Rarity.Red)
+            return "";
+        return (isOrange ? item.orange_bad_rate : item.red_bad_rate) switch
+        {
+            0 => "完美品",
+            >= Consts.const_orange_bad_middle_rate => "良好品",
+            > 0 when isOrange => "残次品",
+            _ => "",
+        };
+    }
+
+    /// <summary>Null for things that have no levels.</summary>
+    public static int? LevelOf(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.Weapon or ItemKind.Equipment => item.hasEquipBase!.level,
+            ItemKind.BodyTool => item.myBodyToolBase!.level,
+            ItemKind.Kit => item.myKitBase!.level,
+            ItemKind.MechPart => item.ji_jia_level,
+            ItemKind.Wing => item.wing_level,
+            _ => null,
+        };
+
+    public static string Level(CollectObj item) => LevelOf(item) is { } level ? level + "级" : "";
+
+    public static string Description(CollectObj item) =>
+        LangUtil.getStr(item.baseData.type == ItemKind.Stone ? item.myStoneBase!.desc_more : item.baseData.desc);
+
+    /// <summary>What sort of thing it is.</summary>
+    public static string Sort(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.Weapon or ItemKind.Equipment => Place(item.hasEquipBase!.type),
+            ItemKind.Healing => "药品",
+            ItemKind.Food => "食物",
+            ItemKind.Water => "饮品",
+            ItemKind.Bullets => "弹药",
+            ItemKind.Box => "宝箱",
+            ItemKind.Pet => "宠物",
+            ItemKind.Stone => "配件",
+            ItemKind.Diary => "收藏",
+            ItemKind.Follower => "追随者",
+            ItemKind.BodyTool => "装置",
+            ItemKind.Kit => "套件",
+            ItemKind.Gem => "晶石",
+            ItemKind.Skin => "皮肤",
+            ItemKind.Core => "核心",
+            ItemKind.MechPart => "机甲部件",
+            ItemKind.Wing => "机甲翅膀",
+            ItemKind.Material
+            or ItemKind.MechMaterial
+            or ItemKind.WingMaterial
+            or ItemKind.BodyToolMaterial
+            or ItemKind.KitMaterial => "材料",
+            _ => "道具",
+        };
+
+    private static string Place(int equipType) =>
+        equipType switch
+        {
+            EquipType.Melee => "武器 · 近战",
+            EquipType.Handgun => "武器 · 短枪",
+            EquipType.Clothes => "装备 · 衣服",
+            EquipType.Shoes => "装备 · 鞋子",
+            EquipType.Trousers => "装备 · 裤子",
+            EquipType.Hat => "装备 · 帽子",
+            EquipType.Armour => "装备 · 护甲",
+            _ => "武器 · 远程",
+        };
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+public enum Lamp
+{
+    Dark,
+    Lit,
+
+    /// <summary>A worn piece that the shown one would join.</summary>
+    Blinks,
+}
+
+/// <summary>The five lamps that show which pieces of an equipment set are together.</summary>
+public static class SetLamps
+{
+    /// <param name="isAmongThem">The piece is worn by the same wearer.</param>
+    public static Lamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isAmongThem)
+    {
+        var lamps = new Lamp[EquipType.Armour - EquipType.Clothes + 1];
+        foreach (var other in worn)
+            if (other != null && other.isHasEqGroup() && other.eq_group_type == piece.eq_group_type)
+                lamps[SlotOf(other)] = isAmongThem ? Lamp.Lit : Lamp.Blinks;
+        lamps[SlotOf(piece)] = Lamp.Lit;
+        return lamps;
+    }
+
+    public static Lamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isAmongThem) =>
+        Of(piece, worn.Select(slot => slot?.itemObj), isAmongThem);
+
+    private static int SlotOf(CollectObj piece) => piece.baseData.subType - EquipType.Clothes;
+}

@@ -1,0 +1,49 @@
+namespace EmberWilds;
+
+/// <summary>The keys that can stand beside the card of an owned item.</summary>
+public enum CardKey
+{
+    Use,
+    UseOne,
+    UseTen,
+    QuickKey,
+    Dismantle,
+    Lock,
+    Unlock,
+
+    ChangeFollowerGear,
+    BreakGear,
+    Rebuild,
+
+    DeployPet,
+    RaisePet,
+    StarPet,
+    BreakPet,
+    ShowPet,
+    UndoPetLook,
+
+    RaiseTool,
+    FitTool,
+    RemoveTool,
+    RaiseKit,
+    FitKit,
+    RemoveKit,
+
+    MergeCores,
+    BreakCore,
+    FitCore,
+    RemoveCore,
+    GoToCores,
+
+    RaiseMechPart,
+    RaiseFittedMechPart,
+    FitMechPart,
+    RaiseWing,
+    GoToWings,
+
+    BreakStone,
+    BreakFirstStone,
+    BreakSecondStone,
+    MergeStones,
+    MergeGems,
+}

@@ -1,0 +1,210 @@
+namespace EmberWilds;
+
+/// <summary>What can be done with an owned item where it is looked at: the keys beside its card, or why there is none.</summary>
+public sealed partial class ItemOffer
+{
+    public const int LevelOfPetStars = 65;
+    private const int
+        BattlePetSlots = 2;
+
+    private readonly CollectObj _item;
+    private readonly ItemView _view;
+    private readonly HashSet<CardKey> _keys = [];
+
+    public ItemOffer(CollectObj item, ItemView view)
+    {
+        (_item, _view) = (item, view);
+        if (!view.IsOwn)
+            return;
+        OfferByKind();
+        OfferForSockets();
+        Offer(CardKey.Dismantle, when: DismantleYield.CoinsOfPack(item.baseData.imgId) > 0);
+        if (!view.HasCell)
+            _keys.ExceptWith([CardKey.Dismantle, CardKey.QuickKey]);
+    }
+
+    public IReadOnlySet<CardKey> Keys => _keys;
+    public string UseText { get; private set; } = "";
+    public string QuickKeyText { get; private set; } = "";
+
+    /// <summary>Stands where the key for using would: that it is worn, or what it takes.</summary>
+    public string Tip { get; private set; } = "";
+    public bool IsTipGood { get; private set; }
+
+    private int RarityOf => _item.baseData.rarity;
+
+    private void OfferByKind()
+    {
+        switch (_item.baseData.type)
+        {
+            case ItemKind.Healing:
+                OfferSupply("使 用", "设为药品\n快捷键");
+                break;
+            case ItemKind.Food:
+                OfferSupply("食 用", "设为食物\n快捷键");
+                break;
+            case ItemKind.Water:
+                OfferSupply("饮 用", "设为饮品\n快捷键");
+                break;
+            case ItemKind.Weapon or ItemKind.Equipment:
+                OfferGear();
+                break;
+            case ItemKind.Box when _item.baseData.subType is (>= 31 and <= 35) or (>= 71 and <= 75):
+                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // boxes of stones and cores come by the dozen
+                break;
+            case ItemKind.Box:
+                OfferUse("开 启");
+                break;
+            case ItemKind.ResetTicket or ItemKind.ExperienceCard or ItemKind.SeasonToken or ItemKind.Stamina or ItemKind.SeasonPass:
+                OfferUse("使 用");
+                break;
+            case ItemKind.LevelToken:
+                Offer(CardKey.Dismantle);
+                break;
+            case ItemKind.Pet:
+                OfferPet();
+                break;
+            case ItemKind.Stone:
+                Offer(RarityOf == Rarity.Pink ? CardKey.BreakStone : CardKey.MergeStones);
+                Offer(CardKey.Dismantle, when: RarityOf == Rarity.Pink && _item.myStoneHasByUseCount == 0);
+                break;
+            case ItemKind.Gem:
+                Offer(CardKey.MergeGems, when: _view.PlayerLevel >= Consts.rock_open_level);
+                break;
+            case ItemKind.BodyTool when _view.IsStoreRoom:
+                OfferMove();
+                break;
+            case ItemKind.BodyTool:
+                Offer(CardKey.RaiseTool);
+                OfferFitting(_item.myBodyToolHasByUse, _item.myBodyToolExp, CardKey.FitTool, CardKey.RemoveTool);
+                break;
+            case ItemKind.Kit:
+                Offer(CardKey.RaiseKit);
+                OfferFitting(_item.myKitHasByUse, _item.myKitExp, CardKey.FitKit, CardKey.RemoveKit);
+                break;
+            case ItemKind.Core:
+                OfferCore();
+                break;
+            case ItemKind.MechPart when _item.myJiJiaHasByUse:
+                Offer(CardKey.RaiseFittedMechPart);
+                break;
+            case ItemKind.MechPart:
+                _keys.UnionWith([CardKey.FitMechPart, CardKey.RaiseMechPart, CardKey.Dismantle]);
+                OfferLock(from: Rarity.Purple);
+                break;
+            case ItemKind.Wing:
+                OfferWing();
+                break;
+        }
+    }
+
+    private void OfferSupply(string use, string quickKey)
+    {
+        OfferUse(use);
+        QuickKeyText = quickKey;
+        Offer(CardKey.QuickKey, when: _item.baseData.pb_key != ItemKey.MonsterTin);
+    }
+
+    private void OfferGear()
+    {
+        Offer(CardKey.BreakGear, when: ShowsStep);
+        if (_item.IsUnidentified)
+        {
+            OfferUse("鉴定");
+            return;
+        }
+        Offer(CardKey.Rebuild, when: !_view.IsSurvival && !_item.isInStoreRoom && RarityOf >= Rarity.Orange);
+        if (_view.IsStoreRoom)
+            OfferMove();
+        else if (!_item.is_equip_ing)
+            OfferWearing();
+        else if (_view.FollowerLevel != null)
+            Offer(CardKey.ChangeFollowerGear);
+        else
+            (Tip, IsTipGood) = (LangUtil.getStr("已装备"), true);
+    }
+
+    private void OfferWearing()
+    {
+        int needed = _item.hasEquipBase!.level;
+        bool isForFollower = _view.FollowerLevel != null;
+        if ((_view.FollowerLevel ?? _view.PlayerLevel) >= needed || (_view.IsSurvival && !isForFollower))
+            OfferUse("装 备");
+        else
+            Tip = LangUtil.getStr(isForFollower ? "追随者达到{0}级可使用" : "玩家达到{0}级可使用", $"{needed}");
+        if (isForFollower)
+            return;
+        Offer(CardKey.Dismantle);
+        if (!_view.IsSurvival)
+            OfferLock(from: Rarity.Purple);
+    }
+
+    private void OfferPet()
+    {
+        if (_view.PetList == ItemView.PetPicker && _item.is_equip_ing)
+            (Tip, IsTipGood) = (LangUtil.getStr("已上阵"), true);
+        else if (_view.PetList == ItemView.PetPicker)
+            OfferUse("选 择");
+        if (_view.PetList != ItemView.PetLoadout)
+            return;
+        bool isDeployed = _view.PetSlot >= 0;
+        Offer(isDeployed ? CardKey.RaisePet : CardKey.DeployPet);
+        Offer(CardKey.UndoPetLook, when: isDeployed && _view.PetSlot < BattlePetSlots && _item.petChangeType > 0);
+        Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
+        Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);
+        Offer(CardKey.ShowPet);
+        if (!_view.IsSurvival)
+            OfferLock(from: Rarity.Gold);
+    }
+
+    private void OfferFitting(bool isFitted, int experience, CardKey fit, CardKey remove)
+    {
+        Offer(isFitted ? remove : fit);
+        if (isFitted)
+            return;
+        Offer(CardKey.Dismantle, when: experience > 0);
+        OfferLock(from: Rarity.Orange);
+    }
+
+    private void OfferCore()
+    {
+        bool isPink = RarityOf == Rarity.Pink,
+            isFitted = _item.myCoreHasByUse;
+        Offer(CardKey.BreakCore, when: isPink);
+        if (!_view.IsCoreWindow)
+        {
+            Offer(CardKey.GoToCores);
+            Offer(CardKey.MergeCores, when: !isPink);
+            Offer(CardKey.Dismantle, when: isPink && !isFitted);
+        }
+        else if (isPink)
+            Offer(isFitted ? CardKey.RemoveCore : CardKey.FitCore);
+        else
+            OfferUse(isFitted ? "卸下" : "安装");
+    }
+
+    private void OfferWing()
+    {
+        Offer(_view.IsWingList ? CardKey.RaiseWing : CardKey.GoToWings);
+        if (_item.myWingHasByUse)
+            return;
+        Offer(CardKey.Dismantle);
+        OfferLock(from: Rarity.Orange);
+    }
+
+    private void OfferMove() => OfferUse(_item.isInStoreRoom ? "取 出" : "放入仓库");
+
+    private void OfferUse(string text)
+    {
+        Offer(CardKey.Use);
+        UseText = text;
+    }
+
+    private void OfferLock(int from) => Offer(_item.isLock ? CardKey.Unlock : CardKey.Lock, when: RarityOf >= from);
+
+    private void Offer(CardKey key, bool when = true)
+    {
+        if (when)
+            _keys.Add(key);
+    }
+}

@@ -1,0 +1,122 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys beside the card of an owned item, and their dots
+public partial class V_Gameing_UI_Root
+{
+    private const int LevelOfBreakGuide = 24,
+        StonesOfBreakGuide = 10,
+        LastPetLevel = 999;
+
+    public Button itemInfoUseBtn, itemInfoUseBtn_1, itemInfoUsePet, itemInfoChangeFollowerEqBtn, itemInfoUseBodyToolBtn, itemInfoUseKitBtn, itemInfoUseCoreBtn, itemInfoJumpCoreBtn, itemInfoJiJiaEquipBtn, itemInfoJiJiaLevelUpBtnBig, itemInfoWingEnhanceBtn, itemInfoWingListBtn, itemInfoPetLevelUpBtn, itemInfoBreakBtn, itemInfoStoneBreakBtn, itemInfoStoneLevelUpGoBtn, itemInfoRockLevelUpGoBtn, itemInfoUseBtn_10, itemInfoSetQuickQBtn, itemInfoEqMakeBtn, itemInfoPetBreakBtn, itemInfoPetStarUpBtn, itemInfoPetShowBtn, itemInfoPetChangeResetBtn, itemInfoLevelUpBodyToolBtn, itemInfoUnUseBodyToolBtn, itemInfoLevelUpKitBtn, itemInfoUnUseKitBtn, itemInfoLevelUpCoreBtn, itemInfoBreakCoreBtn, itemInfoUnUseCoreBtn, itemInfoJiJiaLevelUpBtn, itemInfoStoneBreakBtnMini, itemInfoStoneBreakBtnMini_2, itemInfoLockBtn, itemInfoUnLockBtn, itemInfoDelBtn;
+    public Label itemUseTipLabel, itemInfoEqMakeBtnLastCount;
+    public SceneObject itemUseTip, itemInfoDelLine, itemAlertPoint, itemInfoBreakBtnAlertPoint, itemInfoEqMakeBtnAlertPoint, itemInfoLevelUpBodyToolBtnAlertPoint,
+        itemInfoPetLevelUpBtnAlertPoint, itemInfoPetBreakBtnAlertPoint, itemInfoPetBreakBtnAlertPoint2, itemInfoPetShowBtnAlertPoint, guide_for_eq_break_2;
+
+    private (CardKey Key, Button Button, Action<SceneObject?> Click)[] CardKeys =>
+        field ??=
+        [
+            (CardKey.Use, itemInfoUseBtn, _ => UseShownItem(1)),
+            (CardKey.UseOne, itemInfoUseBtn_1, _ => UseShownItem(1)),
+            (CardKey.DeployPet, itemInfoUsePet, _ => DeployShownPet()),
+            (CardKey.ChangeFollowerGear, itemInfoChangeFollowerEqBtn, openEquipListClickByFollorerChangeBtn),
+            (CardKey.FitTool, itemInfoUseBodyToolBtn, itemInfoUseBodyToolBtnClick),
+            (CardKey.FitKit, itemInfoUseKitBtn, itemInfoUseKitBtnClick),
+            (CardKey.FitCore, itemInfoUseCoreBtn, itemInfoUseCoreBtnClick),
+            (CardKey.GoToCores, itemInfoJumpCoreBtn, itemInfoJumpCoreBtnClick),
+            (CardKey.FitMechPart, itemInfoJiJiaEquipBtn, itemInfoJiJiaEquipBtnClick),
+            (CardKey.RaiseFittedMechPart, itemInfoJiJiaLevelUpBtnBig, itemInfoJiJiaEnhanceBtnClick),
+            (CardKey.RaiseWing, itemInfoWingEnhanceBtn, itemInfoWingEnhanceBtnClick),
+            (CardKey.GoToWings, itemInfoWingListBtn, itemInfoWingListBtnClick),
+            (CardKey.RaisePet, itemInfoPetLevelUpBtn, itemInfoPetLevelUpBtnClick),
+            (CardKey.BreakGear, itemInfoBreakBtn, itemInfoBreakBtnClick),
+            (CardKey.BreakStone, itemInfoStoneBreakBtn, itemInfoStoneBreakBtnClick),
+            (CardKey.MergeStones, itemInfoStoneLevelUpGoBtn, itemInfoStoneLevelUpGoBtnClick),
+            (CardKey.MergeGems, itemInfoRockLevelUpGoBtn, itemInfoRockLevelUpGoBtnClick),
+            (CardKey.UseTen, itemInfoUseBtn_10, _ => UseShownItem(10)),
+            (CardKey.QuickKey, itemInfoSetQuickQBtn, _ => PutOnQuickKey()),
+            (CardKey.Rebuild, itemInfoEqMakeBtn, itemInfoEqMakeBtnClick),
+            (CardKey.BreakPet, itemInfoPetBreakBtn, itemInfoPetBreakBtnClick),
+            (CardKey.StarPet, itemInfoPetStarUpBtn, itemInfoPetStarUpBtnClick),
+            (CardKey.ShowPet, itemInfoPetShowBtn, itemInfoPetShowBtnClick),
+            (CardKey.UndoPetLook, itemInfoPetChangeResetBtn, itemInfoPetChangeResetBtnClick),
+            (CardKey.RaiseTool, itemInfoLevelUpBodyToolBtn, itemInfoLevelUpBodyToolBtnClick),
+            (CardKey.RemoveTool, itemInfoUnUseBodyToolBtn, itemInfoUnUseBodyToolBtnClick),
+            (CardKey.RaiseKit, itemInfoLevelUpKitBtn, itemInfoLevelUpKitBtnClick),
+            (CardKey.RemoveKit, itemInfoUnUseKitBtn, itemInfoUnUseKitBtnClick),
+            (CardKey.MergeCores, itemInfoLevelUpCoreBtn, itemInfoLevelUpCoreBtnClick),
+            (CardKey.BreakCore, itemInfoBreakCoreBtn, itemInfoBreakCoreBtnClick),
+            (CardKey.RemoveCore, itemInfoUnUseCoreBtn, itemInfoUseCoreBtnClick),
+            (CardKey.RaiseMechPart, itemInfoJiJiaLevelUpBtn, itemInfoJiJiaEnhanceBtnClick),
+            (CardKey.BreakFirstStone, itemInfoStoneBreakBtnMini, itemInfoStoneBreakBtnMiniClick),
+            (CardKey.BreakSecondStone, itemInfoStoneBreakBtnMini_2, itemInfoStoneBreakBtnMiniClick_2),
+            (CardKey.Lock, itemInfoLockBtn, bagLockOneItem),
+            (CardKey.Unlock, itemInfoUnLockBtn, bagUnLockOneItem),
+            (CardKey.Dismantle, itemInfoDelBtn, itemInfoDelBtnClick),
+        ];
+
+    private void WireCardKeys()
+    {
+        foreach (var (_, button, click) in CardKeys)
+            button.OnClick(tapped =>
+            {
+                if (!IsHeld && !isDrive && !isChangeMapIng)
+                    click(tapped);
+            });
+    }
+
+    private void ShowCardKeys(CollectObj item, ItemView view, ItemOffer offer, string? leftKey)
+    {
+        foreach (var (key, button, _) in CardKeys)
+            button.Object.Active = offer.Keys.Contains(key);
+        if (leftKey is "Q" or "O" or "P")
+            itemInfoSetQuickQBtn.Object.Active = false;
+        itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
+        itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
+        itemInfoSetQuickQBtn.Text = LangUtil.getStr(offer.QuickKeyText);
+        itemInfoEqMakeBtnLastCount.Text = offer.RebuildsLeft;
+        ShowPetShowKey(item);
+
+        itemUseTipLabel.Text = leftKey switch
+        {
+            "Q" => "按Q使用该药品",
+            "1" => "鼠标左键攻击",
+            "2" or "3" => "鼠标左键射击",
+            _ => offer.Tip,
+        };
+        itemUseTipLabel.Tint = Colour.Parse(offer.IsTipGood ? "8DF06A" : "FF5C5C");
+        itemUseTip.Active = itemUseTipLabel.Text.Length > 0 && !itemInfoUseBtn.Object.Active;
+
+        itemAlertPoint.Active = item.IsUnidentified || last_click_bag_item_js is { new_icon.Active: true };
+        itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && isOhter85Enough;
+        if (item.baseData.type == ItemKind.Pet)
+            ShowPetDots(item, offer.ShowsStep ? view.Break : null);
+        else if (offer.ShowsStep)
+            ShowBreakDot(item, view.Break!);
+    }
+
+    private void ShowBreakDot(CollectObj gear, BreakRecord slot)
+    {
+        int stones = Owned(ItemKey.GearAdvance);
+        itemInfoBreakBtnAlertPoint.Active = ItemOffer.CanAdvance(slot, Consts.const_eq_break_sub_level_arr, stones, Owned(ItemKey.GearBreak));
+        guide_for_eq_break_2.Active =
+            gear.baseData.type == ItemKind.Weapon
+            && Player.curLevel >= LevelOfBreakGuide
+            && slot is { curExp: 0, curLevel: 0 }
+            && stones >= StonesOfBreakGuide;
+    }
+
+    private void ShowPetDots(CollectObj pet, BreakRecord? slot)
+    {
+        bool advances =
+            slot != null
+            && ItemOffer.CanAdvance(slot, Consts.const_pet_break_sub_level_arr, Owned(ItemKey.PetAdvance), Owned(ItemKey.PetBreak));
+        itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
+        itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
+        itemInfoPetLevelUpBtnAlertPoint.Active = isOhter90Enough && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
+        itemInfoPetShowBtnAlertPoint.Active = pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
+    }
+}

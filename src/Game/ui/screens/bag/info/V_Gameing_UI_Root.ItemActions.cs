@@ -1,0 +1,282 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the keys beside an item's card do. Most lead to the window that does the work
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The kinds of the choosers for body tools and kits.</summary>
+    private const int ViewSlots = 1,
+        FitIntoSlot = 2;
+    private const int PlayersCores = 1;
+    private const int JumpToStoneMerge = 206,
+        JumpToGemMerge = 207;
+
+    /// <summary>Gear this close to the highest level can't be rebuilt.</summary>
+    private const int LevelsOfRebuild = 10;
+
+    private static CollectObj ShownItem => last_click_bag_item!;
+
+    public void itemInfoDelBtnClick(SceneObject? btn)
+    {
+        if (isGameOver || last_click_bag_item_js is not { } cell)
+            return;
+        if (cell.collectObj.isLock)
+            Announce.Toast("锁定道具无法分解，请先解锁", 3);
+        else
+            openTwiceOk(ConfirmKind.Dismantle);
+    }
+
+    public void bagLockOneItem(SceneObject? btn) => LockShownItem(true);
+
+    public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(false);
+
+    // ---- kits and body tools
+
+    public void itemInfoLevelUpKitBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(Consts.const_kit_open_level, seconds: 2))
+            v_UI_KIT_ROOT.openKitLevelUp();
+    }
+
+    public void itemInfoUseKitBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(Consts.const_kit_open_level, seconds: 3))
+            openChooseAddKit(FitIntoSlot);
+    }
+
+    public void itemInfoUnUseKitBtnClick(SceneObject? btn)
+    {
+        Player.kitService.unUseKit(ShownItem);
+        closeItemInfo(null);
+        openChooseAddKit(ViewSlots);
+    }
+
+    public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn)
+    {
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;
+        v_Gameing_UI_Root_2.openBodyToolLevelUp();
+    }
+
+    /// <summary>While only one slot is open there is nothing to choose.</summary>
+    public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.mi_jing_open_level, seconds: 3))
+            return;
+        if (Player.curLevel >= Consts.const_body_tool_2_open_level)
+        {
+            openChooseAddBodyTool(FitIntoSlot);
+            return;
+        }
+        last_choose_body_tool_idx = 0;
+        last_click_bag_item_js?.useThisItem(false);
+    }
+
+    public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
+    {
+        Player.bodyToolListObj.unUseBodyTool(ShownItem);
+        closeItemInfo(null);
+        openChooseAddBodyTool(ViewSlots);
+    }
+
+    // ---- cores
+
+    public void itemInfoLevelUpCoreBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.const_core_open_level, seconds: 2))
+            return;
+        LeaveBag();
+        v_Core_Sys_UI.openCoreLevelUp();
+    }
+
+    public void itemInfoJumpCoreBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.const_core_open_level, seconds: 2))
+            return;
+        LeaveBag();
+        v_Core_Sys_UI.openCore(PlayersCores);
+    }
+
+    public void itemInfoBreakCoreBtnClick(SceneObject? btn)
+    {
+        last_op_item = ShownItem;
+        v_Core_Sys_UI.coreListCloseClick(null);
+        v_Core_Sys_UI.openBreakCore();
+    }
+
+    /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
+    public void itemInfoUseCoreBtnClick(SceneObject? btn)
+    {
+        if (last_click_core_item is { myCoreHasByUse: true } fitted && fitted == ShownItem)
+            RemoveCore(fitted);
+        else if (!ShownItem.myCoreHasByUse)
+            last_click_core_item_js?.useThisCore();
+    }
+
+    // ---- stones and gems
+
+    public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(ShownItem);
+
+    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(ShownItem.hasStone);
+
+    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(ShownItem.hasStone_2);
+
+    public void itemInfoStoneLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(JumpToStoneMerge);
+
+    public void itemInfoRockLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(JumpToGemMerge);
+
+    public void itemInfoRockEpicBtnClick(SceneObject? btn)
+    {
+        CloseSocketLists();
+        v_Rock_Sys_UI.openRockEpic(ShownItem);
+    }
+
+    // ---- gear
+
+    public void itemInfoBreakBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.const_eq_break_sys_open_level, seconds: 2))
+            return;
+        CloseSocketLists();
+        v_Eq_Break_UI.openBreakEq();
+    }
+
+    public void itemInfoBreakEpicBtnClick(SceneObject? btn)
+    {
+        CloseSocketLists();
+        v_Eq_Break_UI.openEqBreakEpic();
+    }
+
+    public void itemInfoEqMakeBtnClick(SceneObject? btn)
+    {
+        int tooHigh = Consts.const_cur_version_max_level - LevelsOfRebuild;
+        if (ShownItem is { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate })
+            Announce.Toast("残次品无法进行改造", 3);
+        else if (ShownItem.hasEquipBase!.level >= tooHigh)
+            Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), 3);
+        else
+        {
+            CloseSocketLists();
+            v_Eq_Break_UI.openEqMake();
+        }
+    }
+
+    public void itemInfoEqGroupClick(SceneObject? btn) => v_Eq_Break_UI.openEqGroup(ShownItem, ItemView.Own);
+
+    // ---- mech and wings
+
+    public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(Consts.const_ji_jia_enhance_open_level, seconds: 2, "{0}级开启机甲升级"))
+            RaiseBelow(ShownItem.ji_jia_level, Consts.const_ji_jia_max_level, v_JiJia_Enhance_UI.openJiJiaELevelUp);
+    }
+
+    public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
+    {
+        if (PassesGate(Consts.const_wing_open_level, seconds: 2, "{0}级开启机甲翅膀"))
+            RaiseBelow(ShownItem.wing_level, Consts.const_wing_max_level, v_Wing_Level_Up_UI.openWingLevelUp);
+    }
+
+    public void itemInfoWingListBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.const_wing_open_level, seconds: 2))
+            return;
+        LeaveBag();
+        v_Player_Skin_UI.openPlayerWingList(null);
+    }
+
+    public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
+    {
+        var part = ShownItem;
+        if (!PassesGate(Consts.const_ji_jia_open_level, seconds: 1) || part.IsUnidentified)
+            return;
+        if (RefusesInFight("战斗中无法更换装备") || !Player.jiJiaListObj.changeOneJiJia(part, last_click_bag_item_js))
+            return;
+        if (isChangeToJiJia)
+            player_ji_jia_btn_click(null);
+        ShowPutOn(part, last_click_bag_item_js, "装备成功!", seconds: 1);
+        closeItemInfo(null);
+    }
+
+    /// <summary>False, and the player is told, below that level.</summary>
+    private static bool PassesGate(int level, float seconds, string refusal = "{0}级开启")
+    {
+        if (Player.curLevel < level)
+            Announce.Toast(LangUtil.getStr(refusal, $"{level}"), seconds);
+        return Player.curLevel >= level;
+    }
+
+    private bool RefusesInFight(string refusal)
+    {
+        if (Hero.isFighting)
+            showErrTxt(LangUtil.getStr(refusal), 1);
+        return Hero.isFighting;
+    }
+
+    private void LockShownItem(bool locks)
+    {
+        Audio_Util.Play("ui_click");
+        if (locks)
+            ShownItem.lockItem();
+        else
+            ShownItem.unLockItem();
+        itemInfoLockBtn.Object.Active = !locks;
+        itemInfoUnLockBtn.Object.Active = itemCard.lockMark.Active = locks;
+        last_click_bag_item_js?.updateInfo();
+        Announce.Toast(locks ? "已锁定。" : "已解锁。", 1);
+    }
+
+    private void RemoveCore(CollectObj core)
+    {
+        CoreSlots slots = v_Core_Sys_UI.curOpenCoreType == PlayersCores ? Player.coreListObj : sysObj!.followerCoreListObj;
+        if (RefusesInFight("战斗中无法卸下核心") || !slots.delOneCore(core))
+            return;
+        Announce.Toast("核心卸下成功", 1);
+        Audio_Util.Play("change_equip");
+        v_Core_Sys_UI.updateCoreListInfo();
+        closeItemInfo(null);
+    }
+
+    private void BreakStone(CollectObj? stone)
+    {
+        CloseSocketLists();
+        last_op_item = stone;
+        v_STONE_SYS_UI.openBreakStone();
+    }
+
+    private void WalkToBench(int jump)
+    {
+        if (Player.getCurMapId() is not (MapId.Camp or MapId.Shelter))
+        {
+            Announce.Toast("需要在避难所或营地前往", 2);
+            return;
+        }
+        LeaveBag();
+        Util.jumpToFunc(jump, false);
+    }
+
+    private void RaiseBelow(int level, int highest, Action open)
+    {
+        if (level >= highest)
+        {
+            Announce.Toast("已满级", 1);
+            return;
+        }
+        CloseSocketLists();
+        open();
+    }
+
+    private void CloseSocketLists()
+    {
+        Announce.To(() => vGameingUIRoot3?.stoneListCloseClick(null));
+        Announce.To(() => v_Rock_Sys_UI.RockListCloseClick(null));
+    }
+
+    /// <summary>The next window opens at once.</summary>
+    private void LeaveBag()
+    {
+        closeBag(null, false);
+        timeCanOpenWindow = 0;
+    }
+}

@@ -1,0 +1,119 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the keys beside a pet's card do
+public partial class V_Gameing_UI_Root
+{
+    private const int MostShownPets = 5;
+
+    /// <summary>A pet that has just been let out in the shelter stays for so long.</summary>
+    private const float PetShowSeconds = 3;
+
+    /// <summary>Real time before which no pet is called back from the shelter.</summary>
+    public float nextCanOpTime;
+
+    /// <summary>From 1; 0 for a pet that isn't deployed.</summary>
+    private static int FieldSlotOf(CollectObj pet) =>
+        Array.IndexOf([Player.curPet, Player.curPet2, Player.curPet3, Player.curPet4], pet) + 1;
+
+    public void itemInfoPetLevelUpBtnClick(SceneObject? btn)
+    {
+        CloseSocketLists();
+        guide_for_pet_info_levelup_btn.Active = false;
+        v_PET_SYS_UI.openPetGrowUp(btn);
+    }
+
+    public void itemInfoPetStarUpBtnClick(SceneObject? btn)
+    {
+        if (Player.curLevel < ItemOffer.LevelOfPetStars)
+            return;
+        CloseSocketLists();
+        v_PET_SYS_UI.openPetStarUp();
+    }
+
+    public void itemInfoPetBreakBtnClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.const_speed_battle_open_level, seconds: 2))
+            return;
+        CloseSocketLists();
+        guide_for_pet_info_break_btn.Active = false;
+        v_PET_SYS_UI.openBreakPet();
+    }
+
+    public void itemInfoPetChangeResetBtnClick(SceneObject? btn)
+    {
+        if (isGameOver || last_click_bag_item is not { } pet)
+            return;
+        pet.petChangeType = 0;
+        SaveUtil.SavePlayerItemList();
+        if (FieldSlotOf(pet) is > 0 and var slot)
+            Hero.createPet(pet, slot);
+        itemInfoPetChangeResetBtn.Object.Active = false;
+        Announce.Toast("取消幻化完成", 2);
+    }
+
+    /// <summary>Lets the pet walk about the shelter, or calls it back.</summary>
+    public void itemInfoPetShowBtnClick(SceneObject? btn)
+    {
+        if (isGameOver || last_click_bag_item is not { } pet)
+            return;
+        if (PetShowRefusal(pet) is { } refusal)
+            Announce.Toast(refusal, 3);
+        else if (!pet.isPetShow)
+            LetPetOut(pet);
+        else if (Clock.RealNow < nextCanOpTime)
+            Announce.Toast("请等待3秒再次操作", 1);
+        else
+            CallPetBack(pet);
+    }
+
+    private static string? PetShowRefusal(CollectObj pet)
+    {
+        if (is_in_other_baseCity)
+            return "在他人避难所无法操作";
+        if (!Player.isOpenBaseCity)
+            return "尚未抵达避难所，无法展示";
+        if (pet.baseData.rarity < Rarity.Purple)
+            return "紫色及以上品质可展示在避难所";
+        bool isFull = Player.itemListObj.itemList.Count(item => item.isPetShow) >= MostShownPets;
+        return isFull && !pet.isPetShow ? "最多可展示5只宠物" : null;
+    }
+
+    private void LetPetOut(CollectObj pet)
+    {
+        SetPetShown(pet, true);
+        itemInfoPetShowBtnAlertPoint.Active = false;
+        if (FieldSlotOf(pet) > 0)
+        {
+            Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功! (上阵宠不展示在避难所,前来拜访者可以看到)"), 4);
+            return;
+        }
+        if (HubOfMap is { base_City_Type: Base_City_Type.baseCity } shelter)
+        {
+            shelter.showOnePet(pet);
+            nextCanOpTime = Clock.RealNow + PetShowSeconds;
+        }
+        Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功! (宠物展示在避难所,前来拜访者也可看到)"), 4);
+    }
+
+    private void CallPetBack(CollectObj pet)
+    {
+        SetPetShown(pet, false);
+        HubOfMap?.hideOnePet(pet);
+        Announce.Toast(pet.ShownName + LangUtil.getStr("取消展示"), 3);
+    }
+
+    private static Map_99X_Load? HubOfMap => curVMapService_Main?.Object.Find<Map_99X_Load>();
+
+    private void SetPetShown(CollectObj pet, bool isShown)
+    {
+        pet.isPetShow = isShown;
+        SaveUtil.SavePlayerItemList();
+        ShowPetShowKey(pet);
+    }
+
+    private void ShowPetShowKey(CollectObj pet) =>
+        itemInfoPetShowBtn.Text = LangUtil.getStr(pet.isPetShow ? "取消展示" : "展示");
+}

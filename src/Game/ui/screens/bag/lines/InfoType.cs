@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>Which card the lines of an item are written for.</summary>
+public static class InfoType
+{
+    public const int Owned = 1;
+    public const int Recipe = 2;
+    public const int Craftsman = 3;
+
+    /// <summary>The preview of any piece of this key: it promises affixes instead of naming them.</summary>
+    public const int AnyPiece = 4;
+
+    /// <summary>The preview of one certain piece.</summary>
+    public const int ThisPiece = 5;
+
+    /// <summary>The same for a pet or a core, which are never crafted.</summary>
+    public const int ThisCompanion = 2;
+}

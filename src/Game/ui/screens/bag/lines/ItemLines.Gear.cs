@@ -1,0 +1,97 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Weapons, equipment, mech parts and wings
+public static partial class ItemLines
+{
+    /// <summary>One certain piece, with the affixes that it has rolled.</summary>
+    /// <param name="worn">The piece to compare it with.</param>
+    public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn)
+    {
+        var extras = item.baseData.type switch
+        {
+            ItemKind.Wing => WingGifts(item.baseData),
+            ItemKind.MechPart => Present(item.hasJiJiaBase1, item.hasJiJiaBase2, item.hasJiJiaBase3)
+                .Select(addOn => new ItemLine(addOn.desc, Gold)),
+            _ => Affixes(item),
+        };
+        return [.. Values(item, worn), .. extras, .. Stones(item)];
+    }
+
+    /// <summary>A piece that is still to be got: it says how many affixes it will roll.</summary>
+    public static IEnumerable<ItemLine> AnyGear(CollectObj item, int rarity, CollectObj? worn)
+    {
+        var extras = item.baseData.type switch
+        {
+            ItemKind.Wing => WingGifts(item.baseData),
+            _ when rarity is < Rarity.Purple or > Rarity.Red => [],
+            ItemKind.MechPart => [Say("额外获得{0}个机甲属性", rarity == Rarity.Red ? 3 : 2, Gold)],
+            _ => Present(
+                Say("获得{0}个高级属性", rarity == Rarity.Purple ? 2 : 3, Advanced),
+                Promise("获得{0}个传奇属性", rarity - Rarity.Gold, Legendary),
+                rarity >= Rarity.Orange ? new("可改造2次,每次提升10级", Legendary) : null
+            ),
+        };
+        return [.. Values(item, worn), .. extras, .. Stones(item)];
+    }
+
+    /// <summary>Pieces are compared before all bonuses: stones, gems and breaks move over to the new one.</summary>
+    private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null)
+    {
+        var other = worn ?? item;
+        return Present(
+            Whole("攻击", "e_sword", item.curAtk, item.initAtk - other.initAtk),
+            Whole("防御", "e_def", item.curDef, item.initDef - other.initDef),
+            Whole("生命", "e_life", item.curHp, item.initHp - other.initHp),
+            Rate("暴击率", "e_bolt", item.curCrticalRate, item.initCrticalRate - other.initCrticalRate),
+            Rate(
+                "暴击伤害",
+                "e_fire",
+                item.curCrticalDamageRate,
+                item.initCrticalDamageRate - other.initCrticalDamageRate
+            ),
+            Rate("命中", "e_aim", item.curMingzhongRate, item.initMingzhongRate - other.initMingzhongRate),
+            Rate("闪避", "e_run", item.curShanbiRate, item.initShanbiRate - other.initShanbiRate)
+        );
+    }
+
+    private static StatLine? Whole(string name, [PictureName] string icon, int value, int more) =>
+        value < 1 ? null : new(LangUtil.getStr(name), icon, $"{value}", Signed(more, $"{more}"));
+
+    private static StatLine? Rate(string name, [PictureName] string icon, float value, float more) =>
+        value == 0
+            ? null
+            : new(
+                LangUtil.getStr(name),
+                icon,
+                ClacUtil.valToRateTxt(value, 1),
+                Signed(more, ClacUtil.valToRateTxt(more, 1))
+            );
+
+    private static string Signed(float more, string text) =>
+        more switch
+        {
+            0 => "",
+            > 0 => "+" + text,
+            _ => text,
+        };
+
+    private static IEnumerable<ItemLine> WingGifts(GDEItemRootData wing)
+    {
+        Colour colour = Util.getColor32ByRarity(Rarity.Orange);
+        int i = wing.rarity - 1;
+        var gift = wing.subType switch
+        {
+            1 => Say("变身机甲形态后命中率+{0}%", Consts.wing_ming_zhong_arr[i], colour),
+            2 => Say("变身机甲形态后暴击率+{0}%", Consts.wing_crtical_arr[i], colour),
+            3 => Say("变身机甲形态后暴击伤害+{0}%", Consts.wing_crtical_damage_arr[i], colour),
+            _ => null,
+        };
+        return Present(gift, Say("变身机甲形态持续时间增加{0}秒", Consts.wing_change_times_arr[i], colour));
+    }
+
+    private static IEnumerable<ItemLine> Stones(CollectObj item) =>
+        Present(item.hasStone, item.hasStone_2)
+            .Select(stone => new ItemLine(stone.myStoneBase!.desc, Consts.const_stone_p_txt_color));
+}

@@ -1,0 +1,198 @@
+using System.Globalization;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What cards say about an item, line by line. Nothing here knows a widget.</summary>
+public static partial class ItemLines
+{
+    private const int FirstSuperAffix = 1000,
+        MostStars = 5;
+
+    private static readonly Colour Advanced = Colour.Parse("78F9FF"),
+        Legendary = Colour.Parse("FF7308"),
+        Promised = Colour.Parse("FF9B08"),
+        Gold = Colour.Parse("FFDA08"),
+        Skill = Colour.Parse("F542FF"),
+        Asleep = Colour.Parse("929292"),
+        Gain = Colour.Parse("5BC6FB"),
+        Loss = Colour.Parse("FB6060");
+
+    /// <summary>What eating, drinking or healing does; null for any other effect.</summary>
+    public static ItemLine? Restoring(int effect, float value)
+    {
+        int amount = (int)MathF.Floor(value);
+        bool gains = amount >= 1;
+        string? text = effect switch
+        {
+            ItemEffect.Heal => gains ? "恢复{0}%生命值" : "损失{0}%生命值",
+            ItemEffect.Food => gains ? "恢复饥饿值{0}点" : "损失饥饿值{0}点",
+            ItemEffect.Water => gains ? "恢复水份{0}点" : "损失水份{0}点",
+            ItemEffect.Stamina => gains ? "恢复体力{0}点" : "损失体力{0}点",
+            _ => null,
+        };
+        return text == null ? null : Say(text, amount, gains ? Gain : Loss);
+    }
+
+    /// <summary>An item that gives a buff tells of it in its description.</summary>
+    public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
+        item.valueType1 == ItemEffect.Buff
+            ? []
+            : Present(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
+
+    public static IEnumerable<ItemLine> Pet(CollectObj pet) =>
+        [.. Values(pet), .. Affixes(pet), .. pet.hasPetSkillList.Select(PetSkill)];
+
+    public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
+    {
+        var (advanced, legendary, skills) = rarity switch
+        {
+            <= Rarity.Blue => (1, 0, 0),
+            Rarity.Purple => (2, 0, 0),
+            Rarity.Gold => (2, 0, 1),
+            Rarity.Orange => (2, 1, 1),
+            Rarity.Red => (2, 2, 2),
+            _ => (0, 0, 0),
+        };
+        var promises = Present(
+            Promise("拥有{0}个高级属性", advanced, Advanced),
+            Promise("拥有{0}个传奇属性", legendary, Promised),
+            Promise("拥有{0}个宠物技能", skills, Skill)
+        );
+        return [.. Values(pet), .. promises];
+    }
+
+    /// <summary>A body tool or a kit.</summary>
+    public static IEnumerable<ItemLine> Tool(CollectObj tool) =>
+        [.. Values(tool), .. Affixes(tool), .. Present(BreakBonus(tool))];
+
+    public static IEnumerable<ItemLine> AnyTool(CollectObj tool, int rarity)
+    {
+        var (advanced, legendary) = rarity switch
+        {
+            <= Rarity.Purple => (1, 0),
+            Rarity.Gold => (2, 0),
+            Rarity.Orange => (2, 1),
+            Rarity.Red => (2, 2),
+            _ => (0, 0),
+        };
+        var promises = Present(
+            Promise("获得{0}个高级属性", advanced, Advanced),
+            Promise("获得{0}个传奇属性", legendary, Promised)
+        );
+        return [.. Values(tool), .. promises];
+    }
+
+    /// <summary>Its own effect, then those of the cores that it has absorbed.</summary>
+    public static IEnumerable<ItemLine> Core(CollectObj core) =>
+        Present(core.hasCoreBase1, core.hasCoreBase2, core.hasCoreBase3, core.hasCoreBase4)
+            .Select(absorbed => new ItemLine(absorbed.desc, Gold))
+            .Prepend(new(core.myCoreBase!.desc, Legendary));
+
+    public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
+    {
+        int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
+        return Present(new(core.myCoreBase!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
+    }
+
+    /// <summary>What each star of a pink stone wakes.</summary>
+    public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
+        Stars(
+            stone,
+            stone.myStoneEpicList.Count,
+            star =>
+            {
+                string key = $"stone_epic_{star}_{stone.myStoneEpicIdArr[star - 1]}";
+                var affix = GdeRootUtil.Needed<GDERockEpicRootData>(key);
+                return LangUtil.getStr(affix.desc, Number(affix.value1 * 100, "F0"));
+            }
+        );
+
+    /// <summary>What each star of a pink core wakes.</summary>
+    public static IEnumerable<ItemLine> CoreStars(CollectObj core) =>
+        Stars(
+            core,
+            core.myCoreBreakEpicList.Count,
+            star =>
+            {
+                string key = $"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}";
+                var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
+                return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
+            }
+        );
+
+    /// <summary>What a follower or a skin is good for.</summary>
+    public static IEnumerable<ItemLine> Traits(GDEItemRootData item)
+    {
+        string[] texts = item switch
+        {
+            { type: ItemKind.Follower, pb_key: "Girl_Hunter" } =>
+            [
+                "使用十字弓，穿刺伤害",
+                "天赋:箭雨",
+                "天赋:连续射击",
+                "天赋:满弓射击",
+                "其它特有天赋技能",
+            ],
+            { type: ItemKind.Follower, pb_key: "Cowboy" } =>
+            [
+                "使用M4A1，三连发",
+                Talent("对目标造成300%伤害"),
+                Talent("大幅提升暴击率，持续8秒"),
+                Talent("免疫昏迷效果"),
+                Talent("连续5发子弹都必定造成暴击"),
+                "其它特有天赋技能",
+            ],
+            { type: ItemKind.Skin, subType: 1 } => ["燃烧着冰蓝色的火焰，冰冻敌人"],
+            { type: ItemKind.Skin, subType: 2 } => ["力大无穷,一击即可打爆可破坏物"],
+            _ => [],
+        };
+        return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));
+
+        static string Talent(string text) => LangUtil.getStr("天赋") + ":" + LangUtil.getStr(text);
+    }
+
+    private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
+        from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? MostStars : 0)
+        let text = $"{star}星: {effectOf(star)}"
+        select star <= awake ? new ItemLine(text + " (已激活)", Legendary) : new(text + " (未激活)", Asleep);
+
+    private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
+        Present(item.hasEpicBase1, item.hasEpicBase2, item.hasEpicBase3, item.hasSuperEpicBase1, item.hasSuperEpicBase2)
+            .Select(affix => new ItemLine(affix.desc, affix.type >= FirstSuperAffix ? Legendary : Advanced));
+
+    private static ItemLine PetSkill(GDEPetSkillRootData skill)
+    {
+        string effect = LangUtil.getStr(skill.desc, Number(skill.value1 * 100, "F0"), Number(skill.value2, "F0"));
+        return new($"{LangUtil.getStr(skill.name)}:{effect}", Skill);
+    }
+
+    /// <summary>Breaking raises another value than the one that the tool gives anyway.</summary>
+    private static ItemLine? BreakBonus(CollectObj tool)
+    {
+        int step = Math.Max(tool.body_tool_step, tool.kit_step),
+            rarity = tool.baseData.rarity;
+        if (step < 1)
+            return null;
+        string bonus = (tool.myBodyToolBase ?? tool.myKitBase)!.type switch
+        {
+            2 => "突破属性: 攻击+" + ClacUtil.getBodyToolAtkByBreak(step, rarity),
+            3 or 4 => "突破属性: 防御+" + ClacUtil.getBodyToolDefByBreak(step, rarity),
+            _ => "突破属性: 生命+" + ClacUtil.getBodyToolHpByBreak(step, rarity),
+        };
+        return new(bonus, Legendary);
+    }
+
+    private static ItemLine? Promise(string text, int count, Colour colour) =>
+        count > 0 ? Say(text, count, colour) : null;
+
+    private static ItemLine Say(string text, float number, Colour colour) =>
+        new(LangUtil.getStr(text, Number(number)), colour);
+
+    /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
+    private static string Number(float value, string format = "G7") =>
+        value.ToString(format, CultureInfo.InvariantCulture);
+
+    private static IEnumerable<T> Present<T>(params T?[] some)
+        where T : class => some.OfType<T>();
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Writes an item's lines onto the card that an InfoType names
+public partial class V_Gameing_UI_Root
+{
+    private static readonly Colour AboveWornLevel = Colour.Parse("44FF45"),
+        BelowWornLevel = Colour.Parse("FF6A62");
+
+    /// <summary><paramref name="valueType"/>: 1 a whole number, 2 a share in per cent.</summary>
+    public string valTxt(int valueType, float val) =>
+        valueType switch
+        {
+            1 => Math.Floor(val).ToString("F0", CultureInfo.InvariantCulture),
+            2 => (val * 100).ToString("0.#", CultureInfo.InvariantCulture),
+            _ => "",
+        };
+
+    /// <param name="isEquip">It is worn itself, so there is nothing to compare it with.</param>
+    public void showEquipP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType, bool isEquip)
+    {
+        bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.baseData.type != ItemKind.Wing;
+        var item = isMadeAnew ? new CollectObj(collectObj.data_key, 1, null, isNoEpic: true) : collectObj;
+        var worn = Wearer.InPlaceOf(item);
+        var rival = isEquip ? null : worn;
+        var lines = infoType is InfoType.Owned or InfoType.ThisPiece
+            ? ItemLines.Gear(item, rival)
+            : ItemLines.AnyGear(item, (itemBaseData ?? item.baseData).rarity, rival);
+        string level = isInLivePlaying ? "" : ItemTitles.Level(item);
+        var shelter = v_Gameing_UI_Root_3;
+        switch (infoType)
+        {
+            case InfoType.Recipe:
+                WriteRecipe(lines, shelter.makePropertyLabelArr, level, shelter.makeLevelIcon, shelter.makeLevelLabel);
+                break;
+            case InfoType.Craftsman:
+                WriteRecipe(lines, shelter.npcMakerPropertyLabelArr, level, shelter.npcMakerLevelIcon, shelter.npcMakerLevelLabel);
+                break;
+            default:
+                bool hasNoLevelYet =
+                    item.baseData.type == ItemKind.MechPart && Player.curLevel < Consts.const_ji_jia_enhance_open_level;
+                CardOf(infoType).Write(lines);
+                CardOf(infoType).ShowLevel(hasNoLevelYet ? "" : level, LevelColour(item, infoType == InfoType.ThisPiece ? null : worn));
+                break;
+        }
+    }
+
+    public void showPetP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType) =>
+        CardOf(infoType)
+            .Write(
+                infoType == InfoType.AnyPiece
+                    ? ItemLines.AnyPet(collectObj, (itemBaseData ?? collectObj.baseData).rarity)
+                    : ItemLines.Pet(collectObj)
+            );
+
+    /// <summary>Body tools and kits.</summary>
+    public void showBodyToolP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType)
+    {
+        var card = CardOf(infoType);
+        card.ShowEffects((collectObj.myBodyToolBase ?? collectObj.myKitBase)!);
+        card.Write(
+            infoType == InfoType.AnyPiece
+                ? ItemLines.AnyTool(collectObj, (itemBaseData ?? collectObj.baseData).rarity)
+                : ItemLines.Tool(collectObj)
+        );
+    }
+
+    public void showCoreP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType) =>
+        CardOf(infoType)
+            .Write(
+                infoType == InfoType.AnyPiece
+                    ? ItemLines.AnyCore(collectObj, (itemBaseData ?? collectObj.baseData).rarity)
+                    : ItemLines.Core(collectObj)
+            );
+
+    public void showStone8P(CollectObj collectObj) => itemCard.Write(ItemLines.StoneStars(collectObj));
+
+    public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
+
+    /// <summary>One effect of something to eat, drink or heal with, for a card that has labels of its own.</summary>
+    public void showBaseP(int valueType, float value, Label label) =>
+        WriteLine(label, ItemLines.Restoring(valueType, value) ?? new("", Colour.White));
+
+    private ItemCard CardOf(int infoType) => infoType == InfoType.Owned ? itemCard : baseItemCard;
+
+    private static Colour LevelColour(CollectObj item, CollectObj? worn) =>
+        (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch
+        {
+            > 0 => AboveWornLevel,
+            < 0 => BelowWornLevel,
+            _ => Colour.White,
+        };
+
+    private static void WriteRecipe(IEnumerable<ItemLine> lines, Label[] labels, string level, SceneObject? badge, Label? levelLabel)
+    {
+        foreach (var (label, line) in labels.Zip(lines))
+            WriteLine(label, line);
+        badge?.Active = true;
+        levelLabel?.Text = level;
+    }
+
+    private static void WriteLine(Label label, ItemLine line)
+    {
+        (label.Text, label.Tint) = (line.Text, line.Colour);
+        label.Object.Active = true;
+    }
+}

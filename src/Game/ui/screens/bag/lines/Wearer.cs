@@ -1,0 +1,35 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Whom the windows dress: the follower whose sheet is open, else the player.</summary>
+public static class Wearer
+{
+    private const int FirstMechType = 21,
+        LastMechType = 26;
+
+    /// <summary>The follower whose sheet is open.</summary>
+    public static FollowerFightObj? Follower => vGameingUIRoot3 is { is_view_follower_info: true } ? LastFollower : null;
+
+    /// <summary>The follower whose sheet is open, or was last.</summary>
+    public static FollowerFightObj? LastFollower =>
+        vGameingUIRoot3?.curFollowerId == "f_2" ? curFollowerFightObj_2 : curFollowerFightObj;
+
+    public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? playerObj!.Equipment).equipArr;
+
+    /// <summary>The piece that is worn where this one belongs.</summary>
+    public static CollectObj? InPlaceOf(CollectObj item) =>
+        item.hasEquipBase?.type switch
+        {
+            < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
+            < EquipType.Clothes and var type => playerObj!.Weapons.weaponArr[Math.Min(type, EquipType.LongGun)]?.itemObj,
+            <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.itemObj,
+            >= FirstMechType and <= LastMechType and var type => playerObj!.jiJiaListObj.JiJiaArr[type - FirstMechType]?.itemObj,
+            _ => null,
+        };
+
+    /// <summary>Of a higher level than the worn piece and no less rare, or the first for its place.</summary>
+    public static bool IsBetter(CollectObj item, CollectObj? worn) =>
+        worn?.hasEquipBase == null
+        || (worn.hasEquipBase.level < item.hasEquipBase!.level && item.baseData.rarity >= worn.baseData.rarity);
+}

@@ -1,0 +1,164 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The preview, in which every window explains an item
+public partial class V_Gameing_UI_Root
+{
+    private const int PreviewDepth = 2000;
+    private const float PreviewVeil = 0.5f,
+        PreviewMask = 0.75f;
+
+    /// <summary>An offer's card in a shop that keeps no place for it.</summary>
+    private const float OfferPreviewX = -326;
+
+    public SceneObject baseItemInfoMain,
+        baseItemInfoBlackMask,
+        baseItemInfoClose;
+    public Panel baseItemInfoPanel;
+    public Widget baseItemInfoContent;
+    public ItemCard baseItemCard;
+    public int curBaseItemInfoShowType;
+
+    /// <summary>Opens the preview, or shows another item in it.</summary>
+    /// <param name="showType">A <see cref="PreviewKind"/>.</param>
+    public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask)
+    {
+        if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
+            closeBaseItemInfo(null);
+        curBaseItemInfoShowType = showType;
+        last_click_base_item = collectObj;
+        closeItemInfo(null);
+        if (showType == PreviewKind.Link)
+            openWindow(false, true);
+
+        bool isOthers = showType == PreviewKind.OtherPlayer;
+        int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
+        int step = slotStep ?? (isOthers || collectObj.baseData.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
+        string name = ItemTitles.Name(collectObj, PreviewKind.ShowsSet(showType), step);
+        baseItemCard.Begin(collectObj, name, collectObj.count > 1 ? "x" + collectObj.count : "");
+        baseItemCard.lockMark.Active = false;
+        FillPreview(collectObj, showType);
+        if (PreviewKind.ShowsSet(showType) && collectObj.isHasEqGroup())
+            baseItemCard.ShowSet(collectObj, PreviewLamps(collectObj, showType), Player.curLevel);
+        if (slotStep is { } shown)
+            baseItemCard.ShowStep("[i]进阶阶数 {0}[i]", shown);
+        if (isOthers)
+            ShowOthersSockets(collectObj);
+        baseItemCard.Finish();
+        PlacePreview(showType, isShowMask);
+        baseItemInfoMain.Active = true;
+    }
+
+    public void closeBaseItemInfo(SceneObject? btn)
+    {
+        if (!baseItemInfoMain.Active)
+            return;
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeBaseItemInfo));
+        baseItemInfoMain.Active = false;
+        if (curBaseItemInfoShowType == PreviewKind.Link)
+            closeWindow(false, true, false);
+    }
+
+    public void clickBaseItemCloseBtn(SceneObject? btn) => closeBaseItemInfo(btn);
+
+    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) => v_Rock_Sys_UI.openRockEpic(last_click_base_item!);
+
+    public void baseItemInfoEqGroupClick(SceneObject? btn)
+    {
+        bool isOthers = v_Gameing_UI_Root_3.other_player_main is { Active: true };
+        v_Eq_Break_UI.openEqGroup(last_click_base_item!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
+    }
+
+    private void WirePreview()
+    {
+        baseItemInfoClose.OnClick(clickBaseItemCloseBtn);
+        baseItemInfoBlackMask.OnClick(clickBaseItemCloseBtn);
+        baseItemCard.setKey.OnClick(baseItemInfoEqGroupClick);
+        baseItemCard.gemSetKey.OnClick(baseItemInfoRockEpicBtnClick);
+        baseItemCard.stepKey.Touchable = false;
+    }
+
+    private void FillPreview(CollectObj item, int showType)
+    {
+        var record = item.baseData;
+        bool isOthers = showType == PreviewKind.OtherPlayer;
+        if (record.type is not (ItemKind.Weapon or ItemKind.MechPart or ItemKind.Wing))
+        {
+            bool isColoured = record.type is ItemKind.Equipment or ItemKind.Box or ItemKind.Core;
+            baseItemCard.Describe(ItemTitles.Description(item), isColoured ? Util.getColor32ByRarity(record.rarity) : Colour.White);
+        }
+        switch (record.type)
+        {
+            case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
+                showEquipP(item, record, PreviewKind.IsOnePiece(showType) ? InfoType.ThisPiece : InfoType.AnyPiece, false);
+                break;
+            case ItemKind.Healing or ItemKind.Food or ItemKind.Water:
+                baseItemCard.Write(ItemLines.Supply(record));
+                break;
+            case ItemKind.Pet:
+                baseItemCard.pinkPetTip.Active = isOthers && record.rarity == Rarity.Pink;
+                showPetP(item, record, isOthers ? InfoType.ThisCompanion : InfoType.AnyPiece);
+                break;
+            case ItemKind.BodyTool or ItemKind.Kit:
+                showBodyToolP(item, record, InfoType.AnyPiece);
+                break;
+            case ItemKind.Core:
+                showCoreP(item, record, InfoType.AnyPiece);
+                break;
+            case ItemKind.Skin or ItemKind.Follower:
+                if (record.type == ItemKind.Skin)
+                    baseItemCard.ShowSkin(record.subType);
+                baseItemCard.Write(ItemLines.Traits(record));
+                break;
+        }
+    }
+
+    private Lamp[] PreviewLamps(CollectObj piece, int showType) =>
+        PreviewKind.IsOnePiece(showType)
+            ? SetLamps.Of(piece, v_Gameing_UI_Root_3.curOhterPlayerEqList, isAmongThem: true)
+            : SetLamps.Of(piece, Player.Equipment.equipArr, isAmongThem: false);
+
+    /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
+    private int? OthersSlotStep(CollectObj item)
+    {
+        var other = v_Gameing_UI_Root_3;
+        bool hasSlot = item.baseData.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.itemObj == item;
+        return hasSlot && other.curOhterPlayerBreakListObj is { } slots ? slots.getEqBreakByItem(item, slots)?.curLevel : null;
+    }
+
+    /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
+    private static int OthersOwnStep(CollectObj item) => item.baseData.type == ItemKind.Pet ? item.ji_jia_level : item.OwnStep;
+
+    private void ShowOthersSockets(CollectObj item)
+    {
+        baseItemCard.stones[0].Show(item.hasStone, "", takesTaps: false, alerts: false);
+        baseItemCard.stones[1].Show(item.hasStone_2, "", takesTaps: false, alerts: false);
+        for (int i = 0; i < baseItemCard.gems.Length; i++)
+            baseItemCard.gems[i].Show(item.getOneRockByIdx(i), "", takesTaps: false, alerts: false);
+        bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.hasRockList.Contains(null);
+        if (hasFullSet || item.baseData.type == ItemKind.Pet)
+            baseItemCard.ShowGemSet(ItemCard.GemSetColour(item));
+    }
+
+    /// <summary>An offer's card stays beside the shop's list, which also closes it.</summary>
+    private void PlacePreview(int showType, bool isShowMask)
+    {
+        bool isOffer = PreviewKind.IsOffer(showType);
+        baseItemInfoClose.Active = !isOffer;
+        if (isOffer)
+            V_Close_Win_Manager.delOpenWinToList(nameof(closeBaseItemInfo));
+        else
+            V_Close_Win_Manager.addOpenWinToList(nameof(closeBaseItemInfo), closeBaseItemInfo);
+        if (isOffer && ItemCardDock.Shown(World) is { } dock)
+        {
+            CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, baseItemCard.Height, dock);
+            return;
+        }
+        int depth = showType is PreviewKind.OtherPlayer or PreviewKind.Charge ? OtherPlayersItemDepth : PreviewDepth;
+        float veil = isShowMask ? PreviewMask : PreviewVeil;
+        CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, isOffer ? 0 : veil);
+        CardPlace.Stand(baseItemInfoContent, isOffer ? OfferPreviewX : 0, baseItemCard.Height);
+    }
+}
