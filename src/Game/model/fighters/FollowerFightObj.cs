@@ -98,6 +98,25 @@ public partial class FollowerFightObj : Companion
         Announce.To(() => hud?.showFollowerNewTip2());
     }
 
+    /// <summary>Takes a weapon with the stones and gems of the one before, which it gives back.</summary>
+    public CollectObj? Arm(CollectObj weapon)
+    {
+        var outgoing = curWeaponObj?.itemObj;
+        weapon.updateEquipType(true, false);
+        if (outgoing != null)
+        {
+            outgoing.updateEquipType(false, false);
+            weapon.TakeSocketsOf(outgoing);
+            outgoing.updateEquipAllClac(false, 0, null, null);
+            weapon.updateEquipAllClac(false, 0, null, null);
+        }
+        curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, NumberTarget);
+        SaveUtil.saveCurFollowerFightInfo(Slot);
+        SaveUtil.SavePlayerItemList();
+        updateAllCur();
+        return outgoing;
+    }
+
     /// <summary>A follower loses half of what a hit takes.</summary>
     public override void changeHp(long val, bool hasByItem)
     {

@@ -56,18 +56,18 @@ public partial class CollectObj
     /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
     public bool checkByAutoResolve(bool isLowLevel, int delRarity)
     {
-        bool isWanted =
-            baseData.type is not (ItemKind.Weapon or ItemKind.Equipment)
-            || baseData.rarity > delRarity
-            || isInStoreRoom
-            || isLock
-            || is_equip_ing
-            || (isLowLevel && hasEquipBase!.level > PlayerLevel);
-        if (isWanted)
+        if (!IsUnwanted(isLowLevel, delRarity))
             return false;
         resolveItem(true);
         return true;
     }
+
+    /// <param name="isLowLevel">Gear above the player's level is still wanted.</param>
+    public bool IsUnwanted(bool isLowLevel, int delRarity) =>
+        baseData.type is ItemKind.Weapon or ItemKind.Equipment
+        && baseData.rarity <= delRarity
+        && !(isInStoreRoom || isLock || is_equip_ing)
+        && (!isLowLevel || hasEquipBase!.level <= PlayerLevel);
 
     private void ResolveGear()
     {

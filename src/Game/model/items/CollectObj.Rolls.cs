@@ -210,6 +210,18 @@ public partial class CollectObj
         }
     }
 
+    /// <summary>Tells the quality of an orange piece. It is saved at once, so a restart can't roll it again.</summary>
+    public void Identify()
+    {
+        const float NotRolled = -1;
+        if (orange_bad_rate == NotRolled)
+            genOrangeBadRate(1);
+        orange_bad_rate = SizeOfSpread(orange_bad_rate);
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
+        updateEquipAllClac(false, 0, null, null);
+        SaveUtil.SavePlayerItemList();
+    }
+
     public void genOrangeBadRate(int type)
     {
         const float middle = Consts.const_orange_bad_middle_rate;

@@ -101,7 +101,7 @@ public partial class PlayerItemListObj
             entry.count -= count;
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.RefreshOpenBagCells(key));
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(key));
             return true;
         }
         catch (Exception ex)

@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Root
     public V_GUA_JI_UI v_GUA_JI_UI;
     public V_Gameing_UI_MAP v_Gameing_UI_MAP;
     public V_Friend_Sys_UI v_Friend_Sys_UI;
+    public V_Gameing_UI_Pass_Sys v_gameing_ui_pass_sys;
+    public V_Core_Sys_UI v_Core_Sys_UI;
+    public V_UI_KIT_ROOT v_UI_KIT_ROOT;
     public V_PET_SYS_UI v_PET_SYS_UI;
     public V_STONE_SYS_UI v_STONE_SYS_UI;
     public V_Rock_Sys_UI v_Rock_Sys_UI;

@@ -59,6 +59,9 @@ public partial class V_Gameing_UI_Root : Component
         WireUseSeveral();
         WireSpeedUps();
         WireInvasion();
+        WireBag();
+        WireItemInfo();
+        WirePreview();
         checkDeviceShowUI();
         resetLeftBarPos(false);
         World.Interface.Back = GoBack;

@@ -60,12 +60,14 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
-    public TRow AddFirst()
+    public TRow AddFirst() => Insert(0);
+
+    public TRow Insert(int index)
     {
         var row = Add();
         shown.RemoveAt(shown.Count - 1);
-        shown.Insert(0, row);
-        row.Object.SiblingIndex = 0;
+        shown.Insert(index, row);
+        row.Object.SiblingIndex = index;
         return row;
     }
 

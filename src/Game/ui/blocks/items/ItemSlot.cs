@@ -84,10 +84,10 @@ public static class ItemSlot
     }
 
     /// <summary>Explains an item that needn't be the player's.</summary>
-    public static void Preview(CollectObj item, int showType = 0) =>
+    public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.showBaseItemInfo(item, showType, false));
 
-    public static void PreviewOnTap(Component frame, CollectObj item, int showType = 0) =>
+    public static void PreviewOnTap(Component frame, CollectObj item, int showType = PreviewKind.Reward) =>
         frame.OnClick(_ => Preview(item, showType));
 
     public static void ClosePreview() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.closeBaseItemInfo(null));

@@ -12,6 +12,8 @@ public partial class V_Gameing_UI_Root
     public SceneObject btnB,
         UI_B,
         bagPoint,
+        btnBarPoint,
+        btnBarBg,
         btnBarOpen,
         btnBarClose;
 

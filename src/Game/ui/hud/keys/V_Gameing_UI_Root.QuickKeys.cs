@@ -159,6 +159,8 @@ public partial class V_Gameing_UI_Root
         Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
         if (curBagUseItemJs is { Object.IsAlive: true } cell)
             Drain(ref timeCanBagUseCdTip, cell.UI_CD, WaitAfter(cell.collectObj) - FullShadeSeconds);
+        else if (timeCanBagUseCdTip >= 0)
+            timeCanBagUseCdTip -= Clock.RealDelta;
     }
 
     private static float WaitAfter(CollectObj item) =>

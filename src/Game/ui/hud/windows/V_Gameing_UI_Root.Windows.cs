@@ -8,8 +8,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>Keeps a double click from opening a window twice, or from opening what it has just closed.</summary>
     private const float WindowGuardSeconds = 0.2f;
 
-    public SceneObject itemInfoMain;
-
     /// <summary>Two windows and one closing make it false: they aren't counted.</summary>
     public bool isOpenAnyWindow;
 
@@ -63,8 +61,7 @@ public partial class V_Gameing_UI_Root
             V_Close_Win_Manager.delOpenWinToList(nameof(closeItemInfo));
         }
         MyGameGolbal.last_click_core_item = null;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.stoneListCloseClick(null));
-        Announce.To(() => v_Rock_Sys_UI.RockListCloseClick(null));
+        CloseSocketLists();
         Announce.To(() => MyGameGolbal.vGameingUIRoot3?.FreeFollowerCloseKey());
     }
 }

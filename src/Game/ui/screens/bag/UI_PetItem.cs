@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class UI_PetItem : Component
 {
     public CollectObj? collectObj;
+
+    public void useThisPet() => NotBuilt.Yet();
 }

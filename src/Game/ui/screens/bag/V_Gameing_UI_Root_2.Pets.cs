@@ -12,8 +12,6 @@ public partial class V_Gameing_UI_Root_2
 
     public void updatePetList(bool isShowFirst, bool isReloadGrid) => NotBuilt.Yet();
 
-    public void openStoreRoomClick() => NotBuilt.Yet();
-
     public void RefreshOpenPetList()
     {
         if (uiPetListMain.Active)

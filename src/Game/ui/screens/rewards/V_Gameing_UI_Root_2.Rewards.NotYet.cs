@@ -13,8 +13,6 @@ public partial class V_Gameing_UI_Root_2
 
     public void initActiveQuest() => NotBuilt.Yet();
 
-    private void WireTitles() => NotBuilt.Yet();
-
     private void WireAchievements() => NotBuilt.Yet();
 
     private void WireBadges() => NotBuilt.Yet();

@@ -76,11 +76,11 @@ public sealed class ItemCard : Component
         var colour = Util.getColor32ByRarity(record.rarity);
         frame.Art = ItemPictures.BagFrame(record.rarity);
         icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item, 0) : ItemPictures.Icon(record.imgId);
-        (title.Text, title.Tint, wash.Tint) = (name, colour, colour);
+        (title.Text, title.Tint, wash.Tint) = (name, Legible(colour), colour);
         sort.Text = LangUtil.getStr(ItemTitles.Sort(item));
         count.Text = countText;
         lockMark.Active = item.isLock;
-        quality.Tint = colour;
+        quality.Tint = Legible(colour);
         ShowQuality(ItemTitles.Quality(item));
         ShowLevel("", Colour.White);
         ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
@@ -97,14 +97,13 @@ public sealed class ItemCard : Component
     public void ShowStars(int number)
     {
         starRow.Active = number > 0;
-        for (int i = 0; i < stars.Length; i++)
-            stars[i].Active = i < number;
+        ItemSlot.Stars(stars, number);
     }
 
     public void Describe(string text, Colour colour)
     {
         Show(description, text == "0" ? "" : text);
-        description.Tint = colour;
+        description.Tint = Legible(colour);
     }
 
     public void ShowTrait(string text) => Show(trait, text);
@@ -128,15 +127,15 @@ public sealed class ItemCard : Component
 
     public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);
 
-    public void ShowSet(CollectObj piece, Lamp[] lit, int playerLevel)
+    public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         setKey.Active = true;
         setName.Text = piece.eqGroupRoot!.name;
         setHint.Active = playerLevel < LevelWithoutSetHint;
         for (int i = 0; i < lamps.Length; i++)
         {
-            lamps[i].Active = lit[i] == Lamp.Lit;
-            blinkingLamps[i].Active = lit[i] == Lamp.Blinks;
+            lamps[i].Active = lit[i] == SetLamp.Lit;
+            blinkingLamps[i].Active = lit[i] == SetLamp.Blinks;
         }
     }
 
@@ -145,14 +144,17 @@ public sealed class ItemCard : Component
     {
         stepKey.Object.Active = true;
         stepKey.Text = LangUtil.getStr(text, $"{step}");
-        stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
+        stepKey.Caption!.Tint = Legible(Util.getColorByEqBreakStep(step));
     }
 
     public void ShowGemSet(Colour colour)
     {
         gemSetKey.Object.Active = true;
-        gemSetKey.Caption!.Tint = colour;
+        gemSetKey.Caption!.Tint = Legible(colour);
     }
+
+    /// <summary>Pure red and blue sink into the card's dark ground.</summary>
+    public static Colour Legible(Colour colour) => Colour.Lerp(colour, Colour.White, 0.28f);
 
     /// <summary>The more bonuses the gems have woken, the rarer the colour.</summary>
     public static Colour GemSetColour(CollectObj item) =>
@@ -170,6 +172,16 @@ public sealed class ItemCard : Component
         var card = Object.Get<Widget>();
         card.Place = card.Place! with { Height = body.Height };
         card.Arrange();
+    }
+
+    /// <summary>The values of a piece that has just been identified come up one after the other.</summary>
+    public void Reveal()
+    {
+        const float Apart = 0.08f;
+        Audio_Util.Play("level_up");
+        Widget[] rows = [quality, .. stats.Select(stat => stat.Object.Get<Widget>()), .. lines];
+        foreach (var (index, row) in rows.Where(row => row.Object.Active).Index())
+            World.Interface.Motions.Gain(row, index * Apart);
     }
 
     private void ShowWritten()

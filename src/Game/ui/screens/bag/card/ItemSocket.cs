@@ -24,21 +24,18 @@ public sealed class ItemSocket : Component
         frame.Object.Get<Button>().Touchable = takesTaps;
         plus.Active = setting == null;
         alert.Active = setting == null && alerts;
-        icon.Object.Active = setting != null;
         shine.Object.Active = false;
         int starCount = setting?.stone_break_lv ?? 0;
-        for (int i = 0; i < stars.Length; i++)
-            stars[i].Active = i < starCount;
-        if (setting?.baseData is not { } record)
+        ItemSlot.Stars(stars, starCount);
+        if (setting == null)
         {
-            (frame.Art, title.Text, title.Tint) = ("slot_empty", sort, Colour.Parse("9A8FB4"));
+            ItemSlot.Blank(frame, icon);
+            (title.Text, title.Tint) = (sort, Colour.Parse("9A8FB4"));
             return;
         }
-        frame.Art = ItemPictures.BagFrame(record.rarity);
-        icon.Art = ItemPictures.Icon(record.imgId);
-        title.Text = starCount > 0 ? Util.getStarStrByLv(starCount) : setting.ShownName;
-        title.Tint = Util.getColor32ByRarity(record.rarity);
-        if (record.rarity == Rarity.Pink)
-            shine.showRed2Shine(true);
+        ItemSlot.Show(frame, icon, setting.baseData);
+        ItemSlot.Write(title, starCount > 0 ? Util.getStarStrByLv(starCount) : setting.ShownName, setting.baseData.rarity);
+        title.Tint = ItemCard.Legible(title.Tint);
+        ItemSlot.Shine(shine, setting);
     }
 }

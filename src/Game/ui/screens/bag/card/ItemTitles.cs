@@ -43,7 +43,7 @@ public static class ItemTitles
             _ => null,
         };
 
-    public static string Level(CollectObj item) => LevelOf(item) is { } level ? level + "级" : "";
+    public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>
         LangUtil.getStr(item.baseData.type == ItemKind.Stone ? item.myStoneBase!.desc_more : item.baseData.desc);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-public enum Lamp
+public enum SetLamp
 {
     Dark,
     Lit,
@@ -13,17 +13,17 @@ public enum Lamp
 public static class SetLamps
 {
     /// <param name="isAmongThem">The piece is worn by the same wearer.</param>
-    public static Lamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isAmongThem)
+    public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isAmongThem)
     {
-        var lamps = new Lamp[EquipType.Armour - EquipType.Clothes + 1];
+        var lamps = new SetLamp[EquipType.Armour - EquipType.Clothes + 1];
         foreach (var other in worn)
             if (other != null && other.isHasEqGroup() && other.eq_group_type == piece.eq_group_type)
-                lamps[SlotOf(other)] = isAmongThem ? Lamp.Lit : Lamp.Blinks;
-        lamps[SlotOf(piece)] = Lamp.Lit;
+                lamps[SlotOf(other)] = isAmongThem ? SetLamp.Lit : SetLamp.Blinks;
+        lamps[SlotOf(piece)] = SetLamp.Lit;
         return lamps;
     }
 
-    public static Lamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isAmongThem) =>
+    public static SetLamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isAmongThem) =>
         Of(piece, worn.Select(slot => slot?.itemObj), isAmongThem);
 
     private static int SlotOf(CollectObj piece) => piece.baseData.subType - EquipType.Clothes;

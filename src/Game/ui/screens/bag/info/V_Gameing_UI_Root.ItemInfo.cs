@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 {
     private const int ItemInfoDepth = 1850,
         OtherPlayersItemDepth = 3000;
-    private const float ItemInfoVeil = 0.66f;
+    private const float ItemInfoVeil = 0.8f;
 
     /// <summary>Right of the middle: the worn piece and the lists of the sockets stand on its left.</summary>
     private const float ItemInfoX = 171;

@@ -41,18 +41,18 @@ public static partial class ItemLines
     {
         var other = worn ?? item;
         return Present(
-            Whole("攻击", "e_sword", item.curAtk, item.initAtk - other.initAtk),
-            Whole("防御", "e_def", item.curDef, item.initDef - other.initDef),
-            Whole("生命", "e_life", item.curHp, item.initHp - other.initHp),
-            Rate("暴击率", "e_bolt", item.curCrticalRate, item.initCrticalRate - other.initCrticalRate),
+            Whole("攻击", "Res_Texture/ui/stat_attack", item.curAtk, item.initAtk - other.initAtk),
+            Whole("防御", "Res_Texture/ui/stat_defence", item.curDef, item.initDef - other.initDef),
+            Whole("生命", "Res_Texture/ui/stat_health", item.curHp, item.initHp - other.initHp),
+            Rate("暴击率", "Res_Texture/ui/stat_critical", item.curCrticalRate, item.initCrticalRate - other.initCrticalRate),
             Rate(
                 "暴击伤害",
-                "e_fire",
+                "Res_Texture/ui/stat_critical_damage",
                 item.curCrticalDamageRate,
                 item.initCrticalDamageRate - other.initCrticalDamageRate
             ),
-            Rate("命中", "e_aim", item.curMingzhongRate, item.initMingzhongRate - other.initMingzhongRate),
-            Rate("闪避", "e_run", item.curShanbiRate, item.initShanbiRate - other.initShanbiRate)
+            Rate("命中", "Res_Texture/ui/stat_hit", item.curMingzhongRate, item.initMingzhongRate - other.initMingzhongRate),
+            Rate("闪避", "Res_Texture/ui/stat_dodge", item.curShanbiRate, item.initShanbiRate - other.initShanbiRate)
         );
     }
 

@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    private Lamp[] PreviewLamps(CollectObj piece, int showType) =>
+    private SetLamp[] PreviewLamps(CollectObj piece, int showType) =>
         PreviewKind.IsOnePiece(showType)
             ? SetLamps.Of(piece, v_Gameing_UI_Root_3.curOhterPlayerEqList, isAmongThem: true)
             : SetLamps.Of(piece, Player.Equipment.equipArr, isAmongThem: false);

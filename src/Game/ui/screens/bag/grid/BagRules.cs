@@ -1,0 +1,80 @@
+namespace EmberWilds;
+
+/// <summary>What the bag shows of the player's things.</summary>
+public static class BagRules
+{
+    public const int Cells = 280,
+        StoreCells = 150;
+
+    /// <summary>The bag tells how full it is from so many on.</summary>
+    public const int TellsFrom = 150;
+
+    public const int AllTab = 1;
+    private const int MedicineTab = 2,
+        FoodTab = 3,
+        GearTab = 4,
+        OtherTab = 5;
+    private const int LevelOfOrangeDismantling = 50;
+
+    public static bool HasCell(CollectObj item) =>
+        item.baseData.type != ItemKind.Pet && !item.isInStoreRoom && !item.IsCarried && item.FreeCount > 0;
+
+    public static bool MayBeStored(CollectObj item) =>
+        item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
+        && HasCell(item)
+        && !item.IsUnidentified
+        && item.local_key.Length > 0;
+
+    public static bool IsOnTab(int tab, int kind) =>
+        tab switch
+        {
+            MedicineTab => kind is ItemKind.Healing,
+            FoodTab => kind is ItemKind.Food or ItemKind.Water,
+            GearTab => kind is ItemKind.Weapon or ItemKind.Bullets or ItemKind.Equipment or ItemKind.Stone or ItemKind.BodyTool or ItemKind.Kit,
+            OtherTab => kind is ItemKind.Material or ItemKind.Box or ItemKind.Money or ItemKind.Gem,
+            _ => true,
+        };
+
+    /// <summary>The cell tells a level instead of a count.</summary>
+    public static bool ShowsLevel(CollectObj item) =>
+        item.baseData.type is ItemKind.Kit or ItemKind.MechPart or ItemKind.Wing || ItemTitles.LevelOf(item) > 0;
+
+    /// <summary>A cell has room for five digits.</summary>
+    public static string Count(int count) =>
+        count switch
+        {
+            >= 100_000_000 => $"x{count / 100_000_000}亿",
+            >= 100_000 => $"x{count / 10_000}万",
+            _ => ItemSlot.Times(count),
+        };
+
+    /// <summary>The colour of the ring that the item's breaks have earned.</summary>
+    public static int RingOf(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.BodyTool or ItemKind.Kit => item.OwnStep + 1,
+            ItemKind.MechPart => Util.getRarityByJiJiaStep(item.ji_jia_step),
+            ItemKind.Wing => Util.getRarityByJiJiaStep(item.wing_step),
+            _ => Rarity.White,
+        };
+
+    public static string Filling(int count, int cells) => LangUtil.getStr("容量:{0}/{1}", $"{count}", $"{cells}");
+
+    /// <summary>The next place of the switch for dismantling all.</summary>
+    public static int NextRarity(int rarity, int playerLevel)
+    {
+        int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;
+        return rarity >= highest ? Rarity.White : rarity + 1;
+    }
+
+    public static (string Short, string Long) RarityWords(int rarity) =>
+        rarity switch
+        {
+            Rarity.White => ("白", "白色品质"),
+            Rarity.Green => ("绿", "绿色及以下品质"),
+            Rarity.Blue => ("蓝", "蓝色及以下品质"),
+            Rarity.Purple => ("紫", "紫色及以下品质"),
+            Rarity.Gold => ("金", "金色及以下品质"),
+            _ => ("橙", "橙色及以下品质"),
+        };
+}

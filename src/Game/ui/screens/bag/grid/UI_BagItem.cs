@@ -1,0 +1,98 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The cell of an item in the bag, the store room and the lists of gear.</summary>
+public partial class UI_BagItem : ItemCell
+{
+    public Label countLabel,
+        levelLabel;
+    public UI_Loop_Anim item_rarity_8_anim_up;
+    public SceneObject new_icon,
+        lock_icon,
+        guide_for_shine;
+    public Bar UI_CD;
+
+    /// <summary>Few items have stars, so a cell gets its own when it first needs them.</summary>
+    private SceneObject? _stars;
+
+    /// <summary>The item that was drawn last: cells are used again for others.</summary>
+    private CollectObj? _drawn;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    public static void Choose(UI_BagItem? cell) => RowList.Choose(ref last_click_bag_item_js, cell);
+
+    /// <summary>Becomes the cell that the item knows as its own.</summary>
+    public void Hold(CollectObj item)
+    {
+        init(item);
+        item.myPb = Object;
+    }
+
+    public override void updateInfo()
+    {
+        if (_drawn != collectObj)
+            LetGo();
+        base.updateInfo();
+        var item = _drawn = collectObj;
+        if (item.baseData.type == ItemKind.MechPart)
+            item_icon.Art = Util.getJiJiaImgStr(item, 0);
+        levelLabel.Text = BagRules.ShowsLevel(item) ? ItemTitles.Level(item) : "";
+        updateCountNum();
+        ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
+        lock_icon.Active = item.isLock;
+        checkShowNewIcon();
+        if (item.baseData.rarity == Rarity.Pink)
+            ItemSlot.Shine(item_rarity_8_anim_up, item);
+        else
+            ItemSlot.Ring(item_rarity_8_anim_up, BagRules.RingOf(item));
+    }
+
+    public void updateCountNum()
+    {
+        bool isCounted = !BagRules.ShowsLevel(collectObj) && collectObj.data_key != ItemKey.Toolbox;
+        countLabel.Text = isCounted ? BagRules.Count(collectObj.FreeCount) : "";
+    }
+
+    public void checkShowNewIcon()
+    {
+        if (collectObj.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+            new_icon.Active = Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj));
+    }
+
+    public void showNewIcon() => new_icon.Active = true;
+
+    public void hideNewIcon() => new_icon.Active = false;
+
+    public override void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        Choose(this);
+        Hud.showItemInfo(collectObj, "NULL", this, ItemView.Own);
+    }
+
+    /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>
+    private void LetGo()
+    {
+        if (_drawn?.myPb == Object)
+            _drawn.myPb = null;
+        if (last_click_bag_item_js == this)
+            Choose(null);
+        if (Hud.curBagUseItemJs == this)
+            Hud.curBagUseItemJs = null;
+        UI_CD.Value = 0;
+        new_icon.Active = guide_for_shine.Active = false;
+    }
+
+    private void ShowStars(int number)
+    {
+        if (number > 0)
+            _stars ??= Hud.bagStarsPb.Clone(Object);
+        if (_stars == null)
+            return;
+        _stars.Active = number > 0;
+        ItemSlot.Stars(_stars.Children, number);
+    }
+}

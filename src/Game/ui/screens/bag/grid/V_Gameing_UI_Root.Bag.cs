@@ -1,0 +1,197 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The bag window: its cells, tabs and sorting
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiBagObj,
+        uiBagGrid,
+        bagEmpty,
+        bagFilling,
+        bagItemPb,
+        bagStarsPb;
+    public Grid bagGrid;
+    public Button bag_close_btn,
+        uiBagSortBtn;
+    public Label bagFullTxt;
+    public Bar bagFullPro;
+
+    [Count(5)]
+    public SceneObject[] TAB_ARR,
+        TAB_CHOOSE_ARR;
+
+    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    public List<UI_BagItem> uiBagItemList = [];
+    public int curOpenBagTabIdx = BagRules.AllTab;
+
+    /// <summary>The tab that is lit. A bag that is filled anew shows all, and sorting returns to the player's tab.</summary>
+    private int _litBagTab = BagRules.AllTab;
+
+    private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
+    private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR);
+    private WindowDoor BagDoor => new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_bag");
+
+    public void bagOpenBtnClick(SceneObject? btn)
+    {
+        if (!Hero.v_playerInput.isMoveing)
+            checkOpenBag(true, false);
+    }
+
+    /// <summary>Opens the bag, or closes it when it is open.</summary>
+    public void checkOpenBag(bool isClick, bool mustOpen)
+    {
+        if (isInLivePlaying)
+        {
+            UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
+            return;
+        }
+        if (!mustOpen && !(isClick && MayOpenWindow))
+            return;
+        if (uiBagObj.Active)
+        {
+            bagCloseBtnClick(null);
+            return;
+        }
+        if ((isOpenAnyWindow && !isClick) || !BagDoor.Open())
+            return;
+        OpenSheet();
+        updateBagGrid();
+        bagTabClick(BagRules.AllTab);
+        closeBagNewIcon();
+    }
+
+    public void bagCloseBtnClick(SceneObject? btn) => closeBag(btn, false);
+
+    /// <param name="isDeadClose">The player has died; that makes no difference to the cells, which are kept for the next time.</param>
+    public void closeBag(SceneObject? btn, bool isDeadClose)
+    {
+        if (!BagDoor.Close(btn))
+            return;
+        closeItemInfo(null);
+        uiBagDelAllOffBtnClick(null);
+        Announce.To(() => closePlayerInfoClick(null));
+        UI_BagItem.Choose(null);
+        BagCells.Clear();
+        closeEquipNewIcon();
+    }
+
+    public void updateBagGrid()
+    {
+        UI_BagItem.Choose(null);
+        closeItemInfo(null);
+        uiBagGrid.Active = true;
+        BagCells.Fill(Player.itemListObj.itemList.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
+        updateBagCount(true);
+    }
+
+    /// <summary>Fills an open bag anew.</summary>
+    public void updateBagNow()
+    {
+        if (!uiBagObj.Active)
+            return;
+        updateBagGrid();
+        bagTabUpdate(BagRules.AllTab);
+    }
+
+    /// <summary>Gives an item a cell in the open bag.</summary>
+    /// <param name="lastBagItemJs">The cell whose place it takes; without one it comes last.</param>
+    public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh, UI_BagItem? lastBagItemJs, bool isAddFirst)
+    {
+        if (!uiBagObj.Active)
+            return;
+        // Stones that are gained join the bag's own stack
+        var bag = Player.itemListObj;
+        var item = bag.itemList.Contains(collectObj) ? collectObj : bag.getItem(collectObj.data_key) ?? collectObj;
+        int place = isAddFirst ? 0 : uiBagItemList.IndexOf(lastBagItemJs!);
+        var cell = CellOf(item) ?? (place < 0 ? BagCells.Add() : BagCells.Insert(place));
+        cell.Hold(item);
+        cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.baseData.type);
+        if (isRefresh)
+            BagCells.LayOut(backToStart: false);
+    }
+
+    /// <param name="obj">The cell's object, as its item knows it.</param>
+    public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
+    {
+        if (!uiBagObj.Active)
+            return;
+        if (obj != null)
+            RemoveBagCell(bagItemJs ?? obj.Find<UI_BagItem>());
+        BagCells.LayOut(backToStart: false);
+        updateBagCount(true);
+    }
+
+    public void updateBagCount(bool isUpdate)
+    {
+        var bag = Player.itemListObj;
+        if (isUpdate)
+            bag.updateCount();
+        bagFilling.Active = bag.bag_count >= BagRules.TellsFrom;
+        bagFullTxt.Text = bagFilling.Active ? BagRules.Filling(bag.bag_count, BagRules.Cells) : "";
+        bagFullPro.Value = (float)bag.bag_count / BagRules.Cells;
+    }
+
+    public void updateOneBagView(string key)
+    {
+        foreach (var cell in uiBagItemList)
+            if (cell.collectObj.data_key == key)
+                cell.updateInfo();
+    }
+
+    public void updateOneItemCountInBagByLk(string lk) =>
+        uiBagItemList.Find(cell => cell.collectObj.local_key == lk)?.updateCountNum();
+
+    public void updateBagItemNewIcon() => uiBagItemList.ForEach(cell => cell.checkShowNewIcon());
+
+    public void openBagNewIcon() => bagPoint.Active = true;
+
+    public void closeBagNewIcon() => bagPoint.Active = false;
+
+    public void bagTabClick(int idx)
+    {
+        curOpenBagTabIdx = idx;
+        bagTabUpdate(idx);
+        BagCells.Filter(cell => BagRules.IsOnTab(idx, cell.collectObj.baseData.type));
+    }
+
+    public void bagTabUpdate(int idx) => BagTabs.Show(_litBagTab = idx);
+
+    public void bagSortNow(SceneObject? btn)
+    {
+        if (!MayOpenWindow)
+            return;
+        timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
+        Audio_Util.Play("ui_open_bag");
+        Player.itemListObj.sortAllItem();
+        updateBagGrid();
+        bagTabClick(curOpenBagTabIdx);
+        World.Interface.Motions.Turn(bagGrid);
+        Announce.Toast("整理完成", 1);
+    }
+
+    private void WireBag()
+    {
+        bag_close_btn.OnClick(bagCloseBtnClick);
+        uiBagSortBtn.OnClick(bagSortNow);
+        BagTabs.Bind(tab =>
+        {
+            Audio_Util.Play("ui_click");
+            bagTabClick(tab);
+        });
+        WireSheetPages();
+        WireDismantleAll();
+    }
+
+    private UI_BagItem? CellOf(CollectObj item) => uiBagItemList.Find(cell => cell.collectObj == item);
+
+    private void RemoveBagCell(UI_BagItem? cell)
+    {
+        if (cell == null || !uiBagItemList.Contains(cell))
+            return;
+        if (last_click_bag_item_js == cell)
+            UI_BagItem.Choose(null);
+        BagCells.Remove(cell);
+    }
+}

@@ -1,0 +1,106 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Dismantling all gear up to a rarity
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject uiBagDelAllTwiceAlert;
+    public Button uiBagDelAllBtn,
+        uiBagDelAllOkBtn,
+        uiBagDelAllOffBtn,
+        uiBagDelAllRaritySetBtn,
+        uiBagDelAllLevelSetBtn;
+    public Label uiBagDelAllRarityShowTxt,
+        uiBagDelAllLevelShowTxt,
+        uiBagDelAllCountTxt;
+
+    /// <summary>The first of the pieces that would go.</summary>
+    [Count(7)]
+    public Image[] uiBagDelAllFrames,
+        uiBagDelAllIcons;
+
+    public int curDelAllRarity = Rarity.Blue;
+
+    /// <summary>Gear that the player can't wear yet is spared.</summary>
+    private bool _dismantlesLowOnly;
+
+    private WindowDoor DismantleAllDoor => new(uiBagDelAllTwiceAlert, uiBagDelAllOffBtnClick, Door.BackKey, "ui_alert");
+
+    public void bagDelAllClick(SceneObject? btn)
+    {
+        closeItemInfo(null);
+        UI_BagItem.Choose(null);
+        DismantleAllDoor.Open();
+        ShowDismantleAll();
+    }
+
+    public void uiBagDelAllOffBtnClick(SceneObject? btn) => DismantleAllDoor.Close(btn);
+
+    public void uiBagDelAllOkBtnClick(SceneObject? btn)
+    {
+        bagDelAllNow();
+        DismantleAllDoor.Close(btn);
+    }
+
+    public void uiBagDelAllRaritySetBtnClick(SceneObject? btn)
+    {
+        curDelAllRarity = BagRules.NextRarity(curDelAllRarity, Player.curLevel);
+        ShowDismantleAll();
+    }
+
+    public void uiBagDelAllLevelSetBtnClick(SceneObject? btn)
+    {
+        _dismantlesLowOnly = !_dismantlesLowOnly;
+        ShowDismantleAll();
+    }
+
+    public void bagDelAllNow()
+    {
+        int count = uiBagItemList.ToArray().Count(cell => cell.checkResolve(_dismantlesLowOnly, curDelAllRarity));
+        if (count == 0)
+        {
+            Announce.Toast("无可分解的装备。", 1);
+            Audio_Util.Play("ui_error");
+            return;
+        }
+        updateBagNow();
+        SaveUtil.SavePlayerItemList();
+        Audio_Util.Play("ui_del");
+        Announce.Toast(LangUtil.getStr("成功分解{0}件装备,获得分解材料", $"{count}"), 6);
+    }
+
+    private void WireDismantleAll()
+    {
+        uiBagDelAllBtn.OnClick(bagDelAllClick);
+        uiBagDelAllOkBtn.OnClick(uiBagDelAllOkBtnClick);
+        uiBagDelAllOffBtn.OnClick(uiBagDelAllOffBtnClick);
+        uiBagDelAllRaritySetBtn.OnClick(uiBagDelAllRaritySetBtnClick);
+        uiBagDelAllLevelSetBtn.OnClick(uiBagDelAllLevelSetBtnClick);
+    }
+
+    private void ShowDismantleAll()
+    {
+        var (word, words) = BagRules.RarityWords(curDelAllRarity);
+        uiBagDelAllRaritySetBtn.Text = LangUtil.getStr(word);
+        uiBagDelAllRarityShowTxt.Text = LangUtil.getStr(words);
+        uiBagDelAllRaritySetBtn.Caption!.Tint = uiBagDelAllRarityShowTxt.Tint = ItemCard.Legible(Util.getColor32ByRarity(curDelAllRarity));
+        uiBagDelAllLevelSetBtn.Text = LangUtil.getStr(_dismantlesLowOnly ? "低" : "全");
+        uiBagDelAllLevelShowTxt.Text = LangUtil.getStr(_dismantlesLowOnly ? "低于自身级别装备" : "全部级别装备");
+
+        var doomed = uiBagItemList
+            .Select(cell => cell.collectObj)
+            .Where(item => item.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))
+            .OrderByDescending(item => item.baseData.rarity)
+            .ToList();
+        uiBagDelAllCountTxt.Text = LangUtil.getStr("将分解{0}件装备", $"{doomed.Count}");
+        for (int i = 0; i < uiBagDelAllFrames.Length; i++)
+        {
+            if (i < doomed.Count)
+                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].baseData);
+            else
+                ItemSlot.Blank(uiBagDelAllFrames[i], uiBagDelAllIcons[i]);
+        }
+    }
+}

@@ -1,0 +1,78 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the bag sets on the player's sheet: its page, its keys and the marks of new gear
+public partial class V_Gameing_UI_Root
+{
+    private const int LevelOfBoxShop = 30,
+        LevelOfExperienceText = 21,
+        LevelsOfTitleHint = 5,
+        TenThousand = 10_000;
+
+    /// <summary>The keys of the mech and of its bonuses are seen so many levels before they work.</summary>
+    private const int MechKeyLead = 2,
+        MechBonusKeyLead = 3;
+
+    public SceneObject player_equip_bg,
+        player_ji_jia_bg,
+        player_ji_jia_shine,
+        JiJia_Enhance_Epic_open_btn,
+        playerSkinBtn;
+    public Button player_ji_jia_btn;
+    public Label exp_txt;
+
+    /// <summary>The five places of equipment, then the weapon.</summary>
+    [Count(6)]
+    public SceneObject[] equip_new_icon_arr;
+
+    /// <summary>The gear page is shown, and the key leads to the mech.</summary>
+    public bool isChangeToJiJia;
+
+    /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
+    public void player_ji_jia_btn_click(SceneObject? btn)
+    {
+        if (btn != null && !PassesGate(Consts.const_ji_jia_open_level, seconds: 1))
+            return;
+        isChangeToJiJia = !isChangeToJiJia;
+        player_equip_bg.Active = isChangeToJiJia;
+        player_ji_jia_bg.Active = !isChangeToJiJia;
+        player_ji_jia_btn.Text = LangUtil.getStr(isChangeToJiJia ? "机甲" : "装备");
+        player_ji_jia_shine.Active = Player.jiJiaListObj.curEquipCount == MechParts;
+        JiJia_Enhance_Epic_open_btn.Active = Player.curLevel >= Consts.const_ji_jia_enhance_open_level - MechBonusKeyLead;
+    }
+
+    public void showEquipNewIcon(int equipType)
+    {
+        bool isEquipment = equipType is >= EquipType.Clothes and <= EquipType.Armour;
+        equip_new_icon_arr[isEquipment ? equipType - EquipType.Clothes : ^1].Active = true;
+    }
+
+    public void closeEquipNewIcon()
+    {
+        foreach (var mark in equip_new_icon_arr)
+            mark.Active = false;
+    }
+
+    private void WireSheetPages() => player_ji_jia_btn.OnClick(player_ji_jia_btn_click);
+
+    private void OpenSheet()
+    {
+        int level = Player.curLevel;
+        var second = v_Gameing_UI_Root_2;
+        second.titleSysBtn.Active = level >= Consts.player_title_open_level;
+        if (level < Consts.player_title_open_level + LevelsOfTitleHint && Util.getLifeOnceTip("title_first_open", 1, false))
+            second.titleSysBtnAlertPoint.Active = true;
+        v_Gameing_UI_Root_3.box_shop_open_btn.Active = level >= LevelOfBoxShop;
+        playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
+        isChangeToJiJia = false;
+        player_ji_jia_btn_click(null);
+        player_ji_jia_btn.Object.Active = dlc_2_open_status && level >= Consts.const_ji_jia_open_level - MechKeyLead;
+        Announce.To(updatePlayerInfo);
+
+        long gained = (Player.curExp - Player.curLevelExp) / TenThousand,
+            needed = (Player.nextLevelExp - Player.curLevelExp) / TenThousand;
+        exp_txt.Text = level >= LevelOfExperienceText ? $"{gained}万/{needed}万" : "";
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The store room: on the left what is stored, on the right what could be
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject storeRoomMain,
+        storeRoomLeftEmpty,
+        storeRoomRightEmpty;
+    public Button storeRoomCloseBtn;
+    public Grid storeRoomLeftGrid,
+        storeRoomRightGrid;
+    public Label storeFullTxt,
+        storeBagFullTxt;
+    public Bar storeFullPro,
+        storeBagFullPro;
+    public List<UI_BagItem> uiStoreRoomLeftJsList = [],
+        uiStoreRoomRightJsList = [];
+
+    /// <summary>Using an item moves it to the other side now.</summary>
+    public bool is_view_sotre_room_now => storeRoomMain.Active;
+
+    private RowList<UI_BagItem> StoredCells =>
+        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList) { Empty = storeRoomLeftEmpty };
+    private RowList<UI_BagItem> StorableCells =>
+        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList) { Empty = storeRoomRightEmpty };
+    private WindowDoor StoreRoomDoor => new(storeRoomMain, storeRoomCloseClick, Door.Hud | Door.BackKey, "ui_open_bag");
+
+    public void openStoreRoomClick()
+    {
+        if (!StoreRoomDoor.Open())
+            return;
+        var lastFirst = Enumerable.Reverse(playerObj!.itemListObj.itemList).ToList();
+        StorableCells.Fill(lastFirst.Where(BagRules.MayBeStored), (cell, item) => cell.Hold(item));
+        StoredCells.Fill(lastFirst.Where(item => item.isInStoreRoom), (cell, item) => cell.Hold(item));
+        updateStroeCountTxt();
+    }
+
+    public void storeRoomCloseClick(SceneObject? btn)
+    {
+        if (!StoreRoomDoor.Close(btn))
+            return;
+        vGameingUIRoot!.closeItemInfo(null);
+        UI_BagItem.Choose(null);
+        StoredCells.Clear();
+        StorableCells.Clear();
+    }
+
+    /// <param name="isRight">The bag's side.</param>
+    public void addItemPrefabToStoreRoomGrid(CollectObj item, bool isRight)
+    {
+        var cell = SideOfStore(isRight).AddFirst();
+        cell.Hold(item);
+        World.Interface.Motions.Gain(cell.rairty_img);
+    }
+
+    public void delItemFromStoreRoomList(SceneObject? obj, UI_BagItem? bagItemJs, bool isRight)
+    {
+        if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
+            SideOfStore(isRight).Remove(cell);
+    }
+
+    public void updateStroeCountTxt()
+    {
+        var bag = playerObj!.itemListObj;
+        bag.updateCount();
+        storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCells);
+        storeFullPro.Value = (float)bag.store_count / BagRules.StoreCells;
+        storeBagFullTxt.Text = BagRules.Filling(bag.bag_count, BagRules.Cells);
+        storeBagFullPro.Value = (float)bag.bag_count / BagRules.Cells;
+    }
+
+    public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
+    {
+        var bag = playerObj!.itemListObj;
+        bool stores = !item.isInStoreRoom;
+        if (stores ? bag.store_count >= BagRules.StoreCells : bag.bag_count >= BagRules.Cells)
+        {
+            vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"), 2);
+            return;
+        }
+        item.isInStoreRoom = stores;
+        SaveUtil.SavePlayerItemList();
+        if (stores)
+            sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem, 1, 0, "0");
+
+        UI_BagItem.Choose(null);
+        delItemFromStoreRoomList(item.myPb, cell, isRight: stores);
+        addItemPrefabToStoreRoomGrid(item, isRight: !stores);
+        StorableCells.LayOut(backToStart: !stores);
+        StoredCells.LayOut();
+        updateStroeCountTxt();
+        Announce.Toast(stores ? "放入仓库" : "取出完成", 1);
+        Audio_Util.Play("change_equip");
+        vGameingUIRoot!.closeItemInfo(null);
+    }
+
+    private void WireStoreRoom() => storeRoomCloseBtn.OnClick(storeRoomCloseClick);
+
+    private RowList<UI_BagItem> SideOfStore(bool isRight) => isRight ? StorableCells : StoredCells;
+}

@@ -1,0 +1,70 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Using and dismantling the cell's item. Either may hand the cell to another item on the way
+public partial class UI_BagItem
+{
+    /// <summary>What dismantling gives in the survival mode, one of them by chance.</summary>
+    private static readonly (string Key, int Count)[] SurvivalScrap =
+    [
+        (ItemKey.HandgunBullets, 20),
+        (ItemKey.RifleBullets, 20),
+        (ItemKey.Arrows, 10),
+        (ItemKey.Fuel, 6),
+    ];
+
+    public bool useThisItem(bool isNoBagUse)
+    {
+        var item = collectObj;
+        if (!Hud.useOneBagItem(item, this, isNoBagUse))
+            return false;
+        if (item.count <= 0 || item.IsCarried)
+        {
+            Hud.closeItemInfo(null);
+            return true;
+        }
+        bool isRevealed = item.IsUnidentified;
+        if (isRevealed)
+            item.Identify();
+        updateInfo();
+        Hud.showItemInfo(item, "NULL", this, ItemView.Own);
+        World.Interface.Motions.Gain(item_icon);
+        World.Interface.Motions.Gain(Hud.itemCard.icon);
+        if (isRevealed)
+            Hud.itemCard.Reveal();
+        return true;
+    }
+
+    /// <summary>Dismantles the item when it is gear that nobody wants.</summary>
+    public bool checkResolve(bool isLowLevel, int delRarity) =>
+        collectObj.checkByAutoResolve(isLowLevel, delRarity)
+        && playerObj!.itemListObj.delItem(collectObj, false, false, "背包自动分解");
+
+    public void resolveThisItem()
+    {
+        var item = collectObj;
+        Choose(null);
+        if (isInLivePlaying)
+            Scrap(item);
+        // It leaves first: what the bag doesn't give up must yield nothing
+        else if (playerObj!.itemListObj.delItem(item, true, true, "分解道具"))
+        {
+            item.resolveItem(false);
+            SaveUtil.SavePlayerItemList();
+        }
+        Hud.closeItemInfo(null);
+    }
+
+    private static void Scrap(CollectObj item)
+    {
+        var bag = playerObj!.playerLiveItemListObj;
+        if (!bag.delItem(item, true, true))
+            return;
+        Announce.Toast("分解成功", 1);
+        var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
+        bag.pickItem(new CollectObj(key, count, null, false), true, true, false);
+        Announce.To(() => popUp_Live_Bag_UI?.bagSortNow(null));
+    }
+}

@@ -1,0 +1,210 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What using an item means, kind by kind
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Sub-types of the reset tickets, and of the season token that outlasts its season.</summary>
+    private const int PlayersTicket = 1,
+        FollowersTicket = 2,
+        LastingToken = 1;
+    private const int LastSeasonLevel = 100;
+
+    /// <summary>The kinds of <c>genOrangeBadRate</c> for what comes out of a box.</summary>
+    private const int SpreadOfBox = 2,
+        SpreadOfOrangeBox = 3;
+
+    /// <summary>The cell of the item that was last used from the bag: it shows the wait for the next.</summary>
+    public UI_BagItem? curBagUseItemJs;
+
+    /// <summary>True when it was used, or has no use.</summary>
+    /// <param name="isNoBagUse">Not a tap in the bag, so the bag's wait doesn't hold.</param>
+    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? bagItemJs, bool isNoBagUse)
+    {
+        if (collectObj is not { count: > 0 } item || (!isNoBagUse && timeCanBagUseCdTip >= 0))
+            return false;
+        if (v_Gameing_UI_Root_2.is_view_sotre_room_now)
+        {
+            v_Gameing_UI_Root_2.MoveBetweenBagAndStore(item, bagItemJs);
+            return false;
+        }
+        return item.baseData.type switch
+        {
+            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(bagItemJs, item, isNoBagUse),
+            ItemKind.Weapon or ItemKind.Equipment => Wear(item, bagItemJs),
+            ItemKind.BodyTool => FitBodyTool(item, bagItemJs),
+            ItemKind.Kit => FitKit(item, bagItemJs),
+            ItemKind.Box => OpenBox(item, bagItemJs),
+            ItemKind.Pet => OfferAsMaterial(item),
+            ItemKind.ResetTicket => AskToResetTalents(item),
+            ItemKind.ExperienceCard => DoubleExperience(item),
+            ItemKind.SeasonToken => RedeemToken(item),
+            ItemKind.Stamina => DrinkStamina(item),
+            ItemKind.SeasonPass => GoToPassPurchase(),
+            _ => true,
+        };
+    }
+
+    /// <summary>The use key of the card: it serves the cell, pet or core that the card shows.</summary>
+    private void UseShownItem(int times)
+    {
+        var item = ShownItem;
+        if (last_click_bag_item_js is { } cell && cell.collectObj == item)
+        {
+            for (int i = 0; i < times && item.count > 0; i++)
+                cell.useThisItem(isNoBagUse: times > 1);
+        }
+        else if (item.baseData.type == ItemKind.Core)
+            itemInfoUseCoreBtnClick(null);
+        else if (item is { baseData.type: ItemKind.Pet, isLock: true })
+            Announce.Toast("该宠物锁定状态，请先解锁", 2);
+        else if (item.baseData.type == ItemKind.Pet)
+            useOneBagItem(item, null, true);
+    }
+
+    private static void DeployShownPet() => last_click_pet_item_js?.useThisPet();
+
+    private void PutOnQuickKey()
+    {
+        var item = ShownItem;
+        switch (item.baseData.type)
+        {
+            case ItemKind.Healing:
+                updateQBtn(Player.Q_item = item);
+                SaveUtil.saveQuickQKey();
+                break;
+            case ItemKind.Food:
+                updateFoodKeyBtn(Player.FOOD_KEY_item = item);
+                SaveUtil.saveQuickFoodKey();
+                break;
+            case ItemKind.Water:
+                updateWaterKeyBtn(Player.WATER_KEY_item = item);
+                SaveUtil.saveQuickWaterKey();
+                break;
+        }
+        Announce.Toast("设置成功!", 2);
+    }
+
+    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool isNoBagUse)
+    {
+        if (!Consume(item, isNoBagUse))
+            return false;
+        ShowWaitOn(cell);
+        return true;
+    }
+
+    private void ShowWaitOn(UI_BagItem? cell)
+    {
+        if (curBagUseItemJs is { IsAlive: true } before)
+            before.UI_CD.Value = 0;
+        curBagUseItemJs = cell;
+    }
+
+    private static void UseUpOne(CollectObj item)
+    {
+        item.count--;
+        Player.useItemForBag(item, true);
+    }
+
+    private bool OpenBox(CollectObj box, UI_BagItem? cell)
+    {
+        int number = box.baseData.subType;
+        ShowWaitOn(cell);
+        timeCanBagUseCdTip = Consts.const_delay_use_item_default_cd;
+        UseUpOne(box);
+        var content = DropUtil.openBox(number);
+        int? quest = number switch
+        {
+            >= 22 and <= 26 => EventQuestKind.OpenPetBox,
+            >= 33 and <= 37 => EventQuestKind.OpenStoneBox,
+            _ => null,
+        };
+        if (quest is { } kind)
+        {
+            Player.day7QuestListObj?.check_one_quest_progress_for_day7(kind, 1, number);
+            Player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(kind, 1, number);
+        }
+        // Rolled before it is saved with the bag
+        if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
+            content.genOrangeBadRate(box.baseData.rarity == Rarity.Orange ? SpreadOfOrangeBox : SpreadOfBox);
+        Player.itemListObj.pickItem(content, true, true, true, "开箱子");
+        return true;
+    }
+
+    private bool OfferAsMaterial(CollectObj pet)
+    {
+        var materials = v_PET_SYS_UI.Pet_level_up_m_list;
+        if (materials is [var first, ..] && MergesAs(first) != MergesAs(pet))
+        {
+            Announce.Toast("必须与已添加的宠物品质相同", 1);
+            return false;
+        }
+        if (!materials.Contains(pet))
+            materials.Add(pet);
+        v_PET_SYS_UI.fillPetLevelUpM();
+        v_PET_SYS_UI.updateOverPet();
+        v_Gameing_UI_Root_2.petCloseBtnClick(null);
+        return false;
+
+        static int MergesAs(CollectObj pet) => Math.Min(pet.baseData.rarity, Rarity.Red);
+    }
+
+    private bool AskToResetTalents(CollectObj ticket)
+    {
+        if (ticket.baseData.subType == PlayersTicket)
+            openTwiceOk(ConfirmKind.ResetTalents, 0, 0, "");
+        else if (ticket.baseData.subType == FollowersTicket && (curFollowerFightObj ?? curFollowerFightObj_2) != null)
+            openTwiceOk(ConfirmKind.ResetFollowerTalents, 0, 0, "");
+        else if (ticket.baseData.subType == FollowersTicket)
+            Refuse("当前未携带追随者", 2);
+        return true;
+    }
+
+    private bool DoubleExperience(CollectObj card)
+    {
+        if (Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null)
+            return Refuse("无法使用，已有同类物品在使用中", 3);
+        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes, 0), false);
+        UseUpOne(card);
+        showErrTxt(LangUtil.getStr("已经激活双倍经验卡"), 2);
+        return true;
+    }
+
+    private bool RedeemToken(CollectObj token)
+    {
+        bool isInSeason = token.use_in_season_no == sysObj!.curSeasonNo;
+        if (!isInSeason && token.baseData.subType != LastingToken)
+            return Refuse("无法使用，需要在指定赛季中使用", 3);
+        bool raisesLevel = isInSeason && sysObj.curSeasonlevel < LastSeasonLevel;
+        var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point, null, false);
+        Player.itemListObj.pickItem(worth, true, true, false, "no_log");
+        token.count = 0;
+        Player.useItemForBag(token, true);
+        return true;
+    }
+
+    private bool DrinkStamina(CollectObj drink)
+    {
+        if (cur_player_heal >= Consts.const_player_max_heal)
+            return Refuse("体力已满", 3);
+        UseUpOne(drink);
+        Audio_Util.Play("player_drink_water", Hero.Object, SipVolume);
+        return true;
+    }
+
+    private bool GoToPassPurchase()
+    {
+        isUseItemType23 = true;
+        LeaveBag();
+        Announce.To(() => passBtnClick(null));
+        return false;
+    }
+
+    private bool Refuse(string reason, float seconds)
+    {
+        showErrTxt(LangUtil.getStr(reason), seconds);
+        return false;
+    }
+}

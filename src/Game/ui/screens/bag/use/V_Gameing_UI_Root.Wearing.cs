@@ -1,0 +1,92 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Putting on gear, body tools and kits
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>An unidentified piece isn't put on: its cell reveals it.</summary>
+    private bool Wear(CollectObj item, UI_BagItem? cell)
+    {
+        if (item.IsUnidentified)
+            return true;
+        bool isWeapon = item.baseData.type == ItemKind.Weapon;
+        if (item.is_equip_ing || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
+            return false;
+        var follower = Wearer.Follower;
+        if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !isInLivePlaying))
+            return Refuse("等级不足!", 2);
+        if (follower != null)
+            return Dress(follower, item, cell);
+        if (item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide)
+        {
+            Announce.Toast("试用装仅限4级使用 (建议购买光剑礼包获得超值光剑套餐)", 2);
+            return false;
+        }
+        bool isWorn =
+            isWeapon ? Player.Weapons.changeOneWeapon(item, false, cell)
+            : isInLivePlaying ? Player.liveEquipListObj.changeOneEquip(item, false, cell)
+            : Player.normalEquipListObj.changeOneEquip(item, false, cell);
+        if (isWorn)
+            ShowPutOn(item, cell, "装备成功!", seconds: 1);
+        return isWorn;
+    }
+
+    private bool Dress(FollowerFightObj follower, CollectObj item, UI_BagItem? cell)
+    {
+        if (item.baseData.type == ItemKind.Weapon)
+        {
+            if (follower.Arm(item) is { } outgoing)
+                Announce.To(() => addEquipPrefabToGrid(outgoing, cell));
+        }
+        else if (!follower.normalEquipListObj.changeOneEquip(item, false, cell))
+            return false;
+        Announce.Toast("追随者装备成功!", 1);
+        Audio_Util.Play("change_equip");
+        Announce.To(v_Gameing_UI_Root_3.updateFollowerInfo);
+        Announce.To(() => delItemFromEquipList(item.myPb, cell));
+        Announce.To(updateEquipListNewIcon);
+        return true;
+    }
+
+    private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
+    {
+        int slot = last_choose_body_tool_idx;
+        bool replaces = Player.bodyToolListObj.bodyToolArr[slot] != null;
+        if (RefusesInFight("战斗中无法更换装置") || !Player.bodyToolListObj.changeOneBodyTool(tool, slot, cell))
+            return false;
+        if (FirstTool + slot <= SecondTool)
+            SkillKeys[FirstTool + slot].Cool(tool.myBodyToolBase!.cd);
+        ShowPutOn(tool, cell, replaces ? "装置更换成功" : "装置安装成功", seconds: 2);
+        return true;
+    }
+
+    private bool FitKit(CollectObj kit, UI_BagItem? cell)
+    {
+        int slot = last_choose_kit_idx;
+        bool replaces = Player.kitService.kitArr[slot] != null;
+        if (RefusesInFight("战斗中无法更换") || !Player.kitService.changeOneKit(kit, slot, cell))
+            return false;
+        if (slot == 0)
+            SkillKeys[Kit].Cool(kit.myKitBase!.cd);
+        ShowPutOn(kit, cell, replaces ? "套件更换成功" : "套件安装成功", seconds: 2);
+        return true;
+    }
+
+    /// <summary>The item has gone from its cell to the sheet.</summary>
+    private void ShowPutOn(CollectObj item, UI_BagItem? cell, string news, float seconds)
+    {
+        Announce.Toast(news, seconds);
+        Audio_Util.Play("change_equip");
+        if (isInLivePlaying && popUp_Live_Bag_UI is { } survivalBag)
+        {
+            Announce.To(survivalBag.updatePlayerInfo);
+            Announce.To(() => survivalBag.delItemFromBag(item.myPb, cell));
+            Announce.To(survivalBag.updateBagItemNewIcon);
+            return;
+        }
+        Announce.To(updatePlayerInfo);
+        delItemFromBag(item.myPb, cell);
+        updateBagItemNewIcon();
+    }
+}

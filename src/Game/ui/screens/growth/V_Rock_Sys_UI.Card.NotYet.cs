@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+// What an item's card leads to
+public partial class V_Rock_Sys_UI
+{
+    public void openRockEpic(CollectObj item) => NotBuilt.Yet();
+
+}

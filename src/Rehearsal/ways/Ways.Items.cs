@@ -1,0 +1,67 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The bag, the store room, and the cards of items
+public static partial class Ways
+{
+    private const string BagKey = "UI_B";
+
+    /// <summary>One of each sort of card.</summary>
+    private static (string Page, string Key)[] Samples =>
+        [
+            ("potion", ItemKey.FirstAidKit),
+            ("food", "food6"),
+            ("weapon", "ak1_80_7"),
+            ("equipment", "armor_90_7"),
+            ("material", ItemKey.Wood),
+            ("box", ItemKey.BlueStoneBox),
+            ("stone", "stone8_0_8"),
+            ("gem", "rock1_0_5"),
+            ("tool", "bodyTool1_0_7"),
+            ("kit", "kit3_0_6"),
+            ("core", "core5_0_8"),
+            ("mech", "jijia1_2_7"),
+            ("wing", "wing_2_6"),
+        ];
+
+    private static Way[] Belongings =>
+        [
+            new("bag", BagKey),
+            new("bag", BagKey, "TAB_ARR[1]") { Page = "medicine" },
+            new("bag", BagKey, "TAB_ARR[2]") { Page = "food" },
+            new("bag", BagKey, "TAB_ARR[3]") { Page = "gear", Account = Account.Mid },
+            new("bag", BagKey, "TAB_ARR[4]") { Page = "other", Account = Account.Mid },
+            new("bag", BagKey, "uiBagDelAllBtn") { Page = "dismantle", CloseKey = "uiBagDelAllOffBtn" },
+            new("store_room", Step.Call(() => vGameingUIRoot2!.openStoreRoomClick())) { Account = Account.Mid },
+            new("item_info", BagKey, Step.Call(ShowWornClothes)) { Page = "worn", Account = Account.Mid },
+            .. Samples.Select(sample => new Way("item_info", Give(sample.Key), BagKey, "UI_BagItem[0]")
+            {
+                Page = sample.Page,
+                Account = Account.Late,
+            }),
+            Preview("weapon", PreviewKind.Reward, "ak1_40_7"),
+            Preview("set", PreviewKind.Pack, "hat_40_7"),
+            Preview("pet", PreviewKind.Reward, "pet1_0_6"),
+            Preview("follower", PreviewKind.Reward, "Cowboy"),
+            Preview("skin", PreviewKind.Charge, "skin_1"),
+        ];
+
+    private static CollectObj Sample([ItemKey] string key) =>
+        new(key, 1, null, false);
+
+    /// <summary>Puts it into the first cell of the bag.</summary>
+    private static Step Give([ItemKey] string key) =>
+        Step.Call(() => playerObj!.itemListObj.itemList.Insert(0, Sample(key)));
+
+    private static void ShowWornClothes() =>
+        Hud.showItemInfo(playerObj!.normalEquipListObj.equipArr[0]!.itemObj, null, null, ItemView.Own);
+
+    private static Way Preview(string page, int kind, [ItemKey] string key) =>
+        new("item_preview", Step.Call(() => ItemSlot.Preview(Sample(key), kind)))
+        {
+            Page = page,
+            Account = Account.Mid,
+            IsForThisAccountOnly = true,
+        };
+}
