@@ -16,11 +16,11 @@ public static partial class Ways
             ("equipment", "armor_90_7"),
             ("material", ItemKey.Wood),
             ("box", ItemKey.BlueStoneBox),
-            ("stone", "stone8_0_8"),
+            ("stone", "stone12_0_8"),
             ("gem", "rock1_0_5"),
             ("tool", "bodyTool1_0_7"),
             ("kit", "kit3_0_6"),
-            ("core", "core5_0_8"),
+            ("core", "core3_0_8"),
             ("mech", "jijia1_2_7"),
             ("wing", "wing_2_6"),
         ];
@@ -28,12 +28,12 @@ public static partial class Ways
     private static Way[] Belongings =>
         [
             new("bag", BagKey),
-            new("bag", BagKey, "TAB_ARR[1]") { Page = "medicine" },
-            new("bag", BagKey, "TAB_ARR[2]") { Page = "food" },
-            new("bag", BagKey, "TAB_ARR[3]") { Page = "gear", Account = Account.Mid },
-            new("bag", BagKey, "TAB_ARR[4]") { Page = "other", Account = Account.Mid },
+            new("bag", BagKey, "TAB_ARR[0]") { Page = "medicine" },
+            new("bag", BagKey, "TAB_ARR[1]") { Page = "food" },
+            new("bag", BagKey, "TAB_ARR[2]") { Page = "gear", Account = Account.Mid },
+            new("bag", BagKey, "TAB_ARR[3]") { Page = "other", Account = Account.Mid },
             new("bag", BagKey, "uiBagDelAllBtn") { Page = "dismantle", CloseKey = "uiBagDelAllOffBtn" },
-            new("store_room", Step.Call(() => vGameingUIRoot2!.openStoreRoomClick())) { Account = Account.Mid },
+            new("store_room", Step.Talk(System_Name_All.store_room)) { Account = Account.Mid },
             new("item_info", BagKey, Step.Call(ShowWornClothes)) { Page = "worn", Account = Account.Mid },
             .. Samples.Select(sample => new Way("item_info", Give(sample.Key), BagKey, "UI_BagItem[0]")
             {

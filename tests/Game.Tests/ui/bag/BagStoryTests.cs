@@ -1,0 +1,179 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The bag, its cards and the store room under a player's fingers.</summary>
+public sealed class BagStoryTests : IDisposable
+{
+    private readonly Session _session = new(Account.Mid);
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+
+    public void Dispose() => _session.Dispose();
+
+    private static CollectObj Give(string key, int count = 1)
+    {
+        var item = new CollectObj(key, count, null, false);
+        Bag.itemList.RemoveAll(other => item.IsStackable && other.data_key == key);
+        Bag.itemList.Insert(0, item);
+        SaveUtil.SavePlayerItemList();
+        return item;
+    }
+
+    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.local_key, 0);
+
+    private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
+
+    private void Tap(CollectObj item, params string[] keys)
+    {
+        _session.Tap(item.myPb!);
+        Tap(keys);
+    }
+
+    private static void AssertCellsMatchBag() =>
+        Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet());
+
+    [Fact]
+    public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
+    {
+        var old = playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var stone = old.hasStone;
+        var coat = Give("clothes_30_7");
+        long health = playerObj.maxHp;
+        Tap("UI_B");
+        var place = coat.myPb!.LocalPosition;
+        Tap(coat);
+        var line = Hud.itemCard.Written.OfType<StatLine>().Single(stat => stat.Name == "生命");
+        Assert.Equal($"+{coat.initHp - old.initHp}", line.Difference);
+
+        Tap("itemInfoUseBtn");
+        Assert.False(Hud.itemInfoMain.Active);
+        Assert.Equal(place, old.myPb!.LocalPosition);
+        AssertCellsMatchBag();
+        Assert.True(playerObj.maxHp > health);
+
+        _session.Restart();
+        Assert.True(Saved(coat)!.is_equip_ing);
+        Assert.Equal(stone!.local_key, Saved(coat)!.hasStone!.local_key);
+        Assert.Null(Saved(old)!.hasStone);
+    }
+
+    [Fact]
+    public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
+    {
+        var gun = Give("ak1_30_6");
+        gun.orange_bad_rate = -1;
+        Tap("UI_B");
+        Tap(gun);
+        Assert.Empty(Hud.itemCard.Written);
+        Tap("itemInfoUseBtn");
+        Assert.False(gun.is_equip_ing || gun.IsUnidentified);
+        Assert.NotEmpty(Hud.itemCard.Written);
+
+        _session.Restart();
+        Assert.Equal((gun.orange_bad_rate, gun.curAtk), (Saved(gun)!.orange_bad_rate, Saved(gun)!.curAtk));
+    }
+
+    [Fact]
+    public void Opening_ten_of_three_boxes_opens_three_and_uses_nothing_that_came_out()
+    {
+        var boxes = Give(ItemKey.BlueStoneBox, 3);
+        int stones = Stones();
+        Tap("UI_B");
+        Tap(boxes, "itemInfoUseBtn_10");
+        Assert.Equal(stones + 3, Stones());
+        Assert.Null(Bag.getItem(ItemKey.BlueStoneBox));
+        Assert.False(Hud.itemInfoMain.Active);
+        AssertCellsMatchBag();
+
+        static int Stones() => Bag.getItemsByType(ItemKind.Stone).Sum(stone => stone.count);
+    }
+
+    [Fact]
+    public void The_wait_after_the_last_potion_ends_though_its_cell_is_gone()
+    {
+        var box = Give(ItemKey.GreenGearBox);
+        var potion = Give(ItemKey.Bandage);
+        playerObj!.changeHp(-playerObj.maxHp / 2, false);
+        long hurt = playerObj.curHNew;
+        Tap("UI_B");
+        Tap(potion, "itemInfoSetQuickQBtn");
+        Assert.Same(potion, playerObj.Q_item);
+        Tap("itemInfoUseBtn");
+        Assert.True(playerObj.curHNew > hurt);
+
+        Tap(box, "itemInfoUseBtn");
+        Assert.Equal(1, box.count);
+        _session.Run(Consts.const_delay_eat_heal_cd);
+        Tap("itemInfoUseBtn");
+        Assert.Equal(0, box.count);
+    }
+
+    [Fact]
+    public void Dismantling_spares_what_is_locked_stored_too_rare_or_still_to_be_grown_into()
+    {
+        CollectObj locked = Give("hat_30_4"),
+            stored = Give("hat_20_2"),
+            rare = Give("hat_30_5"),
+            high = Give("hat_40_2"),
+            junk = Give("hat_10_4"),
+            single = Give("pants_30_5");
+        stored.isInStoreRoom = true;
+        Tap("UI_B");
+        Tap(locked, "itemInfoLockBtn", "itemInfoDelBtn");
+        Assert.False(Hud.twiceOkBg.Active);
+        Tap("itemInfoClose");
+        int coins = Bag.getSilverCount();
+        Tap(single, "itemInfoDelBtn", "twiceOkBtn");
+        Assert.True(Bag.getSilverCount() > coins);
+        AssertCellsMatchBag();
+
+        Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn", "uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
+        AssertCellsMatchBag();
+        _session.Restart();
+        Assert.All([locked, stored, rare, high], item => Assert.NotNull(Saved(item)));
+        Assert.All([junk, single], item => Assert.Null(Saved(item)));
+    }
+
+    [Fact]
+    public void The_store_room_keeps_a_piece_and_gives_it_back_only_to_a_bag_with_room()
+    {
+        var hat = Give("hat_30_4");
+        vGameingUIRoot2!.openStoreRoomClick();
+        Tap(hat, "itemInfoUseBtn");
+        Assert.False(hat.is_equip_ing);
+        _session.Restart();
+        hat = Saved(hat)!;
+        Assert.True(hat.isInStoreRoom);
+
+        for (Bag.updateCount(); Bag.bag_count < BagRules.Cells; Bag.updateCount())
+            Give("hat_10_1");
+        vGameingUIRoot2!.openStoreRoomClick();
+        Tap(hat, "itemInfoUseBtn");
+        Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Hud.errTxt.Text));
+        Tap("itemInfoClose");
+        Tap(vGameingUIRoot2.uiStoreRoomRightJsList[0].collectObj, "itemInfoUseBtn");
+        Tap(hat, "itemInfoUseBtn");
+        Assert.False(hat.isInStoreRoom);
+        Assert.Equal("容量:1/150", vGameingUIRoot2.storeFullTxt.Text);
+    }
+
+    [Fact]
+    public void A_follower_takes_a_weapon_with_the_stone_of_his_last()
+    {
+        var follower = curFollowerFightObj!;
+        CollectObj first = Give("ak1_20_3"),
+            second = Give("ak1_30_4");
+        vGameingUIRoot3!.is_view_follower_info = true;
+        Assert.True(Hud.useOneBagItem(first, null, true));
+        first.addStone(Give("stone1_0_3"));
+        Assert.True(Hud.useOneBagItem(second, null, true));
+        Assert.Same(second, follower.curWeaponObj!.itemObj);
+
+        _session.Restart();
+        Assert.Equal(second.local_key, curFollowerFightObj!.curWeaponObj!.itemObj.local_key);
+        Assert.Equal((false, null, "stone1_0_3"), (Saved(first)!.is_equip_ing, Saved(first)!.hasStone, Saved(second)!.hasStone?.data_key));
+    }
+}

@@ -1,0 +1,143 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.CardKey;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class ItemCardTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static CollectObj New(string key) => new(key, 1, null, false);
+
+    /// <summary>Each family of the game once, and those that come in all rarities also in the highest.</summary>
+    private static IEnumerable<CollectObj> OneOfEach()
+    {
+        var families = GdeRootUtil.ItemRoot.Values.Where(record => record.rarity <= Rarity.Pink).DistinctBy(record => record.name);
+        foreach (var record in families)
+        {
+            yield return New(record.Key);
+            if (record is { rarity: Rarity.White, Key: [.., '_', '1'], type: ItemKind.Weapon or ItemKind.Equipment or ItemKind.Pet or ItemKind.Stone or ItemKind.Core or ItemKind.MechPart or ItemKind.Wing })
+                yield return New(record.Key[..^1] + Rarity.Red);
+        }
+    }
+
+    [Fact]
+    public void Every_item_has_a_card_and_a_preview_that_can_be_read()
+    {
+        using var session = new Session(Account.Late);
+        List<string> flaws = [];
+        foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
+        {
+            Hud.showItemInfo(item, null, null, ItemView.Own);
+            Look(item, Hud.itemInfoMain);
+            Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack, false);
+            Look(item, Hud.baseItemInfoMain);
+        }
+        Assert.True(flaws.Count == 0, string.Join('\n', flaws.Take(30)));
+
+        void Look(CollectObj item, SceneObject card) =>
+            flaws.AddRange(TextInspection.Of(card).Concat(PictureInspection.Of(card)).Select(flaw => $"{item.data_key}: {flaw.What}"));
+    }
+
+    [Fact]
+    public void Keys_follow_the_item_and_the_window_it_is_seen_from()
+    {
+        using var session = new Session(Account.New);
+        var bag = new ItemView(PlayerLevel: 70) { HasCell = true, HasShelter = true };
+        var pets = bag with { HasCell = false, PetList = ItemView.PetLoadout };
+        var slot = new EqBreakObj(0, 0);
+        (string Key, Action<CollectObj>? State, ItemView View, CardKey[] Keys)[] cases =
+        [
+            ("hp1", null, bag, [Use, QuickKey]),
+            (ItemKey.MonsterTin, null, bag, [Use]),
+            (ItemKey.Wood, null, bag, []),
+            ("hat_70_3", null, bag, [Use, Dismantle]),
+            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]),
+            ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
+            ("hat_70_6", hat => hat.orange_bad_rate = -1, bag, [Use]),
+            ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
+            ("hat_70_6", hat => hat.isInStoreRoom = true, bag with { IsStoreRoom = true }, [Use]),
+            ("ak1_70_4", gun => gun.is_equip_ing = true, bag with { Break = slot }, [BreakGear]),
+            ("ak1_70_4", gun => gun.is_equip_ing = true, bag with { Break = slot, IsSpareWeapon = true }, []),
+            ("stone12_0_8", null, bag, [BreakStone, Dismantle]),
+            ("stone12_0_8", stone => stone.myStoneHasByUseCount = 1, bag, [BreakStone]),
+            ("bodyTool1_0_6", tool => tool.myBodyToolExp = 5, bag, [RaiseTool, FitTool, Dismantle, CardKey.Lock]),
+            ("bodyTool1_0_6", null, bag with { IsOwn = false }, []),
+            ("kit1_0_6", kit => kit.myKitHasByUse = true, bag, [RaiseKit, RemoveKit]),
+            ("core3_0_8", core => core.myCoreHasByUse = true, bag, [BreakCore, GoToCores]),
+            ("core3_0_8", null, bag with { IsCoreWindow = true }, [BreakCore, FitCore]),
+            ("wing_1_6", wing => wing.isLock = true, bag, [GoToWings, Dismantle, Unlock]),
+            ("pet1_0_4", null, pets, [DeployPet, ShowPet]),
+            ("pet1_0_4", pet => pet.petChangeType = 1, pets with { PetSlot = 1 }, [RaisePet, BreakPet, StarPet, ShowPet, UndoPetLook]),
+            ("pet1_0_4", pet => pet.petChangeType = 1, pets with { PetSlot = 2 }, [RaisePet, BreakPet, StarPet, ShowPet]),
+            ("pet1_0_4", pet => pet.is_equip_ing = true, pets with { PetList = ItemView.PetPicker }, []),
+        ];
+        Assert.All(
+            cases,
+            each =>
+            {
+                var item = New(each.Key);
+                each.State?.Invoke(item);
+                Assert.Equal(each.Keys.Order(), new ItemOffer(item, each.View).Keys.Order());
+            }
+        );
+    }
+
+    [Fact]
+    public void Lines_promise_compare_and_count_stars()
+    {
+        using var session = new Session(Account.New);
+        var gun = New("ak1_30_7");
+        Assert.Equal(["获得3个高级属性", "获得2个传奇属性", "可改造2次,每次提升10级"], Texts(ItemLines.AnyGear(gun, Rarity.Red, null)));
+        Assert.Equal(["拥有2个高级属性", "拥有1个传奇属性", "拥有1个宠物技能"], Texts(ItemLines.AnyPet(New("pet1_0_6"), Rarity.Orange)));
+
+        var worn = New("ak1_30_7");
+        (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
+        Assert.Equal("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", ItemLines.Gear(gun, worn).First().Text);
+        Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);
+
+        var stone = New("stone12_0_8");
+        stone.stone_break_lv = 2;
+        stone.updateStoneEpic();
+        Assert.Equal([true, true, false, false, false], Texts(ItemLines.StoneStars(stone)).Select(text => text.EndsWith(" (已激活)", StringComparison.Ordinal)));
+
+        static IEnumerable<string> Texts(IEnumerable<ItemLine> lines) => lines.Where(line => line is not StatLine).Select(line => line.Text);
+    }
+
+    [Fact]
+    public void An_offer_stands_in_its_shop_and_leaves_the_back_key_to_it()
+    {
+        using var session = new Session(Account.Camp);
+        session.Tap("UI_B");
+        session.Run(1);
+        var place = Hud.bagEmpty.Parent!;
+        place.Add<ItemCardDock>();
+        Hud.showBaseItemInfo(New("ak1_30_7"), PreviewKind.ShopOffer, false);
+        session.Run(1);
+        var (card, dock) = (Reach.BoxOf(Hud.baseItemCard.Object), Reach.BoxOf(place));
+        Assert.Equal(dock.Middle.X, card.Middle.X, 0.5f);
+        Assert.Equal(dock.High.Y, card.High.Y, 0.5f);
+
+        session.Tap("uiBagSortBtn");
+        session.Back();
+        Assert.False(Hud.uiBagObj.Active || Hud.baseItemInfoMain.Active);
+    }
+
+    [Fact]
+    public void Five_pets_are_shown_at_most()
+    {
+        using var session = new Session(Account.Late);
+        var bag = session.Player.itemListObj;
+        var pet = session.Player.petListObj.petArr[0]!;
+        bag.itemList.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
+        bag.itemList[^5..].ForEach(other => other.isPetShow = true);
+        last_click_bag_item = pet;
+        Hud.itemInfoPetShowBtnClick(null);
+        Assert.False(pet.isPetShow);
+        bag.itemList[^1].isPetShow = false;
+        Hud.itemInfoPetShowBtnClick(null);
+        Assert.True(pet.isPetShow);
+    }
+}
