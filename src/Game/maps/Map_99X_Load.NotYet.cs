@@ -8,7 +8,6 @@ public partial class Map_99X_Load : Component
     public void showOnePet(CollectObj item) => NotBuilt.Yet();
 
     public void hideOnePet(CollectObj pet) => NotBuilt.Yet();
-
 }
 
 public enum Base_City_Type

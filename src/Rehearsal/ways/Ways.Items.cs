@@ -32,7 +32,7 @@ public static partial class Ways
             new("bag", BagKey, "TAB_ARR[1]") { Page = "food" },
             new("bag", BagKey, "TAB_ARR[2]") { Page = "gear", Account = Account.Mid },
             new("bag", BagKey, "TAB_ARR[3]") { Page = "other", Account = Account.Mid },
-            new("bag", BagKey, "uiBagDelAllBtn") { Page = "dismantle", CloseKey = "uiBagDelAllOffBtn" },
+            new("dismantle_all", BagKey, "uiBagDelAllBtn") { CloseKey = "uiBagDelAllOffBtn" },
             new("store_room", Step.Talk(System_Name_All.store_room)) { Account = Account.Mid },
             new("item_info", BagKey, Step.Call(ShowWornClothes)) { Page = "worn", Account = Account.Mid },
             .. Samples.Select(sample => new Way("item_info", Give(sample.Key), BagKey, "UI_BagItem[0]")
@@ -47,12 +47,10 @@ public static partial class Ways
             Preview("skin", PreviewKind.Charge, "skin_1"),
         ];
 
-    private static CollectObj Sample([ItemKey] string key) =>
-        new(key, 1, null, false);
+    private static CollectObj Sample([ItemKey] string key) => new(key, 1, null, false);
 
-    /// <summary>Puts it into the first cell of the bag.</summary>
-    private static Step Give([ItemKey] string key) =>
-        Step.Call(() => playerObj!.itemListObj.itemList.Insert(0, Sample(key)));
+    /// <summary>Takes the first cell of the bag.</summary>
+    private static Step Give([ItemKey] string key) => Step.Call(() => playerObj!.itemListObj.itemList[0] = Sample(key));
 
     private static void ShowWornClothes() =>
         Hud.showItemInfo(playerObj!.normalEquipListObj.equipArr[0]!.itemObj, null, null, ItemView.Own);

@@ -33,7 +33,10 @@ public sealed class BagStoryTests : IDisposable
     }
 
     private static void AssertCellsMatchBag() =>
-        Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet());
+        Assert.Equal(
+            Bag.itemList.Where(BagRules.HasCell).ToHashSet(),
+            Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet()
+        );
 
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
@@ -174,6 +177,9 @@ public sealed class BagStoryTests : IDisposable
 
         _session.Restart();
         Assert.Equal(second.local_key, curFollowerFightObj!.curWeaponObj!.itemObj.local_key);
-        Assert.Equal((false, null, "stone1_0_3"), (Saved(first)!.is_equip_ing, Saved(first)!.hasStone, Saved(second)!.hasStone?.data_key));
+        Assert.Equal(
+            (false, null, "stone1_0_3"),
+            (Saved(first)!.is_equip_ing, Saved(first)!.hasStone, Saved(second)!.hasStone?.data_key)
+        );
     }
 }

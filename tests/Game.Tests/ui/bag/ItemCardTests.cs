@@ -14,11 +14,26 @@ public sealed class ItemCardTests
     /// <summary>Each family of the game once, and those that come in all rarities also in the highest.</summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
-        var families = GdeRootUtil.ItemRoot.Values.Where(record => record.rarity <= Rarity.Pink).DistinctBy(record => record.name);
+        var families = GdeRootUtil
+            .ItemRoot.Values.Where(record => record.rarity <= Rarity.Pink)
+            .DistinctBy(record => record.name);
         foreach (var record in families)
         {
             yield return New(record.Key);
-            if (record is { rarity: Rarity.White, Key: [.., '_', '1'], type: ItemKind.Weapon or ItemKind.Equipment or ItemKind.Pet or ItemKind.Stone or ItemKind.Core or ItemKind.MechPart or ItemKind.Wing })
+            if (
+                record is
+                {
+                    rarity: Rarity.White,
+                    Key: [.., '_', '1'],
+                    type: ItemKind.Weapon
+                        or ItemKind.Equipment
+                        or ItemKind.Pet
+                        or ItemKind.Stone
+                        or ItemKind.Core
+                        or ItemKind.MechPart
+                        or ItemKind.Wing
+                }
+            )
                 yield return New(record.Key[..^1] + Rarity.Red);
         }
     }
@@ -28,6 +43,11 @@ public sealed class ItemCardTests
     {
         using var session = new Session(Account.Late);
         List<string> flaws = [];
+        // The tallest cards: red gear and a pink pet, with all sockets filled
+        session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"), false, null);
+        var pet = New("pet1_0_8");
+        session.Player.itemListObj.addItem(pet, false, false);
+        session.Player.petListObj.changeOnePet(pet, 0);
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
             Hud.showItemInfo(item, null, null, ItemView.Own);
@@ -38,7 +58,12 @@ public sealed class ItemCardTests
         Assert.True(flaws.Count == 0, string.Join('\n', flaws.Take(30)));
 
         void Look(CollectObj item, SceneObject card) =>
-            flaws.AddRange(TextInspection.Of(card).Concat(PictureInspection.Of(card)).Select(flaw => $"{item.data_key}: {flaw.What}"));
+            flaws.AddRange(
+                TextInspection
+                    .Of(card)
+                    .Concat(PictureInspection.Of(card))
+                    .Select(flaw => $"{item.data_key}: {flaw.What}")
+            );
     }
 
     [Fact]
@@ -70,8 +95,24 @@ public sealed class ItemCardTests
             ("core3_0_8", null, bag with { IsCoreWindow = true }, [BreakCore, FitCore]),
             ("wing_1_6", wing => wing.isLock = true, bag, [GoToWings, Dismantle, Unlock]),
             ("pet1_0_4", null, pets, [DeployPet, ShowPet]),
-            ("pet1_0_4", pet => pet.petChangeType = 1, pets with { PetSlot = 1 }, [RaisePet, BreakPet, StarPet, ShowPet, UndoPetLook]),
-            ("pet1_0_4", pet => pet.petChangeType = 1, pets with { PetSlot = 2 }, [RaisePet, BreakPet, StarPet, ShowPet]),
+            (
+                "pet1_0_4",
+                pet => pet.petChangeType = 1,
+                pets with
+                {
+                    PetSlot = 1,
+                },
+                [RaisePet, BreakPet, StarPet, ShowPet, UndoPetLook]
+            ),
+            (
+                "pet1_0_4",
+                pet => pet.petChangeType = 1,
+                pets with
+                {
+                    PetSlot = 2,
+                },
+                [RaisePet, BreakPet, StarPet, ShowPet]
+            ),
             ("pet1_0_4", pet => pet.is_equip_ing = true, pets with { PetList = ItemView.PetPicker }, []),
         ];
         Assert.All(
@@ -90,8 +131,14 @@ public sealed class ItemCardTests
     {
         using var session = new Session(Account.New);
         var gun = New("ak1_30_7");
-        Assert.Equal(["获得3个高级属性", "获得2个传奇属性", "可改造2次,每次提升10级"], Texts(ItemLines.AnyGear(gun, Rarity.Red, null)));
-        Assert.Equal(["拥有2个高级属性", "拥有1个传奇属性", "拥有1个宠物技能"], Texts(ItemLines.AnyPet(New("pet1_0_6"), Rarity.Orange)));
+        Assert.Equal(
+            ["获得3个高级属性", "获得2个传奇属性", "可改造2次,每次提升10级"],
+            Texts(ItemLines.AnyGear(gun, Rarity.Red, null))
+        );
+        Assert.Equal(
+            ["拥有2个高级属性", "拥有1个传奇属性", "拥有1个宠物技能"],
+            Texts(ItemLines.AnyPet(New("pet1_0_6"), Rarity.Orange))
+        );
 
         var worn = New("ak1_30_7");
         (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
@@ -101,9 +148,13 @@ public sealed class ItemCardTests
         var stone = New("stone12_0_8");
         stone.stone_break_lv = 2;
         stone.updateStoneEpic();
-        Assert.Equal([true, true, false, false, false], Texts(ItemLines.StoneStars(stone)).Select(text => text.EndsWith(" (已激活)", StringComparison.Ordinal)));
+        Assert.Equal(
+            [true, true, false, false, false],
+            Texts(ItemLines.StoneStars(stone)).Select(text => text.EndsWith(" (已激活)", StringComparison.Ordinal))
+        );
 
-        static IEnumerable<string> Texts(IEnumerable<ItemLine> lines) => lines.Where(line => line is not StatLine).Select(line => line.Text);
+        static IEnumerable<string> Texts(IEnumerable<ItemLine> lines) =>
+            lines.Where(line => line is not StatLine).Select(line => line.Text);
     }
 
     [Fact]

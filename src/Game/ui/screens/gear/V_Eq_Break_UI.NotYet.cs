@@ -8,5 +8,4 @@ public partial class V_Eq_Break_UI
     public void openEqMake() => NotBuilt.Yet();
 
     public void openEqGroup(CollectObj item, int type) => NotBuilt.Yet();
-
 }

@@ -10,5 +10,4 @@ public partial class V_PET_SYS_UI
     public void fillPetLevelUpM() => NotBuilt.Yet();
 
     public void updateOverPet() => NotBuilt.Yet();
-
 }

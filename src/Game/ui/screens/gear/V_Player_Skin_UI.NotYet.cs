@@ -4,5 +4,4 @@ namespace EmberWilds;
 public partial class V_Player_Skin_UI
 {
     public SceneObject? player_wing_list_main;
-
 }

@@ -4,5 +4,4 @@ namespace EmberWilds;
 public partial class V_STONE_SYS_UI
 {
     public void openBreakStone() => NotBuilt.Yet();
-
 }

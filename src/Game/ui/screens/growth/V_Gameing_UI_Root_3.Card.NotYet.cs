@@ -4,5 +4,4 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     public void updateFollowerInfo() => NotBuilt.Yet();
-
 }

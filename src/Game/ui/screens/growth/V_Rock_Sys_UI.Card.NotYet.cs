@@ -4,5 +4,4 @@ namespace EmberWilds;
 public partial class V_Rock_Sys_UI
 {
     public void openRockEpic(CollectObj item) => NotBuilt.Yet();
-
 }

@@ -4,5 +4,4 @@ namespace EmberWilds;
 public partial class V_UI_KIT_ROOT : Component
 {
     public void openKitLevelUp() => NotBuilt.Yet();
-
 }

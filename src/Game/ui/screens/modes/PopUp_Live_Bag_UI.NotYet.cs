@@ -12,5 +12,4 @@ public partial class PopUp_Live_Bag_UI
     public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs) => NotBuilt.Yet();
 
     public void updateBagItemNewIcon() => NotBuilt.Yet();
-
 }

@@ -10,5 +10,4 @@ public partial class V_Gameing_UI_Root_3
     public List<CollectObj> curOhterPlayerEqList = [];
 
     public WeaponObj? curOhterPlayerWeapon;
-
 }

@@ -9,10 +9,12 @@ namespace EmberWilds;
 public sealed class ItemCard : Component
 {
     /// <summary>What the smallest screen has room for.</summary>
-    private const float MostHeight = 556;
+    private const float MostHeight = 560;
+    private const float Gap = 7,
+        TightGap = 3;
     private const int LevelWithoutSetHint = 41;
 
-    public Widget body;
+    public Flow body;
     public Image wash,
         frame,
         icon,
@@ -160,15 +162,20 @@ public sealed class ItemCard : Component
     public static Colour GemSetColour(CollectObj item) =>
         Util.getColor32ByRarity(item.rockEpicList.Count == 0 ? Rarity.White : item.rockEpicList.Count + Rarity.Green);
 
-    /// <summary>Long lines break; where the card would then leave the screen they run sideways instead.</summary>
+    /// <summary>A card that would leave the screen first closes up, and then lets its long lines run sideways.</summary>
     public void Finish()
     {
         ShowWritten();
         linkRow.Active = stepKey.Object.Active || gemSetKey.Object.Active;
         socketRow.Active = stones.Concat(gems).Any(socket => socket.Object.Active);
-        ArrangeLines(mostLines: 0);
+        Arrange(Gap, mostLines: 0);
         if (body.Height > MostHeight)
-            ArrangeLines(mostLines: 1);
+        {
+            description.Object.Active = divider.Active = false;
+            Arrange(TightGap, mostLines: 0);
+        }
+        if (body.Height > MostHeight)
+            Arrange(TightGap, mostLines: 1);
         var card = Object.Get<Widget>();
         card.Place = card.Place! with { Height = body.Height };
         card.Arrange();
@@ -208,8 +215,9 @@ public sealed class ItemCard : Component
         divider.Active = lineBlock.Active && (statBlock.Active || description.Object.Active);
     }
 
-    private void ArrangeLines(int mostLines)
+    private void Arrange(float gap, int mostLines)
     {
+        body.Gap = gap;
         foreach (var line in lines)
             line.MostLines = mostLines;
         body.Arrange();

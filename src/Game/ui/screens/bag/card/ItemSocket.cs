@@ -34,7 +34,11 @@ public sealed class ItemSocket : Component
             return;
         }
         ItemSlot.Show(frame, icon, setting.baseData);
-        ItemSlot.Write(title, starCount > 0 ? Util.getStarStrByLv(starCount) : setting.ShownName, setting.baseData.rarity);
+        ItemSlot.Write(
+            title,
+            starCount > 0 ? Util.getStarStrByLv(starCount) : setting.ShownName,
+            setting.baseData.rarity
+        );
         title.Tint = ItemCard.Legible(title.Tint);
         ItemSlot.Shine(shine, setting);
     }

@@ -30,7 +30,13 @@ public static class BagRules
         {
             MedicineTab => kind is ItemKind.Healing,
             FoodTab => kind is ItemKind.Food or ItemKind.Water,
-            GearTab => kind is ItemKind.Weapon or ItemKind.Bullets or ItemKind.Equipment or ItemKind.Stone or ItemKind.BodyTool or ItemKind.Kit,
+            GearTab => kind
+                is ItemKind.Weapon
+                    or ItemKind.Bullets
+                    or ItemKind.Equipment
+                    or ItemKind.Stone
+                    or ItemKind.BodyTool
+                    or ItemKind.Kit,
             OtherTab => kind is ItemKind.Material or ItemKind.Box or ItemKind.Money or ItemKind.Gem,
             _ => true,
         };

@@ -31,7 +31,8 @@ public partial class V_Gameing_UI_Root
 
     private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR);
-    private WindowDoor BagDoor => new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_bag");
+    private WindowDoor BagDoor =>
+        new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_bag");
 
     public void bagOpenBtnClick(SceneObject? btn)
     {

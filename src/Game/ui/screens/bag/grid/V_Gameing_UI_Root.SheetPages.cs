@@ -40,7 +40,8 @@ public partial class V_Gameing_UI_Root
         player_ji_jia_bg.Active = !isChangeToJiJia;
         player_ji_jia_btn.Text = LangUtil.getStr(isChangeToJiJia ? "机甲" : "装备");
         player_ji_jia_shine.Active = Player.jiJiaListObj.curEquipCount == MechParts;
-        JiJia_Enhance_Epic_open_btn.Active = Player.curLevel >= Consts.const_ji_jia_enhance_open_level - MechBonusKeyLead;
+        JiJia_Enhance_Epic_open_btn.Active =
+            Player.curLevel >= Consts.const_ji_jia_enhance_open_level - MechBonusKeyLead;
     }
 
     public void showEquipNewIcon(int equipType)
@@ -62,7 +63,10 @@ public partial class V_Gameing_UI_Root
         int level = Player.curLevel;
         var second = v_Gameing_UI_Root_2;
         second.titleSysBtn.Active = level >= Consts.player_title_open_level;
-        if (level < Consts.player_title_open_level + LevelsOfTitleHint && Util.getLifeOnceTip("title_first_open", 1, false))
+        if (
+            level < Consts.player_title_open_level + LevelsOfTitleHint
+            && Util.getLifeOnceTip("title_first_open", 1, false)
+        )
             second.titleSysBtnAlertPoint.Active = true;
         v_Gameing_UI_Root_3.box_shop_open_btn.Active = level >= LevelOfBoxShop;
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;

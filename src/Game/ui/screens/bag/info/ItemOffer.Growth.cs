@@ -36,13 +36,16 @@ public sealed partial class ItemOffer
         };
 
     public string RebuildsLeft =>
-        _view.PlayerLevel > LastLevelOfRebuildCount ? "" : $"剩余{Rebuilds - (IsFirstSword ? 0 : _item.eq_make_step)}次";
+        _view.PlayerLevel > LastLevelOfRebuildCount
+            ? ""
+            : $"剩余{Rebuilds - (IsFirstSword ? 0 : _item.eq_make_step)}次";
 
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
         && (IsFirstSword || _view.PlayerLevel >= _item.hasEquipBase?.level + LevelsOfRebuild);
 
-    private bool IsFirstSword => _item.hasEquipBase is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };
+    private bool IsFirstSword =>
+        _item.hasEquipBase is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };
 
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.rock_open_level;
 

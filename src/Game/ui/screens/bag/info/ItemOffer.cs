@@ -4,8 +4,7 @@ namespace EmberWilds;
 public sealed partial class ItemOffer
 {
     public const int LevelOfPetStars = 65;
-    private const int
-        BattlePetSlots = 2;
+    private const int BattlePetSlots = 2;
 
     private readonly CollectObj _item;
     private readonly ItemView _view;
@@ -55,7 +54,11 @@ public sealed partial class ItemOffer
             case ItemKind.Box:
                 OfferUse("开 启");
                 break;
-            case ItemKind.ResetTicket or ItemKind.ExperienceCard or ItemKind.SeasonToken or ItemKind.Stamina or ItemKind.SeasonPass:
+            case ItemKind.ResetTicket
+            or ItemKind.ExperienceCard
+            or ItemKind.SeasonToken
+            or ItemKind.Stamina
+            or ItemKind.SeasonPass:
                 OfferUse("使 用");
                 break;
             case ItemKind.LevelToken:

@@ -10,14 +10,59 @@ public partial class V_Gameing_UI_Root
         StonesOfBreakGuide = 10,
         LastPetLevel = 999;
 
-    public Button itemInfoUseBtn, itemInfoUseBtn_1, itemInfoUsePet, itemInfoChangeFollowerEqBtn, itemInfoUseBodyToolBtn, itemInfoUseKitBtn, itemInfoUseCoreBtn, itemInfoJumpCoreBtn, itemInfoJiJiaEquipBtn, itemInfoJiJiaLevelUpBtnBig, itemInfoWingEnhanceBtn, itemInfoWingListBtn, itemInfoPetLevelUpBtn, itemInfoBreakBtn, itemInfoStoneBreakBtn, itemInfoStoneLevelUpGoBtn, itemInfoRockLevelUpGoBtn, itemInfoUseBtn_10, itemInfoSetQuickQBtn, itemInfoEqMakeBtn, itemInfoPetBreakBtn, itemInfoPetStarUpBtn, itemInfoPetShowBtn, itemInfoPetChangeResetBtn, itemInfoLevelUpBodyToolBtn, itemInfoUnUseBodyToolBtn, itemInfoLevelUpKitBtn, itemInfoUnUseKitBtn, itemInfoLevelUpCoreBtn, itemInfoBreakCoreBtn, itemInfoUnUseCoreBtn, itemInfoJiJiaLevelUpBtn, itemInfoStoneBreakBtnMini, itemInfoStoneBreakBtnMini_2, itemInfoLockBtn, itemInfoUnLockBtn, itemInfoDelBtn;
-    public Label itemUseTipLabel, itemInfoEqMakeBtnLastCount;
-    public SceneObject itemUseTip, itemInfoDelLine, itemAlertPoint, itemInfoBreakBtnAlertPoint, itemInfoEqMakeBtnAlertPoint, itemInfoLevelUpBodyToolBtnAlertPoint,
-        itemInfoPetLevelUpBtnAlertPoint, itemInfoPetBreakBtnAlertPoint, itemInfoPetBreakBtnAlertPoint2, itemInfoPetShowBtnAlertPoint, guide_for_eq_break_2;
+    public Button itemInfoUseBtn,
+        itemInfoUseBtn_1,
+        itemInfoUsePet,
+        itemInfoChangeFollowerEqBtn,
+        itemInfoUseBodyToolBtn,
+        itemInfoUseKitBtn,
+        itemInfoUseCoreBtn,
+        itemInfoJumpCoreBtn,
+        itemInfoJiJiaEquipBtn,
+        itemInfoJiJiaLevelUpBtnBig,
+        itemInfoWingEnhanceBtn,
+        itemInfoWingListBtn,
+        itemInfoPetLevelUpBtn,
+        itemInfoBreakBtn,
+        itemInfoStoneBreakBtn,
+        itemInfoStoneLevelUpGoBtn,
+        itemInfoRockLevelUpGoBtn,
+        itemInfoUseBtn_10,
+        itemInfoSetQuickQBtn,
+        itemInfoEqMakeBtn,
+        itemInfoPetBreakBtn,
+        itemInfoPetStarUpBtn,
+        itemInfoPetShowBtn,
+        itemInfoPetChangeResetBtn,
+        itemInfoLevelUpBodyToolBtn,
+        itemInfoUnUseBodyToolBtn,
+        itemInfoLevelUpKitBtn,
+        itemInfoUnUseKitBtn,
+        itemInfoLevelUpCoreBtn,
+        itemInfoBreakCoreBtn,
+        itemInfoUnUseCoreBtn,
+        itemInfoJiJiaLevelUpBtn,
+        itemInfoStoneBreakBtnMini,
+        itemInfoStoneBreakBtnMini_2,
+        itemInfoLockBtn,
+        itemInfoUnLockBtn,
+        itemInfoDelBtn;
+    public Label itemUseTipLabel,
+        itemInfoEqMakeBtnLastCount;
+    public SceneObject itemUseTip,
+        itemInfoDelLine,
+        itemAlertPoint,
+        itemInfoBreakBtnAlertPoint,
+        itemInfoEqMakeBtnAlertPoint,
+        itemInfoLevelUpBodyToolBtnAlertPoint,
+        itemInfoPetLevelUpBtnAlertPoint,
+        itemInfoPetBreakBtnAlertPoint,
+        itemInfoPetBreakBtnAlertPoint2,
+        itemInfoPetShowBtnAlertPoint,
+        guide_for_eq_break_2;
 
     private (CardKey Key, Button Button, Action<SceneObject?> Click)[] CardKeys =>
-        field ??=
-        [
+        field ??= [
             (CardKey.Use, itemInfoUseBtn, _ => UseShownItem(1)),
             (CardKey.UseOne, itemInfoUseBtn_1, _ => UseShownItem(1)),
             (CardKey.DeployPet, itemInfoUsePet, _ => DeployShownPet()),
@@ -101,7 +146,12 @@ public partial class V_Gameing_UI_Root
     private void ShowBreakDot(CollectObj gear, BreakRecord slot)
     {
         int stones = Owned(ItemKey.GearAdvance);
-        itemInfoBreakBtnAlertPoint.Active = ItemOffer.CanAdvance(slot, Consts.const_eq_break_sub_level_arr, stones, Owned(ItemKey.GearBreak));
+        itemInfoBreakBtnAlertPoint.Active = ItemOffer.CanAdvance(
+            slot,
+            Consts.const_eq_break_sub_level_arr,
+            stones,
+            Owned(ItemKey.GearBreak)
+        );
         guide_for_eq_break_2.Active =
             gear.baseData.type == ItemKind.Weapon
             && Player.curLevel >= LevelOfBreakGuide
@@ -113,10 +163,17 @@ public partial class V_Gameing_UI_Root
     {
         bool advances =
             slot != null
-            && ItemOffer.CanAdvance(slot, Consts.const_pet_break_sub_level_arr, Owned(ItemKey.PetAdvance), Owned(ItemKey.PetBreak));
+            && ItemOffer.CanAdvance(
+                slot,
+                Consts.const_pet_break_sub_level_arr,
+                Owned(ItemKey.PetAdvance),
+                Owned(ItemKey.PetBreak)
+            );
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
-        itemInfoPetLevelUpBtnAlertPoint.Active = isOhter90Enough && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
-        itemInfoPetShowBtnAlertPoint.Active = pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
+        itemInfoPetLevelUpBtnAlertPoint.Active =
+            isOhter90Enough && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
+        itemInfoPetShowBtnAlertPoint.Active =
+            pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
     }
 }

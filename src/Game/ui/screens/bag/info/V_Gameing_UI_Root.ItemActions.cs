@@ -151,7 +151,10 @@ public partial class V_Gameing_UI_Root
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
         int tooHigh = Consts.const_cur_version_max_level - LevelsOfRebuild;
-        if (ShownItem is { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate })
+        if (
+            ShownItem is
+            { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate }
+        )
             Announce.Toast("残次品无法进行改造", 3);
         else if (ShownItem.hasEquipBase!.level >= tooHigh)
             Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), 3);
@@ -229,7 +232,8 @@ public partial class V_Gameing_UI_Root
 
     private void RemoveCore(CollectObj core)
     {
-        CoreSlots slots = v_Core_Sys_UI.curOpenCoreType == PlayersCores ? Player.coreListObj : sysObj!.followerCoreListObj;
+        CoreSlots slots =
+            v_Core_Sys_UI.curOpenCoreType == PlayersCores ? Player.coreListObj : sysObj!.followerCoreListObj;
         if (RefusesInFight("战斗中无法卸下核心") || !slots.delOneCore(core))
             return;
         Announce.Toast("核心卸下成功", 1);

@@ -137,7 +137,8 @@ public partial class V_Gameing_UI_Root
                 showStone8P(item);
                 break;
             case ItemKind.Gem when view.PlayerLevel < Consts.rock_open_level:
-                string locked = $"[78FF84]{ItemTitles.Description(item)}({Consts.rock_open_level}级开启晶石镶嵌功能)[-]";
+                string locked =
+                    $"[78FF84]{ItemTitles.Description(item)}({Consts.rock_open_level}级开启晶石镶嵌功能)[-]";
                 itemCard.Describe(locked, Colour.White);
                 break;
             default:
@@ -186,7 +187,9 @@ public partial class V_Gameing_UI_Root
         if (offer.HasGemSet)
             itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
         for (int i = 0; i < offer.StoneSockets; i++)
-            itemCard.stones[i].Show(i == 0 ? item.hasStone : item.hasStone_2, "配件", !view.IsStoreRoom, Player.isOpenCamp);
+            itemCard
+                .stones[i]
+                .Show(i == 0 ? item.hasStone : item.hasStone_2, "配件", !view.IsStoreRoom, Player.isOpenCamp);
         for (int i = 0; offer.HasGemSockets && i < itemCard.gems.Length; i++)
             itemCard.gems[i].Show(item.getOneRockByIdx(i), "晶石", !view.IsStoreRoom, alerts: true);
     }

@@ -44,14 +44,24 @@ public static partial class ItemLines
             Whole("攻击", "Res_Texture/ui/stat_attack", item.curAtk, item.initAtk - other.initAtk),
             Whole("防御", "Res_Texture/ui/stat_defence", item.curDef, item.initDef - other.initDef),
             Whole("生命", "Res_Texture/ui/stat_health", item.curHp, item.initHp - other.initHp),
-            Rate("暴击率", "Res_Texture/ui/stat_critical", item.curCrticalRate, item.initCrticalRate - other.initCrticalRate),
+            Rate(
+                "暴击率",
+                "Res_Texture/ui/stat_critical",
+                item.curCrticalRate,
+                item.initCrticalRate - other.initCrticalRate
+            ),
             Rate(
                 "暴击伤害",
                 "Res_Texture/ui/stat_critical_damage",
                 item.curCrticalDamageRate,
                 item.initCrticalDamageRate - other.initCrticalDamageRate
             ),
-            Rate("命中", "Res_Texture/ui/stat_hit", item.curMingzhongRate, item.initMingzhongRate - other.initMingzhongRate),
+            Rate(
+                "命中",
+                "Res_Texture/ui/stat_hit",
+                item.curMingzhongRate,
+                item.initMingzhongRate - other.initMingzhongRate
+            ),
             Rate("闪避", "Res_Texture/ui/stat_dodge", item.curShanbiRate, item.initShanbiRate - other.initShanbiRate)
         );
     }

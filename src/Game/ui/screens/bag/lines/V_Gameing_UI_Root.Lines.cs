@@ -37,13 +37,23 @@ public partial class V_Gameing_UI_Root
                 WriteRecipe(lines, shelter.makePropertyLabelArr, level, shelter.makeLevelIcon, shelter.makeLevelLabel);
                 break;
             case InfoType.Craftsman:
-                WriteRecipe(lines, shelter.npcMakerPropertyLabelArr, level, shelter.npcMakerLevelIcon, shelter.npcMakerLevelLabel);
+                WriteRecipe(
+                    lines,
+                    shelter.npcMakerPropertyLabelArr,
+                    level,
+                    shelter.npcMakerLevelIcon,
+                    shelter.npcMakerLevelLabel
+                );
                 break;
             default:
                 bool hasNoLevelYet =
                     item.baseData.type == ItemKind.MechPart && Player.curLevel < Consts.const_ji_jia_enhance_open_level;
                 CardOf(infoType).Write(lines);
-                CardOf(infoType).ShowLevel(hasNoLevelYet ? "" : level, LevelColour(item, infoType == InfoType.ThisPiece ? null : worn));
+                CardOf(infoType)
+                    .ShowLevel(
+                        hasNoLevelYet ? "" : level,
+                        LevelColour(item, infoType == InfoType.ThisPiece ? null : worn)
+                    );
                 break;
         }
     }
@@ -94,7 +104,13 @@ public partial class V_Gameing_UI_Root
             _ => Colour.White,
         };
 
-    private static void WriteRecipe(IEnumerable<ItemLine> lines, Label[] labels, string level, SceneObject? badge, Label? levelLabel)
+    private static void WriteRecipe(
+        IEnumerable<ItemLine> lines,
+        Label[] labels,
+        string level,
+        SceneObject? badge,
+        Label? levelLabel
+    )
     {
         foreach (var (label, line) in labels.Zip(lines))
             WriteLine(label, line);

@@ -9,7 +9,8 @@ public static class Wearer
         LastMechType = 26;
 
     /// <summary>The follower whose sheet is open.</summary>
-    public static FollowerFightObj? Follower => vGameingUIRoot3 is { is_view_follower_info: true } ? LastFollower : null;
+    public static FollowerFightObj? Follower =>
+        vGameingUIRoot3 is { is_view_follower_info: true } ? LastFollower : null;
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>
@@ -22,9 +23,15 @@ public static class Wearer
         item.hasEquipBase?.type switch
         {
             < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
-            < EquipType.Clothes and var type => playerObj!.Weapons.weaponArr[Math.Min(type, EquipType.LongGun)]?.itemObj,
+            < EquipType.Clothes and var type => playerObj!
+                .Weapons
+                .weaponArr[Math.Min(type, EquipType.LongGun)]
+                ?.itemObj,
             <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.itemObj,
-            >= FirstMechType and <= LastMechType and var type => playerObj!.jiJiaListObj.JiJiaArr[type - FirstMechType]?.itemObj,
+            >= FirstMechType and <= LastMechType and var type => playerObj!
+                .jiJiaListObj
+                .JiJiaArr[type - FirstMechType]
+                ?.itemObj,
             _ => null,
         };
 

@@ -35,7 +35,8 @@ public partial class V_Gameing_UI_Root
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
-        int step = slotStep ?? (isOthers || collectObj.baseData.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
+        int step =
+            slotStep ?? (isOthers || collectObj.baseData.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
         string name = ItemTitles.Name(collectObj, PreviewKind.ShowsSet(showType), step);
         baseItemCard.Begin(collectObj, name, collectObj.count > 1 ? "x" + collectObj.count : "");
         baseItemCard.lockMark.Active = false;
@@ -87,12 +88,20 @@ public partial class V_Gameing_UI_Root
         if (record.type is not (ItemKind.Weapon or ItemKind.MechPart or ItemKind.Wing))
         {
             bool isColoured = record.type is ItemKind.Equipment or ItemKind.Box or ItemKind.Core;
-            baseItemCard.Describe(ItemTitles.Description(item), isColoured ? Util.getColor32ByRarity(record.rarity) : Colour.White);
+            baseItemCard.Describe(
+                ItemTitles.Description(item),
+                isColoured ? Util.getColor32ByRarity(record.rarity) : Colour.White
+            );
         }
         switch (record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
-                showEquipP(item, record, PreviewKind.IsOnePiece(showType) ? InfoType.ThisPiece : InfoType.AnyPiece, false);
+                showEquipP(
+                    item,
+                    record,
+                    PreviewKind.IsOnePiece(showType) ? InfoType.ThisPiece : InfoType.AnyPiece,
+                    false
+                );
                 break;
             case ItemKind.Healing or ItemKind.Food or ItemKind.Water:
                 baseItemCard.Write(ItemLines.Supply(record));
@@ -125,11 +134,14 @@ public partial class V_Gameing_UI_Root
     {
         var other = v_Gameing_UI_Root_3;
         bool hasSlot = item.baseData.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.itemObj == item;
-        return hasSlot && other.curOhterPlayerBreakListObj is { } slots ? slots.getEqBreakByItem(item, slots)?.curLevel : null;
+        return hasSlot && other.curOhterPlayerBreakListObj is { } slots
+            ? slots.getEqBreakByItem(item, slots)?.curLevel
+            : null;
     }
 
     /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
-    private static int OthersOwnStep(CollectObj item) => item.baseData.type == ItemKind.Pet ? item.ji_jia_level : item.OwnStep;
+    private static int OthersOwnStep(CollectObj item) =>
+        item.baseData.type == ItemKind.Pet ? item.ji_jia_level : item.OwnStep;
 
     private void ShowOthersSockets(CollectObj item)
     {

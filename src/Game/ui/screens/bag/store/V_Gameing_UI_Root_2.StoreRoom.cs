@@ -23,9 +23,15 @@ public partial class V_Gameing_UI_Root_2
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
-        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList) { Empty = storeRoomLeftEmpty };
+        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList)
+        {
+            Empty = storeRoomLeftEmpty,
+        };
     private RowList<UI_BagItem> StorableCells =>
-        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList) { Empty = storeRoomRightEmpty };
+        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
+        {
+            Empty = storeRoomRightEmpty,
+        };
     private WindowDoor StoreRoomDoor => new(storeRoomMain, storeRoomCloseClick, Door.Hud | Door.BackKey, "ui_open_bag");
 
     public void openStoreRoomClick()
