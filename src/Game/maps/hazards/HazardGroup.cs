@@ -1,0 +1,83 @@
+namespace EmberWilds;
+
+/// <summary>A row of hazards that act by a pattern, step after step, once the player has entered its zone.</summary>
+public abstract class HazardGroup : ChapterEvent
+{
+    // A step names the hazards that act together, counted from 1. Rows follow each other in the group's list.
+    protected static readonly int[][] groupType1 = Abreast(rows: 2, length: 3),
+        groupType2 = Abreast(rows: 2, length: 5),
+        groupType3 = Abreast(rows: 2, length: 6),
+        groupType4 = Abreast(rows: 3, length: 6),
+        groupType5 = Abreast(rows: 2, length: 4),
+        groupType6 = Abreast(rows: 2, length: 7),
+        groupType8 = Abreast(rows: 1, length: 5);
+
+    /// <summary>The number of the pattern.</summary>
+    public int attackType = 1;
+
+    /// <summary>Seconds for which a hazard that has acted stays so.</summary>
+    public float stopTime;
+
+    public bool isEventStart;
+
+    /// <summary>The next step, and the seconds until it.</summary>
+    public int curActionIdx;
+    public float checkTimeTip;
+
+    protected int[][] curGroupType = [];
+
+    protected int LastStep => curGroupType.Length - 1;
+
+    public virtual void startEvent() => isEventStart = true;
+
+    public override void reset()
+    {
+        isEventStart = false;
+        curActionIdx = 0;
+        checkTimeTip = 0;
+    }
+
+    protected static int[][] Abreast(int rows, int length) =>
+        [.. Enumerable.Range(1, length).Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray())];
+
+    /// <summary>The patterns of several rows; the first for a number that names none.</summary>
+    protected static int[][] OfSeveralRows(int number) =>
+        number switch
+        {
+            2 => groupType2,
+            3 => groupType3,
+            4 => groupType4,
+            5 => groupType5,
+            6 => groupType6,
+            _ => groupType1,
+        };
+
+    protected abstract int[][] PickPattern();
+
+    protected abstract void Act(int index);
+
+    /// <summary>Chooses the next step and returns the seconds until it.</summary>
+    protected abstract float MoveOn();
+
+    /// <summary>Asked in every frame in which the group runs; true holds the countdown.</summary>
+    protected virtual bool Waits() => false;
+
+    protected override void Awake() => curGroupType = PickPattern();
+
+    protected override void Start() => reset();
+
+    protected override void PlayerEnters() => startEvent();
+
+    /// <summary>No step is taken in a pause: all hazards would be out together afterwards.</summary>
+    protected override void Update()
+    {
+        if (!isEventStart || MyGameGolbal.isGameOver || Clock.Scale == 0 || Waits())
+            return;
+        checkTimeTip -= Clock.RealDelta;
+        if (checkTimeTip > 0)
+            return;
+        foreach (int number in curGroupType[curActionIdx])
+            Act(number - 1);
+        checkTimeTip = MoveOn();
+    }
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>Hazards whose pattern may run forth and back instead of round and round.</summary>
+public abstract class SweepingGroup : HazardGroup
+{
+    public bool isForBack;
+
+    /// <summary>The pattern is on its way back.</summary>
+    public bool isForBacking;
+
+    protected void Sweep()
+    {
+        if (curActionIdx == 0)
+            isForBacking = false;
+        else if (curActionIdx == LastStep)
+            isForBacking = isForBack;
+        curActionIdx = isForBacking ? curActionIdx - 1 : (curActionIdx + 1) % curGroupType.Length;
+    }
+}

@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+/// <summary>
+/// A gust or a laser beam, which its group switches on and off. The statue or the gate that it comes from stays,
+/// shows the change and warns before the harm begins.
+/// </summary>
+public class SwitchedHazard : Component
+{
+    public Figure source;
+
+    /// <summary>The states that the source plays.</summary>
+    public string whenOn = "",
+        whenOff = "";
+    public float warnSeconds;
+
+    private float _secondsOn;
+    private Collider _harm;
+
+    protected override void OnEnable()
+    {
+        _secondsOn = 0;
+        _harm = Object.Get<Collider>();
+        _harm.Enabled = false;
+        source.Play(whenOn, from: 0);
+    }
+
+    protected override void OnDisable()
+    {
+        if (source.IsAlive)
+            source.Play(whenOff);
+    }
+
+    protected override void Update()
+    {
+        _secondsOn += Clock.Delta;
+        _harm.Enabled = _secondsOn >= warnSeconds;
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public class HazardGroupTests : ModeMap
+{
+    private const int Catacombs = 6;
+
+    public HazardGroupTests() => Enter(Catacombs, "hazards");
+
+    /// <summary>Which hazard acts at which second, from the moment at which the group starts.</summary>
+    private (int[] Order, float[] Seconds) Watch(HazardGroup group, int count, Vector2 zone, int steps, Func<int, bool> acts)
+    {
+        List<(int Index, float At)> seen = [];
+        float? start = null;
+        bool[] acted = new bool[count];
+        Session.BeforeFrame += Note;
+        Tester.WalkTo(zone);
+        Session.RunUntil(() => seen.Count >= steps);
+        return ([.. seen.Select(step => step.Index)], [.. seen.Select(step => step.At)]);
+
+        void Note()
+        {
+            if (!group.isEventStart)
+                return;
+            start ??= Session.World.Clock.RealNow;
+            for (int i = 0; i < acted.Length; i++)
+            {
+                if (acts(i) && !acted[i])
+                    seen.Add((i, Session.World.Clock.RealNow - start.Value));
+                acted[i] = acts(i);
+            }
+        }
+    }
+
+    private static void Near(float[] expected, float[] seconds) =>
+        Assert.Equal(expected, seconds, (a, b) => Math.Abs(a - b) < 0.2f);
+
+    private void AssertHurtsWhoStandsAt(Vector2 place)
+    {
+        Tester.WalkTo(place);
+        long health = Player.curHNew;
+        Session.RunUntil(() => Player.curHNew < health - Player.maxHp / 100);
+    }
+
+    [Fact]
+    public void Gusts_sweep_forth_and_back_and_drop_at_the_far_end()
+    {
+        var wind = The<Dust_Wind_Group>();
+        var (order, _) = Watch(wind, 5, new(3, 1.9f), steps: 10, i => wind.dustWindArr[i].Active);
+        Assert.Equal([0, 1, 2, 3, 4, 3, 2, 1, 0, 1], order);
+
+        AssertHurtsWhoStandsAt(new(3, 5));
+        Tester.WalkTo(new(3, 8.7f));
+        Assert.Equal((false, 0), (wind.isEventStart, Shown(wind.dustWindArr)));
+    }
+
+    [Fact]
+    public void Cogs_rest_before_each_round_and_stop_when_the_player_is_far_away()
+    {
+        var cogs = The<Gear_1_Group>();
+        bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
+        var (order, seconds) = Watch(cogs, 4, new(6.5f, 0.9f), steps: 5, Strikes);
+        Assert.Equal([0, 1, 2, 3, 0], order);
+        Near([3, 3.6f, 4.2f, 4.8f, 8.4f], seconds);
+
+        AssertHurtsWhoStandsAt(new(9, 4));
+        Tester.WalkTo(new(9, 1));
+        Tester.WalkTo(new(25, 1));
+        Assert.Equal((false, 0), (cogs.isEventStart, cogs.curActionIdx));
+    }
+
+    [Fact]
+    public void Lasers_pause_longer_at_their_ends_and_stay_off_until_the_area_begins_anew()
+    {
+        var gates = The<Map_15_ray_1>();
+        var (order, seconds) = Watch(gates, 4, new(15, 1.9f), steps: 5, i => !gates.rayArr[i].Active);
+        Assert.Equal([0, 1, 2, 3, 0], order);
+        Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
+
+        AssertHurtsWhoStandsAt(new(15, 3));
+        Tester.WalkTo(new(17, 3));
+        Tester.WalkTo(new(15.8f, 8.7f));
+        Session.Run(3);
+        Assert.Equal(0, Shown(gates.rayArr));
+        The<EnterAreaSetNormal>().resetCurEventArr();
+        Assert.Equal(4, Shown(gates.rayArr));
+    }
+
+    [Fact]
+    public void A_pause_holds_the_beat()
+    {
+        var wind = The<Dust_Wind_Group>();
+        Tester.WalkTo(new(3, 1.9f));
+        Session.Back();
+        int next = wind.curActionIdx;
+        Session.Run(2);
+        Assert.Equal((0f, next), (Session.World.Clock.Scale, wind.curActionIdx));
+    }
+}
