@@ -10,7 +10,13 @@ public class HazardGroupTests : ModeMap
     public HazardGroupTests() => Enter(Catacombs, "hazards");
 
     /// <summary>Which hazard acts at which second, from the moment at which the group starts.</summary>
-    private (int[] Order, float[] Seconds) Watch(HazardGroup group, int count, Vector2 zone, int steps, Func<int, bool> acts)
+    private (int[] Order, float[] Seconds) Watch(
+        HazardGroup group,
+        int count,
+        Vector2 zone,
+        int steps,
+        Func<int, bool> acts
+    )
     {
         List<(int Index, float At)> seen = [];
         float? start = null;

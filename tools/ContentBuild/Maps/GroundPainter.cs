@@ -10,7 +10,7 @@ namespace ContentBuild.Maps;
 /// Paints a map's ground. What is to be painted is noted first; each piece of 1024 pixels then paints only what touches it,
 /// and comes from the cache while that is the same.
 /// </summary>
-internal sealed class GroundPainter(Build build, float width, float height)
+internal sealed partial class GroundPainter(Build build, float width, float height)
 {
     private const int Piece = 1024;
     private const float PixelsInUnit = Engine.Units.PixelsInWorld;

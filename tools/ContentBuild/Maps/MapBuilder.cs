@@ -85,6 +85,9 @@ internal sealed class MapBuilder
             case "wall":
                 _walls.Free(element);
                 break;
+            case "cave":
+                _walls.Rock();
+                break;
             case "light":
                 foreach (var light in _things.Lights(element, by))
                     _site.Tree.Add(_things.Scenery, light);

@@ -57,6 +57,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     isLaidOn: false
                 );
                 break;
+            case "cave":
+                Cave(element);
+                break;
             case "edge":
                 site.Ground.Outside(site.MaterialOf("void", site.Theme), BoxOf(element));
                 site.Floor.ClearOutside(BoxOf(element));
@@ -84,6 +87,26 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         if (isLaidOn && material.Rim != null)
             Rim(material, outline, material.Rim, material.RimSteps);
         site.Floor.Fill(outline, material.Name != "void");
+    }
+
+    private void Cave(XElement cave)
+    {
+        var hollows = (
+            from ground in cave.Elements("ground")
+            let isHard = (string?)ground.Attribute("hard") == "yes"
+            from floor in MaterialsOf(ground)
+            let outline = Shapes.Area(floor.Text, isHard)
+            select (floor.Material, Outline: isHard ? outline : Caves.Hewn(outline))
+        ).ToList();
+        site.Ground.Rock(
+            site.MaterialOf((string?)cave.Attribute("top") ?? "void", site.Theme),
+            hollows.ConvertAll(hollow => hollow.Outline),
+            (float?)cave.Attribute("h") ?? 1.1f,
+            site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.Skin),
+            site.Theme.Wall
+        );
+        foreach (var (material, outline) in hollows)
+            Region(material, outline, isLaidOn: false);
     }
 
     private void Road(XElement road, Material material, Vector2[] middle)

@@ -43,6 +43,9 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
+    /// <summary>In a cave all that is no floor stops shots.</summary>
+    public void Rock() => site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.Floor, site.Size), default));
+
     private void Raise(XElement element, Theme theme, List<Wall> walls, List<Footprint> doors)
     {
         site.Doors.AddRange(doors);
@@ -82,20 +85,20 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     {
         var obj = SceneTree.Obj("wall", CornerOf(wall) - parentAt);
         if (!wall.IsShell && wall.Height > WaistHigh)
-            obj.Add(ShotStop(wall));
+            obj.Add(ShotStop(wall.Feet, CornerOf(wall)));
         _walls.Add((wall, obj));
         return obj;
     }
 
     /// <summary>The wall's feet once more, as high up as shots fly: who stands before a wall can shoot along it.</summary>
-    private XElement ShotStop(Wall wall)
+    private XElement ShotStop(IEnumerable<Footprint> feet, Vector2 parentAt)
     {
-        var boxes = wall.Feet.Select(foot =>
+        var boxes = feet.Select(foot =>
             SceneTree.Com(
                 "Collider",
                 ("Layer", words.NameOf("shot_stop")),
                 ("Size", new Vector2(foot.Width, foot.Depth)),
-                ("Offset", foot.Middle - CornerOf(wall))
+                ("Offset", foot.Middle - parentAt)
             )
         );
         return SceneTree.Obj("hurt", new(0, ShotHeight), new XAttribute("tag", words.NameOf("shot_stop_tag")), boxes);

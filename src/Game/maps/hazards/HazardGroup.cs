@@ -38,7 +38,11 @@ public abstract class HazardGroup : ChapterEvent
     }
 
     protected static int[][] Abreast(int rows, int length) =>
-        [.. Enumerable.Range(1, length).Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray())];
+        [
+            .. Enumerable
+                .Range(1, length)
+                .Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray()),
+        ];
 
     /// <summary>The patterns of several rows; the first for a number that names none.</summary>
     protected static int[][] OfSeveralRows(int number) =>
