@@ -3,5 +3,9 @@ namespace ContentBuild;
 /// <summary>What can be asked of the content instead of building it.</summary>
 public static class Reports
 {
-    public static readonly Dictionary<string, Action<Build>> All = new() { ["sizes"] = Data.Sizes.Print };
+    public static readonly Dictionary<string, Action<Build>> All = new()
+    {
+        ["sizes"] = Data.Sizes.Print,
+        ["maps"] = Maps.MapReport.Print,
+    };
 }

@@ -42,6 +42,8 @@ internal sealed class MapBuilder
     /// <summary>The pictures that only this map needs.</summary>
     public List<(Picture Picture, byte[] Zlib)> Pictures { get; } = [];
 
+    public IEnumerable<(string Picture, Vector2 At)> Decals => _site.Decals;
+
     public XElement Run()
     {
         _floors.Lay(_source);

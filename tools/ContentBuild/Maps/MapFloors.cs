@@ -144,7 +144,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         if (props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop)
             return;
         foreach (var (at, along) in Shapes.Walk(line, step, step / 2))
-            site.Ground.Decal(prop.Picture, at, Shapes.Clockwise(along), underMarks: true);
+            site.Lay(prop, at, Shapes.Clockwise(along), underMarks: true);
     }
 
     private void Pit(XElement pit)

@@ -7,6 +7,9 @@ namespace ContentBuild.Maps;
 /// <param name="takeGroup">Builds a named group of lines around a place.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
+    /// <summary>What closes the picture may stand so far beyond it.</summary>
+    private const float OverTheEdge = 2;
+
     private static readonly HashSet<string> Options =
     [
         "up",
@@ -53,8 +56,15 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
                 is not { } prop
         )
             return;
+        float reach = prop.Size.Length() / Engine.Units.InWorld;
+        if (
+            element.Name == "put"
+            && name == null
+            && !new Footprint(0, 0, site.Size.X, site.Size.Y).Grown(reach + OverTheEdge).Holds(at)
+        )
+            site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
         if (prop.Flat && name == null)
-            site.Ground.Decal(prop.Picture, at);
+            site.Lay(prop, at);
         else
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }

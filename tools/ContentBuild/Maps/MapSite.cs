@@ -27,6 +27,9 @@ internal sealed class MapSite
     public List<Footprint> Bridges { get; } = [];
     public List<Footprint> Doors { get; } = [];
 
+    /// <summary>The drawings that were painted into the ground one by one or in lines.</summary>
+    public List<(string Picture, Vector2 At)> Decals { get; } = [];
+
     public MapSite(Build build, string file, XElement source, Themes themes, Kits kits)
     {
         (_build, File, Name) = (build, file, Path.GetFileNameWithoutExtension(file));
@@ -72,6 +75,12 @@ internal sealed class MapSite
 
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
+
+    public void Lay(Prop decal, Vector2 at, float turn = 0, bool underMarks = false)
+    {
+        Ground.Decal(decal.Picture, at, turn, underMarks);
+        Decals.Add((decal.Picture, at));
+    }
 
     /// <summary>Runs what an element asks for; a broken one becomes a fault with its line, and the others go on.</summary>
     public void Try(XElement element, Action work)

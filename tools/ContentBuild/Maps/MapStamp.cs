@@ -12,12 +12,13 @@ internal sealed partial class MapStamp
     private readonly string _path,
         _state;
 
-    public MapStamp(Build build, string file, XElement map, Themes themes, Words words, Kits kits)
+    public MapStamp(Build build, string file, XElement map, Themes themes, Words words, Kits kits, bool isDraft)
     {
         _path = build.To($".stamps/maps/{Path.GetFileName(file)}");
         List<string> state =
         [
             Build.Version,
+            $"{isDraft}",
             File.ReadAllText(file),
             $"{themes.Source.Element("lights")}",
             $"{themes.Source.Element("kits")}",

@@ -24,12 +24,27 @@ internal static class SceneCheck
             {
                 string name = (string?)com.Attribute("is") ?? "";
                 if (ComponentTypes.Find(name) is { } type)
+                {
                     CheckFields(com, type, Fault);
+                    CheckChildren(com.Parent!, type, Fault);
+                }
                 else if (Slip(name, ComponentTypes.Names) is { } near)
                     Fault(com, $"no component \"{name}\"; did you mean \"{near}\"?");
             }
             world.Scenes.Check(scene, Fault);
         }
+    }
+
+    /// <summary>A copy has the children of its template, which is checked itself.</summary>
+    private static void CheckChildren(XElement obj, Type type, Action<XObject, string> fault)
+    {
+        if (
+            type.GetCustomAttribute<ChildrenAttribute>() is not { } needed
+            || obj.AncestorsAndSelf().Attributes("like").Any()
+        )
+            return;
+        foreach (string path in needed.Paths.Where(path => BuiltMap.Child(obj, path) == null))
+            fault(obj, $"{type.Name} looks for \"{path}\" below \"{BuiltMap.NameOf(obj)}\"");
     }
 
     private static void CheckFields(XElement com, Type type, Action<XObject, string> fault)

@@ -13,43 +13,60 @@ public sealed class SceneStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) =>
         build.Game == null
-            ? ["scenes", "prefabs", "maps", "art", "data"]
-            : ["scenes", "prefabs", "maps", "art", "data", build.Game];
+            ? ["scenes", "prefabs", "maps", "art", "data", "text"]
+            : ["scenes", "prefabs", "maps", "art", "data", "text", build.Game];
 
     public void Run(Build build)
     {
         var themes = new Themes(build.From("maps/themes.xml"));
         var words = Words.Read(build);
+        var drafts = new Drafts(build);
+        var figures = new Figures(build.Output, new Pictures(build.Output));
         var props = new Props(build, new Kits(build.Drawings, themes, null));
         var plain = new PlainScenes(build, words, props, new Things(build, words, themes));
 
         var made = Partitioner
-            .Create(Sources(build), EnumerablePartitionerOptions.NoBuffering)
+            .Create(Sources(build, figures), EnumerablePartitionerOptions.NoBuffering)
             .AsParallel()
             .WithDegreeOfParallelism(4)
-            .Select(s => (s.File, Scene: Try(build, s.File, () => Lower(s.File, s.Source))))
+            .Select(s =>
+                (s.File, IsMap: s.Source.Name == "map", Scene: Try(build, s.File, () => Lower(s.File, s.Source)))
+            )
             .Where(m => m.Scene != null)
             .ToList();
         if (Directory.Exists(build.To("prefabs")))
             Directory.Delete(build.To("prefabs"), recursive: true); // or a row that is gone would leave its template
-        SceneCheck.Run(build, made!);
-        foreach (var (file, scene) in made)
+        SceneCheck.Run(build, made.ConvertAll(m => (m.File, m.Scene!)));
+        CheckMaps(build, made.Where(m => m.IsMap).Select(m => new BuiltMap(m.File, m.Scene!)), figures, drafts);
+        foreach (var (file, _, scene) in made.Where(m => !m.IsMap))
             scene!.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
 
         XElement Lower(string file, XElement source) =>
             source.Name.LocalName switch
             {
-                "map" => Map(build, file, source, themes, words),
+                "map" => Map(build, file, source, themes, words, drafts),
                 "scene" => Scene(source, file, plain),
                 "obj" => plain.Lower(source, file, default),
                 var other => throw new FormatException($"<{other}> is no map, scene or obj"),
             };
     }
 
-    /// <summary>All scenes and templates as they are written; a family stands for one template for each of its rows.</summary>
-    private static List<(string File, XElement Source)> Sources(Build build)
+    /// <summary>These checks depend on tables and texts, so they also look at the maps that weren't built again.</summary>
+    private static void CheckMaps(Build build, IEnumerable<BuiltMap> maps, Figures figures, Drafts drafts)
     {
-        var figures = new Figures(build.Output, new Pictures(build.Output));
+        var lists = new Lists(build);
+        var names = new MapNames(build, lists, figures);
+        foreach (var map in maps)
+        {
+            foreach (var (where, what) in names.Flaws(map))
+                build.Faults.Add(map.File, SceneTree.LineOf(where), what);
+            drafts.Fail(map, new RoadCheck(map, lists).Flaws);
+        }
+    }
+
+    /// <summary>All scenes and templates as they are written; a family stands for one template for each of its rows.</summary>
+    private static List<(string File, XElement Source)> Sources(Build build, Figures figures)
+    {
         var curves = new Lazy<Data.Curves>(() => Data.Curves.Read(build));
         List<(string, XElement)> all = [];
         foreach (string file in build.XmlFilesIn("scenes").Concat(build.XmlFilesIn("prefabs")))
@@ -67,11 +84,11 @@ public sealed class SceneStep : IBuildStep
     private static string Output(Build build, string file, string ending) =>
         build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
 
-    private static XElement Map(Build build, string file, XElement source, Themes themes, Words words)
+    private static XElement Map(Build build, string file, XElement source, Themes themes, Words words, Drafts drafts)
     {
         var kits = new Kits(build.Drawings, themes, source);
-        var stamp = new MapStamp(build, file, source, themes, words, kits);
         string name = Path.GetFileNameWithoutExtension(file);
+        var stamp = new MapStamp(build, file, source, themes, words, kits, drafts.Has(name));
         if (stamp.Recall(Output(build, file, ".xml")) is { } known)
         {
             foreach (var art in known.Descendants().Attributes("Art"))
@@ -86,6 +103,13 @@ public sealed class SceneStep : IBuildStep
         PicturePack.Write(Output(build, file, ".pack"), map.Pictures);
         map.Walkable?.Save(Output(build, file, ".walk"));
         scene.Save(Output(build, file, ".xml"), SaveOptions.DisableFormatting);
+        File.WriteAllLines(
+            MapSurvey.DecalFile(build, name),
+            map.Decals.Select(d => $"{d.Picture}\t{Shapes.Text(d.At)}")
+        );
+        var built = new BuiltMap(file, scene);
+        if (map.Walkable is { } ground)
+            drafts.Fail(built, new WayCheck(built, ground).Flaws);
         if (!build.Faults.AnyIn(file))
             stamp.Keep(scene);
         build.Progress($"map {name} {watch.Elapsed.TotalSeconds:0.0} s");

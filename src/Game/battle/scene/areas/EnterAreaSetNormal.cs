@@ -4,6 +4,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>An area of a map. It opens when the player walks in, and again when he comes back to it after a death.</summary>
+[Children("relivePoint")]
 public partial class EnterAreaSetNormal : PlayerZone
 {
     /// <summary>On the maps below this one an area is gone for good once the next is entered.</summary>

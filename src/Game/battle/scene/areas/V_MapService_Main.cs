@@ -5,6 +5,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The root of a map: says which monsters live there, puts the player down and lifts the black cover.</summary>
+[Children("normal_map/@PoolArr")]
 public class V_MapService_Main : Component
 {
     private const int WarmCopies = 5;

@@ -1,0 +1,84 @@
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>A map's scene as the game will load it, for those who look it over.</summary>
+internal sealed class BuiltMap(string file, XElement scene)
+{
+    public const int LastChapter = EmberWilds.Consts.const_cur_version_dif_0_chapter_open_number,
+        FirstHub = 996,
+        Camp = 998,
+        Shelter = 999;
+
+    private const string Numbered = "chapter_";
+
+    private readonly ILookup<string, XElement> _components = scene
+        .Descendants("com")
+        .ToLookup(com => (string?)com.Attribute("is") ?? "");
+
+    /// <summary>The chapters and the hubs between them.</summary>
+    public static IEnumerable<string> Road =>
+        Enumerable.Range(1, LastChapter).Concat(Enumerable.Range(FirstHub, 4)).Select(id => Numbered + id);
+
+    public string File => file;
+    public XElement Scene => scene;
+    public string Name { get; } = Path.GetFileNameWithoutExtension(file);
+
+    /// <summary>0 for a map whose name has no number.</summary>
+    public int Id =>
+        Name.StartsWith(Numbered, StringComparison.Ordinal) && int.TryParse(Name[Numbered.Length..], out int id)
+            ? id
+            : 0;
+
+    public bool IsChapter => Id is >= 1 and <= LastChapter;
+
+    /// <summary>In their order.</summary>
+    public List<XElement> Areas => [.. With("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
+
+    public IEnumerable<XElement> Components(string type) => _components[type];
+
+    /// <summary>The objects that have a component.</summary>
+    public IEnumerable<XElement> With(string type) => _components[type].Select(com => com.Parent!);
+
+    /// <summary>A field of all components of a class that set it.</summary>
+    public IEnumerable<XAttribute> Fields(string type, string field) => _components[type].Attributes(field);
+
+    /// <summary>The entries of a list that the map's root sets, without the paths of templates.</summary>
+    public string[] Listed(string field) =>
+        [
+            .. Fields("V_MapService_Main", field)
+                .SelectMany(list => list.Value.Split(' '))
+                .Select(path => path.Split('/')[^1]),
+        ];
+
+    public static string NameOf(XElement obj) => (string?)obj.Attribute("name") ?? "";
+
+    public static XElement? Child(XElement? obj, string path) =>
+        path.Split('/')
+            .Aggregate(obj, (at, name) => at?.Elements("obj").FirstOrDefault(child => NameOf(child) == name));
+
+    public static Vector2 PlaceOf(XElement obj) =>
+        obj.AncestorsAndSelf("obj").Aggregate(Vector2.Zero, (sum, o) => sum + Pair(o, "at"));
+
+    /// <summary>The box round an object's first collider; a point when it has none.</summary>
+    public static Footprint BoxOf(XElement obj)
+    {
+        var at = PlaceOf(obj);
+        if (obj.Elements("com").FirstOrDefault(com => (string?)com.Attribute("is") == "Collider") is not { } collider)
+            return Shapes.Bounds([at]);
+        if ((string?)collider.Attribute("Points") is { } points)
+            return Shapes.Bounds([.. Shapes.Places(points).Select(point => point + at)]);
+        Vector2 middle = at + Pair(collider, "Offset"),
+            half = Pair(collider, "Size") / 2;
+        return Shapes.Bounds([middle - half, middle + half]);
+    }
+
+    private static Vector2 Pair(XElement element, string attribute) =>
+        (string?)element.Attribute(attribute) is { } text && Shapes.Numbers(text) is [var x, var y, ..]
+            ? new(x, y)
+            : default;
+}
+
+/// <summary>Something that a finished map must not have, or lack.</summary>
+internal readonly record struct Flaw(XObject Where, string What);

@@ -1,0 +1,135 @@
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Prints the measures of the road's built maps, and warns of what is bare, alike, miscounted or still missing.</summary>
+public sealed class MapReport
+{
+    private const int PropsInFight = 12,
+        PropsInHub = 20,
+        FewestProps = 5,
+        Decals = 15;
+    private const float LitShare = 0.9f,
+        Twins = 0.8f;
+
+    /// <summary>A count may differ by this share from the chapter's row.</summary>
+    private const float Leeway = 0.15f;
+
+    private readonly Lists _lists;
+    private readonly Drafts _drafts;
+    private readonly List<MapSurvey> _maps;
+
+    private MapReport(Build build)
+    {
+        (_lists, _drafts) = (new Lists(build), new Drafts(build));
+        var built = BuiltMap.Road.Where(name =>
+            File.Exists(build.From($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
+        );
+        _maps = [.. built.AsParallel().AsOrdered().Select(name => new MapSurvey(build, name))];
+    }
+
+    public static void Print(Build build)
+    {
+        var report = new MapReport(build);
+        Console.WriteLine("map           props on a screen: median, lowest tenth; decals; screens with a light");
+        foreach (var survey in report._maps)
+            Print(Measures(survey), report.Warnings(survey));
+        Print("the whole road", report.Missing());
+    }
+
+    private static void Print(string head, IEnumerable<string> warnings)
+    {
+        Console.WriteLine(head);
+        foreach (string warning in warnings)
+            Console.WriteLine($"    warning: {warning}");
+    }
+
+    private static string Measures(MapSurvey survey) =>
+        $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, 0.5f), 3} {Rank(survey, s => s.Props, 0.1f), 3} "
+        + $"{Rank(survey, s => s.Decals, 0.5f), 4} {Lit(survey), 6:P0}";
+
+    /// <summary>The count that this share of the screens stays below.</summary>
+    private static int Rank(MapSurvey survey, Func<Screen, int> count, float share) =>
+        survey.Screens.Select(count).Order().ElementAtOrDefault((int)(survey.Screens.Count * share));
+
+    private static float Lit(MapSurvey survey) =>
+        (float)survey.Screens.Count(screen => screen.Lights > 0) / Math.Max(1, survey.Screens.Count);
+
+    private IEnumerable<string> Warnings(MapSurvey survey)
+    {
+        var map = survey.Map;
+        var road = new RoadCheck(map, _lists);
+        var flaws = road.Flaws().Concat(new WayCheck(map, survey.Ground).Flaws()).Select(flaw => flaw.What);
+        return
+        [
+            .. _drafts.Has(map.Name) ? flaws.Prepend("it is listed as a draft") : flaws,
+            .. Bareness(survey),
+            .. Likeness(survey),
+            .. map.IsChapter ? Counts(survey) : road.Stories(),
+        ];
+    }
+
+    private static IEnumerable<string> Bareness(MapSurvey survey)
+    {
+        int wanted = survey.Map.IsChapter ? PropsInFight : PropsInHub;
+        if (survey.Screens.Count == 0)
+            yield break;
+        string Barest(Func<Screen, int> count) => $"barest at {Shapes.Text(survey.Screens.MinBy(count).At)}";
+        if (Rank(survey, s => s.Props, 0.5f) < wanted || Rank(survey, s => s.Props, 0.1f) < FewestProps)
+            yield return $"bare screens: wanted are {wanted} props, and {FewestProps} in the lowest tenth; {Barest(s => s.Props)}";
+        if (Rank(survey, s => s.Decals, 0.5f) < Decals)
+            yield return $"bare floors: wanted are {Decals} decals; {Barest(s => s.Decals)}";
+        if (Lit(survey) < LitShare)
+            yield return $"too many screens without a light; {Barest(s => s.Lights)}";
+    }
+
+    private IEnumerable<string> Likeness(MapSurvey survey)
+    {
+        var others = _maps.FindAll(other => other != survey);
+        foreach (var twin in others.Where(other => survey.LikenessTo(other) > Twins))
+            yield return $"its ground plan is like that of {twin.Map.Name}: {survey.LikenessTo(twin):0.00}";
+        if (!survey.Drawings.Except(others.SelectMany(other => other.Drawings)).Any())
+            yield return "it has no drawing of its own";
+    }
+
+    private IEnumerable<string> Counts(MapSurvey survey)
+    {
+        int Things(params string[] kinds) => survey.Things.Count(thing => kinds.Any(thing.Name.StartsWith));
+        var fights = survey
+            .Map.Components("SpawnArea")
+            .ToLookup(fight => BuiltMap.NameOf(fight.Parent!).Contains("little_boss"));
+        int lurkers = survey.Map.Fields("V_Monster", "specialType").Count();
+        (string Column, int Has)[] counts =
+        [
+            ("monster_count", fights[false].Sum(MonstersOf) + lurkers),
+            ("s_monster_count", fights[true].Sum(MonstersOf)),
+            ("search_count", Things("search_") + survey.Map.Fields("V_Search", "dropPointStart").Count()),
+            ("car_count", Things("car_", "foodCar_")),
+            ("boom_car_count", Things("boomCar_")),
+            ("box_count", Things("woodBox_", "oil_", "rubbish_", "other")),
+            ("cup_count", Things("cup", "paper_box")),
+        ];
+        return from row in _lists["data/Chapter"][$"chapter_1_{survey.Map.Id}"]
+            from count in counts
+            let wanted = int.Parse(row[count.Column])
+            where Math.Abs(count.Has - wanted) > wanted * Leeway
+            select $"{count.Column} is {wanted} in the table Chapter, here {count.Has}";
+    }
+
+    private static int MonstersOf(XElement fight) =>
+        (int)
+            Shapes
+                .Numbers((string?)fight.Attribute("waveMaxArr") ?? (string?)fight.Attribute("firstWaveMax") ?? "1")
+                .Sum();
+
+    private IEnumerable<string> Missing()
+    {
+        var found = _maps.SelectMany(survey => survey.Map.Fields("M_Can_Talk", "story_id")).Select(id => id.Value);
+        (string What, IEnumerable<string> Names)[] lists =
+        [
+            ("maps that aren't built", BuiltMap.Road.Except(_maps.Select(survey => survey.Map.Name))),
+            ("diaries that lie on none", _lists.Diaries.Except(found)),
+        ];
+        return lists.Where(list => list.Names.Any()).Select(list => $"{list.What}: {string.Join(' ', list.Names)}");
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using System.Xml.Linq;
+using Engine;
+using static ContentBuild.Maps.BuiltMap;
+
+namespace ContentBuild.Maps;
+
+internal readonly record struct Screen(Vector2 At, int Props, int Decals, int Lights);
+
+/// <summary>Measures how a built map looks: how full its screens are, its ground plan, and its drawings.</summary>
+internal sealed class MapSurvey
+{
+    private const int PlanWidth = 32,
+        PlanHeight = 16;
+    private const float Step = 0.5f,
+        BossFloor = 3.5f,
+        NearPlay = 8;
+    private static readonly Vector2 HalfScreen = new(4.1f, 2.3f);
+    private static readonly string[] Played = ["SpawnPoint", "SavePoint", "V_Go_Next_Map", "M_Paper_Msg", "V_Search"];
+
+    private readonly bool[] _plan;
+
+    public BuiltMap Map { get; }
+    public WalkableGround Ground { get; }
+    public HashSet<string> Drawings { get; }
+
+    /// <summary>What the screen round each walkable place holds.</summary>
+    public List<Screen> Screens { get; }
+
+    public MapSurvey(Build build, string name)
+    {
+        Map = new BuiltMap(name, XElement.Load(build.To($"scenes/{name}.xml")));
+        Ground = WalkableGround.Load(build.To($"scenes/{name}.walk"));
+        var decals = File.ReadLines(DecalFile(build, name)).Select(line => line.Split('\t')).ToList();
+        var arts = Map.Fields("Sprite", "Art").Select(art => art.Value).Concat(decals.Select(decal => decal[0]));
+        Drawings = [.. arts.Select(art => art.Split('|')[0])];
+
+        Vector2[] props = [.. Standing().Select(PlaceOf)],
+            lying = [.. decals.Select(decal => Shapes.Places(decal[1])[0])],
+            lights = [.. Map.With("Lamp").Select(PlaceOf)];
+        var places = WalkablePlaces();
+        Screens = [.. Judged(places).Select(at => new Screen(at, Seen(props, at), Seen(lying, at), Seen(lights, at)))];
+        _plan = PlanOf(Shapes.Bounds([.. places]));
+    }
+
+    /// <summary>Where the build notes what it has painted into a map's ground.</summary>
+    public static string DecalFile(Build build, string map) => build.To($".stamps/maps/{map}.decals");
+
+    /// <summary>The share of ground that two plans have in common, also mirrored.</summary>
+    public float LikenessTo(MapSurvey other) =>
+        new[] { (false, false), (true, false), (false, true), (true, true) }.Max(flip =>
+        {
+            int both = 0,
+                either = 0;
+            for (int y = 0; y < PlanHeight; y++)
+            for (int x = 0; x < PlanWidth; x++)
+            {
+                var (otherX, otherY) = (flip.Item1 ? PlanWidth - 1 - x : x, flip.Item2 ? PlanHeight - 1 - y : y);
+                bool mine = _plan[y * PlanWidth + x],
+                    theirs = other._plan[otherY * PlanWidth + otherX];
+                both += mine && theirs ? 1 : 0;
+                either += mine || theirs ? 1 : 0;
+            }
+            return (float)both / Math.Max(1, either);
+        });
+
+    /// <summary>The copies of things/NAME, by that name.</summary>
+    public IEnumerable<(string Name, XElement Object)> Things =>
+        from like in Map.Scene.Descendants("obj").Attributes("like")
+        where like.Value.StartsWith("things/", StringComparison.Ordinal)
+        select (like.Value["things/".Length..], like.Parent!);
+
+    private IEnumerable<XElement> Standing() =>
+        Map.Fields("Sprite", "Layer")
+            .Where(layer => layer.Value == "live_idx")
+            .Select(layer => layer.Parent!.Parent!)
+            .Concat(Things.Select(thing => thing.Object));
+
+    private static int Seen(Vector2[] things, Vector2 from) =>
+        things.Count(at => Math.Abs(at.X - from.X) < HalfScreen.X && Math.Abs(at.Y - from.Y) < HalfScreen.Y);
+
+    private List<Vector2> WalkablePlaces()
+    {
+        List<Vector2> places = [];
+        for (float y = Step / 2; y * WalkableGround.CellsInUnit < Ground.Height; y += Step)
+        for (float x = Step / 2; x * WalkableGround.CellsInUnit < Ground.Width; x += Step)
+            if (Ground.IsWalkable(new(x, y)))
+                places.Add(new(x, y));
+        return places;
+    }
+
+    /// <summary>A boss's floor may be bare, and so may the stretches of a chapter that are only driven through.</summary>
+    private IEnumerable<Vector2> Judged(List<Vector2> places)
+    {
+        Vector2[] bosses = [.. Map.With("Map_Area_Boss_Service").Elements("obj").Select(PlaceOf)],
+            play = [.. Played.SelectMany(Map.With).Select(PlaceOf)];
+        return places.Where(at =>
+            !bosses.Any(boss => Vector2.Distance(boss, at) < BossFloor)
+            && (!Map.IsChapter || play.Any(spot => Vector2.Distance(spot, at) < NearPlay))
+        );
+    }
+
+    private bool[] PlanOf(Footprint box) =>
+        [
+            .. from y in Enumerable.Range(0, PlanHeight)
+            from x in Enumerable.Range(0, PlanWidth)
+            select Ground.IsWalkable(
+                new(box.Left + box.Width * (x + 0.5f) / PlanWidth, box.Low + box.Depth * (y + 0.5f) / PlanHeight)
+            ),
+        ];
+}

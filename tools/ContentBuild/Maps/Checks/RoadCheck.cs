@@ -1,0 +1,105 @@
+using System.Xml.Linq;
+using static ContentBuild.Maps.BuiltMap;
+
+namespace ContentBuild.Maps;
+
+/// <summary>Holds a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
+internal sealed class RoadCheck(BuiltMap map, Lists lists)
+{
+    private const int KindsInAWave = 3,
+        ToShelter = 9999;
+    private const float LongestBlow = 2;
+
+    /// <summary>Paths below the first area of a hub that the game looks for.</summary>
+    private static readonly (int Map, string Path)[] LookedUp =
+    [
+        (Camp, "System/follower_fight_idle_area"),
+        (Camp, "landing_0_2"),
+        (Shelter, "landing_0_1"),
+    ];
+
+    public IEnumerable<Flaw> Flaws() =>
+        Road.Contains(map.Name)
+            ? [.. Lacks().Select(what => new Flaw(map.Scene.Element("obj")!, what)), .. UnlistedBosses()]
+            : [];
+
+    private IEnumerable<string> Lacks() =>
+        map.IsChapter ? [.. Areas(), .. Kinds(), .. Exit(), .. Texts(), .. Stories()] : [.. Objects(), .. Texts()];
+
+    private IEnumerable<string> Areas()
+    {
+        string prefix = $"hard1_map{map.Id}_";
+        string[] wanted =
+        [
+            .. lists.Keys("data/CurAreaSet").Where(key => key.StartsWith(prefix)).Select(key => key.Split('_')[2]),
+        ];
+        if (!map.Areas.Select(NameOf).SequenceEqual(wanted))
+            yield return $"the table CurAreaSet wants the areas {string.Join(' ', wanted)}";
+    }
+
+    /// <summary>A wave draws different kinds, and only some of them may shoot.</summary>
+    private IEnumerable<string> Kinds()
+    {
+        string[] kinds = [.. map.Listed("monsterPbArr").Distinct()];
+        if (kinds.Length < KindsInAWave || kinds.All(Shoots))
+            yield return $"\"monsters\" needs {KindsInAWave} kinds or more, and one that fights close";
+        if (map.Listed("monsterLittleBossPbArr").Select(name => name.Replace("_little_boss", "")).All(Shoots))
+            yield return "\"bosses\" needs a kind that fights close";
+    }
+
+    private bool Shoots(string kind) =>
+        lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
+
+    /// <summary>Where a boss's death doesn't record the win, the exit's code does.</summary>
+    private IEnumerable<string> Exit()
+    {
+        int code = map.Id switch
+        {
+            1 => 997,
+            2 => Camp,
+            3 => Shelter,
+            19 => 20,
+            var even when even % 2 == 0 => even + 1,
+            _ => ToShelter,
+        };
+        if (!map.Fields("V_Go_Next_Map", "go_map_id").Any(exit => exit.Value == $"{code}"))
+            yield return $"no exit to {code}";
+    }
+
+    private IEnumerable<string> Objects() =>
+        from needed in LookedUp
+        where needed.Map == map.Id && Child(map.Areas.FirstOrDefault(), needed.Path) == null
+        select $"the game looks for \"{needed.Path}\" in area0";
+
+    private IEnumerable<string> Texts()
+    {
+        var used = map.Scene.Descendants("com").Attributes().SelectMany(field => field.Value.Split(' ')).ToHashSet();
+        return from key in lists.Keys("text/paper_notes").Concat(lists.Keys("text/map_events"))
+            where key.StartsWith($"map{map.Id}_") && !used.Contains(key)
+            select $"the text {key} stands nowhere";
+    }
+
+    /// <summary>In a hub the scripts change what people tell, so there the report only warns.</summary>
+    public IEnumerable<string> Stories()
+    {
+        var told = map
+            .Scene.Descendants("com")
+            .Attributes()
+            .Where(field => field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase))
+            .Select(field => $"story{field.Value}");
+        return from story in lists["text/story_places"]
+            where story.First()["map"] == map.Name && !told.Contains(story.Key)
+            select $"nobody tells {story.Key}";
+    }
+
+    private IEnumerable<Flaw> UnlistedBosses()
+    {
+        var events = map.Fields("EnterAreaSetNormal", "eventObjArr").SelectMany(list => list.Value.Split(' '));
+        return from boss in map.With("Map_Area_Boss_Service")
+            where !events.Contains($"#{NameOf(boss)}")
+            select new Flaw(
+                boss,
+                $"no area has \"{NameOf(boss)}\" in its events: after a death the fight wouldn't begin again"
+            );
+    }
+}
