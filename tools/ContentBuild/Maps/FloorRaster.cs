@@ -68,6 +68,12 @@ internal sealed class FloorRaster(float width, float height)
     {
         var inside = new FloorRaster(width, height);
         inside.Fill(box, true);
+        Keep(inside);
+    }
+
+    /// <summary>Clears the cells that aren't set in the other as well.</summary>
+    public void Keep(FloorRaster inside)
+    {
         for (int i = 0; i < _cells.Length; i++)
             _cells[i] &= inside._cells[i];
     }

@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 /// <summary>Makes a scene from a map file, line by line: floors first, then what stands on them, at last the ways between.</summary>
 internal sealed class MapBuilder
 {
-    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "pit", "line", "group"],
+    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "walk", "pit", "line", "group"],
         Drawn = ["put", "row", "scatter", "line"];
 
     private readonly XElement _source;

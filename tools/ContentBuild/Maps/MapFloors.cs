@@ -60,6 +60,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             case "cave":
                 Cave(element);
                 break;
+            case "walk":
+                site.Allowed ??= new(site.Size.X, site.Size.Y);
+                site.Allowed.Fill(Shapes.Area((string?)element.Attribute("in") ?? "", true), true);
+                break;
             case "edge":
                 site.Ground.Outside(site.MaterialOf("void", site.Theme), BoxOf(element));
                 site.Floor.ClearOutside(BoxOf(element));

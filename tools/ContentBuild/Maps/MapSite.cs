@@ -22,6 +22,9 @@ internal sealed class MapSite
     public FloorRaster Floor { get; }
     public FloorRaster Pits { get; }
 
+    /// <summary>Where one may walk, on a map whose ground goes on beyond that; null = on all floors.</summary>
+    public FloorRaster? Allowed { get; set; }
+
     /// <summary>What stands in the way, what leads over pits, and the gaps in walls.</summary>
     public List<Footprint> Solid { get; } = [];
     public List<Footprint> Bridges { get; } = [];

@@ -28,6 +28,8 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     {
         var free = site.Floor.Copy();
         free.Clear(site.Pits);
+        if (site.Allowed != null)
+            free.Keep(site.Allowed);
         foreach (var bridge in site.Bridges)
             free.Fill(bridge.Grown(Feet), true);
         AddRims(free);

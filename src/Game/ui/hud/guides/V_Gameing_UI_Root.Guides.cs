@@ -78,7 +78,6 @@ public partial class V_Gameing_UI_Root
         guide_for_make.Active =
             !Player.isOpenCamp
             && Player.getCurMapId() == MapOfBombGuide
-            && Player.getCurAreaId() == Player_in_area_id.area0
             && v_Gameing_UI_Root_3.btnM.Parent!.Active
             && Owned(FirstBomb) == 0
             && Owned("material4") >= PartsOfBomb
