@@ -107,7 +107,10 @@ public sealed partial class TestPlayer
             _thumbs.Rest();
             return;
         }
+        if (Drive())
+            return;
         LookAfterHimself();
+        SetCharge();
         if (!Fight())
             Roam();
     }

@@ -49,11 +49,13 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                 component switch
                 {
                     SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
-                    GameOverCheck => 0,
+                    GameOverCheck or Map_14_flower_spawn_point => 0,
                     ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 1 : 5,
                     EnterAreaSetNormal => 1,
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,
+                    M_Can_Talk when zone.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car) => 3,
+                    Map_2_LuZhang => 3,
                     V_Go_Next_Map => 4,
                     _ => (int?)null,
                 }

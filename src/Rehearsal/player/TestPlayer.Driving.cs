@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+// On the road
+public sealed partial class TestPlayer
+{
+    private const float ArrivedWithin = 6,
+        StuckBelowSpeed = 0.5f,
+        BackSeconds = 1.6f,
+        SwerveSeconds = 1.6f;
+
+    private Vector2 _lastInCar;
+    private float _stuckAt = float.MinValue,
+        _standsFor;
+    private bool _swervesUp;
+
+    /// <summary>The car has brought him as far as it can.</summary>
+    internal static bool HasArrived(playerDriveCar car) =>
+        car.showDownCarPointArr is [.., var end] && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;
+
+    /// <summary>He lets it roll, backs away from what stops it, and gets out at the road's end. False when he is on foot.</summary>
+    private bool Drive()
+    {
+        if (MyGameGolbal.curDrive is not { } car)
+            return false;
+        Goal = "driving";
+        _thumbs.HoldFire(false);
+        bool stands = Vector2.Distance(Feet, _lastInCar) < StuckBelowSpeed * _session.World.Clock.RealDelta;
+        _lastInCar = Feet;
+        float sinceStuck = Now - _stuckAt;
+        if (HasArrived(car))
+        {
+            _thumbs.Steer(default);
+            _thumbs.Hit(Key.E);
+        }
+        else if (sinceStuck < BackSeconds)
+            _thumbs.Steer(-Vector2.UnitX);
+        else if (sinceStuck < BackSeconds + SwerveSeconds)
+            _thumbs.Steer(_swervesUp ? Vector2.UnitY : -Vector2.UnitY);
+        else
+        {
+            _thumbs.Steer(default);
+            _standsFor = stands ? _standsFor + _session.World.Clock.RealDelta : 0;
+            if (_standsFor > BackSeconds)
+                (_stuckAt, _swervesUp, _standsFor) = (Now, !_swervesUp, 0);
+        }
+        return true;
+    }
+
+    /// <summary>He keeps his charges for road blocks.</summary>
+    private void SetCharge()
+    {
+        var map = MyGameGolbal.curVMapService_Main?.Object;
+        if (Hud.btnBoom.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })
+            _thumbs.Hit(Key.E);
+    }
+}
