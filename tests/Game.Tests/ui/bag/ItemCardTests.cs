@@ -129,7 +129,7 @@ public sealed class ItemCardTests
     [Fact]
     public void Lines_promise_compare_and_count_stars()
     {
-        using var session = new Session(Account.New);
+        using var session = new Session(Account.Mid);
         var gun = New("ak1_30_7");
         Assert.Equal(
             ["获得3个高级属性", "获得2个传奇属性", "可改造2次,每次提升10级"],
@@ -144,6 +144,8 @@ public sealed class ItemCardTests
         (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
         Assert.Equal("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", ItemLines.Gear(gun, worn).First().Text);
         Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);
+
+        Assert.Null(Wearer.InPlaceOf(New("wing_1_6")));
 
         var stone = New("stone12_0_8");
         stone.stone_break_lv = 2;

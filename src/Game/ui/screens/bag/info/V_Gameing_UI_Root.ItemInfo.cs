@@ -136,10 +136,12 @@ public partial class V_Gameing_UI_Root
                 itemCard.Describe(ItemTitles.Description(item), Colour.White);
                 showStone8P(item);
                 break;
-            case ItemKind.Gem when view.PlayerLevel < Consts.rock_open_level:
-                string locked =
-                    $"[78FF84]{ItemTitles.Description(item)}({Consts.rock_open_level}级开启晶石镶嵌功能)[-]";
-                itemCard.Describe(locked, Colour.White);
+            case ItemKind.Gem:
+                string text = ItemTitles.Description(item);
+                if (view.PlayerLevel < Consts.rock_open_level)
+                    text = $"[78FF84]{text}({Consts.rock_open_level}级开启晶石镶嵌功能)[-]";
+                itemCard.Describe(text, Colour.White);
+                itemCard.Write(ItemLines.Gem(record));
                 break;
             default:
                 var colour = record.type == ItemKind.Box ? Util.getColor32ByRarity(record.rarity) : Colour.White;
@@ -197,7 +199,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the player would take off for this piece.</summary>
     private void ShowWornBeside(CollectObj item, ItemView view)
     {
-        bool isCompared = view.IsOwn && !item.IsCarried && !item.IsUnidentified && item.baseData.type != ItemKind.Pet;
+        bool isCompared = view.IsOwn && !item.IsCarried && !item.IsUnidentified;
         var worn = isCompared ? Wearer.InPlaceOf(item) : null;
         wornItemCard.Object.Active = worn != null;
         if (worn == null)

@@ -95,6 +95,16 @@ public static partial class ItemLines
         return Present(new(core.myCoreBase!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
     }
 
+    /// <summary>What a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
+    public static IEnumerable<ItemLine> Gem(GDEItemRootData gem)
+    {
+        string[] values = ["攻击", "防御", "生命"];
+        string value = LangUtil.getStr(values[gem.subType - StatGrowth.Of(StatGrowth.Attack).GemType]);
+        yield return new(LangUtil.getStr("镶嵌后道具{0}属性+{1}%", value, Number(gem.value1 * 100)), Gain);
+        if (gem.rarity == Rarity.Pink)
+            yield return new(LangUtil.getStr("角色{0}额外+{1}%", value, Number(gem.value2 * 100)), Legendary);
+    }
+
     /// <summary>What each star of a pink stone wakes.</summary>
     public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
         Stars(

@@ -106,6 +106,9 @@ public partial class V_Gameing_UI_Root
             case ItemKind.Healing or ItemKind.Food or ItemKind.Water:
                 baseItemCard.Write(ItemLines.Supply(record));
                 break;
+            case ItemKind.Gem:
+                baseItemCard.Write(ItemLines.Gem(record));
+                break;
             case ItemKind.Pet:
                 baseItemCard.pinkPetTip.Active = isOthers && record.rarity == Rarity.Pink;
                 showPetP(item, record, isOthers ? InfoType.ThisCompanion : InfoType.AnyPiece);
