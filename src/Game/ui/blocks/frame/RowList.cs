@@ -60,6 +60,17 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
+    /// <summary>Makes rows ahead, while the game loads, so that a long list opens at once.</summary>
+    public void Reserve(int count)
+    {
+        while (_spare.Count + shown.Count < count)
+        {
+            var row = template.Clone(template.Parent);
+            row.Active = false;
+            _spare.Push(row.Get<TRow>());
+        }
+    }
+
     public TRow AddFirst() => Insert(0);
 
     public TRow Insert(int index)

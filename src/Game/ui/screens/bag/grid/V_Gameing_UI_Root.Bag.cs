@@ -181,6 +181,7 @@ public partial class V_Gameing_UI_Root
             Audio_Util.Play("ui_click");
             bagTabClick(tab);
         });
+        BagCells.Reserve(Player.itemListObj.bag_count);
         WireSheetPages();
         WireDismantleAll();
     }
