@@ -115,6 +115,36 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
+    public void Cards_and_drinks_are_used_up_only_when_they_do_something()
+    {
+        CollectObj cards = Give(ItemKey.DoubleExperienceCard, 2),
+            meals = Give(ItemKey.HotMeal, 2),
+            ticket = Give(ItemKey.TalentReset);
+        cur_player_heal = Consts.const_player_max_heal - 1;
+        Tap("UI_B");
+        Tap(cards, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
+        Tap(meals, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
+        Tap(ticket, "itemInfoUseBtn", "twiceCancelBtn");
+        Assert.Equal((1, 1, 1), (cards.count, meals.count, ticket.count));
+        Tap("itemInfoUseBtn", "twiceOkBtn");
+        Assert.Equal(0, ticket.count);
+        AssertCellsMatchBag();
+    }
+
+    [Fact]
+    public void A_body_tool_goes_into_the_chosen_slot_and_the_old_one_into_the_bag()
+    {
+        var old = playerObj!.bodyToolListObj.bodyToolArr[0]!;
+        var tool = Give("bodyTool1_0_7");
+        Tap("UI_B");
+        last_choose_body_tool_idx = 0;
+        Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem(false));
+        Assert.Equal((true, false), (tool.myBodyToolHasByUse, old.myBodyToolHasByUse));
+        Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);
+        AssertCellsMatchBag();
+    }
+
+    [Fact]
     public void Dismantling_spares_what_is_locked_stored_too_rare_or_still_to_be_grown_into()
     {
         CollectObj locked = Give("hat_30_4"),

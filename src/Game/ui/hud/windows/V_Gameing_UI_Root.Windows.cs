@@ -62,6 +62,5 @@ public partial class V_Gameing_UI_Root
         }
         MyGameGolbal.last_click_core_item = null;
         CloseSocketLists();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.FreeFollowerCloseKey());
     }
 }

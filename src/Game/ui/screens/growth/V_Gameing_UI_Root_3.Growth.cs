@@ -12,7 +12,4 @@ public partial class V_Gameing_UI_Root_3
     public void openFollowerInfoClick2(SceneObject? button) => NotBuilt.Yet();
 
     public void stoneListCloseClick(SceneObject? button) => NotBuilt.Yet();
-
-    /// <summary>What is said about an item keeps a follower's sheet from being closed; this ends that.</summary>
-    public void FreeFollowerCloseKey() => NotBuilt.Yet();
 }
