@@ -41,6 +41,10 @@ public sealed class Canvas
         Quad(new(box.Low.X, box.High.Y), new(box.High.X, box.Low.Y), uv0, uv1, tint, flash);
     }
 
+    /// <summary>Draws a picture round its pivot, wherever a matrix leads from its own units to the widget's.</summary>
+    public void Placed(Picture picture, in Matrix3x2 place, Colour tint) =>
+        _batch.Draw(picture, place * _place, tint.Fade(_alpha), _flash);
+
     /// <summary>Draws a picture whose corners keep their size while the rest is stretched.</summary>
     public void Slice(
         Picture picture,

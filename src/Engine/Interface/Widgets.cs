@@ -19,6 +19,16 @@ internal static class Widgets
         ["Bar"] = Gauge,
         ["Input"] = Field,
         ["Joystick"] = Stick,
+        ["Puppet"] = (o, words) =>
+            Attach(
+                o,
+                new Puppet
+                {
+                    Kind = words["figure"] ?? "",
+                    Rest = words["state"] ?? "idle",
+                    MostZoom = words.Number("zoom", 2.4f),
+                }
+            ),
         ["Row"] = (o, words) => Line(o, words, vertical: false),
         ["Column"] = (o, words) => Line(o, words, vertical: true),
         ["Grid"] = (o, words) =>

@@ -76,6 +76,7 @@ public static class Vocabulary
         ["Bar"] = Join(Picture, Words("value: Number")),
         ["Input"] = Join(Picture, Writing, Words("hint: Text\nmost: Number")),
         ["Joystick"] = Words("reach: Number\nfollows: YesNo"),
+        ["Puppet"] = Words("figure state: Text\nzoom: Number"),
         ["Row"] = Words("gap: Number\nalign: Choice"),
         ["Column"] = Words("gap: Number\nalign: Choice"),
         ["Grid"] = Words("columns: Number\ncell: Pair\nskip: YesNo\nfrom: Choice"),

@@ -102,17 +102,7 @@ public partial class CollectObj
             }
         );
         TakeTextsOfFirstLevel(level);
-        var (worth, charges) = baseData.rarity switch
-        {
-            Rarity.White => (20, 1),
-            Rarity.Green => (70, 1),
-            Rarity.Blue => (85, 2),
-            Rarity.Purple => (100, 3),
-            Rarity.Gold => (200, 4),
-            Rarity.Orange => (400, 6),
-            Rarity.Red => (600, 10),
-            _ => (0, 1),
-        };
+        var (worth, charges) = KitGrade(baseData.rarity);
         level.value1_ps = charges;
         level.desc1 = LangUtil.getStr(
             level.desc1,
@@ -130,6 +120,20 @@ public partial class CollectObj
             isHealthType: level.type == 3
         );
     }
+
+    /// <summary>The experience that a kit gives as a material, and how often its skill can be used.</summary>
+    public static (int Worth, int Charges) KitGrade(int rarity) =>
+        rarity switch
+        {
+            Rarity.White => (20, 1),
+            Rarity.Green => (70, 1),
+            Rarity.Blue => (85, 2),
+            Rarity.Purple => (100, 3),
+            Rarity.Gold => (200, 4),
+            Rarity.Orange => (400, 6),
+            Rarity.Red => (600, 10),
+            _ => (0, 1),
+        };
 
     private static void ScaleKit(GDEBodyToolRootData level, float share)
     {

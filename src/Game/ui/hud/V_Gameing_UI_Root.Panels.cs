@@ -8,10 +8,11 @@ public partial class V_Gameing_UI_Root
     public V_Friend_Sys_UI v_Friend_Sys_UI;
     public V_Gameing_UI_Pass_Sys v_gameing_ui_pass_sys;
     public V_Core_Sys_UI v_Core_Sys_UI;
-    public V_UI_KIT_ROOT v_UI_KIT_ROOT;
     public V_PET_SYS_UI v_PET_SYS_UI;
     public V_STONE_SYS_UI v_STONE_SYS_UI;
     public V_Rock_Sys_UI v_Rock_Sys_UI;
+    public V_UI_KIT_ROOT v_UI_KIT_ROOT;
+    public V_Pack_Sell_UI v_Pack_Sell_UI;
     public V_Player_Skin_UI v_Player_Skin_UI;
     public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
     public V_Wing_Level_Up_UI v_Wing_Level_Up_UI;

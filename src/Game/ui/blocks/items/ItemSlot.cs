@@ -24,7 +24,7 @@ public static class ItemSlot
     public static void ShowOnCard(Image frame, Image icon, Label name, CollectObj item)
     {
         frame.Art = ItemPictures.PlainFrame(item.baseData.rarity);
-        icon.Art = ItemPictures.OnFloor(item.baseData.imgId);
+        icon.Art = ItemPictures.Icon(item.baseData.imgId);
         Name(name, item);
     }
 
@@ -68,9 +68,11 @@ public static class ItemSlot
     }
 
     /// <summary>Things of the highest rarity shine, all others don't.</summary>
-    public static void Shine(UI_Loop_Anim shine, CollectObj item)
+    public static void Shine(UI_Loop_Anim shine, CollectObj item) => Shine(shine, item.baseData.rarity);
+
+    public static void Shine(UI_Loop_Anim shine, int rarity)
     {
-        shine.Object.Active = item.baseData.rarity == Rarity.Pink;
+        shine.Object.Active = rarity == Rarity.Pink;
         if (shine.Object.Active)
             shine.showRed2Shine(true);
     }

@@ -10,7 +10,6 @@ public static partial class Choices
         AtOnce = "\n立即加速";
     private const int WholeDispatch = 999;
 
-    private static int Tickets => Bag.getItemCount(ItemKey.AdvertTicket, true);
     private static string Watch => "观看" + Consts.ad_str;
 
     private static Choice? OfAdverts(int kind, int hours) =>
@@ -68,18 +67,15 @@ public static partial class Choices
         Closing(caption, () => Util.playAdNow(watched, reason));
 
     private static Answer TicketKey(Action given) =>
-        new("使用\n" + Consts.ad_up_item_str, given) { Tip = $"剩余{Consts.ad_up_item_str}: {Tickets}" };
+        new("使用\n" + Consts.ad_up_item_str, given) { Tip = $"剩余{Consts.ad_up_item_str}: {AdOrTicket.Tickets}" };
 
     private static Answer ByTicket(Action reward) =>
         TicketKey(() =>
         {
-            if (Tickets < 1)
-                Announce.Toast(Consts.ad_up_item_str + "不足,充值任意额度可获赠", 1);
-            else if (Bag.delAnyItemByKey(ItemKey.AdvertTicket, 1))
-            {
-                Close();
-                reward();
-            }
+            if (!AdOrTicket.TakeTicket())
+                return;
+            Close();
+            reward();
         });
 
     private static Choice ExtraSpecialQuest()

@@ -141,7 +141,7 @@ public static partial class Choices
     private static Answer ReliveOnTheSpot()
     {
         const int ReliveAdvert = 1;
-        return Tickets > 0
+        return AdOrTicket.Tickets > 0
             ? ByTicket(Hud.playerReliveNow)
             : new($"观看{Consts.ad_str}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, ReliveAdvert));
     }

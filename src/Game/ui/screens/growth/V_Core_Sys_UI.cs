@@ -3,18 +3,16 @@ namespace EmberWilds;
 /// <summary>Core window.</summary>
 public partial class V_Core_Sys_UI : Component
 {
+    protected override void Awake() => WireCoreDraws();
+
+    protected override void Update() => TickCoreDraws();
+
     public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh) => NotBuilt.Yet();
 
     /// <summary><paramref name="isPlayer"/>: 1 the player's cores, 2 those of the followers.</summary>
     public void openCore(int isPlayer) => NotBuilt.Yet();
 
-    public void readyOpenCoreGacha(SceneObject? button) => NotBuilt.Yet();
-
     public void openCoreLevelUp() => NotBuilt.Yet();
-
-    public void gacha_one_now() => NotBuilt.Yet();
-
-    public void gacha_ten_now() => NotBuilt.Yet();
 
     public void getAdReward() => NotBuilt.Yet();
 

@@ -13,11 +13,18 @@ public abstract class DrawnCell : ItemCell
         base.updateInfo();
         int rarity = collectObj.baseData.rarity;
         card.Art = ItemPictures.Card(rarity);
-        glow.Object.Active = rarity >= Rarity.Gold;
         glow.Tint = Util.getColor32ByRarity(rarity);
         item_rarity_8_anim_up.showRed2Shine(false);
         item_rarity_8_anim_up.Object.Active = rarity >= Rarity.Red;
         ItemSlot.Name(item_name, collectObj);
+    }
+
+    /// <summary>A rare one flashes as it lands, and keeps its glow.</summary>
+    public void Land()
+    {
+        glow.Object.Active = collectObj.baseData.rarity >= Rarity.Gold;
+        if (glow.Object.Active)
+            Cheer.Flash(Object.Get<Widget>());
     }
 
     public override void OnClick() => ItemSlot.Preview(collectObj);

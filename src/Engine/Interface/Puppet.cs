@@ -1,0 +1,93 @@
+namespace Engine;
+
+/// <summary>A figure in a window. It stands on the widget's lower edge, as large as fits, and moves on real time.</summary>
+/// <remarks>It only shows: the events of its clips call nothing.</remarks>
+public sealed class Puppet : Widget
+{
+    /// <summary>"" shows none.</summary>
+    [FigureName]
+    public string Kind
+    {
+        get => _kindName;
+        set
+        {
+            if (_kindName != value)
+                (_kindName, _state) = (value, null);
+        }
+    }
+
+    /// <summary>The state that it plays over and over.</summary>
+    public string Rest
+    {
+        get => _rest;
+        set => (_rest, _state) = (value, null);
+    }
+
+    /// <summary>A small figure grows no further, since its pictures would blur.</summary>
+    public float MostZoom { get; set; } = 2.4f;
+
+    [Kept]
+    private string _kindName = "",
+        _rest = "idle";
+
+    private FigureState? _state;
+    private Matrix3x2[] _places = [];
+    private float[] _alphas = [];
+    private float _began;
+    private bool _isActing;
+
+    /// <summary>Plays a state once and comes back to rest. One that the kind lacks is left out.</summary>
+    public void Act(string state)
+    {
+        if (Playing()?.Kind.State(state) is { } act)
+            Begin(act, isAct: true);
+    }
+
+    /// <summary>The state that shows now; null without a figure.</summary>
+    private FigureState? Playing()
+    {
+        if (_state != null && !(_isActing && Rounds >= 1))
+            return _state;
+        if (_kindName.Length > 0 && World.Figures.Find(_kindName) is { } kind)
+            Begin(kind.State(_rest) ?? kind.State(kind.Clips[0].Names[0]), isAct: false);
+        return _state;
+    }
+
+    private float Rounds => (Clock.RealNow - _began) / _state!.Clip.Seconds;
+
+    private void Begin(FigureState? state, bool isAct)
+    {
+        (_state, _isActing, _began) = (state, isAct, Clock.RealNow);
+        if (state != null && _places.Length < state.Parts.Length)
+            (_places, _alphas) = (new Matrix3x2[state.Parts.Length], new float[state.Parts.Length]);
+    }
+
+    protected internal override void Draw(Canvas canvas)
+    {
+        if (Playing() is not { } state)
+            return;
+        float moment = Rounds % 1;
+        state.Place(moment, [], [], _places, _alphas);
+        var dress = state.Dress(World.Pictures);
+        var place = Fit(state.Kind);
+        foreach (var (_, part) in state.Layers)
+        {
+            Picture? picture = null;
+            foreach (var (percent, shown) in dress[part] ?? [])
+                if (percent <= moment * 100)
+                    picture = shown;
+            if (picture != null && _alphas[part] > 0)
+                canvas.Placed(picture, _places[part] * place, Tint.Fade(_alphas[part]));
+        }
+    }
+
+    /// <summary>From the drawing's units, y down, to the widget's.</summary>
+    private Matrix3x2 Fit(FigureKind kind)
+    {
+        var (from, to) = kind.Extent;
+        var room = Size / Vector2.Max(Vector2.One, new(to.X - from.X, -from.Y));
+        float scale = Math.Min(MostZoom / Canvas.DrawingUnits, Math.Min(room.X, room.Y));
+        var feet = new Vector2(Area.Middle.X - (from.X + to.X) / 2 * scale, Area.Low.Y);
+        return Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(feet);
+    }
+}

@@ -1,0 +1,136 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>All that a window of draws does: one draw or ten, free once a day, by tickets, or by gold for those that are missing.</summary>
+/// <remarks>What is drawn is in the bag and saved before the first card falls.</remarks>
+public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
+{
+    /// <summary>Gold for one ticket, and for ten.</summary>
+    public const int one_price = 110,
+        ten_price = 1100;
+
+    private const int MostADay = 500,
+        ItemNotice = 2;
+
+    private readonly Countdown _untilFree = new(freeTime, "{0}后免费");
+    private DateTime _freeFrom;
+
+    public required DrawKey One { get; init; }
+    public required DrawKey Ten { get; init; }
+    public required Label GoldHeld { get; init; }
+    public required SceneObject FreeTip { get; init; }
+
+    /// <summary>It is decided when the window opens, and not again while it is open.</summary>
+    public bool isFreeGacha { get; private set; }
+
+    /// <summary>Cards are on the screen, and no other draw begins.</summary>
+    public bool isGachaIng => cards.AreShown;
+
+    private int Tickets => Purse.Held(lottery.Ticket);
+
+    public void JudgeFreeDraw(DateTime serverTime)
+    {
+        _freeFrom = ClacUtil.strToTime(lottery.FreeTime);
+        isFreeGacha = serverTime >= _freeFrom;
+    }
+
+    public void Redraw(bool isFree)
+    {
+        Purse.Show(GoldHeld, Currency.Gold);
+        One.Show(1, Tickets, one_price, isFree);
+        Ten.Show(Lottery.Ten, Tickets, ten_price, isFree: false);
+        FreeTip.Active = isFree;
+        freeTime.Object.Active = !isFree;
+        ShowTimeUntilFree();
+    }
+
+    public void ShowTimeUntilFree() => _untilFree.Show(_freeFrom);
+
+    public void AskForOne()
+    {
+        if (!MayDraw())
+            return;
+        if (isFreeGacha)
+            SaveUtil.Together(DrawForFree);
+        else
+            DrawByTickets(1, lottery.Questions.One, "单抽", DrawOne);
+    }
+
+    public void AskForTen()
+    {
+        if (MayDraw())
+            DrawByTickets(Lottery.Ten, lottery.Questions.Ten, "十连", DrawTen);
+    }
+
+    /// <summary>A draw that has been paid for.</summary>
+    public void DrawOne()
+    {
+        Audio_Util.Play("ui_talent_level_up");
+        Hand(lottery.genGachaResult(isTen: false));
+    }
+
+    public void DrawTen() => Hand(ClacUtil.ListRandomItem(lottery.genGachaResult(isTen: true)));
+
+    /// <summary>Also for a window that closes while cards are falling.</summary>
+    public void Dismiss()
+    {
+        cards.Dismiss();
+        ItemSlot.ClosePreview();
+    }
+
+    private bool MayDraw()
+    {
+        if (isGachaIng)
+            return false;
+        if (lottery.DrawnToday >= MostADay)
+            Announce.Toast($"今日{lottery.Noun}抽奖已达上限", 1);
+        return lottery.DrawnToday < MostADay;
+    }
+
+    private void DrawForFree()
+    {
+        isFreeGacha = false;
+        _freeFrom = gb_server_time.AddDays(1);
+        lottery.FreeTime = ClacUtil.timeToStr(_freeFrom);
+        MyHttpUtil.updateLog("gacha", "每日免费_单抽" + lottery.Noun);
+        DrawOne();
+    }
+
+    private void DrawByTickets(int need, int question, string word, Action draw)
+    {
+        int held = Tickets,
+            missing = need - held;
+        if (missing > 0)
+        {
+            vGameingUIRoot!.openTwiceOk(question, one_price * missing, missing, "");
+            return;
+        }
+        SaveUtil.Together(() =>
+        {
+            if (!playerObj!.itemListObj.delAnyItemByKey(lottery.Ticket, need))
+                return;
+            draw();
+            MyHttpUtil.updateLog("gacha", $"券{held}_剩余{Tickets}_用券{word}{lottery.Noun}");
+        });
+    }
+
+    private void Hand(List<CollectObj> items)
+    {
+        var player = playerObj!;
+        foreach (var item in items)
+        {
+            player.itemListObj.pickItem(item, false, false, false, lottery.Source);
+            if (item.baseData.rarity > Rarity.Gold)
+                MyHttpUtil.submitVornNotice(item, ItemNotice, $"在{lottery.Noun}抽奖抽得");
+        }
+        SaveUtil.SavePlayerItemList();
+        player.day7QuestListObj.check_one_quest_progress_for_day7(lottery.Quest, items.Count, 0);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(lottery.Quest, items.Count, 0);
+        lottery.DrawnToday += items.Count;
+        SaveUtil.saveGachaAllInfo();
+        cards.Show(items);
+        // Ten draws leave the free one
+        Redraw(isFreeGacha);
+    }
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>What stands on the key of one draw or of ten: the part DrawKey.</summary>
+/// <param name="Tickets">The ticket's picture with its text.</param>
+/// <param name="Gold">The price in gold, which the player is told only when he lacks tickets.</param>
+public readonly record struct DrawKey(
+    SceneObject Dot,
+    SceneObject Tickets,
+    Label TicketCount,
+    SceneObject Gold,
+    Label GoldPrice
+)
+{
+    public static string Cost(int need, int held) => $"{need}/{(held >= need ? "[44FF45]" : "[D2594B]")}{held}[-]";
+
+    public void Show(int need, int held, int goldPrice, bool isFree)
+    {
+        Dot.Active = isFree || held >= need;
+        Tickets.Active = !isFree;
+        TicketCount.Text = Cost(need, held);
+        Gold.Active = false;
+        GoldPrice.Text = $"{goldPrice}";
+    }
+}

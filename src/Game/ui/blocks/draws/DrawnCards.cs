@@ -1,0 +1,84 @@
+namespace EmberWilds;
+
+/// <summary>The layer on which drawn things fall into place: the part DrawResults. It runs on real time.</summary>
+/// <param name="template">Its component is a <see cref="DrawnCell"/>.</param>
+public sealed class DrawnCards(SceneObject layer, SceneObject doneKey, SceneObject template)
+{
+    private const float FallSeconds = 0.3f,
+        BetweenSeconds = 0.1f,
+        FallHeight = 500,
+        Tilt = 25;
+    private const int Columns = 5;
+    private static readonly Vector2 Pitch = new(150, 160);
+
+    public List<SceneObject> resultObjList = [];
+
+    /// <summary>Cards of a showing that has ended don't fall any more.</summary>
+    private int _showing;
+
+    public bool AreShown => layer.Active;
+
+    public static Vector2 PlaceOf(int index, int count) =>
+        count == 1 ? Vector2.Zero : Pitch * new Vector2(index % Columns - Columns / 2, 0.5f - index / Columns);
+
+    public void Show(IReadOnlyList<CollectObj> items)
+    {
+        Dismiss();
+        layer.Active = true;
+        if (items.Count == 1)
+        {
+            Drop(items[0], Vector2.Zero);
+            Later(FallSeconds, ShowDoneKey);
+            return;
+        }
+        foreach (var (index, item) in items.Index())
+            Later(index * BetweenSeconds, () => DropWithSound(item, PlaceOf(index, items.Count)));
+        Later(items.Count * BetweenSeconds + FallSeconds, ShowDoneKey);
+    }
+
+    public void Dismiss()
+    {
+        _showing++;
+        resultObjList.ForEach(card => card.DestroyNow());
+        resultObjList.Clear();
+        layer.Active = doneKey.Active = false;
+    }
+
+    public SceneObject genOneItem(CollectObj item)
+    {
+        var card = template.Clone(layer);
+        card.Get<DrawnCell>().init(item);
+        return card;
+    }
+
+    private void ShowDoneKey() => doneKey.Active = true;
+
+    private void DropWithSound(CollectObj item, Vector2 place)
+    {
+        Audio_Util.Play("player_pickUp_item");
+        Drop(item, place);
+    }
+
+    private void Drop(CollectObj item, Vector2 place)
+    {
+        var card = genOneItem(item);
+        resultObjList.Add(card);
+        card.LocalPosition = place + new Vector2(0, FallHeight);
+        card.LocalAngle = resultObjList.Count % 2 == 0 ? Tilt : -Tilt;
+        var tweens = layer.World.Tweens;
+        tweens.Turn(card, 0, FallSeconds).Ease(Ease.Linear).InRealTime();
+        tweens.MoveLocal(card, place, FallSeconds).Ease(Ease.Linear).InRealTime().Then(card.Get<DrawnCell>().Land);
+    }
+
+    private void Later(float seconds, Action call)
+    {
+        int showing = _showing;
+        layer.World.Delays.Plan(seconds, CallIfStillShown, realTime: true);
+
+        void CallIfStillShown()
+        {
+            if (showing == _showing && layer.IsAlive)
+                call();
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>What one kind of draw costs, gives and remembers. Better boxes come at fixed numbers of the account's draws.</summary>
+public abstract class Lottery
+{
+    public const int Ten = 10;
+
+    /// <summary>"核心", as the messages and the server's log call what is drawn.</summary>
+    public abstract string Noun { get; }
+
+    [ItemKey]
+    public abstract string Ticket { get; }
+
+    /// <summary>The <see cref="ConfirmKind"/> that sells the missing tickets of one draw, and of ten.</summary>
+    public abstract (int One, int Ten) Questions { get; }
+
+    /// <summary>The <see cref="EventQuestKind"/> that counts the draws.</summary>
+    public abstract int Quest { get; }
+
+    /// <summary>Where the server's log says the items came from.</summary>
+    public virtual string Source => Noun + "抽奖";
+
+    public abstract int DrawnToday { get; set; }
+
+    /// <summary>As it is saved: the server's time from which a single draw is free.</summary>
+    public abstract string FreeTime { get; set; }
+
+    /// <summary>The box of the single draw of this number, counted from 1.</summary>
+    public abstract int SingleBox(int number);
+
+    public abstract int[] TenBoxes(int number);
+
+    /// <summary>The numbers of the next single draw and the next ten, joined by "|".</summary>
+    protected abstract string LoadNumbers();
+    protected abstract void SaveNumbers(int single, int ten);
+
+    protected virtual CollectObj Open(int box) => DropUtil.openBox(box);
+
+    /// <summary>Opens the boxes that are due, and counts the draw.</summary>
+    public List<CollectObj> genGachaResult(bool isTen)
+    {
+        int[] numbers = [.. LoadNumbers().Split('|').Select(n => int.Parse(n, CultureInfo.InvariantCulture))];
+        var (single, ten) = (numbers[0], numbers[1]);
+        int[] boxes = isTen ? TenBoxes(ten++) : [SingleBox(single++)];
+        SaveNumbers(single, ten);
+        return [.. boxes.Select(Open)];
+    }
+}
+
+/// <summary>The schedule of cores and accessories, by their four boxes from the plainest up.</summary>
+public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
+{
+    public int Single(int number) =>
+        number % 40 == 0 ? Best
+        : number % 10 == 0 ? Rare
+        : number % 10 == 5 ? Good
+        : Plain;
+
+    public int[] Ten(int number) =>
+        number % 4 == 3
+            ? [.. Enumerable.Repeat(Plain, 8), Good, Best]
+            : [.. Enumerable.Repeat(Plain, 6), Good, Good, Rare, Rare];
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+/// <summary>A key that leads to a window: in a bar, on the map, or as a guest in another window.</summary>
+/// <param name="OpenLevel">The player's level from which it opens its window.</param>
+public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
+{
+    private const float ToastSeconds = 2;
+
+    public SceneObject? Dot { get; init; }
+
+    /// <summary>From this level it is there to be seen, though still shut.</summary>
+    public int ShownLevel { get; init; } = OpenLevel;
+
+    private static int Level => MyGameGolbal.playerObj!.curLevel;
+
+    public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
+
+    /// <summary>True from that level on; below it the player is told when.</summary>
+    public static bool Admits(int openLevel)
+    {
+        if (Level < openLevel)
+            Announce.Toast(OpensAt(openLevel), ToastSeconds);
+        return Level >= openLevel;
+    }
+
+    /// <summary>A window that isn't built yet leaves the tap unanswered.</summary>
+    public void Bind(Action open)
+    {
+        int openLevel = OpenLevel;
+        Key.OnClick(_ =>
+        {
+            if (Admits(openLevel))
+                Announce.To(open);
+        });
+    }
+
+    /// <summary>Shows or hides it, and lays its bar out anew. A key that is still shut has no dot.</summary>
+    public void Show(bool isOffered = true, bool hasNews = false)
+    {
+        Dot?.Active = hasNews && Level >= OpenLevel;
+        bool isShown = isOffered && Level >= ShownLevel;
+        if (Key.Active == isShown)
+            return;
+        Key.Active = isShown;
+        Key.Parent?.Find<Grid>()?.Reposition();
+    }
+}

@@ -1,0 +1,90 @@
+namespace EmberWilds;
+
+/// <summary>A thing before or after a break: the part BreakSide. All of it lies in its frame.</summary>
+public readonly record struct BreakSide(Image Frame, Image Icon, Label Name, Label Cap, Label Bonus, UI_Loop_Anim Ring)
+{
+    /// <param name="ringRarity">The colour that this step has earned; white has no ring.</param>
+    public void Show(CollectObj thing, int step, int cap, int ringRarity, string bonus)
+    {
+        ItemSlot.Show(Frame, Icon, thing.baseData);
+        ItemSlot.Name(Name, thing, step);
+        ItemSlot.Write(Cap, LangUtil.getStr("等级上限{0}级", $"{cap}"), ringRarity);
+        ItemSlot.Ring(Ring, ringRarity);
+        Bonus.Text = bonus;
+    }
+}
+
+/// <summary>What a break uses up: the part BreakCost. All of it lies in its frame.</summary>
+public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
+{
+    private static readonly Colour Enough = new(0, 1, 0, 1),
+        TooFew = new(1, 0, 0, 1);
+
+    public void Show(GDEItemRootData material, int need, int held)
+    {
+        ItemSlot.Show(Frame, Icon, material);
+        ItemSlot.Write(Name, LangUtil.getStr("材料:{0}", LangUtil.getStr(material.name)), material.rarity);
+        Amount.Text = $"{need}/{held}";
+        Amount.Tint = held < need ? TooFew : Enough;
+    }
+}
+
+/// <summary>A break window: the thing before and after, its cost, and the view of success that stays until it is closed.</summary>
+public readonly record struct Break(
+    BreakSide Before,
+    BreakSide After,
+    BreakCost Cost,
+    SceneObject Key,
+    SceneObject Success
+)
+{
+    /// <summary>Says which ring the next step brings.</summary>
+    public static void ShowUnlock(Label label, int ringRarity) =>
+        ItemSlot.Write(label, $"解锁{Util.getRNameByRarity2(ringRarity)}光圈", ringRarity);
+
+    /// <param name="afterPlace">Beside the thing as it is.</param>
+    public void Offer(Vector2 afterPlace)
+    {
+        After.Frame.World.Tweens.Kill(After.Frame.Object);
+        After.Frame.Object.LocalPosition = afterPlace;
+        ShowOffer(true);
+    }
+
+    /// <param name="afterPlace">In the middle, where it stands alone.</param>
+    public void Succeed(Vector2 afterPlace, Widget? burst = null)
+    {
+        const float SlideSeconds = 0.2f;
+        var after = After.Frame;
+        ShowOffer(false);
+        after
+            .World.Tweens.MoveLocal(after.Object, afterPlace, SlideSeconds)
+            .Ease(Ease.InQuad)
+            .InRealTime()
+            .Then(() => Cheer.Flash(after, burst));
+        after.World.Interface.Motions.Gain(Success.Get<Widget>(), SlideSeconds);
+    }
+
+    private void ShowOffer(bool isOffered)
+    {
+        Before.Frame.Object.Active = Cost.Frame.Object.Active = Key.Active = isOffered;
+        Success.Active = !isOffered;
+    }
+}
+
+/// <summary>The up to three slots of the things that a star costs: the part StarCost. A tap on one opens a list to choose from.</summary>
+public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
+{
+    /// <param name="need">0 hides them all.</param>
+    /// <param name="chosen">One entry for each piece.</param>
+    public void Show(int need, int rarity, IReadOnlyList<CollectObj> chosen)
+    {
+        for (int i = 0; i < Frames.Length; i++)
+        {
+            Frames[i].Object.Active = i < need;
+            PlusMarks[i].Active = i >= chosen.Count;
+            Icons[i].Art = i < chosen.Count ? ItemPictures.Icon(chosen[i].baseData.imgId) : "";
+            if (i < need)
+                Frames[i].Art = ItemPictures.PlainFrame(rarity);
+        }
+    }
+}

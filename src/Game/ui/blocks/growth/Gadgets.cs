@@ -1,0 +1,97 @@
+namespace EmberWilds;
+
+/// <summary>The rules that kits and body tools share: both are fed their own kind and a material, and broken with copies of themselves.</summary>
+public abstract class Gadgets
+{
+    /// <summary>"套件" or "装置", as the messages call them.</summary>
+    public abstract string Noun { get; }
+
+    /// <summary>Their <see cref="ItemKind"/>, and that of their material.</summary>
+    protected abstract int Kind { get; }
+    protected abstract int MaterialKind { get; }
+
+    /// <summary>By step: the level that it allows, and the copies that it takes to leave it.</summary>
+    public abstract IReadOnlyList<int> Caps { get; }
+    public abstract IReadOnlyList<int> Copies { get; }
+
+    public abstract GDEBodyToolRootData LevelOf(CollectObj gadget);
+    public abstract int ExpOf(CollectObj gadget);
+    public abstract int StepOf(CollectObj gadget);
+    public abstract bool IsFitted(CollectObj gadget);
+    public abstract int HighestLevel(int rarity);
+
+    /// <summary>The experience that one gives as a material, beside its own.</summary>
+    protected abstract int Worth(int rarity);
+
+    /// <summary>What else keeps a thing of the bag out of the list of materials.</summary>
+    protected virtual bool IsKeptBack(CollectObj thing) => false;
+
+    public bool IsMaterial(CollectObj thing) => thing.baseData.type == MaterialKind;
+
+    /// <summary>The count of a material, the level of a gadget.</summary>
+    public string Corner(CollectObj thing) =>
+        IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);
+
+    public int Experience(IEnumerable<CollectObj> fed) =>
+        fed.Sum(m => IsMaterial(m) ? m.baseData.point * m.count : ExpOf(m) + Worth(m.baseData.rarity));
+
+    public FeedReach Climb(CollectObj gadget, int offeredExp) =>
+        Feed.Climb(
+            LevelOf(gadget).level,
+            ExpOf(gadget) + offeredExp,
+            gadget.baseData.rarity == Rarity.Red,
+            level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.baseData.link_key}_{level}")
+        );
+
+    public FeedVerdict Judge(CollectObj gadget, int reached) =>
+        Feed.Judge(LevelOf(gadget).level, reached, Caps[StepOf(gadget)], HighestLevel(gadget.baseData.rarity));
+
+    /// <summary>Why it can't rise to a level, or with 0 rise at all; null when it can.</summary>
+    public string? Refusal(CollectObj gadget, int reached)
+    {
+        int rarity = gadget.baseData.rarity,
+            highest = HighestLevel(rarity);
+        if (reached <= highest && LevelOf(gadget).level < highest)
+            return null;
+        return $"该{Util.getRNameByRarity(rarity)}{Noun}{(reached > highest ? "不能超过满级" : "已达满级")}{highest}级";
+    }
+
+    /// <summary>What of the bag may still go into a slot, in the bag's order.</summary>
+    public IEnumerable<CollectObj> Offers(
+        IEnumerable<CollectObj> bag,
+        CollectObj raised,
+        IEnumerable<CollectObj> placed
+    )
+    {
+        foreach (var thing in bag.Where(thing => !IsKeptBack(thing)))
+        {
+            if (IsMaterial(thing) && Feed.Rest(thing, placed) is { } rest)
+                yield return rest;
+            else if (IsSpare(thing, raised) && LevelOf(thing).level == 1 && !placed.Contains(thing))
+                yield return thing;
+        }
+    }
+
+    /// <summary>The copies that a break may use up, in the bag's order.</summary>
+    public List<CollectObj> SpareCopies(IEnumerable<CollectObj> bag, CollectObj broken) =>
+        [.. bag.Where(thing => thing.data_key == broken.data_key && IsSpare(thing, broken) && StepOf(thing) == 0)];
+
+    /// <summary>Uses up the copies of the next step. With too few, it says so and takes none.</summary>
+    public bool PayForBreak(CollectObj broken)
+    {
+        var player = MyGameGolbal.playerObj!;
+        var copies = SpareCopies(player.itemListObj.itemList, broken);
+        int need = Copies[StepOf(broken)];
+        if (copies.Count < need)
+        {
+            Announce.Toast(Noun + "突破材料不足", 2);
+            return false;
+        }
+        foreach (var copy in copies.Take(need))
+            player.delItemAnyForBag(copy, 1, true);
+        return true;
+    }
+
+    private bool IsSpare(CollectObj thing, CollectObj kept) =>
+        thing.baseData.type == Kind && thing != kept && !thing.isLock && !IsFitted(thing);
+}

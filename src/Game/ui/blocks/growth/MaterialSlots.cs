@@ -1,0 +1,84 @@
+namespace EmberWilds;
+
+/// <summary>The slots into which the materials of a level-up, a merge or a star are put: copies of the part MaterialSlot.</summary>
+/// <remarks>Nothing leaves the bag before <see cref="Spend"/>. A stack lies here as a portion of its own, any other thing as itself.</remarks>
+/// <param name="held">The window's own list, with one entry for each slot.</param>
+public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[] icons)
+{
+    public Label[]? Names { get; init; }
+    public Label[]? Counts { get; init; }
+    public SceneObject[]? RemoveKeys { get; init; }
+    public SceneObject[]? PlusMarks { get; init; }
+
+    /// <summary>What glows in the scene while a slot is filled.</summary>
+    public SceneObject[]? Lights { get; init; }
+
+    /// <summary>What stands in a slot's corner.</summary>
+    public Func<CollectObj, string> Corner { get; init; } = material => ItemSlot.Times(material.count);
+
+    /// <summary>What stands below it.</summary>
+    public Func<CollectObj, string> Caption { get; init; } = material => material.ShownName;
+
+    public IEnumerable<CollectObj> Filled => held.OfType<CollectObj>();
+
+    public bool IsFree(int index) => held[index] == null;
+
+    /// <summary>Both get the index of the slot, from 0.</summary>
+    public void Bind(Action<int>? tap, Action<int> remove)
+    {
+        for (int i = 0; i < frames.Length; i++)
+        {
+            int index = i;
+            if (tap != null)
+                frames[i].OnClick(_ => tap(index));
+            frames[i].Object.Find<Button>()?.Touchable = tap != null;
+            RemoveKeys?[i].OnClick(_ => remove(index));
+        }
+    }
+
+    public void Put(int index, CollectObj? material)
+    {
+        held[index] = material;
+        Draw(index);
+        if (material != null)
+            icons[index].World.Interface.Motions.Gain(icons[index]);
+    }
+
+    /// <summary>Fills the slots from the first on, and empties the rest.</summary>
+    public void Fill(IReadOnlyList<CollectObj?> materials)
+    {
+        for (int i = 0; i < held.Count; i++)
+            Put(i, materials.ElementAtOrDefault(i));
+    }
+
+    public void Clear() => Fill([]);
+
+    /// <summary>A merge of three uses only the middle slots.</summary>
+    public void Offer(int index, bool isOffered) => frames[index].Object.Parent!.Active = isOffered;
+
+    public void Draw(int index)
+    {
+        var material = held[index];
+        PlusMarks?[index].Active = material == null;
+        RemoveKeys?[index].Active = material != null;
+        Lights?[index].Active = material != null;
+        Counts?[index].Text = material == null ? "" : Corner(material);
+        if (material == null)
+            ItemSlot.Empty(frames[index], icons[index], Names?[index]);
+        else
+            ItemSlot.Show(frames[index], icons[index], material.baseData);
+        if (material != null && Names != null)
+            ItemSlot.Write(Names[index], Caption(material), material.baseData.rarity);
+    }
+
+    /// <summary>Takes all from the bag, lets it fly into the target, and empties the slots. Nothing is taken when any is gone, or locked.</summary>
+    /// <returns>False when nothing was taken.</returns>
+    public bool Spend(Widget target, Widget? burst = null)
+    {
+        if (!Feed.Take([.. Filled]))
+            return false;
+        Cheer.Absorb(icons, target, burst);
+        Clear();
+        return true;
+    }
+}

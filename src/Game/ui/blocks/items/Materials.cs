@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>So many pieces of one material; an amount of 0 is an empty place in a recipe.</summary>
+public readonly record struct Need([ItemKey] string Key, int Amount)
+{
+    /// <summary>A tool stands in recipes, but is neither counted nor used up.</summary>
+    public bool Counts => Amount > 0 && Key != ItemKey.Toolbox;
+}
+
+/// <summary>What a recipe, a research or a machine's level asks for.</summary>
+public sealed class Materials(IReadOnlyList<Need> needs)
+{
+    /// <summary>How often something can be made that nothing limits.</summary>
+    public const int Unlimited = 9999;
+
+    public IReadOnlyList<Need> Needs => needs;
+
+    public bool AreThere => Makes(Purse.Held) > 0;
+
+    /// <param name="saving">The share of each amount that is let off, rounded down.</param>
+    public static Materials Of(GDEMakeItemRootData recipe, float saving = 0) =>
+        Of(
+            [recipe.key_1, recipe.key_2, recipe.key_3, recipe.key_4, recipe.key_5, recipe.key_6],
+            recipe.need_str,
+            saving
+        );
+
+    /// <param name="amounts">As the tables write them: "3*1*0*0*0*0".</param>
+    public static Materials Of(string[] keys, string amounts, float saving = 0)
+    {
+        var full = amounts.Split('*').Select(amount => int.Parse(amount, CultureInfo.InvariantCulture));
+        return new([.. keys.Zip(full, (key, amount) => new Need(key, amount - (int)(saving * amount)))]);
+    }
+
+    /// <summary>How often what is held is enough. A material that stands in two places is needed for both.</summary>
+    public int Makes(Func<string, int> held) =>
+        needs
+            .Where(need => need.Counts)
+            .GroupBy(need => need.Key)
+            .Select(same => held(same.Key) / same.Sum(need => need.Amount))
+            .Append(Unlimited)
+            .Min();
+
+    /// <summary>Takes all of them from the bag, or none.</summary>
+    public bool Take(int times = 1)
+    {
+        if (times < 1 || Makes(Purse.Held) < times)
+            return false;
+        SaveUtil.Together(() =>
+        {
+            foreach (var need in needs.Where(need => need.Counts))
+                MyGameGolbal.playerObj!.itemListObj.delAnyItemByKey(need.Key, need.Amount * times);
+        });
+        return true;
+    }
+}
+
+/// <summary>The cells of the part MaterialRow: what is needed, and what is held. A tap previews the material.</summary>
+public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label[] Amounts)
+{
+    private const string Lacking = "[FF082B]";
+
+    public void Show(Materials materials)
+    {
+        for (int i = 0; i < Frames.Length; i++)
+            Show(i, i < materials.Needs.Count ? materials.Needs[i] : default);
+    }
+
+    /// <summary>Draws one cell, and says how often its material is enough.</summary>
+    public int Show(int index, Need need)
+    {
+        var (frame, icon, amount) = (Frames[index], Icons[index], Amounts[index]);
+        frame.Object.Find<Button>()?.Touchable = need.Amount > 0;
+        if (need.Amount == 0)
+        {
+            ItemSlot.Empty(frame, icon, amount);
+            return Materials.Unlimited;
+        }
+        ItemSlot.Show(frame, icon, ClacUtil.ClacTrueItemBaseData(need.Key));
+        frame.OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0, null, false)));
+        int held = Purse.Held(need.Key);
+        amount.Text = need.Counts ? Text(need.Amount, held) : "";
+        return need.Counts ? held / need.Amount : Materials.Unlimited;
+    }
+
+    public static string Text(int need, int held) => held < need ? $"{need}/{Lacking}{held}[-]" : $"{need}/{held}";
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>Rewards for an advert that was watched to its end, or for a ticket in its place.</summary>
+/// <remarks>The question itself is an entry of <see cref="Choices"/>.</remarks>
+public static class AdOrTicket
+{
+    public static int Tickets => Purse.Held(ItemKey.AdvertTicket);
+
+    /// <summary>Without one, the player is told where tickets come from.</summary>
+    public static bool TakeTicket()
+    {
+        if (Tickets >= 1)
+            return MyGameGolbal.playerObj!.itemListObj.delAnyItemByKey(ItemKey.AdvertTicket, 1);
+        Announce.Toast(Consts.ad_up_item_str + "不足,充值任意额度可获赠", 1);
+        return false;
+    }
+
+    /// <summary>The first line of whatever is called at an advert's end: the game goes on, and the reward is due or not.</summary>
+    public static bool IsEarned(bool isWatched)
+    {
+        MyGameGolbal.vGameingUIRoot!.view_ad_back_noraml();
+        return isWatched;
+    }
+}

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+public enum ClaimState
+{
+    Locked,
+
+    /// <summary>There is still something to do for it.</summary>
+    Going,
+    Ready,
+    Claimed,
+}
+
+/// <summary>A reward that is earned, and paid once.</summary>
+public static class Claim
+{
+    public static ClaimState StateOf(long progress, long goal, bool isClaimed, bool isOpen = true) =>
+        isClaimed ? ClaimState.Claimed
+        : !isOpen ? ClaimState.Locked
+        : progress >= goal ? ClaimState.Ready
+        : ClaimState.Going;
+
+    /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
+    /// <param name="mark">Notes and saves that it is claimed.</param>
+    /// <param name="source">Where the server's log says the rewards came from.</param>
+    public static bool Pay(ClaimState state, Action mark, IEnumerable<CollectObj> rewards, string source)
+    {
+        if (state != ClaimState.Ready)
+            return false;
+        SaveUtil.Together(() =>
+        {
+            mark();
+            foreach (var reward in rewards)
+                MyGameGolbal.playerObj!.itemListObj.pickItem(reward, true, true, false, source);
+        });
+        return true;
+    }
+}
+
+/// <summary>The looks of a claim, of which one shows at a time: the part ClaimKeys.</summary>
+public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
+{
+    /// <summary>A key that leads to the work, or a text that says it is under way.</summary>
+    public SceneObject? Go { get; init; }
+
+    /// <summary>Without it, a locked claim looks like one that is under way.</summary>
+    public SceneObject? Lock { get; init; }
+
+    public void Show(ClaimState state)
+    {
+        Get.Active = state == ClaimState.Ready;
+        Stamp.Active = state == ClaimState.Claimed;
+        Go?.Active = state == ClaimState.Going || (state == ClaimState.Locked && Lock == null);
+        Lock?.Active = state == ClaimState.Locked;
+    }
+}

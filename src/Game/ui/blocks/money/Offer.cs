@@ -1,0 +1,87 @@
+namespace EmberWilds;
+
+public enum OfferState
+{
+    Open,
+
+    /// <summary>The key stays alive, and leads to where the money comes from.</summary>
+    TooDear,
+    Locked,
+    SoldOut,
+}
+
+/// <summary>Something that a shop sells.</summary>
+public sealed record Offer(CollectObj Item, Price Price)
+{
+    /// <summary>How many more can be bought; null = any number.</summary>
+    public int? Stock { get; init; }
+
+    /// <summary>The player's level from which it is sold.</summary>
+    public int Level { get; init; }
+
+    /// <summary>The share of the full price that is asked; 0 and 1 mean no discount.</summary>
+    public float Share { get; init; }
+
+    public OfferState State => StateFor(MyGameGolbal.playerObj!.curLevel, Purse.Held(Price.Kind));
+
+    /// <summary>"7.5折", or nothing.</summary>
+    public string Discount => Share is > 0 and not 1 ? ClacUtil.valRatePointTxt(Share * 10, 2) + "折" : "";
+
+    public OfferState StateFor(int level, int money) =>
+        Stock <= 0 ? OfferState.SoldOut
+        : level < Level ? OfferState.Locked
+        : money < Price.Amount ? OfferState.TooDear
+        : OfferState.Open;
+
+    /// <summary>Pays, lets the shop note the sale, and hands the item over, all in one save.</summary>
+    /// <remarks>Make the offer anew for each purchase: it knows the stock of the moment in which it was made.</remarks>
+    public bool Buy(string purpose, Action noteSale)
+    {
+        if (State is OfferState.SoldOut or OfferState.Locked)
+            return false;
+        bool isPaid = false;
+        SaveUtil.Together(() =>
+        {
+            isPaid = Price.Amount == 0 || Price.Pay(purpose);
+            if (!isPaid)
+                return;
+            noteSale();
+            var bought = new CollectObj(Item.data_key, Item.count, null, false);
+            MyGameGolbal.playerObj!.itemListObj.pickItem(bought, true, true, false, purpose);
+        });
+        return isPaid;
+    }
+}
+
+/// <summary>The widgets of one offer, as the part OfferCard has them. The window words its name and price if it wants others.</summary>
+public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Label Price, SceneObject BuyKey)
+{
+    public Label? Count { get; init; }
+    public Image? CurrencyIcon { get; init; }
+
+    /// <summary>Lies in its badge, which comes and goes with it.</summary>
+    public Label? Discount { get; init; }
+
+    /// <summary>Says how many are left, or from which level it is sold.</summary>
+    public Label? Note { get; init; }
+    public SceneObject? SoldStamp { get; init; }
+
+    public void Show(Offer offer)
+    {
+        const float SoldAlpha = 0.45f;
+        var state = offer.State;
+        ItemSlot.Show(Frame, Icon, Count, offer.Item);
+        ItemSlot.Name(Name, offer.Item);
+        offer.Price.Show(Price, CurrencyIcon);
+        Discount?.Text = offer.Discount;
+        Discount?.Object.Parent!.Active = offer.Discount != "";
+        Note?.Text =
+            state == OfferState.Locked ? EntryKey.OpensAt(offer.Level)
+            : offer.Stock > 0 ? LangUtil.getStr("剩余{0}", $"{offer.Stock}")
+            : "";
+        Frame.Alpha = state == OfferState.SoldOut ? SoldAlpha : 1;
+        SoldStamp?.Active = state == OfferState.SoldOut;
+        BuyKey.Active = state != OfferState.SoldOut;
+        BuyKey.Get<Button>().Usable = state != OfferState.Locked;
+    }
+}

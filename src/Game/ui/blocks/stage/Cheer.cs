@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+/// <summary>The motions that make an event of a level-up, a merge or a break. They only show: the account has changed already.</summary>
+public static class Cheer
+{
+    private const float FlightSeconds = 0.25f,
+        BounceSeconds = 0.12f;
+
+    /// <summary>Swells, shrinks and settles.</summary>
+    public static void Bounce(Component widget, float delay = 0)
+    {
+        var (tweens, o) = (widget.World.Tweens, widget.Object);
+        tweens.Kill(o);
+        o.LocalScale = Vector2.One;
+        foreach (float scale in (ReadOnlySpan<float>)[1.2f, 0.8f, 1])
+        {
+            tweens.Scale(o, new(scale), BounceSeconds).After(delay).InRealTime();
+            delay += BounceSeconds;
+        }
+    }
+
+    /// <summary>Copies of the shown pictures fly into what they feed, which then flashes. Call it before their slots are emptied.</summary>
+    /// <param name="burst">A part Burst behind it.</param>
+    public static void Absorb(IEnumerable<Image> pictures, Widget target, Widget? burst = null)
+    {
+        var tweens = target.World.Tweens;
+        foreach (var picture in pictures.Where(picture => picture.Object.ActiveInHierarchy))
+        {
+            var ghost = picture.Object.Clone(target.Object.Parent, keepWorldPlace: true);
+            tweens.Move(ghost, target.Position, FlightSeconds).Ease(Ease.InQuad).InRealTime().Then(ghost.Destroy);
+        }
+        target.World.Delays.Plan(FlightSeconds, () => Flash(target, burst), realTime: true);
+    }
+
+    /// <summary>It pops up white, and a ring of sparks runs out from it.</summary>
+    public static void Flash(Widget target, Widget? burst = null)
+    {
+        const float Seconds = 0.55f;
+        if (!target.IsAlive)
+            return;
+        target.World.Interface.Motions.Gain(target);
+        if (burst == null)
+            return;
+        var tweens = target.World.Tweens;
+        tweens.Kill(burst.Object);
+        tweens.Value(burst.Object, 0, 1, Seconds, Spread).Ease(Ease.OutQuad).InRealTime();
+
+        void Spread(float share)
+        {
+            burst.Object.Active = share < 1;
+            burst.Object.LocalScale = new(0.4f + share);
+            burst.Alpha = 1 - share * share;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+/// <summary>Somebody in his gear, as the part Doll shows him: a body, and a picture over it for each piece that he wears.</summary>
+/// <param name="Clothes">In the order of the gear slots.</param>
+public readonly record struct Doll(Image Body, Image[] Clothes)
+{
+    /// <summary>These hats are cut differently for the heads of the other skins.</summary>
+    private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
+
+    public void ShowPlayer()
+    {
+        var player = MyGameGolbal.playerObj!;
+        Show(player.curSkinId, [.. player.normalEquipListObj.equipArr.Select(worn => worn?.itemObj)]);
+    }
+
+    /// <param name="gear">In the order of the gear slots; null where nothing is worn.</param>
+    public void Show(int skinId, IReadOnlyList<CollectObj?> gear)
+    {
+        Body.Art = Skin(skinId);
+        for (int i = 0; i < Clothes.Length; i++)
+            Clothes[i].Art = gear.ElementAtOrDefault(i) is { } piece ? Worn(piece.baseData.imgId, skinId) : "";
+    }
+
+    /// <summary>A follower wears what he always wears.</summary>
+    public void Show(FollowerFight_All_Pb follower)
+    {
+        Show(0, []);
+        Body.Art = FollowerBody(follower.ToString());
+    }
+
+    public static string Worn(int imgId, int skinId) =>
+        skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
+
+    [PictureName]
+    public static string Skin([Tried("0..2")] int skinId) => $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
+
+    [PictureName]
+    public static string FollowerBody([Tried("Farmer,Girl_Hunter,Cowboy")] string name) =>
+        $"Res_Texture/followerFight/{name}_body";
+
+    /// <summary>The kind of figure that a <see cref="Puppet"/> shows for a pet.</summary>
+    public static string PetFigure(GDEItemRootData pet) => pet.desc2;
+
+    [PictureName]
+    private static string HatForSkins([Tried("7402,7403,7404,7407")] int imgId) =>
+        $"Res_Texture/ui/#player_clothes/for_skin/item_{imgId}_1";
+}

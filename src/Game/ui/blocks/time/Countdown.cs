@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>A label that counts down. It may be asked every frame: its text is made only when the second changes.</summary>
+/// <param name="format">Takes the time that is left.</param>
+/// <param name="over">Stands there when none is.</param>
+public sealed class Countdown(Label label, string format = "{0}", string over = "")
+{
+    private long _shown = -1;
+
+    /// <summary>Counts on the server's clock. False when the end has come.</summary>
+    public bool Show(DateTime end) => Show(ClacUtil.twoTimeSkipSecond(end, MyGameGolbal.gb_server_time_front));
+
+    public bool Show(double secondsLeft)
+    {
+        long seconds = (long)Math.Max(0, Math.Ceiling(secondsLeft));
+        if (seconds != _shown)
+            label.Text = seconds == 0 ? over : LangUtil.getStr(format, ClacUtil.getTimeStrBySecond(seconds, false));
+        _shown = seconds;
+        return seconds > 0;
+    }
+}

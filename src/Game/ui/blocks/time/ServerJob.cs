@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>The start or the end of a timed work, which the server's clock confirms. At most one request leaves in three seconds.</summary>
+/// <remarks>The reply may come late, and a second one after it: let the callback test again what it needs.</remarks>
+public sealed class ServerJob
+{
+    private const float RestSeconds = 3,
+        SpinnerSeconds = 12;
+
+    private float _restsUntil = float.NegativeInfinity;
+
+    public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
+
+    /// <summary>For a key that the player has pressed: he waits behind the spinner, and hears of a failure.</summary>
+    /// <param name="start">Gets the server's time.</param>
+    public void Start(Action<DateTime> start, Action? failed = null)
+    {
+        if (IsAsking)
+            return;
+        MyGameGolbal.vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        Ask(start, failed ?? TellFailure);
+    }
+
+    /// <summary>For a tick: once the end seems to have come, asks whether it has. A failure is left to the next try.</summary>
+    /// <param name="end">Is read again with the reply, since a speed-up or the work's end may have moved it.</param>
+    public void Finish(Func<DateTime> end, Action<DateTime> finish)
+    {
+        if (!IsAsking && MyGameGolbal.gb_server_time_front >= end())
+            AskWhetherOver(end, finish);
+    }
+
+    private void AskWhetherOver(Func<DateTime> end, Action<DateTime> finish) =>
+        Ask(
+            now =>
+            {
+                if (now >= end())
+                    finish(now);
+            },
+            null
+        );
+
+    private void Ask(Action<DateTime> answered, Action? failed)
+    {
+        _restsUntil = World.Current.Clock.RealNow + RestSeconds;
+        MyHttpUtil.getServerTime(reply => answered(reply.Time), failed == null ? null : _ => failed());
+    }
+
+    private static void TellFailure() =>
+        MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("通信失败,请确保网络通畅"), 4);
+}

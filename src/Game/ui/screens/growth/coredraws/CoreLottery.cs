@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>The draws of cores.</summary>
+public sealed class CoreLottery : Lottery
+{
+    private static readonly FourBoxes Boxes = new(Plain: 73, Good: 74, Rare: 78, Best: 79);
+
+    public override string Noun => "核心";
+    public override string Ticket => ItemKey.CoreTicket;
+    public override (int One, int Ten) Questions => (ConfirmKind.OneCore, ConfirmKind.TenCores);
+    public override int Quest => EventQuestKind.DrawCores;
+
+    public override int DrawnToday
+    {
+        get => MyGameGolbal.sysObj!.curCoreGachaCountAll;
+        set => MyGameGolbal.sysObj!.curCoreGachaCountAll = value;
+    }
+
+    public override string FreeTime
+    {
+        get => SaveUtil.loadDailyFreeCoreRefreshTime();
+        set => SaveUtil.saveDailyFreeCoreRefreshTime(value);
+    }
+
+    public override int SingleBox(int number) => Boxes.Single(number);
+
+    public override int[] TenBoxes(int number) => Boxes.Ten(number);
+
+    protected override string LoadNumbers() => SaveUtil.LoadCoreGachaInfo();
+
+    protected override void SaveNumbers(int single, int ten) => SaveUtil.saveCoreGachaInfo(single, ten);
+}

@@ -1,0 +1,123 @@
+namespace EmberWilds;
+
+// Drawing cores
+public partial class V_Core_Sys_UI
+{
+    /// <summary>The keys that lead here, in the core window and in the merge.</summary>
+    public SceneObject coreGachaBtn,
+        coreGachaBtn2,
+        coreGachaBtnAlertPoint,
+        coreGachaBtnAlertPoint2;
+
+    public SceneObject Core_gacha_main,
+        Core_gacha_close_btn,
+        Core_gacha_help_btn,
+        Core_gacha_free_tip,
+        Core_gacha_one_btn,
+        Core_gacha_one_btn_alert_point,
+        Core_gacha_one_quan,
+        Core_gacha_one_gold,
+        Core_gacha_ten_btn,
+        Core_gacha_ten_btn_alert_point,
+        Core_gacha_ten_quan,
+        Core_gacha_ten_gold,
+        Core_result_bg,
+        Core_result_over_btn,
+        gachaCoreItemPb;
+    public Label Core_gacha_cur_gold_count,
+        Core_gacha_free_time,
+        Core_gacha_one_quan_count,
+        Core_gacha_one_gold_txt,
+        Core_gacha_ten_quan_count,
+        Core_gacha_ten_gold_txt;
+
+    private Draw _draw;
+    private Beat skipTimeTip = new(1);
+
+    private WindowDoor DrawDoor => new(Core_gacha_main, Core_gacha_close_btn_click, Door.BackKey);
+
+    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
+    public void readyOpenCoreGacha(SceneObject? btn) => MyHttpUtil.getServerTime(opencoreGachaReadySucc, null);
+
+    public void opencoreGachaReadySucc(GetTimeResultData request)
+    {
+        _draw.JudgeFreeDraw(request.Time);
+        open_Core_gacha(_draw.isFreeGacha);
+    }
+
+    public void open_Core_gacha(bool isFreeGacha_)
+    {
+        if (DrawDoor.IsOpen)
+            return;
+        MyGameGolbal.vGameingUIRoot!.closeItemInfo(null);
+        DrawDoor.Open();
+        update_Core_gacha(isFreeGacha_);
+        coreGachaBtnAlertPoint.Active = coreGachaBtnAlertPoint2.Active = false;
+    }
+
+    public void update_Core_gacha(bool isFreeGacha_) => _draw.Redraw(isFreeGacha_);
+
+    public void checkUpdateFreeTime()
+    {
+        if (DrawDoor.IsOpen)
+            _draw.ShowTimeUntilFree();
+    }
+
+    public void Core_gacha_one_btn_click(SceneObject? btn) => _draw.AskForOne();
+
+    public void Core_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
+
+    public void gacha_one_now() => _draw.DrawOne();
+
+    public void gacha_ten_now() => _draw.DrawTen();
+
+    public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
+
+    public void Core_gacha_help_btn_click(SceneObject? btn) =>
+        MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.CoreDraw);
+
+    public void Core_gacha_close_btn_click(SceneObject? btn)
+    {
+        if (!DrawDoor.Close(btn))
+            return;
+        _draw.Dismiss();
+        Announce.To(refreshCoreGrid);
+    }
+
+    private void WireCoreDraws()
+    {
+        var cards = new DrawnCards(Core_result_bg, Core_result_over_btn, gachaCoreItemPb);
+        _draw = new(new CoreLottery(), cards, Core_gacha_free_time)
+        {
+            One = new(
+                Core_gacha_one_btn_alert_point,
+                Core_gacha_one_quan,
+                Core_gacha_one_quan_count,
+                Core_gacha_one_gold,
+                Core_gacha_one_gold_txt
+            ),
+            Ten = new(
+                Core_gacha_ten_btn_alert_point,
+                Core_gacha_ten_quan,
+                Core_gacha_ten_quan_count,
+                Core_gacha_ten_gold,
+                Core_gacha_ten_gold_txt
+            ),
+            GoldHeld = Core_gacha_cur_gold_count,
+            FreeTip = Core_gacha_free_tip,
+        };
+        coreGachaBtn.OnClick(readyOpenCoreGacha);
+        coreGachaBtn2.OnClick(readyOpenCoreGacha);
+        Core_gacha_help_btn.OnClick(Core_gacha_help_btn_click);
+        Core_gacha_close_btn.OnClick(Core_gacha_close_btn_click);
+        Core_gacha_one_btn.OnClick(Core_gacha_one_btn_click);
+        Core_gacha_ten_btn.OnClick(Core_gacha_ten_btn_click);
+        Core_result_over_btn.OnClick(Core_result_over_btn_click);
+    }
+
+    private void TickCoreDraws()
+    {
+        if (skipTimeTip.Comes(Clock))
+            checkUpdateFreeTime();
+    }
+}

@@ -1,0 +1,79 @@
+namespace EmberWilds;
+
+/// <summary>What sets kits apart from body tools, and the texts of their values.</summary>
+public sealed class Kits : Gadgets
+{
+    public static readonly Kits Rules = new();
+
+    /// <summary>The <c>type</c> of a level's record: the value that levels raise. Breaks raise another.</summary>
+    private const int AttackLevels = 1,
+        DefenceLevels = 2,
+        HealthLevels = 3;
+
+    public override string Noun => "套件";
+    protected override int Kind => ItemKind.Kit;
+    protected override int MaterialKind => ItemKind.KitMaterial;
+    public override IReadOnlyList<int> Caps => Consts.kit_lv_top_arr;
+    public override IReadOnlyList<int> Copies => Consts.kit_break_m_count_arr;
+
+    public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.myKitBase!;
+
+    public override int ExpOf(CollectObj gadget) => gadget.myKitExp;
+
+    public override int StepOf(CollectObj gadget) => gadget.kit_step;
+
+    public override bool IsFitted(CollectObj gadget) => gadget.myKitHasByUse;
+
+    public override int HighestLevel(int rarity) =>
+        rarity switch
+        {
+            Rarity.Purple => 30,
+            Rarity.Gold => 60,
+            Rarity.Orange or Rarity.Red => 100,
+            _ => 15,
+        };
+
+    protected override int Worth(int rarity) => CollectObj.KitGrade(rarity).Worth;
+
+    /// <summary>A kit as it would be at another level; it belongs to nobody.</summary>
+    public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
+    {
+        var then = new CollectObj(kit.data_key, 1, null, false);
+        then.myKitAddExp(0, level);
+        return then;
+    }
+
+    /// <summary>Its skill, what it wards off in a rescue, and the value that it adds.</summary>
+    public static string[] Lines(CollectObj kit)
+    {
+        var level = kit.myKitBase!;
+        string strength = Percent(level.value1);
+        string skill =
+            kit.baseData.subType == KitKind.Giant
+                ? LangUtil.getStr("变身攻击+{0}%,暴击率+{1}%", strength, Percent(level.value2))
+                : LangUtil.getStr("造成{0}%伤害持续{1}秒", strength, ClacUtil.valRatePointTxt(level.value2, 2));
+        string ward = kit.baseData.subType switch
+        {
+            KitKind.Giant => "极限营救毒气伤害-{0}%",
+            KitKind.Defence => "极限营救寒气冰冻率-{0}%",
+            _ => "极限营救沙尘减速率-{0}%",
+        };
+        string value = level.type switch
+        {
+            AttackLevels => $"攻击+{kit.curAtk}",
+            DefenceLevels => $"防御+{kit.curDef}",
+            _ => $"生命+{kit.curHp}",
+        };
+        return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
+    }
+
+    public static string BreakBonus(CollectObj kit, int step) =>
+        kit.myKitBase!.type switch
+        {
+            DefenceLevels => $"攻击: +{ClacUtil.getKitAtkByBreak(step, kit.baseData.rarity)}",
+            HealthLevels => $"防御: +{ClacUtil.getKitDefByBreak(step, kit.baseData.rarity)}",
+            _ => $"生命: +{ClacUtil.getKitHpByBreak(step, kit.baseData.rarity)}",
+        };
+
+    private static string Percent(float share) => ClacUtil.valRatePointTxt(share * 100, 2);
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>The cell of a spare kit, or of what is left of their material.</summary>
+public class UI_KitItem : ItemCell
+{
+    public Label levelLabel;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        levelLabel.Text = Kits.Rules.Corner(collectObj);
+    }
+
+    public override void OnClick()
+    {
+        MyGameGolbal.vGameingUIRoot!.v_UI_KIT_ROOT.showKitInfo(collectObj);
+        RowList.Choose(ref MyGameGolbal.last_click_kit_item_js, this);
+    }
+}

@@ -1,0 +1,104 @@
+namespace EmberWilds;
+
+// Breaking a kit's level cap with copies of it
+public partial class V_UI_KIT_ROOT
+{
+    private static readonly Vector2 BesidePlace = new(137, 25.9f),
+        MiddlePlace = new(-11.7f, 25.9f);
+
+    public SceneObject kit_break_main,
+        kit_break_close_btn,
+        kit_break_btn,
+        kit_break_success;
+    public Image kit_break_m_1_rarity,
+        kit_break_m_1_icon,
+        kit_break_m_2_rarity,
+        kit_break_m_2_icon,
+        kit_break_m_rarity,
+        kit_break_m_icon,
+        kit_break_burst;
+    public Label kit_break_m_1_name,
+        kit_break_m_1_lv,
+        kit_break_m_1_val,
+        kit_break_m_2_name,
+        kit_break_m_2_lv,
+        kit_break_m_2_val,
+        kit_break_m_2_val_2,
+        kit_break_m_name_txt,
+        kit_break_m_num_txt;
+    public UI_Loop_Anim kit_break_m_1_anim_up,
+        kit_break_m_2_anim_up;
+
+    private Break _break;
+
+    private WindowDoor BreakDoor => new(kit_break_main, kit_break_close_btnClick, Door.Guard, "ui_open_achieve");
+
+    /// <summary>For the kit of the level-up; asked again, it closes.</summary>
+    public void openKitBreak()
+    {
+        if ((Hud.MayOpenWindow && BreakDoor.Close(null)) || !BreakDoor.Open())
+            return;
+        updateKitBreakOver();
+    }
+
+    public void updateKitBreakOver()
+    {
+        var rules = Kits.Rules;
+        int step = _kit.kit_step,
+            next = step + 1;
+        _break.Offer(BesidePlace);
+        _break.Before.Show(_kit, step, rules.Caps[step], step + 1, Kits.BreakBonus(_kit, step));
+        _break.After.Show(_kit, next, rules.Caps[next], next + 1, Kits.BreakBonus(_kit, next));
+        kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
+        Break.ShowUnlock(kit_break_m_2_val_2, next + 1);
+        int held = rules.SpareCopies(Player.itemListObj.itemList, _kit).Count;
+        _break.Cost.Show(_kit.baseData, rules.Copies[step], held);
+    }
+
+    public void kit_break_btnClick(SceneObject? btn)
+    {
+        if (!kit_break_success.Active)
+            SaveUtil.Together(BreakKit);
+    }
+
+    public void kit_break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
+
+    private void BreakKit()
+    {
+        if (!Kits.Rules.PayForBreak(_kit))
+            return;
+        _kit.kit_step++;
+        SaveUtil.SavePlayerItemList();
+        Announce.Toast("突破成功!", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        _break.Succeed(MiddlePlace, kit_break_burst);
+        ShowChangedKit();
+    }
+
+    private void WireBreak()
+    {
+        _break = new(
+            Before: new(
+                kit_break_m_1_rarity,
+                kit_break_m_1_icon,
+                kit_break_m_1_name,
+                kit_break_m_1_lv,
+                kit_break_m_1_val,
+                kit_break_m_1_anim_up
+            ),
+            After: new(
+                kit_break_m_2_rarity,
+                kit_break_m_2_icon,
+                kit_break_m_2_name,
+                kit_break_m_2_lv,
+                kit_break_m_2_val,
+                kit_break_m_2_anim_up
+            ),
+            Cost: new(kit_break_m_rarity, kit_break_m_icon, kit_break_m_name_txt, kit_break_m_num_txt),
+            kit_break_btn,
+            kit_break_success
+        );
+        kit_break_close_btn.OnClick(kit_break_close_btnClick);
+        kit_break_btn.OnClick(kit_break_btnClick);
+    }
+}

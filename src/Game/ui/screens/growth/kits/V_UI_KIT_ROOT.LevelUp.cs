@@ -1,0 +1,198 @@
+namespace EmberWilds;
+
+// Feeding a kit
+public partial class V_UI_KIT_ROOT
+{
+    private const int KitSupplyPacks = 6;
+
+    public SceneObject kit_level_up_Main,
+        kit_level_up_close_btn,
+        kit_level_up_help_btn,
+        kit_level_up_one_key_btn,
+        kit_level_up_btn;
+
+    [Count(Feed.Slots)]
+    public Image[] kit_level_up_rarity_arr,
+        kit_level_up_icon_arr;
+
+    [Count(Feed.Slots)]
+    public Label[] kit_level_up_name_arr,
+        kit_level_up_level_arr;
+
+    [Count(Feed.Slots)]
+    public SceneObject[] kit_level_up_close_btn_arr,
+        kit_level_up_add_arr,
+        kit_cable_arr;
+    public Image kit_level_up_over_rarity,
+        kit_level_up_over_icon,
+        kit_level_up_burst;
+    public Label kit_level_up_btn_txt,
+        kit_level_up_over_name,
+        kit_level_up_over_level,
+        kit_level_up_over_exp,
+        kit_level_up_over_next_level,
+        kit_cap_txt;
+    public Bar kit_level_up_over_pro;
+
+    /// <summary>Its values alone, and beside what they would become once the materials are worth a level.</summary>
+    public SceneObject kit_values_now,
+        kit_values_then;
+    public Label[] kit_value_arr;
+    public Label kit_level_up_val_1_1,
+        kit_level_up_val_1_2,
+        kit_level_up_val_2_1,
+        kit_level_up_val_2_2,
+        kit_level_up_val_3_1,
+        kit_level_up_val_3_2;
+
+    public List<CollectObj?> kit_level_up_m_list = Feed.EmptySlots();
+    public int kit_level_up_m_cur_idx;
+
+    private MaterialSlots _slots;
+
+    private WindowDoor LevelUpDoor => new(kit_level_up_Main, kitLevelUpCloseBtnClick, Door.Guard, "ui_open_achieve");
+
+    private FeedPreview Preview =>
+        new(
+            kit_level_up_over_level,
+            kit_level_up_over_exp,
+            kit_level_up_over_next_level,
+            kit_level_up_over_pro,
+            kit_level_up_btn_txt
+        );
+
+    public void initKitLevelUp()
+    {
+        _slots = new(kit_level_up_m_list, kit_level_up_rarity_arr, kit_level_up_icon_arr)
+        {
+            Names = kit_level_up_name_arr,
+            Counts = kit_level_up_level_arr,
+            RemoveKeys = kit_level_up_close_btn_arr,
+            PlusMarks = kit_level_up_add_arr,
+            Lights = kit_cable_arr,
+            Corner = Kits.Rules.Corner,
+        };
+        _slots.Bind(clickKitLevelUpM, closeOneKitM);
+        kit_level_up_btn.OnClick(kitLevelUpClick);
+        kit_level_up_one_key_btn.OnClick(kitOneKeyClick);
+        kit_level_up_close_btn.OnClick(kitLevelUpCloseBtnClick);
+        kit_level_up_help_btn.OnClick(kitLevelUpHelpClick);
+    }
+
+    /// <summary>For the kit whose card is open; asked again, it closes.</summary>
+    public void openKitLevelUp()
+    {
+        if ((Hud.MayOpenWindow && LevelUpDoor.Close(null)) || !LevelUpDoor.Open())
+            return;
+        _kit = MyGameGolbal.last_click_bag_item!;
+        resetKitLevelUp();
+        updateOverKit();
+        Announce.To(() => Hud.v_Pack_Sell_UI.checkShowBtn(KitSupplyPacks));
+    }
+
+    public void kitLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);
+
+    public void kitLevelUpHelpClick(SceneObject? btn) => MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.Kits);
+
+    public void resetKitLevelUp() => _slots.Clear();
+
+    public void fillOneKitLevelUpM(int idx) => _slots.Put(idx, kit_level_up_m_list[idx]);
+
+    public void closeOneKitM(int idx)
+    {
+        _slots.Put(idx, null);
+        updateOverKit();
+    }
+
+    public void clickKitLevelUpM(int idx)
+    {
+        if (!_slots.IsFree(idx))
+            return;
+        kit_level_up_m_cur_idx = idx;
+        openKitList(true);
+    }
+
+    public void kitOneKeyClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        var materials = Player.itemListObj.oneKeyGetKitM5(_kit);
+        if (materials.Count == 0)
+            Announce.Toast("无任何可添加的材料", 1);
+        _slots.Fill(materials);
+        updateOverKit();
+    }
+
+    public int getCurKitGiveExp() => Kits.Rules.Experience(_slots.Filled);
+
+    public GDEBodyToolRootData getCurKitCanUpToBase(int giveExp) => Kits.Rules.Climb(_kit, giveExp).Row;
+
+    public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
+
+    /// <summary>True when it may rise to that level; otherwise the player is told why not.</summary>
+    public bool checkKitHasMaxLv(CollectObj curOpItem, int s_lv)
+    {
+        string? refusal = Kits.Rules.Refusal(curOpItem, s_lv);
+        if (refusal != null)
+            Announce.Toast(refusal, 1);
+        return refusal == null;
+    }
+
+    public void updateOverKit()
+    {
+        int offered = getCurKitGiveExp(),
+            level = _kit.myKitBase!.level,
+            cap = Math.Min(Kits.Rules.Caps[_kit.kit_step], getKitLvMaxByRarity(_kit.baseData.rarity));
+        var reach = Kits.Rules.Climb(_kit, offered);
+        ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit.baseData);
+        ItemSlot.Name(kit_level_up_over_name, _kit);
+        kit_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
+        Preview.Show(level, offered, reach, Kits.Rules.Judge(_kit, reach.Row.level), "套件升级");
+        kit_values_then.Active = reach.Row.level > level;
+        kit_values_now.Active = !kit_values_then.Active;
+        WriteValues(_kit, kit_value_arr);
+        WriteValues(_kit, kit_level_up_val_1_1, kit_level_up_val_2_1, kit_level_up_val_3_1);
+        WriteValues(Kits.AtLevel(_kit, reach.Row), kit_level_up_val_1_2, kit_level_up_val_2_2, kit_level_up_val_3_2);
+    }
+
+    public void kitLevelUpClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        int offered = getCurKitGiveExp();
+        var reached = getCurKitCanUpToBase(offered);
+        if (!checkKitHasMaxLv(_kit, reached.level))
+            return;
+        if (Kits.Rules.Judge(_kit, reached.level) == FeedVerdict.NeedsBreak)
+        {
+            openKitBreak();
+            kitLevelUpCloseBtnClick(null);
+            return;
+        }
+        SaveUtil.Together(() => FeedKit(offered, reached));
+    }
+
+    private void FeedKit(int experience, GDEBodyToolRootData reached)
+    {
+        if (!_slots.Spend(kit_level_up_over_rarity, kit_level_up_burst))
+        {
+            Hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
+            return;
+        }
+        bool hasRisen = _kit.myKitAddExp(experience, reached);
+        Player.kitService.updateKitP();
+        SaveUtil.SavePlayerItemList();
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelKit, 1, 0);
+        updateOverKit();
+        Cheer.Bounce(kit_level_up_over_icon);
+        if (hasRisen)
+            Preview.CheerNewLevel();
+        Announce.Toast("升级完成", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        ShowChangedKit();
+    }
+
+    private static void WriteValues(CollectObj kit, params Label[] labels)
+    {
+        foreach (var (label, line) in labels.Zip(Kits.Lines(kit)))
+            label.Text = line;
+    }
+}

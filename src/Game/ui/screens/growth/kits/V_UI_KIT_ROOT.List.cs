@@ -1,0 +1,63 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Choosing what goes into an empty slot of the level-up
+public partial class V_UI_KIT_ROOT
+{
+    public SceneObject kitListMain,
+        kitListCloseBtn,
+        kitChooseBtn,
+        kitItemPb,
+        kitNullTxt;
+    public Grid kitGrid;
+    public Image kitRarityBg,
+        kitIcon;
+    public Label kitNameLabel,
+        kitInfoLabel,
+        kit_offer_exp_txt;
+    public List<UI_KitItem> uiKitItemJsList = [];
+
+    private Picker<UI_KitItem> _picker;
+
+    private WindowDoor ListDoor => new(kitListMain, kitListCloseClick, Door.None, "ui_open_bag");
+
+    /// <param name="isChooseM">The list has no other use than to choose a material.</param>
+    public void openKitList(bool isChooseM)
+    {
+        if (!ListDoor.Open())
+            return;
+        var offers = Kits.Rules.Offers(Player.itemListObj.itemList, _kit, _slots.Filled);
+        _picker.Offer(offers, ref last_click_kit_item_js, showKitInfo);
+    }
+
+    public void showKitInfo(CollectObj item)
+    {
+        ItemSlot.ShowOnCard(kitRarityBg, kitIcon, kitNameLabel, item);
+        kitInfoLabel.Text = Kits.Rules.IsMaterial(item) ? item.baseData.desc : item.myKitBase!.desc1;
+        kit_offer_exp_txt.Text = LangUtil.getStr("经验值+{0}", $"{Kits.Rules.Experience([Feed.PortionOf(item)])}");
+    }
+
+    public void kitInfoBtnClick(SceneObject? btn)
+    {
+        if (last_click_kit_item_js is not { } chosen)
+            return;
+        kit_level_up_m_list[kit_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
+        fillOneKitLevelUpM(kit_level_up_m_cur_idx);
+        updateOverKit();
+        kitListCloseClick(null);
+    }
+
+    public void kitListCloseClick(SceneObject? btn)
+    {
+        if (ListDoor.Close(btn))
+            _picker.Clear(ref last_click_kit_item_js);
+    }
+
+    private void WireList()
+    {
+        _picker = new(new(kitItemPb, kitGrid, uiKitItemJsList) { Empty = kitNullTxt }, kitRarityBg, kitChooseBtn);
+        kitListCloseBtn.OnClick(kitListCloseClick);
+        kitChooseBtn.OnClick(kitInfoBtnClick);
+    }
+}

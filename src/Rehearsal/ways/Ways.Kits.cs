@@ -1,0 +1,85 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Raising a kit, and drawing cores
+public static partial class Ways
+{
+    private const string RaisedKit = "kit1_0_6";
+    private const int JumpToCoreDraws = 210;
+
+    private static Way[] KitWindows =>
+        [
+            Kit("kit_level_up", "empty", level: 9),
+            Kit("kit_level_up", "fed", level: 1, "kit_level_up_one_key_btn"),
+            Kit("kit_level_up", "capped", level: 30, "kit_level_up_one_key_btn"),
+            Kit("kit_list", "", level: 9, "kit_level_up_rarity_arr[0]"),
+            Kit("kit_break", "offer", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn"),
+            Kit("kit_break", "done", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn", "kit_break_btn") with
+            {
+                Stays = true,
+            },
+        ];
+
+    private static Way[] CoreDraws =>
+        [
+            CoreDraw("free"),
+            CoreDraw("waiting", "Core_gacha_one_btn", CardsFall, "Core_result_over_btn") with
+            {
+                Stays = true,
+            },
+            CoreDraw("ten", "Core_gacha_ten_btn", CardsFall) with
+            {
+                Stays = true,
+            },
+        ];
+
+    private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
+
+    /// <summary>A kit in the bag, at the very end of a level.</summary>
+    public static CollectObj GiveKit([ItemKey] string key, int level = 1)
+    {
+        var kit = new CollectObj(key, 1, null, false);
+        if (level > 1)
+        {
+            var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}");
+            kit.myKitAddExp(row.next_exp - 1, row);
+            kit.kit_step = Consts.kit_lv_top_arr.Count(cap => cap < level);
+        }
+        playerObj!.itemListObj.addItem(kit, true, false);
+        return kit;
+    }
+
+    private static Way Kit(string layout, string page, int level, params Step[] steps)
+    {
+        return new(layout, [Step.Call(ShowCard), "itemInfoLevelUpKitBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = setup => setup with { Level = setup.Account == Account.Mid ? 40 : setup.Level, Prepare = Give },
+        };
+
+        void Give(PlayerObj player)
+        {
+            foreach (string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit])
+                GiveKit(key);
+            player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7, null, false), true, false);
+            GiveKit(RaisedKit, level);
+        }
+
+        void ShowCard() => vGameingUIRoot!.showItemInfo(playerObj!.itemListObj.getItem(RaisedKit)!, "NULL", null, 1);
+    }
+
+    private static Way CoreDraw(string page, params Step[] steps) =>
+        new("core_draw", [Step.Call(() => Util.jumpToFunc(JumpToCoreDraws, false)), .. steps])
+        {
+            Page = page,
+            Account = Account.Late,
+            Needs = setup =>
+                setup with
+                {
+                    Prepare = player =>
+                        player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, 34, null, false), true, false),
+                },
+        };
+}
