@@ -254,6 +254,16 @@ public sealed class UsualPlayer
         return item;
 
         CollectObj? Stone() => Socketed(Stones, Graded("own_stone_rarity", _stones++));
-        CollectObj? Socketed(string[] kinds, int rarity) => rarity == 0 ? null : New(kinds[kind - 1] + rarity);
+        CollectObj? Socketed(string[] kinds, int rarity)
+        {
+            if (rarity == 0)
+                return null;
+            var setting = New(kinds[kind - 1] + rarity);
+            if (kinds == Gems)
+                setting.myRockHasByUseCount = 1;
+            else
+                setting.myStoneHasByUseCount = 1;
+            return setting;
+        }
     }
 }
