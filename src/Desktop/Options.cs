@@ -89,7 +89,7 @@ public sealed record Options
                 "--server" => options with { Server = Value().TrimEnd('/') + "/" },
                 "--settings" => options with { Settings = Path.GetFullPath(Value()) },
                 "--save" => options with { Save = Path.GetFullPath(Value()) },
-                "--account" => options with { Account = AccountNamed(Value()) },
+                "--account" => options with { Account = Account.Named(Value()) },
                 "--level" => options with { Level = Count(Value(), Consts.const_cur_version_max_level) },
                 "--day" => options with { Day = Count(Value(), LastDay) },
                 "--date" => options with { Date = DateOf(Value()) },
@@ -108,10 +108,6 @@ public sealed record Options
             );
         return options;
     }
-
-    private static Account AccountNamed(string name) =>
-        Account.All.FirstOrDefault(account => account.Name == name)
-        ?? throw new FormatException($"no account \"{name}\"; there are {string.Join(", ", Account.All)}");
 
     private static int Count(string text, int most) =>
         int.TryParse(text, out int count) && count >= 1 && count <= most

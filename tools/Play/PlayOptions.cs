@@ -1,3 +1,5 @@
+using EmberWilds.Rehearsal;
+
 namespace Play;
 
 /// <summary>What the command line asks for.</summary>
@@ -7,6 +9,7 @@ public sealed record PlayOptions(params string[] Words)
     public const string Help = """
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
+        Play monkey [--steps 30000] [--account late]            taps through all windows at random
              [--seed N] [--shots FOLDER]
         """;
 
@@ -14,6 +17,10 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the chapters; one that it doesn't have is played on the lowest that has it.</summary>
     public int Difficulty { get; init; } = 1;
+
+    /// <summary>Of the monkey.</summary>
+    public int Steps { get; init; } = 30_000;
+    public Account Account { get; init; } = Account.Late;
 
     /// <summary>Where pictures go; null = nothing is drawn.</summary>
     public string? Shots { get; init; }
@@ -28,6 +35,8 @@ public sealed record PlayOptions(params string[] Words)
             {
                 "--seed" => options with { Seed = int.Parse(Value()) },
                 "--difficulty" => options with { Difficulty = int.Parse(Value()) },
+                "--steps" => options with { Steps = int.Parse(Value()) },
+                "--account" => options with { Account = Account.Named(Value()) },
                 "--shots" => options with { Shots = Value() },
                 ['-', ..] => throw new FormatException($"no option {args[i]}"),
                 var word => options with { Words = [.. options.Words, word] },

@@ -9,10 +9,13 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play);
 /// <param name="Failure">Null when all went well.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
+    private const int MostLines = 16;
+
+    public IReadOnlyList<string> Remarks { get; init; } = [];
     public bool HasFailed => Failure != null;
 
     public override string ToString() =>
         $"{Run.Name, -36} {Run.Setup.FramesASecond, 3:0} fps  {(HasFailed ? "FAILED" : "passed"), -6} {Seconds, 5:0} s"
         + $"  {Deaths} deaths  {Errors} errors"
-        + (HasFailed ? $"\n    {string.Join("\n    ", Failure!.Split('\n').Take(8))}" : "");
+        + string.Concat((Failure?.Split('\n').Take(MostLines) ?? Remarks).Select(line => $"\n    {line}"));
 }

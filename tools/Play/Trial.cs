@@ -29,6 +29,9 @@ public sealed class Trial : IDisposable
     public Session Session { get; }
     public TestPlayer Player { get; }
 
+    /// <summary>Lines that are printed below the outcome.</summary>
+    public List<string> Remarks { get; } = [];
+
     /// <summary>Since the run began.</summary>
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 

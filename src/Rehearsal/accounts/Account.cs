@@ -69,6 +69,10 @@ public sealed record Account(string Name, int Level)
     public bool HasFullBag { get; init; }
     public IReadOnlyList<System_Name_All> Systems { get; init; } = [];
 
+    public static Account Named(string name) =>
+        All.FirstOrDefault(account => account.Name == name)
+        ?? throw new FormatException($"no account \"{name}\"; there are {string.Join(", ", All)}");
+
     public override string ToString() => Name;
 }
 

@@ -1,31 +1,10 @@
+using EmberWilds.Rehearsal;
+
 namespace EmberWilds.Tests;
 
 /// <summary>One player's first month. After every chapter of it the game ends and begins again, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
-    /// <summary>Announcements and copies that begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
-    private static readonly string[] Passing =
-    [
-        "makeRuleList",
-        "npcMakerRuleList",
-        "save_str",
-        "isNew",
-        "curHp",
-        "lastAllPower",
-        "last_hp_tmp",
-        "last_food_tmp",
-        "last_water_tmp",
-        "showItem",
-        "local_data",
-        "hasRockLocalKey",
-        "hasStoneLocalKey",
-        "hasStoneLocalKey_2",
-        "is24hour",
-        "has_gen_charge_count",
-        "has_gen_charge_key",
-        "curSeasonWeek",
-    ];
-
     private const string CandyFeast = """
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
          "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "food1", "count": "3"}]}],
@@ -45,7 +24,7 @@ public class FirstMonthTests : PlayerLife
                 MyGameGolbal.blessingActivityObj,
                 MyGameGolbal.updateActivityObj,
             ],
-            [.. Passing, .. passing]
+            [.. Snapshot.Passing, .. passing]
         );
     }
 

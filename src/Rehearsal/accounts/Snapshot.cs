@@ -1,13 +1,35 @@
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
-using Engine;
 
-namespace EmberWilds.Tests;
+namespace EmberWilds.Rehearsal;
 
 /// <summary>Everything that some models hold, field by field, as texts that can be compared.</summary>
 public sealed class Snapshot
 {
+    /// <summary>Announcements and copies that begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
+    public static readonly string[] Passing =
+    [
+        "makeRuleList",
+        "npcMakerRuleList",
+        "save_str",
+        "isNew",
+        "curHp",
+        "lastAllPower",
+        "last_hp_tmp",
+        "last_food_tmp",
+        "last_water_tmp",
+        "showItem",
+        "local_data",
+        "hasRockLocalKey",
+        "hasStoneLocalKey",
+        "hasStoneLocalKey_2",
+        "is24hour",
+        "has_gen_charge_count",
+        "has_gen_charge_key",
+        "curSeasonWeek",
+    ];
+
     private readonly SortedDictionary<string, string> _values = new(StringComparer.Ordinal);
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> _passing;

@@ -1,0 +1,33 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>What a finger can meet at this moment.</summary>
+public static class Front
+{
+    public static List<SceneObject> Keys(SceneObject below) =>
+        [.. Shown<Button>(below).Where(key => key is { Usable: true, HasListener: true } && IsMet(key.Object)).Select(key => key.Object)];
+
+    public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
+
+    /// <summary>The window that a widget lies in and its own name: copies of a row share theirs.</summary>
+    public static string NameOf(SceneObject widget) =>
+        $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name}";
+
+    public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
+
+    private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;
+
+    /// <summary>Nearly all of the interface is hidden, and is not looked into.</summary>
+    private static IEnumerable<T> Shown<T>(SceneObject top)
+        where T : Component
+    {
+        var open = new Stack<SceneObject>([top]);
+        while (open.TryPop(out var next))
+        {
+            if (next.Find<T>() is { Enabled: true } found)
+                yield return found;
+            for (int i = next.Children.Count - 1; i >= 0; i--)
+                if (next.Children[i].Active)
+                    open.Push(next.Children[i]);
+        }
+    }
+}

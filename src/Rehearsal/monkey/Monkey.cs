@@ -1,0 +1,216 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Taps whatever is in front, in and around a hub, while the server is slow, rude or in another day. Nothing may break.</summary>
+public sealed class Monkey
+{
+    private const int StepsBetweenRests = 70,
+        StepsAbroad = 12,
+        MostBacks = 30,
+        DeedsRemembered = 14;
+    private const float StepSeconds = 0.2f;
+
+    /// <summary>They end the program or swap the account, which their own tests try.</summary>
+    private static readonly string[] Forbidden = ["exit", "uiPauseSdkBtn", "cloud_copies", "uiPauseSaveDownBtn"];
+
+    private readonly Session _session;
+    private readonly Random _random;
+    private readonly int _home;
+    private readonly Dictionary<string, int> _taps = [];
+    private readonly Queue<string> _deeds = [];
+    private readonly (int Weight, Action Do)[] _habits;
+    private int _stepsAbroad;
+
+    public Monkey(Session session)
+    {
+        _session = session;
+        _random = new(session.Setup.Seed);
+        _home = session.Player.getCurMapId();
+        _habits =
+        [
+            (780, () => TapAKey(times: 1)),
+            (70, () => TapAKey(times: 2)),
+            (50, Scroll),
+            (50, Back),
+            (10, () => Trouble("holds replies back", () => session.Server.HoldBack())),
+            (5, () => Trouble("refuses requests", () => session.Server.Refuse())),
+            (34, () => Trouble("answers again", session.Server.Resume)),
+            (1, PassMidnight),
+        ];
+    }
+
+    /// <summary>The windows with keys that were never tapped, and how many these are.</summary>
+    public IEnumerable<string> NeverMet =>
+        Root.AllBelow<Button>()
+            .Where(key => key.HasListener)
+            .Select(key => Front.NameOf(key.Object))
+            .Distinct()
+            .Where(name => !_taps.ContainsKey(name))
+            .GroupBy(name => name[..name.IndexOf('/')], name => name[(name.IndexOf('/') + 1)..])
+            .Select(window => $"{window.Key}: {string.Join(' ', window)}");
+
+    public int KeysMet => _taps.Count;
+
+    private SceneObject Root => _session.World.Interface.Root;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver;
+    private bool IsAtRest => !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
+
+    public void Play(int steps)
+    {
+        for (int step = 1; step <= steps; step++)
+        {
+            Act();
+            _session.Run(StepSeconds);
+            Watch();
+            if (step % StepsBetweenRests == 0 || (_session.Player.getCurMapId() != _home && ++_stepsAbroad > StepsAbroad))
+                GoHome();
+        }
+        GoHome();
+        CompareWithSave();
+    }
+
+    private void Act()
+    {
+        if (V_Close_Win_Manager.curOpenWinList.Count == 0 && _random.Next(3) > 0 && IsAtRest && Talk())
+            return;
+        int lot = _random.Next(_habits.Sum(habit => habit.Weight));
+        _habits.First(habit => (lot -= habit.Weight) < 0).Do();
+    }
+
+    private void TapAKey(int times)
+    {
+        var keys = Front.Keys(Root).FindAll(key => !Forbidden.Any(Front.NameOf(key).Contains));
+        if (Rarest(keys, Front.NameOf) is not { } key)
+            return;
+        Note($"taps {Front.NameOf(key)}{(times > 1 ? " twice" : "")}");
+        var pixel = Front.PixelOf(key);
+        for (int i = 0; i < times; i++)
+            _session.TapAt(pixel);
+    }
+
+    private bool Talk()
+    {
+        var points = _session
+            .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
+            .SelectMany(root => root.AllBelow<M_Can_Talk>())
+            .Where(point => point is { IsRunning: true, box.Enabled: true });
+        if (Rarest([.. points], point => $"talk/{point.systemName} {point.story_id}") is not { } chosen)
+            return false;
+        Note($"goes to {chosen.systemName} {chosen.story_id}");
+        playerViewJs!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), Company.All);
+        _session.Run(StepSeconds);
+        _session.Press(Key.E);
+        return true;
+    }
+
+    /// <summary>The more often something was chosen, the less he cares for it.</summary>
+    private T? Rarest<T>(List<T> choices, Func<T, string> nameOf)
+        where T : class
+    {
+        var chosen = choices.MinBy(choice => _random.NextDouble() * Math.Sqrt(1 + _taps.GetValueOrDefault(nameOf(choice))));
+        if (chosen != null)
+            _taps[nameOf(chosen)] = _taps.GetValueOrDefault(nameOf(chosen)) + 1;
+        return chosen;
+    }
+
+    private void Scroll()
+    {
+        if (Front.Lists(Root) is not [_, ..] lists)
+            return;
+        var list = lists[_random.Next(lists.Count)].Object;
+        Note($"scrolls {Front.NameOf(list)}");
+        _session.World.Input.Point(Front.PixelOf(list));
+        _session.World.Input.Turn(_random.Next(-8, 4));
+    }
+
+    private void Back()
+    {
+        Note("goes back");
+        _session.Press(Key.Escape);
+    }
+
+    private void Trouble(string what, Action begin)
+    {
+        Note("the server " + what);
+        begin();
+    }
+
+    private void PassMidnight()
+    {
+        Note("midnight passes");
+        var now = _session.Server.Now;
+        _session.Skip(now.Date.AddDays(1) - now);
+    }
+
+    /// <summary>By the back key alone; only a conversation and a question that insists want their own.</summary>
+    private void ComeToRest()
+    {
+        _session.Server.Resume();
+        _session.Run(Session.GlanceSeconds);
+        for (int tries = 0; !IsAtRest; tries++)
+        {
+            if (tries == MostBacks)
+                throw Failure($"back doesn't lead to rest: {Unrest()}");
+            Button[] answers = [Hud.storyUiCancelBtn, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn];
+            if (Array.Find(answers, key => Reach.Obstacle(key.Object) == null) is { } answer)
+                _session.TapAtOnce(answer.Object);
+            else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+                Back();
+            else if (gb_cur_choose_type != 0 || tries > MostBacks / 2)
+                TapAKey(times: 1);
+            _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
+            Watch();
+        }
+    }
+
+    private string Unrest()
+    {
+        var rest = Rest.Of(_session.World);
+        return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
+            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}";
+    }
+
+    private void GoHome()
+    {
+        ComeToRest();
+        _stepsAbroad = 0;
+        if (_session.Player.getCurMapId() == _home)
+            return;
+        Note("goes home");
+        Hud.goToMap(_home, Player_in_area_id.area0);
+        _session.RunUntil(() => _session.Player.getCurMapId() == _home && Entrance.HasArrived);
+        ComeToRest();
+    }
+
+    private void Watch()
+    {
+        if (_session.Errors.Count > 0)
+            throw Failure("the game has logged an error");
+        if (_session.Player.itemListObj.itemList.Find(item => item.count < 0) is { } debt)
+            throw Failure($"he has {debt.count} of {debt.data_key}");
+        if (cur_player_heal < 0)
+            throw Failure($"he has {cur_player_heal} stamina");
+        if (Tallies.Negative(sysObj!) is { } tally)
+            throw Failure($"{tally} is below nothing");
+    }
+
+    private void CompareWithSave()
+    {
+        var before = Tallies.Lasting(_session.Player);
+        _session.Restart();
+        if (before.Changes(Tallies.Lasting(_session.Player)).ToList() is [_, ..] changes)
+            throw Failure($"a restart changes the account:\n{string.Join('\n', changes)}");
+    }
+
+    private void Note(string deed)
+    {
+        _deeds.Enqueue(deed);
+        if (_deeds.Count > DeedsRemembered)
+            _deeds.Dequeue();
+    }
+
+    private RehearsalException Failure(string what) =>
+        _session.Failure($"{what}\nseed {_session.Setup.Seed}, at last he {string.Join("; ", _deeds)}");
+}

@@ -1,0 +1,166 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Finds the keys of a window that pay or charge, and tries each with a hasty finger, a slow server and an empty purse.</summary>
+/// <remarks>The same setup gives the same game, so every trial plays its way to the key anew.</remarks>
+public sealed class PayingInspection(Way way, SessionSetup setup)
+{
+    /// <summary>A key that only works after another, such as a level-up after a fill, is met in the second round.</summary>
+    private const int Rounds = 2;
+    private const float SettlesSeconds = 3;
+
+    /// <param name="Before">The taps that led there; null is the back key.</param>
+    private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
+
+    /// <summary>What is wrong, and the names of the keys that were tried.</summary>
+    /// <param name="known">Keys that need no further trial; those tried here are added.</param>
+    public IEnumerable<string> Faults(HashSet<string> known) =>
+        FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
+
+    private List<Deal> FindDeals(HashSet<string> known)
+    {
+        List<Deal> deals = [];
+        Dictionary<string, int> tried = [];
+        while (Explore(deals, tried, known)) { }
+        return deals;
+    }
+
+    /// <summary>Taps on until no key is left, or the window is lost: true when another game should go on.</summary>
+    private bool Explore(List<Deal> deals, Dictionary<string, int> tried, HashSet<string> known)
+    {
+        using var session = new Session(setup);
+        var window = way.Walk(session);
+        List<Vector2?> taps = [];
+        while (Front.Keys(window).Where(IsWorthATap).MinBy(key => tried.GetValueOrDefault(Front.NameOf(key))) is { } key)
+        {
+            string name = Front.NameOf(key);
+            tried[name] = tried.GetValueOrDefault(name) + 1;
+            var (pixel, before) = (Front.PixelOf(key), Ledger.Of(session.Player));
+            int windows = V_Close_Win_Manager.curOpenWinList.Count;
+            Tap(session, pixel);
+            if (Ledger.Of(session.Player).Since(before) is { Paid: > 0 } or { Gained: > 0 } && known.Add(name))
+                deals.Add(new(name, pixel, [.. taps]));
+            taps.Add(pixel);
+            for (int above = V_Close_Win_Manager.curOpenWinList.Count - windows; above > 0; above--)
+            {
+                Tap(session, null);
+                taps.Add(null);
+            }
+            if (!window.ActiveInHierarchy || Front.Keys(window).Count == 0)
+                return true;
+        }
+        return false;
+
+        bool IsWorthATap(SceneObject key) =>
+            tried.GetValueOrDefault(Front.NameOf(key)) < Rounds
+            && !known.Contains(Front.NameOf(key))
+            && !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase)
+            && key.Get<Button>().VeilOf == null;
+    }
+
+    private IEnumerable<string> Try(Deal deal)
+    {
+        Ledger once = new(),
+            twice = new(),
+            lostByRestart = new();
+        Replay(
+            deal,
+            (session, change) =>
+            {
+                Tap(session, deal.Pixel);
+                once = change();
+                Tap(session, deal.Pixel);
+                twice = change();
+                var owned = Ledger.Of(session.Player);
+                session.Restart();
+                lostByRestart = Ledger.Of(session.Player).Since(owned);
+            }
+        );
+        if (!lostByRestart.IsEmpty)
+            yield return $"a restart changes {lostByRestart}";
+
+        foreach (bool isHeldBack in new[] { false, true })
+            if (Hasty(deal, isHeldBack) is var hasty && !IsLike(hasty, once) && !IsLike(hasty, twice))
+                yield return $"two taps {(isHeldBack ? "before the reply" : "at once")} give {hasty}; in peace one gives {once} and two {twice}";
+
+        if (once.Paid > 0 && Poor(deal, once) is { IsEmpty: false } gift)
+            yield return $"without the means it gives {gift}";
+    }
+
+    /// <summary>What is drawn by lot may differ; but it costs the same, and what is free comes no more often.</summary>
+    private static bool IsLike(Ledger hasty, Ledger calm) =>
+        hasty.Paid == calm.Paid && (calm.Paid > 0 || hasty.Gained < 2 * calm.Gained);
+
+    private Ledger Hasty(Deal deal, bool isHeldBack)
+    {
+        Ledger outcome = new();
+        Replay(
+            deal,
+            (session, change) =>
+            {
+                if (isHeldBack)
+                    session.Server.HoldBack();
+                TapTwice(deal.Pixel);
+                if (Yes is { } yes)
+                    TapTwice(Front.PixelOf(yes));
+                session.Server.Resume();
+                session.Run(SettlesSeconds);
+                outcome = change();
+
+                void TapTwice(Vector2 pixel)
+                {
+                    session.TapAt(pixel);
+                    session.Run(isHeldBack ? Session.GlanceSeconds : 0);
+                    session.TapAt(pixel);
+                    session.Run(Session.GlanceSeconds);
+                }
+            }
+        );
+        return outcome;
+    }
+
+    /// <summary>The window is open and still shows what he had; the stacks that the key takes from are empty by now.</summary>
+    private Ledger Poor(Deal deal, Ledger price)
+    {
+        Ledger outcome = new();
+        Replay(
+            deal,
+            (session, _) =>
+            {
+                var means = price.Losses.Select(loss => loss.Key).Intersect([ItemKey.Gold, ItemKey.Coins]).ToList();
+                if (means.Count == 0)
+                    return;
+                foreach (var stack in session.Player.itemListObj.itemList.Where(item => means.Contains(item.data_key)))
+                    stack.count = 0;
+                var before = Ledger.Of(session.Player);
+                Tap(session, deal.Pixel);
+                outcome = Ledger.Of(session.Player).Since(before);
+            }
+        );
+        return outcome;
+    }
+
+    private void Replay(Deal deal, Action<Session, Func<Ledger>> trial)
+    {
+        using var session = new Session(setup);
+        way.Walk(session);
+        foreach (var tap in deal.Before)
+            Tap(session, tap);
+        var before = Ledger.Of(session.Player);
+        trial(session, () => Ledger.Of(session.Player).Since(before));
+    }
+
+    private static SceneObject? Yes => MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes ? yes.Object : null;
+
+    /// <summary>In peace, and with a yes to the question that follows.</summary>
+    private static void Tap(Session session, Vector2? pixel)
+    {
+        if (pixel is not { } place)
+            session.Back();
+        else
+            session.TapAt(place);
+        session.Run(Session.GlanceSeconds);
+        if (Yes is { } yes)
+            session.TapAt(Front.PixelOf(yes));
+        session.Run(SettlesSeconds);
+    }
+}

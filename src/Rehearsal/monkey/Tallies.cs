@@ -1,0 +1,24 @@
+using System.Reflection;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>The numbers of an account that a monkey must leave in order.</summary>
+internal static class Tallies
+{
+    private static readonly FieldInfo[] Counts =
+    [
+        .. typeof(SysObj)
+            .GetFields()
+            .Where(field => field.FieldType == typeof(int) && field.Name.Contains("count", StringComparison.OrdinalIgnoreCase)),
+    ];
+
+    /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
+    public static string? Negative(SysObj account) => Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
+
+    /// <summary>All that the player has grown and gathered.</summary>
+    public static Snapshot Lasting(PlayerObj player)
+    {
+        player.updateAllCur();
+        return new([player, MyGameGolbal.sysObj], Snapshot.Passing);
+    }
+}

@@ -1,0 +1,25 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Every key that pays or charges is found by itself, in each window that has a way.</summary>
+public sealed class PayingTests
+{
+    private static IEnumerable<Way> InGame => Ways.All.Where(way => way is { BeginsAtTitle: false, Stays: false, IsQa: false });
+
+    public static TheoryData<string> Layouts => [.. InGame.Select(way => way.Layout).Distinct()];
+
+    [Theory, MemberData(nameof(Layouts))]
+    public void A_key_pays_once_takes_its_price_each_time_and_is_remembered(string layout)
+    {
+        HashSet<string> known = [];
+        string[] faults =
+        [
+            .. from way in InGame
+            where way.Layout == layout
+            from fault in new PayingInspection(way, way.Setup with { Account = way.Accounts.Last() }).Faults(known)
+            select $"{way}: {fault}",
+        ];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+    }
+}
