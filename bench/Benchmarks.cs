@@ -17,7 +17,6 @@ public static class Benchmarks
         ["glyphs"] = PictureBenches.Glyphs,
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
-        ["open"] = OpenBench.Run,
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
         ["server"] = ServerBench.Run,
@@ -26,6 +25,7 @@ public static class Benchmarks
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,
         ["triggers"] = TriggerBench.Run,
+        ["windows"] = WindowsBench.Run,
     };
 }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
@@ -27,6 +29,9 @@ public sealed partial class Session : IDisposable
     /// <summary>Runs before every frame: for a test player's hands, or for a watch over the whole run.</summary>
     public event Action? BeforeFrame;
 
+    /// <summary>Tells how long the game itself has worked on a frame.</summary>
+    public event Action<TimeSpan>? FrameTook;
+
     public Session(Account account)
         : this(new SessionSetup { Account = account }) { }
 
@@ -54,7 +59,9 @@ public sealed partial class Session : IDisposable
         BeforeFrame?.Invoke();
         float seconds = 1 / Setup.FramesASecond;
         Skip(TimeSpan.FromSeconds(seconds));
+        long start = Stopwatch.GetTimestamp();
         World.Frame(seconds);
+        FrameTook?.Invoke(Stopwatch.GetElapsedTime(start));
     }
 
     public void Run(float seconds)

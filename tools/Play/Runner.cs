@@ -43,7 +43,10 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         }
         Log.Written -= Count;
         trial?.Dispose();
-        var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure) { Remarks = trial?.Remarks ?? [] };
+        var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure)
+        {
+            Remarks = trial?.Remarks ?? [],
+        };
         if (outcome.HasFailed)
             EndSession();
         return outcome;

@@ -4,13 +4,16 @@ namespace EmberWilds.Rehearsal;
 public static class Front
 {
     public static List<SceneObject> Keys(SceneObject below) =>
-        [.. Shown<Button>(below).Where(key => key is { Usable: true, HasListener: true } && IsMet(key.Object)).Select(key => key.Object)];
+        [
+            .. Shown<Button>(below)
+                .Where(key => key is { Usable: true, HasListener: true } && IsMet(key.Object))
+                .Select(key => key.Object),
+        ];
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
     /// <summary>The window that a widget lies in and its own name: copies of a row share theirs.</summary>
-    public static string NameOf(SceneObject widget) =>
-        $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name}";
+    public static string NameOf(SceneObject widget) => $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name}";
 
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 

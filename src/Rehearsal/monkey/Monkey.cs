@@ -55,7 +55,8 @@ public sealed class Monkey
     private SceneObject Root => _session.World.Interface.Root;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver;
-    private bool IsAtRest => !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
+    private bool IsAtRest =>
+        !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     public void Play(int steps)
     {
@@ -64,7 +65,10 @@ public sealed class Monkey
             Act();
             _session.Run(StepSeconds);
             Watch();
-            if (step % StepsBetweenRests == 0 || (_session.Player.getCurMapId() != _home && ++_stepsAbroad > StepsAbroad))
+            if (
+                step % StepsBetweenRests == 0
+                || (_session.Player.getCurMapId() != _home && ++_stepsAbroad > StepsAbroad)
+            )
                 GoHome();
         }
         GoHome();
@@ -109,7 +113,9 @@ public sealed class Monkey
     private T? Rarest<T>(List<T> choices, Func<T, string> nameOf)
         where T : class
     {
-        var chosen = choices.MinBy(choice => _random.NextDouble() * Math.Sqrt(1 + _taps.GetValueOrDefault(nameOf(choice))));
+        var chosen = choices.MinBy(choice =>
+            _random.NextDouble() * Math.Sqrt(1 + _taps.GetValueOrDefault(nameOf(choice)))
+        );
         if (chosen != null)
             _taps[nameOf(chosen)] = _taps.GetValueOrDefault(nameOf(chosen)) + 1;
         return chosen;

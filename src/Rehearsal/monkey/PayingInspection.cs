@@ -30,7 +30,9 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         using var session = new Session(setup);
         var window = way.Walk(session);
         List<Vector2?> taps = [];
-        while (Front.Keys(window).Where(IsWorthATap).MinBy(key => tried.GetValueOrDefault(Front.NameOf(key))) is { } key)
+        while (
+            Front.Keys(window).Where(IsWorthATap).MinBy(key => tried.GetValueOrDefault(Front.NameOf(key))) is { } key
+        )
         {
             string name = Front.NameOf(key);
             tried[name] = tried.GetValueOrDefault(name) + 1;
@@ -149,7 +151,8 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         trial(session, () => Ledger.Of(session.Player).Since(before));
     }
 
-    private static SceneObject? Yes => MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes ? yes.Object : null;
+    private static SceneObject? Yes =>
+        MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes ? yes.Object : null;
 
     /// <summary>In peace, and with a yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)
@@ -162,5 +165,8 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         if (Yes is { } yes)
             session.TapAt(Front.PixelOf(yes));
         session.Run(SettlesSeconds);
+        // A window that is still to come pays nothing; it is the monkey who minds it
+        if (session.Errors.All(error => error.Contains(nameof(NotBuiltException))))
+            session.TakeErrors();
     }
 }

@@ -9,11 +9,14 @@ internal static class Tallies
     [
         .. typeof(SysObj)
             .GetFields()
-            .Where(field => field.FieldType == typeof(int) && field.Name.Contains("count", StringComparison.OrdinalIgnoreCase)),
+            .Where(field =>
+                field.FieldType == typeof(int) && field.Name.Contains("count", StringComparison.OrdinalIgnoreCase)
+            ),
     ];
 
     /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
-    public static string? Negative(SysObj account) => Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
+    public static string? Negative(SysObj account) =>
+        Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
 
     /// <summary>All that the player has grown and gathered.</summary>
     public static Snapshot Lasting(PlayerObj player)

@@ -5,7 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>Every key that pays or charges is found by itself, in each window that has a way.</summary>
 public sealed class PayingTests
 {
-    private static IEnumerable<Way> InGame => Ways.All.Where(way => way is { BeginsAtTitle: false, Stays: false, IsQa: false });
+    private static IEnumerable<Way> InGame =>
+        Ways.All.Where(way => way is { BeginsAtTitle: false, Stays: false, IsQa: false });
 
     public static TheoryData<string> Layouts => [.. InGame.Select(way => way.Layout).Distinct()];
 

@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>A key whose window is still to come says so.</summary>
-    private void Leads(SceneObject key, Action<SceneObject?> open) =>
+    public void Leads(SceneObject key, Action<SceneObject?> open) =>
         key.OnClick(_ =>
         {
             try

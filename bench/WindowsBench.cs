@@ -1,0 +1,100 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Bench;
+
+/// <summary>Every window on the late account: what opening it costs the main thread, and what it costs while nobody touches it.</summary>
+/// <remarks>
+/// The pixels are filled by the same cores here, so the time is that of the dearest frame without its drawing.
+/// All windows share one process, as in the game: what they have in common is compiled for the first of them.
+/// </remarks>
+public static class WindowsBench
+{
+    private const double FirstLimit = 50,
+        LaterLimit = 10,
+        BytesLimit = 1024,
+        CallsLimit = 40;
+    private const int RestingFrames = 75,
+        LaterOpenings = 3,
+        MostBacks = 8;
+
+    private sealed record Cost(string Way, double First, double Later, double Bytes, long Calls)
+    {
+        public bool IsOver => First > FirstLimit || Later > LaterLimit || Bytes > BytesLimit || Calls > CallsLimit;
+
+        public override string ToString() =>
+            $"{Way, -32} first {First, 5:0.0} ms  later {Later, 4:0.0} ms  {Bytes, 5:0} bytes  {Calls, 2} calls{(IsOver ? "  over" : "")}";
+    }
+
+    public static Result Run(BenchOptions options)
+    {
+        using var studio = new Studio();
+        var ways = Ways
+            .All.Where(way => way is { BeginsAtTitle: false, Stays: false, IsForThisAccountOnly: false })
+            .Where(way => way.Name.StartsWith(options.Text("only") ?? "", StringComparison.Ordinal));
+        List<Cost> costs = [];
+        foreach (var way in ways)
+        {
+            costs.Add(CostOf(way, studio));
+            Console.WriteLine(costs[^1]);
+        }
+        Console.WriteLine(
+            $"most: later {costs.Max(c => c.Later):0.0} ms, {costs.Max(c => c.Bytes):0} bytes, {costs.Max(c => c.Calls)} calls"
+        );
+        return new Result(
+            "windows",
+            costs.Max(cost => cost.First),
+            0,
+            FirstLimit,
+            Faulty: costs.Exists(cost => cost.IsOver)
+        );
+    }
+
+    private static Cost CostOf(Way way, Studio studio)
+    {
+        using var session = new Session(way.Setup with { Account = Account.Late, Screen = new(320, 180) });
+        session.Run(5); // the banners of the arrival are gone
+        GC.Collect();
+        double first = DearestFrame(session, way);
+        var (bytes, calls) = AtRest(session, studio);
+        double[] later = new double[LaterOpenings];
+        for (int i = 0; i < later.Length; i++)
+        {
+            for (int back = 0; back < MostBacks && EmberWilds.V_Close_Win_Manager.curOpenWinList.Count > 0; back++)
+                session.Back();
+            later[i] = DearestFrame(session, way);
+        }
+        return new(way.Name, first, Measure.Median(later), bytes, calls);
+    }
+
+    /// <summary>Of the last step of the way and of the frames after it; the steps before belong to other windows.</summary>
+    private static double DearestFrame(Session session, Way way)
+    {
+        foreach (var step in way.Steps.SkipLast(1))
+            step.Take(session);
+        double dearest = 0;
+        void Note(TimeSpan frame) => dearest = Math.Max(dearest, frame.TotalMilliseconds);
+        session.FrameTook += Note;
+        (way with { Steps = [.. way.Steps.TakeLast(1)] }).Walk(session);
+        session.FrameTook -= Note;
+        return dearest;
+    }
+
+    private static (double Bytes, long Calls) AtRest(Session session, Studio studio)
+    {
+        Show(); // the window's pictures and glyphs come in
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Show();
+        double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)RestingFrames;
+        return (bytes, studio.Draw(session.World).DrawCalls);
+
+        void Show()
+        {
+            for (int frame = 0; frame < RestingFrames; frame++)
+            {
+                session.Frame();
+                studio.Draw(session.World);
+            }
+        }
+    }
+}
