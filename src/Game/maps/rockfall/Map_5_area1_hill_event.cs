@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+/// <summary>The end of the air-raid shelter: the roof comes down behind the player, and the chapter is won.</summary>
+public class Map_5_area1_hill_event : PlayerZone, IAreaEvent
+{
+    private const int NextChapter = 9,
+        ToShelter = 1;
+    private const float CollapseSeconds = 2;
+
+    public Map_5_area1_stone_ball stoneBallJs;
+    public bool isStart;
+
+    public void startEvent()
+    {
+        isStart = true;
+        MyGameGolbal.isGuide = 1;
+        Audio_Util.stopAllMoveSound();
+        Hero.v_playerInput.playIdleAnim(true);
+        stoneBallJs.startEvent();
+        Player.setChapterProcessId(NextChapter);
+        After(CollapseSeconds, Leave);
+    }
+
+    public void reset()
+    {
+        isStart = false;
+        stoneBallJs.reset();
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (!isStart)
+            startEvent();
+    }
+
+    private static void Leave()
+    {
+        if (!MyGameGolbal.isChangeMapIng)
+            Hud.goToBaseCity(ToShelter, false);
+    }
+}

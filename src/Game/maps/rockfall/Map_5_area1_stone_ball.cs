@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+/// <summary>Stones that rain through the picture while the ground shakes. They hurt nobody.</summary>
+public class Map_5_area1_stone_ball : Component
+{
+    private const int Rumble = 18;
+    private const float LongestGapSeconds = 0.4f,
+        RumbleSeconds = 1,
+        FallSeconds = 1,
+        FallDepth = 23;
+
+    public SceneObject[] showPointArr = [];
+    public SceneObject stoneBallPb1,
+        stoneBallPb2,
+        stoneBallPb3;
+    public bool isStart;
+
+    private float spawnTip,
+        playSoundTip;
+
+    public void startEvent() => isStart = true;
+
+    public void endEvent() => reset();
+
+    public void reset() => (isStart, spawnTip, playSoundTip) = (false, 0, 0);
+
+    protected override void Start() => reset();
+
+    /// <summary>Nothing falls in a pause: it would hang in the air.</summary>
+    protected override void Update()
+    {
+        if (!isStart || Clock.Scale == 0)
+            return;
+        if ((spawnTip -= Clock.RealDelta) <= 0)
+        {
+            DropStone();
+            spawnTip = Util.rndFloat(0, LongestGapSeconds);
+        }
+        if ((playSoundTip -= Clock.RealDelta) > 0)
+            return;
+        playSoundTip = RumbleSeconds;
+        Util.shakeCamera(Rumble, "", 1);
+        Audio_Util.Play("subway_stone_fall");
+    }
+
+    private void DropStone()
+    {
+        ReadOnlySpan<SceneObject> kinds = [stoneBallPb1, stoneBallPb2, stoneBallPb3];
+        if (UltimatePool.spawn(kinds[Util.rndInt(0, kinds.Length)], Object.Parent!) is not { } stone)
+            return;
+        stone.Get<Drawable>().Layer = "sky_idx";
+        stone.Position = showPointArr[Util.rndInt(0, showPointArr.Length)].Position;
+        World.Tweens.MoveY(stone, stone.Position.Y - FallDepth, FallSeconds).Ease(Ease.InSine);
+        After(FallSeconds, () => UltimatePool.despawn(stone, false));
+    }
+}

@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+/// <summary>The darkness round the player deepens the further he is from a lamp.</summary>
+public class Map_5_area2_shadow : Component
+{
+    private const int Lightest = 100,
+        Darkest = 235;
+    private const float CheckSeconds = 0.1f,
+        OpacityPerUnit = 155f / 6,
+        NoLamp = 999;
+
+    public SceneObject[] lightBoxArr = [];
+
+    /// <summary>Out of 255.</summary>
+    public int lastOpacity;
+
+    public static int OpacityAt(float distance) =>
+        Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
+
+    protected override void Start() => World.Routines.Run(this, Checks());
+
+    private IEnumerator<float> Checks()
+    {
+        while (true)
+        {
+            yield return CheckSeconds;
+            Check();
+        }
+    }
+
+    private void Check()
+    {
+        float nearest = NoLamp;
+        foreach (var lamp in lightBoxArr)
+            nearest = Math.Min(nearest, Util.fromToPlayer(lamp.Position));
+        int opacity = OpacityAt(nearest);
+        if (opacity == lastOpacity)
+            return;
+        lastOpacity = opacity;
+        MyGameGolbal.playerViewJs!.game_shadow_sp.Tint = Colour.Black with { A = opacity / 255f };
+    }
+}

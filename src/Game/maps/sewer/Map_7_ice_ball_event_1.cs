@@ -1,0 +1,77 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Freezers that fire volleys of ice down a channel, one after the other, once the player has stepped into it.</summary>
+public class Map_7_ice_ball_event_1 : PlayerZone, IAreaEvent
+{
+    private const float FirstBallSeconds = 0.001f,
+        BallGapSeconds = 0.6f;
+
+    /// <summary>Without one, the bosses' ice ball flies.</summary>
+    public SceneObject? iceBallPb;
+
+    /// <summary>Seconds between two volleys, and of a ball's flight.</summary>
+    public float shootSkipTime,
+        flyTime;
+    public int shootCount = 1;
+
+    /// <summary>The two ends of each path. A figure below a start recoils at each shot.</summary>
+    public SceneObject[] shootStartPos = [],
+        shootEndPos = [];
+
+    public int curShootIdx;
+    public bool isEventStart;
+
+    private float checkTimeTip;
+
+    public static long DamageOf(long maxHealth, int difficulty)
+    {
+        int percent = difficulty switch
+        {
+            1 => 10,
+            2 => 12,
+            3 => 14,
+            _ => 16,
+        };
+        return maxHealth * percent / 100;
+    }
+
+    public void startEvent() => (isEventStart, curShootIdx, checkTimeTip) = (true, 0, 0);
+
+    public void reset() => (isEventStart, curShootIdx, checkTimeTip) = (false, 0, shootSkipTime);
+
+    protected override void PlayerEnters() => startEvent();
+
+    /// <summary>No volley is planned in a pause: they would all fly together afterwards.</summary>
+    protected override void Update()
+    {
+        if (isGameOver)
+            isEventStart = false;
+        if (isEventStart && Clock.Scale > 0 && (checkTimeTip -= Clock.RealDelta) <= 0)
+            FireVolley();
+    }
+
+    private void FireVolley()
+    {
+        checkTimeTip = shootSkipTime;
+        var (from, to) = (shootStartPos[curShootIdx], shootEndPos[curShootIdx]);
+        for (int i = 0; i < shootCount; i++)
+            After(FirstBallSeconds + i * BallGapSeconds, () => FireBall(from, to));
+        curShootIdx = (curShootIdx + 1) % shootStartPos.Length;
+    }
+
+    private void FireBall(SceneObject from, SceneObject to)
+    {
+        if (UltimatePool.spawn(iceBallPb ?? skill_117_pb, Object.Name, false) is { } ball)
+        {
+            long damage = DamageOf(Player.maxHp, Player.getCurDifficult());
+            ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Critical, damage, 0);
+            ball.Position = from.Position;
+            World.Tweens.Kill(ball);
+            World.Tweens.Move(ball, to.Position, flyTime).Ease(Ease.Linear);
+        }
+        from.FindBelow<Figure>()?.Play("shoot", from: 0);
+        Audio_Util.Play("ice_shoot");
+    }
+}

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>A flood door that rolls up when the player comes near.</summary>
+public class Map_7_wall_door : PlayerZone, IAreaEvent
+{
+    public Figure anim;
+    public bool isOpen;
+
+    public void reset()
+    {
+        anim.Play("idle");
+        isOpen = false;
+    }
+
+    public void openDoor()
+    {
+        if (isOpen)
+            return;
+        anim.Play("open");
+        Audio_Util.Play("open_door");
+        isOpen = true;
+    }
+
+    protected override void Start() => reset();
+
+    protected override void PlayerEnters() => openDoor();
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>The door at the front of a carriage. It opens once the fight is nearly over, and shuts behind the player.</summary>
+public class Map_5_subway_train_go_next_room : PlayerZone
+{
+    private const int FewMonsters = 3;
+
+    /// <summary>Bars the way back. It belongs to the next carriage, for this one is switched off when he leaves.</summary>
+    public SceneObject back_box;
+
+    private SceneObject ob_box => Object.Child("box")!;
+    private Map_5_subway_train_main trainMain => Object.Parent!.Parent!.Get<Map_5_subway_train_main>();
+
+    public void reset() => SetPassed(false);
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver || !Util.checkClearMonster(true, true, FewMonsters))
+            return;
+        SetPassed(true);
+        trainMain.goNextRoom();
+    }
+
+    private void SetPassed(bool isPassed)
+    {
+        Arm(!isPassed);
+        back_box.Active = isPassed;
+        ob_box.Active = !isPassed;
+    }
+}

@@ -1,0 +1,71 @@
+namespace EmberWilds;
+
+// The tunnel that streams past the windows, and the flashes of its lamps
+public partial class Map_5_subway_train_main
+{
+    /// <summary>The piece that stands beside the train at the start, half way along.</summary>
+    public SceneObject defaultHole;
+    public SceneObject holePb,
+        holeStartPos,
+        holeEndPos;
+
+    /// <summary>Seconds between two pieces. Each is on its way twice as long.</summary>
+    public float moveSpeed = 15;
+
+    public SceneObject zi_window_pb,
+        zi_door_pb,
+        zi_big_pb,
+        blue_window_pb,
+        blue_door_pb,
+        blue_big_pb,
+        red_window_pb,
+        red_door_pb,
+        red_big_pb;
+
+    public List<SceneObject> curHoleArr = [];
+
+    private Vector2 defaultHoleInitPos;
+    private float spawnHoleTip;
+
+    public void startMoveTarin()
+    {
+        World.Tweens.Move(defaultHole, holeEndPos.Position, moveSpeed).Ease(Ease.Linear);
+        isStart = true;
+        spawnHoleTip = moveSpeed;
+        Audio_Util.PlayAmbienceSound("subway_move_loop", 0.9f);
+    }
+
+    public void stopTarin() => isStart = false;
+
+    /// <summary>Counts the time in which the pieces move: else they would pile up in a pause and leave gaps after it.</summary>
+    protected override void Update()
+    {
+        if (!isStart || (spawnHoleTip += Clock.Delta) < moveSpeed)
+            return;
+        spawnHoleTip = 0;
+        SendPiece();
+    }
+
+    private void SendPiece()
+    {
+        var piece = holePb.Clone(Object.Parent);
+        piece.Position = holeStartPos.Position;
+        curHoleArr.Add(piece);
+        World
+            .Tweens.Move(piece, holeEndPos.Position, 2 * moveSpeed)
+            .Ease(Ease.Linear)
+            .Then(() =>
+            {
+                curHoleArr.Remove(piece);
+                piece.Destroy();
+            });
+    }
+
+    private void ClearTunnel()
+    {
+        World.Tweens.Kill(defaultHole);
+        defaultHole.LocalPosition = defaultHoleInitPos;
+        curHoleArr.ForEach(piece => piece.DestroyNow());
+        curHoleArr.Clear();
+    }
+}

@@ -1,0 +1,94 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A running train that is fought through from its last carriage to its first. Only the player's carriage is open and alive.</summary>
+public partial class Map_5_subway_train_main : Component, IAreaEvent
+{
+    private const int LastCarriage = 17;
+    private const float RoofFadeSeconds = 0.5f;
+
+    /// <summary>A roof ahead covers all in its carriage. One behind lies low, so that it never covers the player in the gangway.</summary>
+    private const string Ahead = "live_up_idx",
+        Behind = "floor_idx";
+
+    /// <summary>The roof, the inside and the fights of each carriage, the first one first. A train may have no fights.</summary>
+    public SceneObject[] trainBuildArr = [],
+        trainRoomArr = [],
+        trainSpawnParentArr = [];
+
+    /// <summary>The player's carriage, counted from 1.</summary>
+    public int curNo;
+    public bool isStart;
+
+    private Sprite[] trainBuildSpArr = [];
+
+    public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
+
+    public void reset()
+    {
+        curNo = LastCarriage;
+        for (int i = 0; i < trainBuildArr.Length; i++)
+        {
+            bool isLive = i + 1 == curNo;
+            ShowRoof(i, i == curNo ? Behind : Ahead);
+            SetLive(i, isLive);
+            if (isLive)
+            {
+                trainBuildSpArr[i].Tint = Colour.Clear;
+                SweepWrecks(trainRoomArr[i]);
+            }
+            trainRoomArr[i].Child("go_next_room")?.Get<Map_5_subway_train_go_next_room>().reset();
+        }
+        ClearTunnel();
+        startMoveTarin();
+    }
+
+    public void goNextRoom()
+    {
+        int left = curNo - 1,
+            entered = left - 1;
+        curNo--;
+        SetLive(entered, true);
+        var roof = trainBuildArr[entered];
+        World.Tweens.Fade(trainBuildSpArr[entered], 0, RoofFadeSeconds).Then(() => roof.Active = false);
+        SetLive(left, false);
+        ShowRoof(left, Behind);
+        playerViewJs!.GatherCompany(isInRoom: false);
+        Audio_Util.Play("subway_door");
+    }
+
+    protected override void Awake()
+    {
+        map_5_subway_train_main = this;
+        defaultHoleInitPos = defaultHole.LocalPosition;
+        trainBuildSpArr = Array.ConvertAll(trainBuildArr, roof => roof.Get<Sprite>());
+    }
+
+    protected override void OnDestroy()
+    {
+        if (map_5_subway_train_main == this)
+            map_5_subway_train_main = null;
+    }
+
+    private void ShowRoof(int index, string layer)
+    {
+        var roof = trainBuildSpArr[index];
+        World.Tweens.Kill(roof);
+        (roof.Tint, roof.Layer) = (Colour.White, layer);
+        trainBuildArr[index].Active = true;
+    }
+
+    private void SetLive(int index, bool isLive)
+    {
+        trainRoomArr[index].Active = isLive;
+        if (trainSpawnParentArr.Length > 0)
+            trainSpawnParentArr[index].Active = isLive;
+    }
+
+    private static void SweepWrecks(SceneObject room)
+    {
+        foreach (var wreck in room.AllBelow<V_Destroy>().Where(thing => thing is { isDead: true, IsRunning: true }))
+            wreck.Object.Destroy();
+    }
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>What streams past a train on whose roof the player stands.</summary>
+public class Map_5_subway_train_main_out : Component, IAreaEvent
+{
+    private const float LingerSeconds = 2;
+
+    public SceneObject holePb,
+        holeStartPos,
+        holeEndPos;
+
+    /// <summary>Seconds from the start to the end.</summary>
+    public float moveSpeed = 30;
+
+    /// <summary>1: the next piece sets out 8 seconds before the last one arrives; any other: 14.</summary>
+    public int type = 1;
+
+    public List<SceneObject> curHoleArr = [];
+
+    private float spawnHoleTip;
+
+    private float SecondsBetween => moveSpeed - (type == 1 ? 8 : 14);
+
+    public void reset()
+    {
+        curHoleArr.ForEach(piece => piece.DestroyNow());
+        curHoleArr.Clear();
+        spawnHoleTip = 0;
+        Audio_Util.PlayAmbienceSound("subway_move_loop", 0.9f);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if ((spawnHoleTip -= Clock.Step) > 0)
+            return;
+        spawnHoleTip = SecondsBetween;
+        if (UltimatePool.spawn(holePb, Object) is not { } piece)
+            return;
+        piece.Position = holeStartPos.Position;
+        World.Tweens.Move(piece, holeEndPos.Position, moveSpeed).Ease(Ease.Linear);
+        curHoleArr.Add(piece);
+        After(moveSpeed + LingerSeconds, () => TakeBack(piece));
+    }
+
+    private void TakeBack(SceneObject piece)
+    {
+        if (curHoleArr.Remove(piece))
+            UltimatePool.despawn(piece, false);
+    }
+}

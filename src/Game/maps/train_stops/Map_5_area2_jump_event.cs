@@ -1,0 +1,78 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A train that passes without stopping. The player waits for the right moment, and jumps on it.</summary>
+public class Map_5_area2_jump_event : PlayerZone
+{
+    private const int FromTheRight = 1,
+        OnlyPasses = 3;
+    private const float PassSeconds = 16,
+        WaitSeconds = 11,
+        DarkSeconds = 3;
+
+    /// <summary>1: he looks down to the left, 2: down to the right, 3: as 2, but he lets the train go.</summary>
+    public int type = FromTheRight;
+    public SceneObject train,
+        moveEndPos;
+
+    /// <summary>Where he lands.</summary>
+    public SceneObject? goToPos;
+
+    private Vector2 _trainStart;
+    private bool _isJumping;
+
+    public void startEvent()
+    {
+        Hero.v_playerInput.playerDir = type == FromTheRight ? Facing.DownLeft : Facing.DownRight;
+        Audio_Util.PlayAmbienceSound("subway_train_cross", 0.9f);
+        World.Tweens.Kill(train);
+        train.LocalPosition = _trainStart;
+        World.Tweens.Move(train, moveEndPos.Position, PassSeconds).Ease(Ease.Linear);
+        if (type == OnlyPasses)
+            return;
+        Hero.v_playerInput.playIdleAnim(true);
+        Audio_Util.stopAllMoveSound();
+        isGuide = 1;
+        _isJumping = true;
+        World.Routines.Run(this, Jump());
+    }
+
+    protected override void Awake() => _trainStart = train.LocalPosition;
+
+    protected override void PlayerEnters()
+    {
+        if (!isGameOver && !_isJumping)
+            startEvent();
+    }
+
+    /// <summary>One who dies or leaves the map while he waits doesn't jump.</summary>
+    protected override void Update()
+    {
+        if (!_isJumping || !(isGameOver || isChangeMapIng))
+            return;
+        World.Routines.StopAll(this);
+        if (isGameOver)
+            isGuide = -1;
+        End();
+    }
+
+    private IEnumerator<float> Jump()
+    {
+        yield return WaitSeconds;
+        Hero.blackMainForChangeMap.PlayForward();
+        Audio_Util.Play("jump_train");
+        yield return DarkSeconds;
+        Hero.setPlayerPos(goToPos!.Position, Company.All);
+        yield return DarkSeconds;
+        isGuide = -1;
+        Hud.checkGuideShowUI();
+        End();
+    }
+
+    private void End()
+    {
+        _isJumping = false;
+        Hero.blackMainForChangeMap.PlayBackward();
+    }
+}

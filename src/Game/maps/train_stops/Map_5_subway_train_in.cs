@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+/// <summary>A train that pulls in when the player steps on the platform.</summary>
+public class Map_5_subway_train_in : PlayerZone, IAreaEvent
+{
+    private const float ArrivalSeconds = 16;
+
+    public SceneObject train,
+        train_start_pos,
+        train_end_pos;
+
+    /// <summary>Shown once the train stands: its open door, and the way through it.</summary>
+    public SceneObject? openDoor;
+
+    public void reset()
+    {
+        World.Tweens.Kill(train);
+        train.Position = train_start_pos.Position;
+        openDoor?.Active = false;
+        Arm(true);
+    }
+
+    public void startMoveTarin()
+    {
+        Audio_Util.Play("subway_train_in");
+        World.Tweens.Move(train, train_end_pos.Position, ArrivalSeconds).Ease(Ease.OutSine).Then(Stand);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver)
+            return;
+        Arm(false);
+        startMoveTarin();
+    }
+
+    private void Stand()
+    {
+        if (openDoor == null)
+            return;
+        openDoor.Active = true;
+        Audio_Util.Play("subway_door");
+    }
+}

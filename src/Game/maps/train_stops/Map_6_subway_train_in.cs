@@ -1,0 +1,91 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A tram or a shuttle that brings the player into a map, each time that its area begins.</summary>
+public class Map_6_subway_train_in : Component, IAreaEvent
+{
+    private const int SpaceStation = 21;
+    private const float BoardingSeconds = 0.2f,
+        RideSeconds = 11;
+
+    public SceneObject train,
+        train_start_pos,
+        train_end_pos;
+
+    /// <summary>His place on the train, whose child it is, and where he steps off.</summary>
+    public SceneObject playerStartPos,
+        playerGoPos;
+
+    private Drawable[]? trainSpArr;
+
+    /// <summary>His feet while they are off the ground: walls on the way must not push him from his place.</summary>
+    private SceneObject? _liftedFeet;
+
+    private static V_Player Hero => playerViewJs!;
+
+    public void reset()
+    {
+        trainSpArr ??= [.. train.AllBelow<Drawable>()];
+        World.Routines.StopAll(this);
+        World.Tweens.Kill(train);
+        train.Position = train_start_pos.Position;
+        startMoveTarin();
+        SetGuide(1);
+    }
+
+    public void startMoveTarin()
+    {
+        if (playerObj!.getCurMapId() != SpaceStation)
+            DrawTrainIn("front_building_idx");
+        World.Routines.Run(this, Ride());
+    }
+
+    protected override void OnDestroy() => _liftedFeet?.Active = true;
+
+    private IEnumerator<float> Ride()
+    {
+        yield return BoardingSeconds;
+        Board();
+        yield return RideSeconds;
+        // One who has set out for another map meanwhile is no longer aboard
+        if (Hero.Object.Parent == train)
+            StepOff();
+    }
+
+    private void Board()
+    {
+        Audio_Util.Play("subway_train_in");
+        Hero.Object.SetParent(train);
+        Hero.hidePet();
+        Hero.hideFollowerFight();
+        Hero.box.Active = false;
+        _liftedFeet = Hero.Object.Child("feet")!;
+        _liftedFeet.Active = false;
+        Hero.Object.LocalPosition = playerStartPos.LocalPosition;
+        CameraRig.Snap();
+        World.Tweens.Move(train, train_end_pos.Position, RideSeconds).Ease(Ease.OutSine);
+    }
+
+    private void StepOff()
+    {
+        Hero.Object.SetParent(playerParent);
+        Hero.setPlayerPos(playerGoPos.Position, Company.All);
+        _liftedFeet!.Active = true;
+        _liftedFeet = null;
+        DrawTrainIn("live_up_idx");
+        SetGuide(-1);
+    }
+
+    private void DrawTrainIn(string layer)
+    {
+        foreach (var picture in trainSpArr ?? [])
+            picture.Layer = layer;
+    }
+
+    private static void SetGuide(int guide)
+    {
+        isGuide = guide;
+        vGameingUIRoot!.checkGuideShowUI();
+    }
+}
