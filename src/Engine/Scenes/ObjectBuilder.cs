@@ -139,6 +139,11 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     {
         if (_named.TryGetValue(name, out var found))
             return found.Count > 1 ? OwnFirst(found) : found;
+        if (name.Contains('/') && name.Contains('*'))
+        {
+            var ending = new Regex($"(^|/){Regex.Escape(name).Replace("\\*", "[^/]*")}$");
+            return _all.Where(o => ending.IsMatch(o.Path)).ToList();
+        }
         if (name.Contains('/'))
             return _all.Where(o => o.Path.EndsWith("/" + name) || o.Path == name).ToList();
         if (!name.Contains('*'))

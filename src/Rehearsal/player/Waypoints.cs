@@ -56,7 +56,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,
                     M_Can_Talk when zone.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car) => 3,
                     Map_2_LuZhang => 3,
-                    V_Go_Next_Map => 4,
+                    Map_5_subway_train_in => 0,
+                    Map_5_subway_train_go_next_room or Map_5_area2_jump_event { goToPos: not null } => 3,
+                    V_Go_Next_Map or Map_5_area1_hill_event => 4,
                     _ => (int?)null,
                 }
             )

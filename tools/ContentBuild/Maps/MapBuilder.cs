@@ -20,6 +20,7 @@ internal sealed class MapBuilder
     private readonly MapWords _words;
     private readonly PlainScenes _plain;
     private readonly Dictionary<string, XElement> _groups;
+    private readonly Func<XElement, string?> _holderOf;
 
     public MapBuilder(Build build, string file, XElement source, Themes themes, Words words, Kits kits)
     {
@@ -29,6 +30,7 @@ internal sealed class MapBuilder
         _site = new MapSite(build, file, source, themes, kits);
         props.Prepare(source.Descendants().Where(e => Drawn.Contains(e.Name.LocalName)), _site.Theme.Things);
         _groups = source.Elements("group").ToDictionary(g => (string?)g.Attribute("name") ?? "");
+        _holderOf = words.HolderOf;
         _floors = new MapFloors(build, _site, props, things);
         _props = new MapProps(_site, props, things, TakeGroup);
         _walls = new MapWalls(build, _site, words, things);
@@ -100,10 +102,22 @@ internal sealed class MapBuilder
                 break;
             case var word when !Laid.Contains(word):
                 _words.Say(element, by);
-                foreach (var child in element.Elements())
-                    _site.Try(child, () => Take(child, by));
+                TakeWithin(element, by);
                 break;
         }
+    }
+
+    /// <summary>In a word that holds things, places count from the word's own, and the things come and go with its object.</summary>
+    private void TakeWithin(XElement word, Vector2 by)
+    {
+        string? holder = _holderOf(word);
+        var origin = holder == null ? by : Shapes.Places((string?)word.Attribute("at") ?? "0 0")[0];
+        var scenery = _site.Tree.Find(_things.Scenery);
+        var before = scenery.LastNode;
+        foreach (var child in word.Elements())
+            _site.Try(child, () => Take(child, origin));
+        if (holder != null)
+            _site.Tree.Move([.. before?.ElementsAfterSelf() ?? scenery.Elements()], holder, origin);
     }
 
     /// <summary>Sets a group of lines down around a place; false when there is none of this name.</summary>

@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 /// <summary>Lays a map's floors, roads, pits and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
-    private static readonly HashSet<string> Options = ["hard", "w", "marks", "deep", "skin", "theme", "colours"];
+    private static readonly HashSet<string> Options = ["hard", "walk", "w", "marks", "deep", "skin", "theme", "colours"];
 
     public void Lay(XElement map)
     {
@@ -42,7 +42,12 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             case "ground":
                 bool hard = (string?)element.Attribute("hard") == "yes";
                 foreach (var (material, text) in MaterialsOf(element))
-                    Region(material, Shapes.Area(text, hard), isLaidOn: true);
+                {
+                    var outline = Shapes.Area(text, hard);
+                    Region(material, outline, isLaidOn: true);
+                    if ((string?)element.Attribute("walk") == "no")
+                        site.Floor.Fill(outline, false);
+                }
                 break;
             case "road":
                 foreach (var (material, text) in MaterialsOf(element))

@@ -11,7 +11,21 @@ internal sealed class SceneTree(string rootName)
     public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
 
     /// <summary>Hangs something below a path of object names, which are made when they are missing.</summary>
-    public void Add(string path, XElement made)
+    public void Add(string path, XElement made) => Find(path).Add(made);
+
+    /// <summary>Hangs objects below another one, which stands at <paramref name="origin"/>; they keep their places in the map.</summary>
+    public void Move(List<XElement> objects, string path, Vector2 origin)
+    {
+        foreach (var moved in objects)
+        {
+            var at = Shapes.Places((string?)moved.Attribute("at") ?? "0 0")[0];
+            moved.SetAttributeValue("at", Shapes.Text(at - origin));
+            moved.Remove();
+            Add(path, moved);
+        }
+    }
+
+    public XElement Find(string path)
     {
         var at = Root.Element("obj")!;
         foreach (string name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
@@ -21,7 +35,7 @@ internal sealed class SceneTree(string rootName)
                 at.Add(next = Obj(name, default));
             at = next;
         }
-        at.Add(made);
+        return at;
     }
 
     private sealed record Line(int Number);

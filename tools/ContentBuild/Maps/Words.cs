@@ -41,6 +41,12 @@ internal sealed class Words(XElement file)
     /// <summary>How near one must be able to walk to the places of a word; null = it needn't be reached.</summary>
     public float? ReachOf(string word) => (float?)file.Element(word)?.Attribute("reach");
 
+    /// <summary>The path of the object that takes in what is written within a word; null = all stays where it is.</summary>
+    public string? HolderOf(XElement said) =>
+        (string?)file.Element(said.Name)?.Attribute("holds") is { } path
+            ? new Pattern(name => (string?)said.Attribute(name)).Fill(path)
+            : null;
+
     /// <summary>The attributes of a word whose places the player is set down at.</summary>
     public string[] StartsOf(string word) => ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 

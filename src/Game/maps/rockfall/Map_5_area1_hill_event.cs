@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The end of the air-raid shelter: the roof comes down behind the player, and the chapter is won.</summary>
-public class Map_5_area1_hill_event : PlayerZone, IAreaEvent
+public class Map_5_area1_hill_event : ChapterEvent
 {
     private const int NextChapter = 9,
         ToShelter = 1;
@@ -21,7 +21,7 @@ public class Map_5_area1_hill_event : PlayerZone, IAreaEvent
         After(CollapseSeconds, Leave);
     }
 
-    public void reset()
+    public override void reset()
     {
         isStart = false;
         stoneBallJs.reset();

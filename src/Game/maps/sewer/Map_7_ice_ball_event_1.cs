@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Freezers that fire volleys of ice down a channel, one after the other, once the player has stepped into it.</summary>
-public class Map_7_ice_ball_event_1 : PlayerZone, IAreaEvent
+public class Map_7_ice_ball_event_1 : ChapterEvent
 {
     private const float FirstBallSeconds = 0.001f,
         BallGapSeconds = 0.6f;
@@ -39,22 +39,20 @@ public class Map_7_ice_ball_event_1 : PlayerZone, IAreaEvent
 
     public void startEvent() => (isEventStart, curShootIdx, checkTimeTip) = (true, 0, 0);
 
-    public void reset() => (isEventStart, curShootIdx, checkTimeTip) = (false, 0, shootSkipTime);
+    public override void reset() => (isEventStart, curShootIdx, checkTimeTip) = (false, 0, shootSkipTime);
 
     protected override void PlayerEnters() => startEvent();
 
-    /// <summary>No volley is planned in a pause: they would all fly together afterwards.</summary>
     protected override void Update()
     {
         if (isGameOver)
             isEventStart = false;
-        if (isEventStart && Clock.Scale > 0 && (checkTimeTip -= Clock.RealDelta) <= 0)
+        if (isEventStart && IsDue(ref checkTimeTip, shootSkipTime))
             FireVolley();
     }
 
     private void FireVolley()
     {
-        checkTimeTip = shootSkipTime;
         var (from, to) = (shootStartPos[curShootIdx], shootEndPos[curShootIdx]);
         for (int i = 0; i < shootCount; i++)
             After(FirstBallSeconds + i * BallGapSeconds, () => FireBall(from, to));

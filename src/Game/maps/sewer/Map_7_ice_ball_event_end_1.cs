@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>The far end of a channel: the ice stops behind the player.</summary>
-public class Map_7_ice_ball_event_end_1 : PlayerZone
+public class Map_7_ice_ball_event_end_1 : EventStop
 {
     public Map_7_ice_ball_event_1 map_7_event_1;
 
-    protected override void PlayerEnters() => map_7_event_1.reset();
+    protected override IAreaEvent Stopped => map_7_event_1;
 }

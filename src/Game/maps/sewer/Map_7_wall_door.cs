@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>A flood door that rolls up when the player comes near.</summary>
-public class Map_7_wall_door : PlayerZone, IAreaEvent
+public class Map_7_wall_door : ChapterEvent
 {
     public Figure anim;
     public bool isOpen;
 
-    public void reset()
+    public override void reset()
     {
         anim.Play("idle");
         isOpen = false;

@@ -53,7 +53,7 @@ public class Map_5_area2_jump_event : PlayerZone
             return;
         World.Routines.StopAll(this);
         if (isGameOver)
-            isGuide = -1;
+            Cutscene.End();
         End();
     }
 
@@ -65,8 +65,7 @@ public class Map_5_area2_jump_event : PlayerZone
         yield return DarkSeconds;
         Hero.setPlayerPos(goToPos!.Position, Company.All);
         yield return DarkSeconds;
-        isGuide = -1;
-        Hud.checkGuideShowUI();
+        Cutscene.End();
         End();
     }
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A train that pulls in when the player steps on the platform.</summary>
-public class Map_5_subway_train_in : PlayerZone, IAreaEvent
+public class Map_5_subway_train_in : ChapterEvent
 {
     private const float ArrivalSeconds = 16;
 
@@ -12,7 +12,7 @@ public class Map_5_subway_train_in : PlayerZone, IAreaEvent
     /// <summary>Shown once the train stands: its open door, and the way through it.</summary>
     public SceneObject? openDoor;
 
-    public void reset()
+    public override void reset()
     {
         World.Tweens.Kill(train);
         train.Position = train_start_pos.Position;

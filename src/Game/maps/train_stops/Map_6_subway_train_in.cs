@@ -31,7 +31,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         World.Tweens.Kill(train);
         train.Position = train_start_pos.Position;
         startMoveTarin();
-        SetGuide(1);
+        Cutscene.Begin();
     }
 
     public void startMoveTarin()
@@ -74,18 +74,12 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         _liftedFeet!.Active = true;
         _liftedFeet = null;
         DrawTrainIn("live_up_idx");
-        SetGuide(-1);
+        Cutscene.End();
     }
 
     private void DrawTrainIn(string layer)
     {
         foreach (var picture in trainSpArr ?? [])
             picture.Layer = layer;
-    }
-
-    private static void SetGuide(int guide)
-    {
-        isGuide = guide;
-        vGameingUIRoot!.checkGuideShowUI();
     }
 }
