@@ -7,7 +7,17 @@ namespace ContentBuild.Maps;
 /// <summary>Lays a map's floors, roads, pits and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
-    private static readonly HashSet<string> Options = ["hard", "walk", "w", "marks", "deep", "skin", "theme", "colours"];
+    private static readonly HashSet<string> Options =
+    [
+        "hard",
+        "walk",
+        "w",
+        "marks",
+        "deep",
+        "skin",
+        "theme",
+        "colours",
+    ];
 
     public void Lay(XElement map)
     {

@@ -1,0 +1,99 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class TrainRideTests : ModeMap
+{
+    private const int LastTrain = 9;
+
+    public TrainRideTests()
+    {
+        Hud.goToMap(LastTrain, Player_in_area_id.area1);
+        Session.RunUntil(() => Entrance.HasArrived && map_5_subway_train_main is { isStart: true });
+    }
+
+    private static Map_5_subway_train_main Train => map_5_subway_train_main!;
+    private static int[] LiveCarriages => [.. Enumerable.Range(1, 17).Where(no => Train.trainRoomArr[no - 1].Active)];
+
+    private void WalkToDoor()
+    {
+        int from = Train.curNo;
+        var door = Train.getCurRoom().Child("go_next_room")!.Position + new Vector2(0.1f, 1.2f);
+        Tester.WalkTo(door + new Vector2(1, 0));
+        Tester.WalkTo(door, until: () => Train.curNo != from);
+    }
+
+    [Fact]
+    public void A_door_opens_once_two_are_left_and_shuts_behind_him()
+    {
+        WalkToDoor();
+        WalkToDoor();
+        WalkToDoor();
+        Assert.Equal([15], LiveCarriages);
+        Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
+
+        KillAllBut(2);
+        WalkToDoor();
+        Assert.Equal([14], LiveCarriages);
+        Assert.Empty(TestPlayer.Living);
+        Session.Press(Key.D, 1);
+        Assert.True(playerViewJs!.Position.X < Train.trainRoomArr[14].Position.X - 2.8f, "he has gone back");
+        Assert.Equal((false, true), (Train.trainBuildArr[13].Active, Train.trainBuildArr[14].Active));
+    }
+
+    [Fact]
+    public void After_a_death_the_ride_begins_anew_and_its_fights_too()
+    {
+        Tester.PlayUntil(() => Train.curNo == 14);
+        for (int blow = 0; blow < 2; blow++)
+            playerViewJs!.v_Player_Follower_Normal.hurt(null, 99999, new(HitKind.Critical, 200 * Player.maxHp, 0));
+        Tester.PlayUntil(() => Tester.Deaths > 0 && !isGameOver && Train.curNo == 17);
+        Assert.Equal([17], LiveCarriages);
+        Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));
+
+        Tester.PlayUntil(() => Train.curNo == 15 && TestPlayer.Living.Any());
+    }
+
+    [Fact]
+    public void A_long_pause_leaves_no_gap_in_the_tunnel()
+    {
+        Session.Run(5);
+        Session.Back();
+        Session.Run(40);
+        Assert.Equal(0, Session.World.Clock.Scale);
+        Session.Back();
+        Session.Run(30);
+        Assert.Equal(2, Train.curHoleArr.Count);
+        Assert.InRange(Train.curHoleArr[0].Position.X - Train.curHoleArr[1].Position.X, 119, 121);
+    }
+
+    [Fact]
+    public void A_passing_lamp_flashes_through_the_carriage_once()
+    {
+        int flashes = 0;
+        bool wasLit = false;
+        Session.BeforeFrame += () =>
+        {
+            bool isLit = Train.getCurRoom().Children.Any(child => child.Active && child.Name.Contains("flash"));
+            flashes += isLit && !wasLit ? 1 : 0;
+            wasLit = isLit;
+        };
+        var blue = Train.defaultHole.AllBelow<Map_5_subway_light_box>().First(lamp => lamp.lightColor == 2);
+        Session.RunUntil(() => blue.isPlaying);
+        Session.Run(0.5f);
+        Assert.True(flashes > 0);
+        flashes = 0;
+        Session.Run(2);
+        Assert.Equal((0, false), (flashes, wasLit));
+    }
+
+    [Fact]
+    public void The_next_map_knows_of_no_train()
+    {
+        Travel(MapId.Shelter);
+        Assert.Null(map_5_subway_train_main);
+    }
+}

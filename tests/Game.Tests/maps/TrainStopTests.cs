@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class TrainStopTests : ModeMap
+{
+    private const int RingRoad = 10;
+    private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
+
+    public TrainStopTests()
+    {
+        Session.World.Scenes.Substitute(MapScenes.Of(RingRoad), by: "proving_trains");
+        Hud.goToMap(RingRoad, Player_in_area_id.area0);
+        Session.RunUntil(() => Hero.Object.Parent!.Name == "tram");
+    }
+
+    private static V_Player Hero => playerViewJs!;
+
+    private void AssertHeWalks()
+    {
+        var from = Hero.Position;
+        Session.Press(Key.W, 0.3f);
+        Assert.True(Vector2.Distance(from, Hero.Position) > 0.2f, "he can't move");
+        Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active);
+    }
+
+    private void WaitForTheExpress()
+    {
+        Session.RunUntil(() => isGuide != 1);
+        Tester.WalkTo(JumpingPlace, until: () => isGuide == 1);
+    }
+
+    [Fact]
+    public void The_tram_carries_him_past_all_walls_and_sets_him_down()
+    {
+        Session.Press(Key.W, 10);
+        Assert.Equal(1, isGuide);
+        Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition);
+
+        Session.Run(1.2f);
+        Assert.True(Vector2.Distance(new(11, 3.6f), Hero.Position) < 0.01f);
+        AssertHeWalks();
+    }
+
+    [Fact]
+    public void One_who_leaves_in_mid_ride_arrives_whole()
+    {
+        Session.Run(3);
+        Travel(MapId.Shelter);
+        Session.Run(10);
+        AssertHeWalks();
+    }
+
+    [Fact]
+    public void He_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
+    {
+        WaitForTheExpress();
+        Session.Run(12.5f);
+        Assert.Equal(1, Hero.blackMainForChangeMap.Tint.A);
+        Assert.True(Hero.Position.X < 16);
+
+        Session.Run(5.5f);
+        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.blackMainForChangeMap.Tint.A));
+        AssertHeWalks();
+        // One every 4 seconds, each for 14
+        Session.Run(30);
+        Assert.InRange(The<Map_5_subway_train_main_out>().curHoleArr.Count, 3, 4);
+    }
+
+    [Fact]
+    public void One_who_leaves_in_the_dark_sees_the_next_map()
+    {
+        WaitForTheExpress();
+        Session.Run(12);
+        Travel(MapId.Shelter);
+        Session.Run(6);
+        Assert.Equal(0, Hero.blackMainForChangeMap.Tint.A);
+        AssertHeWalks();
+    }
+}

@@ -1,0 +1,64 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class UndergroundTests : ModeMap
+{
+    private const int AirRaidShelter = 8,
+        Sewers = 12;
+
+    /// <summary>The map without its fights.</summary>
+    private void Stroll(int map)
+    {
+        Travel(map);
+        Session.Run(1);
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+    }
+
+    [Fact]
+    public void Ice_hurts_in_the_channel_and_stops_behind_him()
+    {
+        Stroll(Sewers);
+        var ice = The<Map_7_ice_ball_event_1>();
+        Tester.WalkTo(new(12, 9.6f));
+        long health = Player.curHNew;
+        Session.RunUntil(() => Player.curHNew < health - Player.maxHp / 50);
+
+        var door = The<Map_7_wall_door>();
+        Tester.WalkTo(new(10.6f, 12.4f));
+        Assert.True(door.isOpen && ice.isEventStart);
+        Tester.WalkTo(new(21, 10.2f));
+        Assert.False(ice.isEventStart);
+    }
+
+    [Fact]
+    public void Stones_fall_behind_the_blast_door_and_he_wakes_in_the_shelter()
+    {
+        Stroll(AirRaidShelter);
+        var hill = The<Map_5_area1_hill_event>();
+        Tester.WalkTo(new(20, 12.2f));
+        Tester.WalkTo(new(33.5f, 5));
+        Tester.WalkTo(hill.Position, until: () => hill.isStart);
+        Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
+        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != 1);
+    }
+}
+
+public class UndergroundRuleTests
+{
+    [Theory]
+    [InlineData(1, 100)]
+    [InlineData(2, 120)]
+    [InlineData(3, 140)]
+    [InlineData(5, 160)]
+    public void An_ice_ball_takes_a_share_of_all_health(int difficulty, long damage) =>
+        Assert.Equal(damage, Map_7_ice_ball_event_1.DamageOf(1000, difficulty));
+
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(2, 152)]
+    [InlineData(10, 235)]
+    public void It_is_darker_away_from_the_lamps(float distance, int opacity) =>
+        Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));
+}
