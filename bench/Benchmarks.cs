@@ -24,6 +24,7 @@ public static class Benchmarks
         ["save"] = SaveBench.Run,
         ["scene"] = SceneBench.Run,
         ["stats"] = StatsBench.Run,
+        ["travel"] = TravelBench.Run,
         ["triggers"] = TriggerBench.Run,
         ["windows"] = WindowsBench.Run,
     };

@@ -19,7 +19,7 @@ public class MapTests
         </map>
         """;
 
-    private static TestContent Content(string map)
+    private static TestContent Content(string map, string name = "yard")
     {
         var content = new TestContent();
         content.Write(
@@ -42,7 +42,7 @@ public class MapTests
             "maps/themes.xml",
             """
             <themes><lights colours="fire:FFA040"/><kits common="props ground walls"/>
-              <material name="floor" art="ground#tile"/><material name="void" art="ground#tile"/>
+              <material name="floor" art="ground#tile" lip="404040"/><material name="void" art="ground#tile"/>
               <theme name="plain" air="ACA2CE DCD4EE FF9A4A 22" floors="" wall="brick 8D8496 4F7A7C"/>
             </themes>
             """
@@ -52,14 +52,16 @@ public class MapTests
             """
             <words>
               <map standing="Default" lying="Default" wall="Default" zone="Default" shot_stop="Default" shot_stop_tag="stops" scenery="things" solid="things/walls"/>
-              <area><obj in="zones" name="area{id}" zone="{box}"><obj name="start" at="{land}"/></obj></area>
-              <spawn reach=".25"><obj in="zones/area{area}" name="{name}"><each place="at"><obj name="{kinds.i}_{i}" at="{place}"/></each></obj></spawn>
+              <area><obj in="zones" name="area{id}" zone="{box}"><com is="EnterAreaSetNormal" music_key="{music}"/><obj name="relivePoint" at="{land}"/></obj></area>
+              <exit reach=".25"><obj in="things" name="exit" at="{at}"><com is="V_Go_Next_Map" go_map_id="{to}"/></obj></exit>
+              <boss><obj in="things" name="boss" zone="{box}"><com is="Map_Area_Boss_Service" boss_key="{record}"/></obj></boss>
+              <spawn reach=".25"><obj in="zones/area{area}" name="{name}"><each place="at"><obj name="{kinds.i}_{i}" at="{place}"><com is="SpawnPoint"/></obj></each></obj></spawn>
               <gate options="skin"><obj in="things" name="gate" at="{at}" active="no"><door/></obj></gate>
               <mark><obj in="things" name="{what}" at="{at}"/></mark>
             </words>
             """
         );
-        content.Write("scenes/yard.xml", map);
+        content.Write($"scenes/{name}.xml", map);
         content.Build.Run(new SceneStep(), again: true);
         return content;
     }
@@ -149,5 +151,82 @@ public class MapTests
     {
         using var content = Content(Map.Replace(right, wrong));
         Assert.Contains(content.Build.Faults.Lines, line => line.EndsWith(fault));
+    }
+
+    /// <summary>A corridor with a gate, a second area and a boss, each from wall to wall.</summary>
+    private const string Chapter = """
+        <map name="chapter_4" theme="plain" size="16 4" base="floor">
+          <wall brick="6 0, 6 4" door="2/1"/>
+          <gate at="6 2" skin="brick"/>
+          <area id="0" box="0 0 8 4" land="1 2"><spawn name="rats" at="5 2" kinds="rat"/></area>
+          <area id="1" box="8 0 4 4" land="9 2"/>
+          <boss box="11 0 1 4"/>
+          <exit at="15 2" to="5"/>
+        </map>
+        """;
+
+    [Theory]
+    [InlineData("6 0, 6 4", "6 0, 6 3", "(3): error : a way leads round the gate")]
+    [InlineData("8 0 4 4", "8 0 4 3", "(5): error : a way leads on without touching area1")]
+    [InlineData("11 0 1 4", "11 0 1 3", "(6): error : a way leads to the exit without touching the boss's box")]
+    [InlineData("5 2", "3 2", "(4): error : monsters at 3 2 are within 3 of land")]
+    [InlineData("9 2", "7 2", "(5): error : area1 would never open")]
+    [InlineData("to=\"5\"", "to=\"55\"", "(7): error : no exit code \"55\"")]
+    [InlineData("to=\"5\"", "to=\"9999\"", "error : no exit to 5")]
+    [InlineData("<boss", "<boss record=\"boss0\"", "(6): error : no boss record \"boss0\"")]
+    [InlineData("id=\"1\"", "id=\"1\" music=\"polka\"", "(5): error : no music \"polka\"")]
+    [InlineData("<exit", "<put box=\"61 2\"/><exit", "(7): error : \"box\" at 61 2 lies outside the map")]
+    public void A_chapter_that_can_be_cut_short_or_names_nothing_fails(string right, string wrong, string fault)
+    {
+        using var sound = Content(Chapter, "chapter_4");
+        using var broken = Content(Chapter.Replace(right, wrong), "chapter_4");
+
+        Assert.DoesNotContain(sound.Build.Faults.Lines, line => line.Contains(fault));
+        Assert.Contains(broken.Build.Faults.Lines, line => line.Contains(fault));
+    }
+
+    private static string Kit(string id, int foot) =>
+        $"""<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="{id}" data-foot="{foot} 60"><circle r="40"/></g></defs></svg>""";
+
+    [Fact]
+    public void A_map_is_built_again_only_when_something_changes_that_it_uses()
+    {
+        using var content = Content(Map);
+
+        Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", 100)));
+        Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><bell/></words>"));
+        Assert.Contains("props#box", File.ReadAllText(content.Build.To(".needs/scenes")));
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", 100))); // the theme's own kit wins the name
+        Assert.Contains("plain#box", File.ReadAllText(content.Build.To("scenes/yard.xml")));
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", 120)));
+        Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));
+
+        bool IsBuiltAfter(string file, string text)
+        {
+            content.Write(file, text);
+            bool isBuilt = false;
+            var build = new Build(content.Build.Source, content.Output, null) { Progress = _ => isBuilt = true };
+            build.Run(new SceneStep(), again: false);
+            Assert.Empty(build.Faults.Lines);
+            return isBuilt;
+        }
+    }
+
+    [Fact]
+    public void A_long_road_is_painted_and_the_emptiness_far_from_it_is_not()
+    {
+        using var content = Content(
+            """
+            <map name="yard" theme="plain" size="58 32">
+              <road floor="1 31, 20 21, 40 12, 57 1" w="2"/>
+              <area id="0" box="0 0 58 32" land="20 21"><spawn name="rats" at="40 12" kinds="rat"/></area>
+            </map>
+            """
+        );
+        Assert.Empty(content.Build.Faults.Lines);
+        using var pack = PicturePack.Open(content.Build.To("scenes/yard.pack"));
+
+        Assert.Superset(new HashSet<string> { "yard/ground 0 0", "yard/ground 8 4" }, pack.Names.ToHashSet());
+        Assert.DoesNotContain("yard/ground 8 0", pack.Names);
     }
 }

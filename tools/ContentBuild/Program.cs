@@ -27,7 +27,7 @@ var build = new Build(
     game: options.GetValueOrDefault("game")
 )
 {
-    Progress = text => Console.WriteLine($"content: {text}"),
+    Progress = new Terminal().Tell,
 };
 
 if (names is [var question] && Reports.All.TryGetValue(question, out var answer))

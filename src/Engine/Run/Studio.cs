@@ -20,6 +20,8 @@ public sealed class Studio : IDisposable
         _host.RunOneFrame();
     }
 
+    public GraphicsDevice Device => _host.GraphicsDevice;
+
     /// <summary>Draws the world as it is now, as large as its camera's screen.</summary>
     public Renderer Draw(World world)
     {
@@ -29,6 +31,7 @@ public sealed class Studio : IDisposable
             (_renderer, _world) = (new Renderer(world, _host.GraphicsDevice), world);
         }
         _renderer.Draw((int)world.Camera.Screen.X, (int)world.Camera.Screen.Y);
+        Device.Present(); // only now does the card let go of the textures that were disposed
         return _renderer;
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 
@@ -7,6 +8,9 @@ namespace ContentBuild.Art;
 /// <summary>Bakes every drawing that the other steps asked for, all icons and the pieces of the interface into pictures.pack.</summary>
 public sealed class PictureStep : IBuildStep
 {
+    private const int TellEvery = 500;
+    private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
+
     /// <summary>Drawings that code asks for by name, beside those that layouts use.</summary>
     private static readonly string[] Interface = ["kit", "hud"];
 
@@ -26,11 +30,15 @@ public sealed class PictureStep : IBuildStep
             needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
 
         var pictures = new ConcurrentBag<(Picture Picture, byte[] Zlib)>();
+        var watch = Stopwatch.StartNew();
+        int begun = 0;
         Parallel.ForEach(
             Partitioner.Create(needs, EnumerablePartitionerOptions.NoBuffering),
             need =>
             {
                 var (name, (file, line)) = need;
+                if (Interlocked.Increment(ref begun) is var count && count % TellEvery == 0 && watch.Elapsed > Quick)
+                    build.Progress($"picture {count} of {needs.Count}");
                 try
                 {
                     foreach (

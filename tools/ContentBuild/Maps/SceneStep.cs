@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Xml;
 using System.Xml.Linq;
 using Engine;
@@ -25,8 +24,12 @@ public sealed class SceneStep : IBuildStep
         var props = new Props(build, new Kits(build.Drawings, themes, null));
         var plain = new PlainScenes(build, words, props, new Things(build, words, themes));
 
+        var sources = Sources(build, figures);
+        int maps = sources.Count(s => s.Source.Name == "map"),
+            mapsBegun = 0;
+
         var made = Partitioner
-            .Create(Sources(build, figures), EnumerablePartitionerOptions.NoBuffering)
+            .Create(sources, EnumerablePartitionerOptions.NoBuffering)
             .AsParallel()
             .WithDegreeOfParallelism(4)
             .Select(s =>
@@ -44,7 +47,7 @@ public sealed class SceneStep : IBuildStep
         XElement Lower(string file, XElement source) =>
             source.Name.LocalName switch
             {
-                "map" => Map(build, file, source, themes, words, drafts),
+                "map" => Map(build, file, source, themes, words, drafts, $"{Interlocked.Increment(ref mapsBegun)} of {maps}"),
                 "scene" => Scene(source, file, plain),
                 "obj" => plain.Lower(source, file, default),
                 var other => throw new FormatException($"<{other}> is no map, scene or obj"),
@@ -84,7 +87,7 @@ public sealed class SceneStep : IBuildStep
     private static string Output(Build build, string file, string ending) =>
         build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
 
-    private static XElement Map(Build build, string file, XElement source, Themes themes, Words words, Drafts drafts)
+    private static XElement Map(Build build, string file, XElement source, Themes themes, Words words, Drafts drafts, string number)
     {
         var kits = new Kits(build.Drawings, themes, source);
         string name = Path.GetFileNameWithoutExtension(file);
@@ -97,7 +100,7 @@ public sealed class SceneStep : IBuildStep
             return known;
         }
         stamp.Forget();
-        var watch = Stopwatch.StartNew();
+        build.Progress($"map {number}: {name}");
         var map = new MapBuilder(build, file, source, themes, words, kits);
         var scene = map.Run();
         PicturePack.Write(Output(build, file, ".pack"), map.Pictures);
@@ -112,7 +115,6 @@ public sealed class SceneStep : IBuildStep
             drafts.Fail(built, new WayCheck(built, ground).Flaws);
         if (!build.Faults.AnyIn(file))
             stamp.Keep(scene);
-        build.Progress($"map {name} {watch.Elapsed.TotalSeconds:0.0} s");
         return scene;
     }
 

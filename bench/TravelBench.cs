@@ -1,0 +1,103 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Bench;
+
+/// <summary>
+/// From the shelter into the largest map, against the bare decoding and uploading of its pictures, and what journeys do to memory.
+/// The pauses of the loading cover aren't waited for: only the work in them counts.
+/// </summary>
+public sealed class TravelBench(Session session, Studio studio)
+{
+    private const int EarlyJourneys = 5,
+        MostMegabytes = 700,
+        LastMap = MapId.Shelter;
+    private const double MostGrowth = 1.05;
+
+    private World World => session.World;
+
+    public static Result Run(BenchOptions options)
+    {
+        using var studio = new Studio();
+        using var session = new Session(Account.Mid);
+        return new TravelBench(session, studio).Journey(options.Get("journeys", 50));
+    }
+
+    private static string PackOf(int map) => Path.Combine(Folders.Content, "scenes", $"chapter_{map}.pack");
+
+    private Result Journey(int journeys)
+    {
+        int[] maps = [.. Enumerable.Range(1, LastMap).Where(map => File.Exists(PackOf(map)))];
+        int largest = maps.Where(map => map != MapId.Shelter).MaxBy(map => new FileInfo(PackOf(map)).Length);
+        studio.Draw(World);
+
+        double[] own = new double[journeys],
+            bare = new double[journeys];
+        double early = 0;
+        for (int i = 0; i < journeys; i++)
+        {
+            own[i] = Measure.Time(() => Travel(largest));
+            string[] props = [.. ArtOfMap()];
+            Travel(MapId.Shelter);
+            bare[i] = Measure.Time(() => Upload(studio.Device, largest, props));
+            if (i + 1 == EarlyJourneys)
+                early = KeptMegabytes();
+        }
+        double late = KeptMegabytes();
+        var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map))).MaxBy(visit => visit.Megabytes);
+
+        Console.WriteLine($"into map {largest}; {early:0} MB after {EarlyJourneys} journeys, {late:0} MB after {journeys}");
+        Console.WriteLine($"most memory of {maps.Length} maps: {most:0} MB on map {fullest}");
+        bool isFaulty = late > early * MostGrowth || most > MostMegabytes || session.TakeErrors().Count > 0;
+        return new Result("travel", Measure.Median(own), Measure.Median(bare), 2, Faulty: isFaulty);
+    }
+
+    private void Travel(int map)
+    {
+        // The first area of the first chapter is the tutorial's
+        var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
+        MyGameGolbal.vGameingUIRoot!.goToMap(map, area);
+        session.RunUntil(() => !MyGameGolbal.isChangeMapIng);
+        session.Frame();
+        studio.Draw(World);
+    }
+
+    private static IEnumerable<string> ArtOfMap() =>
+        MyGameGolbal.curVMapService_Main!.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
+
+    private static void Upload(GraphicsDevice device, int map, string[] props)
+    {
+        using var own = PicturePack.Open(PackOf(map));
+        using var common = PicturePack.Open(Path.Combine(Folders.Content, PicturePack.FileName));
+        foreach (var pixels in own.Names.Select(own.Read).Concat(props.Where(art => common.Find(art) != null).Select(common.Read)))
+        {
+            using var texture = new Texture2D(device, pixels.Width, pixels.Height);
+            texture.SetData(pixels.Texels);
+        }
+    }
+
+    /// <summary>The camera passes over all of the map's ground.</summary>
+    private double MostOn(int map)
+    {
+        Travel(map);
+        double most = 0;
+        foreach (var piece in MyGameGolbal.curVMapService_Main!.Object.AllBelow<GroundPiece>().ToList())
+        {
+            World.Camera.Position = piece.Position;
+            studio.Draw(World);
+            most = Math.Max(most, Megabytes);
+        }
+        return most;
+    }
+
+    private static double Megabytes => Environment.WorkingSet / 1e6;
+
+    private static double KeptMegabytes()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
+        return Megabytes;
+    }
+}

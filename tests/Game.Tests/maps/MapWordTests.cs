@@ -1,0 +1,57 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class MapWordTests
+{
+    private const int Chinatown = 11;
+
+    private static SceneObject Map => curVMapService_Main!.Object;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static Session InChinatown() => new(Account.Mid with { Map = Chinatown, Chapter = Chinatown });
+
+    [Fact]
+    public void A_player_finds_his_way_up_a_house_and_down_again_through_an_ambush_and_over_a_hop()
+    {
+        using var session = new Session(Account.Mid);
+        session.World.Scenes.Substitute(MapScenes.Of(Chinatown), "proving_ways");
+        Hud.goToMap(Chinatown, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived);
+        var dusk = session.World.Lights.Air;
+        var player = new TestPlayer(session);
+        HashSet<string> met = [];
+
+        player.PlayUntil(() =>
+        {
+            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {curRoomLevelView?.Name}"));
+            return session.Player.getCurAreaId() == Player_in_area_id.area1;
+        });
+        session.Run(3);
+
+        Assert.Equal(["dog ", "worker home_level_2"], met.Order());
+        Assert.False(curGroupBuildIs);
+        Assert.False(Map.Child("normal_map/exhibit")!.Active);
+        Assert.NotEqual(dusk, session.World.Lights.Air);
+    }
+
+    [Fact]
+    public void Notes_lines_and_diaries_are_found_by_their_keys()
+    {
+        using var session = InChinatown();
+
+        session.Talk(Map.Child("normal_map/map11_note_2")!.Get<M_Can_Talk>());
+        Assert.StartsWith("阿公说灯笼不卖了", Hud.paperMsgTxt.Text);
+        session.Back();
+        session.RunUntil(() => Hud.storyTxt.Text == "阿公是明白人。");
+
+        playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, Company.All);
+        session.RunUntil(() => Hud.storyTxt.Text.Contains("后生，绕着走"));
+        session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
+
+        var diary = Map.Child("normal_map/book_107")!;
+        playerViewJs.setPlayerPos(diary.Position, Company.All);
+        session.RunUntil(() => !diary.Active);
+    }
+}
