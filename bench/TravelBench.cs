@@ -12,6 +12,7 @@ namespace Bench;
 public sealed class TravelBench(Session session, Studio studio)
 {
     private const int EarlyJourneys = 5,
+        BareRounds = 3,
         MostMegabytes = 700,
         LastMap = MapId.Shelter;
     private const double MostGrowth = 1.05;
@@ -33,20 +34,21 @@ public sealed class TravelBench(Session session, Studio studio)
         int largest = maps.Where(map => map != MapId.Shelter).MaxBy(map => new FileInfo(PackOf(map)).Length);
         studio.Draw(World);
 
-        double[] own = new double[journeys],
-            bare = new double[journeys];
+        double[] own = new double[journeys];
+        string[] props = [];
         double early = 0;
         for (int i = 0; i < journeys; i++)
         {
             own[i] = Measure.Time(() => Travel(largest));
-            string[] props = [.. ArtOfMap()];
+            props = [.. ArtOfMap()];
             Travel(MapId.Shelter);
-            bare[i] = Measure.Time(() => Upload(studio.Device, largest, props));
             if (i + 1 == EarlyJourneys)
                 early = KeptMegabytes();
         }
         double late = KeptMegabytes();
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map))).MaxBy(visit => visit.Megabytes);
+        // Last, or its memory would count as the game's
+        double[] bare = [.. Enumerable.Range(0, BareRounds).Select(_ => Measure.Time(() => Upload(studio.Device, largest, props)))];
 
         Console.WriteLine($"into map {largest}; {early:0} MB after {EarlyJourneys} journeys, {late:0} MB after {journeys}");
         Console.WriteLine($"most memory of {maps.Length} maps: {most:0} MB on map {fullest}");
@@ -76,6 +78,7 @@ public sealed class TravelBench(Session session, Studio studio)
             using var texture = new Texture2D(device, pixels.Width, pixels.Height);
             texture.SetData(pixels.Texels);
         }
+        device.Present();
     }
 
     /// <summary>The camera passes over all of the map's ground.</summary>

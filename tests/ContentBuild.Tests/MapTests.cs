@@ -194,7 +194,7 @@ public class MapTests
         using var content = Content(Map);
 
         Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", 100)));
-        Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><bell/></words>"));
+        Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
         Assert.Contains("props#box", File.ReadAllText(content.Build.To(".needs/scenes")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", 100))); // the theme's own kit wins the name
         Assert.Contains("plain#box", File.ReadAllText(content.Build.To("scenes/yard.xml")));

@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
