@@ -1,3 +1,4 @@
+using System.Buffers;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
@@ -14,7 +15,7 @@ public sealed class GroundPiece : Drawable
     /// <summary>World units from the screen's edge.</summary>
     private const float Seen = 0.2f,
         Near = 3.5f,
-        Far = 8;
+        Far = 6;
 
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
@@ -24,7 +25,7 @@ public sealed class GroundPiece : Drawable
 
     private Picture _picture = null!;
     private Vector2 _size;
-    private Task<Pixels>? _texels;
+    private Task<uint[]>? _texels;
     private Texture2D? _texture;
 
     protected internal override void Awake()
@@ -61,7 +62,13 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    private Pixels Unpack() => World.Pictures.Read(_picture);
+    /// <summary>Into a borrowed array: a drive passes so many pieces that new ones would pile up between two collections.</summary>
+    private uint[] Unpack()
+    {
+        uint[] texels = ArrayPool<uint>.Shared.Rent(_picture.Width * _picture.Height);
+        World.Pictures.Unpack(_picture, texels, 0, _picture.Width);
+        return texels;
+    }
 
     private float Away
     {
@@ -79,15 +86,23 @@ public sealed class GroundPiece : Drawable
     private Texture2D Upload(GraphicsDevice device)
     {
         var texture = new Texture2D(device, (int)_size.X, (int)_size.Y);
-        texture.SetData(_texels!.Result.Texels);
-        _texels = null;
+        texture.SetData(_texels!.Result, 0, texture.Width * texture.Height);
+        GiveTexelsBack();
         return texture;
     }
 
     private void LetGo()
     {
         _texture?.Dispose();
-        (_texture, _texels) = (null, null);
+        _texture = null;
+        GiveTexelsBack();
+    }
+
+    private void GiveTexelsBack()
+    {
+        if (_texels is { IsCompletedSuccessfully: true })
+            ArrayPool<uint>.Shared.Return(_texels.Result);
+        _texels = null;
     }
 
     protected internal override void OnDestroy() => LetGo();

@@ -52,6 +52,12 @@ public sealed partial class TestPlayer
             _thumbs.Steer(default);
             return;
         }
+        if (_session.World.Clock.Now < MyGameGolbal.gb_changeFloorTimeTip)
+        {
+            Goal = "looking round the storey"; // stairs that he stepped on now would do nothing
+            _thumbs.Steer(default);
+            return;
+        }
         var place = _errand is Collider zone ? _waypoints.MiddleOf(zone) : _errand.Position;
         Goal = $"going to {_errand.Object.Name} at {place.X:0.0} {place.Y:0.0}";
         var way = _pathfinder.Towards(place);

@@ -16,10 +16,11 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public void Visit(Collider zone) => _visited.Add(zone);
 
-    /// <summary>A zone that he was heading for has gone. Stairs come back, but he has seen what is above.</summary>
+    /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>
     public void Pass(Collider zone)
     {
-        if (zone.Object.Find<ChangeRoomLevel>() is { } stairs && stairs.goToLevel > stairs.curLevel)
+        bool leadsUp = zone.Object.Find<ChangeRoomLevel>() is { } stairs && stairs.goToLevel > stairs.curLevel;
+        if (leadsUp || zone.Object.Find<EnterRoom>() != null)
             Visit(zone);
     }
 
@@ -50,7 +51,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                 {
                     SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
                     GameOverCheck or Map_14_flower_spawn_point => 0,
-                    ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 1 : 5,
+                    ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 0 : 5,
+                    EnterRoom => 1,
                     EnterAreaSetNormal => 1,
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,

@@ -213,9 +213,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     }
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
-    internal Pixels Read(Picture picture) => PackOf(picture)?.Read(picture.Name) ?? Placeholder.Unpack();
-
-    private void Unpack(Picture picture, uint[] strip, int start, int stride)
+    internal void Unpack(Picture picture, uint[] strip, int start, int stride)
     {
         if (PackOf(picture) is { } pack)
             pack.Unpack(picture.Name, strip, start, stride);
