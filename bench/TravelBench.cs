@@ -48,9 +48,14 @@ public sealed class TravelBench(Session session, Studio studio)
         double late = KeptMegabytes();
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map))).MaxBy(visit => visit.Megabytes);
         // Last, or its memory would count as the game's
-        double[] bare = [.. Enumerable.Range(0, BareRounds).Select(_ => Measure.Time(() => Upload(studio.Device, largest, props)))];
+        double[] bare =
+        [
+            .. Enumerable.Range(0, BareRounds).Select(_ => Measure.Time(() => Upload(studio.Device, largest, props))),
+        ];
 
-        Console.WriteLine($"into map {largest}; {early:0} MB after {EarlyJourneys} journeys, {late:0} MB after {journeys}");
+        Console.WriteLine(
+            $"into map {largest}; {early:0} MB after {EarlyJourneys} journeys, {late:0} MB after {journeys}"
+        );
         Console.WriteLine($"most memory of {maps.Length} maps: {most:0} MB on map {fullest}");
         bool isFaulty = late > early * MostGrowth || most > MostMegabytes || session.TakeErrors().Count > 0;
         return new Result("travel", Measure.Median(own), Measure.Median(bare), 2, Faulty: isFaulty);
@@ -73,7 +78,11 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         using var own = PicturePack.Open(PackOf(map));
         using var common = PicturePack.Open(Path.Combine(Folders.Content, PicturePack.FileName));
-        foreach (var pixels in own.Names.Select(own.Read).Concat(props.Where(art => common.Find(art) != null).Select(common.Read)))
+        foreach (
+            var pixels in own
+                .Names.Select(own.Read)
+                .Concat(props.Where(art => common.Find(art) != null).Select(common.Read))
+        )
         {
             using var texture = new Texture2D(device, pixels.Width, pixels.Height);
             texture.SetData(pixels.Texels);

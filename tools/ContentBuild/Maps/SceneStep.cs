@@ -47,7 +47,15 @@ public sealed class SceneStep : IBuildStep
         XElement Lower(string file, XElement source) =>
             source.Name.LocalName switch
             {
-                "map" => Map(build, file, source, themes, words, drafts, $"{Interlocked.Increment(ref mapsBegun)} of {maps}"),
+                "map" => Map(
+                    build,
+                    file,
+                    source,
+                    themes,
+                    words,
+                    drafts,
+                    $"{Interlocked.Increment(ref mapsBegun)} of {maps}"
+                ),
                 "scene" => Scene(source, file, plain),
                 "obj" => plain.Lower(source, file, default),
                 var other => throw new FormatException($"<{other}> is no map, scene or obj"),
@@ -87,7 +95,15 @@ public sealed class SceneStep : IBuildStep
     private static string Output(Build build, string file, string ending) =>
         build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
 
-    private static XElement Map(Build build, string file, XElement source, Themes themes, Words words, Drafts drafts, string number)
+    private static XElement Map(
+        Build build,
+        string file,
+        XElement source,
+        Themes themes,
+        Words words,
+        Drafts drafts,
+        string number
+    )
     {
         var kits = new Kits(build.Drawings, themes, source);
         string name = Path.GetFileNameWithoutExtension(file);
