@@ -49,6 +49,9 @@ public partial class playerDriveCar
     {
         if (isInCar && isResetPos)
             Park();
+        // Off and on again: paths lead round the place where it stands now
+        parked?.Active = false;
+        parked?.Active = !isInCar;
     }
 
     private void Park()
