@@ -41,7 +41,7 @@ public partial class playerDriveCar
     public void driveEnd()
     {
         Park();
-        Hero.setPlayerPos(outCarPos.Position, Company.All);
+        Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), Company.All);
     }
 
     /// <summary>Ends a drive in which the player has died.</summary>

@@ -41,6 +41,8 @@ public partial class playerDriveCar : Component, IAreaEvent
     public bool isResetPos = true;
     public SceneObject? initParent;
 
+    private bool _isStickFresh;
+
     private static V_Player Hero => playerViewJs!;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
@@ -105,8 +107,6 @@ public partial class playerDriveCar : Component, IAreaEvent
         if (isInCar)
             KeepOwnSize();
     }
-
-    private bool _isStickFresh;
 
     private void Drive()
     {

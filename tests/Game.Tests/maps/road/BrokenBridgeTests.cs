@@ -1,0 +1,178 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The car and the road block, on their own map.</summary>
+public sealed class BrokenBridgeTests : IDisposable
+{
+    private const int Chapter = 2;
+
+    private Session _session = null!;
+    private TestPlayer _tester = null!;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Player Hero => playerViewJs!;
+
+    public void Dispose() => _session.Dispose();
+
+    private static T The<T>()
+        where T : Component => curVMapService_Main!.Object.AllBelow<T>().First();
+
+    private void Begin(int level = 10, int difficulty = 1)
+    {
+        _session = new(Account.Camp with { Level = level, Map = Chapter, Chapter = Chapter, Difficulty = difficulty });
+        _tester = new(_session);
+    }
+
+    private void Appear(Vector2 at)
+    {
+        Hero.setPlayerPos(at, Company.All);
+        _session.Run(0.5f);
+    }
+
+    private playerDriveCar GetIn()
+    {
+        var car = The<playerDriveCar>();
+        Appear(car.outCarPos.Position);
+        _session.Press(Key.E, 0.1f);
+        Assert.Same(car, curDrive);
+        return car;
+    }
+
+    private void Crash()
+    {
+        _session.Run(3);
+        for (int blow = 0; blow < 2; blow++)
+            Hero.v_Player_Follower_Normal.hurt(null, 99999, new(HitKind.Critical, 200 * _session.Player.maxHp, 0));
+        _session.Run(0.2f);
+    }
+
+    private static void AssertOnFoot()
+    {
+        Assert.False(isDrive);
+        Assert.Null(Hero.Object.FindBelow<playerDriveCar>());
+        Assert.Equal(1, Hero.sp.Tint.A);
+    }
+
+    [Fact]
+    public void The_road_is_for_the_car_which_lets_him_out_only_at_its_end()
+    {
+        Begin();
+        Appear(new(22.4f, 78.4f));
+        _session.Press(Key.D, 2.5f);
+        Assert.Equal("必须驾驶汽车前行", Hud.alertTxt.Text);
+        Assert.InRange(Hero.Position.X, 23, 25);
+
+        var car = GetIn();
+        _session.Run(4);
+        _session.Press(Key.E, 0.1f);
+        Assert.True(isDrive);
+
+        // Into the barriers at full speed
+        _session.Run(16);
+        Assert.InRange(Hero.Position.X, 132, 134);
+        Assert.Empty(TestPlayer.Living);
+        _session.Press(Key.E, 0.1f);
+        _session.Run(1);
+        AssertOnFoot();
+        Assert.Equal(Vector2.One, car.Object.Scale);
+        Assert.Equal(Consts.CameraSize_mobile, mainCamera!.HalfHeight, 0.01f);
+        _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
+    }
+
+    [Theory]
+    [InlineData(Key.W)]
+    [InlineData(Key.S)]
+    [InlineData(Key.A)]
+    public void No_steering_takes_the_car_off_the_map(Key key)
+    {
+        Begin();
+        GetIn();
+        _session.Press(key, 20);
+        Assert.True(_session.World.Paths.IsWalkable(Hero.Position));
+    }
+
+    [Fact]
+    public void After_a_death_in_the_car_it_stands_ready_again()
+    {
+        Begin();
+        var start = The<playerDriveCar>().Position;
+        var car = GetIn();
+        Crash();
+        Assert.True(isDrive && car.deadLiZi.Active);
+
+        _tester.PlayUntil(() => !isGameOver && isGuide != 1);
+        AssertOnFoot();
+        Assert.True(Vector2.Distance(start, car.Position) < 0.01f);
+        _session.Run(1);
+        GetIn();
+    }
+
+    [Fact]
+    public void A_death_that_sends_him_home_leaves_the_wreck_behind()
+    {
+        Begin(level: 30);
+        cur_player_heal = 0;
+        GetIn();
+        Crash();
+        _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+        AssertOnFoot();
+    }
+
+    [Fact]
+    public void The_road_block_teaches_crafting_and_gives_way_to_a_charge()
+    {
+        Begin();
+        SaveUtil.SetOneSysIsOpen(System_Name_All.make, 0);
+        var bag = _session.Player.itemListObj;
+        bag.delAnyItemByKey("boom1", bag.getItem("boom1")?.count ?? 0);
+        var block = The<Map_2_LuZhang>();
+        var before = block.Position + new Vector2(0, 0.7f);
+        Appear(before);
+        Assert.True(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
+        _session.Press(Key.S, 9);
+        Assert.StartsWith("附近收集材料", Hud.alertTxt.Text);
+        Assert.False(Hud.btnBoom.Active);
+        Assert.True(Hero.Position.Y > block.Position.Y);
+
+        // A press without a charge doesn't spoil the next one
+        is_click_boom_key = true;
+        _session.Frame();
+        StoryCues.Give("boom1");
+        Appear(before);
+        _session.Press(Key.E, 0.1f);
+        _session.Run(1.3f);
+        Assert.True(block.IsRunning);
+        _session.Run(0.4f);
+        Assert.False(block.IsRunning);
+        Assert.Null(bag.getItem("boom1"));
+        _tester.WalkTo(The<V_Go_Next_Map>().Position);
+        _session.RunUntil(() => _session.Player.getCurMapId() != Chapter);
+    }
+
+    [Fact]
+    public void The_map_holds_all_that_a_charge_needs()
+    {
+        Begin();
+        foreach (var lying in curVMapService_Main!.Object.AllBelow<V_Collect>().ToList())
+        {
+            Appear(lying.Position);
+            _session.Run(1);
+        }
+        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3");
+        int[] needs = [.. recipe.need_str.Split('*').Select(int.Parse)];
+        string[] parts = [recipe.key_1, recipe.key_2, recipe.key_3];
+        foreach (var (part, need) in parts.Zip(needs).Where(pair => pair.Second > 0))
+            Assert.True(_session.Player.itemListObj.getItem(part)?.count >= need, part);
+    }
+
+    [Fact]
+    public void Who_is_past_the_first_difficulty_finds_no_road_block()
+    {
+        Begin(difficulty: 2);
+        Assert.False(The<Map_2_LuZhang>().IsRunning);
+    }
+}

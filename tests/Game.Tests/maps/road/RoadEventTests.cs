@@ -1,0 +1,121 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class RoadEventTests : ModeMap
+{
+    private const int ArmyBase = 15;
+
+    public RoadEventTests() => Enter(ArmyBase, "road");
+
+    private static List<SceneObject> Driving(string kind) =>
+        [
+            .. Map.AllBelow<Figure>()
+                .Where(figure => figure.IsRunning && figure.Kind.StartsWith(kind, StringComparison.Ordinal))
+                .Select(figure => figure.Object),
+        ];
+
+    private static void EnterAreaAgain() => The<EnterAreaSetNormal>().resetCurEventArr();
+
+    [Fact]
+    public void Crossing_cars_leave_one_lane_free_in_turn_and_stay_away_after_a_death()
+    {
+        var crossing = The<Map_15_car_event>();
+        int[] JustLeft() =>
+            [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
+        Tester.WalkTo(new(5.5f, 1.5f), until: () => crossing.isEventStart);
+        Session.Run(0.5f);
+        Assert.Equal(1, isGuide);
+        Assert.Equal([1, 2], JustLeft());
+        Session.Run(3);
+        Assert.Equal([0, 0, 2, 2], JustLeft());
+        Session.Run(3);
+        Assert.Equal([0, 1], JustLeft());
+        Assert.Equal((-1, Vector2.Zero), (isGuide, playerViewJs!.game_shadow.LocalPosition));
+
+        // Nothing piles up in a pause
+        Session.Back();
+        Session.Run(20);
+        Session.Back();
+        Assert.Equal(8, Driving("cross_car").Count);
+
+        EnterAreaAgain();
+        playerViewJs.setPlayerPos(new(5.5f, 1.5f), Company.All);
+        Session.Run(15);
+        Assert.Empty(Driving("cross_car"));
+    }
+
+    [Fact]
+    public void Racing_cars_hurt_and_finish_their_run_behind_him()
+    {
+        Tester.WalkTo(new(1.5f, 4.5f));
+        long health = Player.curHNew;
+        playerViewJs!.setPlayerPos(new(20, 14.05f), Company.Nobody);
+        Session.RunUntil(() => Player.curHNew < health);
+
+        playerViewJs.setPlayerPos(new(4.5f, 4.5f), Company.Nobody);
+        Session.Run(1);
+        Assert.NotEmpty(Driving("race_car"));
+        Session.Run(10);
+        Assert.Empty(Driving("race_car"));
+    }
+
+    [Fact]
+    public void The_trains_go_on_in_their_order_after_a_reset()
+    {
+        var trains = The<Map_2_boss_train>();
+        trains.startEvent();
+        Session.Run(9.9f);
+        Assert.Equal(trains.train_1_start_pos.Position, trains.train_1.Position);
+        Session.Run(2.1f);
+        trains.reset();
+        Session.Run(20);
+        Assert.Equal(trains.train_1_end_pos.Position, trains.train_1.Position);
+
+        trains.startEvent();
+        Session.Run(4);
+        Assert.Equal(32, trains.train_2.Position.X, 0.5f);
+        Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
+    }
+
+    [Fact]
+    public void The_ship_is_aimed_at_and_its_blast_hurts_monsters()
+    {
+        var ship = The<Map_14_big_ship_boom>();
+        var bud = The<Map_14_flower_spawn_point>();
+        bud.Position = ship.Position + new Vector2(3, 2);
+        bud.startEvent();
+        var flower = TestPlayer.Living.Single();
+        playerViewJs!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), Company.Nobody);
+        Session.Run(1.5f);
+        long health = flower.monsterObj.curHp;
+
+        Session.Press(Key.Space, 1);
+        Assert.True(ship.isDead);
+        Assert.False(ship.atk_box.Enabled);
+        Assert.DoesNotContain(ship.mySortLiveUtil, gb_near_destroy_arr!);
+        Assert.True(flower.monsterObj.curHp <= health * 0.8);
+    }
+
+    [Fact]
+    public void A_bud_raises_one_flower_until_its_area_begins_anew()
+    {
+        var bud = The<Map_14_flower_spawn_point>();
+        Tester.WalkTo(bud.Position, until: () => !bud.IsRunning);
+        var flower = TestPlayer.Living.Single();
+        Assert.Equal((Monster_All_Pb.flower, bud.Position), (flower.prefab_Name, flower.Position));
+        Session.RunUntil(() => flower.isAttacking);
+        Tester.WalksOn = false;
+        Tester.PlayUntil(() => flower.isDead);
+
+        playerViewJs!.setPlayerPos(bud.Position - new Vector2(1, 0), Company.Nobody);
+        Session.Run(0.5f);
+        Assert.Empty(TestPlayer.Living);
+        EnterAreaAgain();
+        Session.Run(0.1f);
+        Assert.Single(TestPlayer.Living);
+    }
+}
