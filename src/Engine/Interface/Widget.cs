@@ -64,6 +64,9 @@ public class Widget : Component, ITinted
     /// <summary>Draws what lies over everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
+    /// <summary>For a widget that code moves: where it is put when its window is laid out anew, as on another screen.</summary>
+    public void BelongAt(Vector2 place) => Place = (Place ?? new()) with { At = place };
+
     /// <summary>Places the widget and all below it anew, after its texts or sizes have changed.</summary>
     public void Arrange() => Arranger.Arrange(this);
 }

@@ -63,6 +63,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject doneKey, SceneObje
     {
         var card = genOneItem(item);
         resultObjList.Add(card);
+        card.Get<Widget>().BelongAt(place);
         card.LocalPosition = place + new Vector2(0, FallHeight);
         card.LocalAngle = resultObjList.Count % 2 == 0 ? Tilt : -Tilt;
         var tweens = layer.World.Tweens;

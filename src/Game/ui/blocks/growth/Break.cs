@@ -47,6 +47,7 @@ public readonly record struct Break(
     {
         After.Frame.World.Tweens.Kill(After.Frame.Object);
         After.Frame.Object.LocalPosition = afterPlace;
+        After.Frame.BelongAt(afterPlace);
         ShowOffer(true);
     }
 
@@ -56,6 +57,7 @@ public readonly record struct Break(
         const float SlideSeconds = 0.2f;
         var after = After.Frame;
         ShowOffer(false);
+        after.BelongAt(afterPlace);
         after
             .World.Tweens.MoveLocal(after.Object, afterPlace, SlideSeconds)
             .Ease(Ease.InQuad)

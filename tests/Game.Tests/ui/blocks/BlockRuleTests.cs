@@ -1,0 +1,94 @@
+namespace EmberWilds.Tests;
+
+/// <summary>What the blocks of windows decide without a widget.</summary>
+public sealed class BlockRuleTests
+{
+    [Theory]
+    [InlineData("3*0*0", 0, 2)] // 7 wood
+    [InlineData("3*5*0", 0, 1)] // 5 iron limit it
+    [InlineData("3*6*0", 0, 0)]
+    [InlineData("3*6*0", 0.2f, 1)] // 3 and 5: what is let off is rounded down
+    [InlineData("4*0*4", 0, 0)] // wood in two places is needed twice
+    [InlineData("0*0*0", 0, Materials.Unlimited)]
+    [InlineData("1*0*0*9", 0, 7)] // nobody owns the toolbox
+    public void Materials_are_enough_so_often(string amounts, float saving, int makes)
+    {
+        var held = new Dictionary<string, int> { ["wood"] = 7, ["iron"] = 5 };
+        var materials = Materials.Of(["wood", "iron", "wood", ItemKey.Toolbox], amounts, saving);
+        Assert.Equal(makes, materials.Makes(key => held.GetValueOrDefault(key)));
+    }
+
+    [Theory]
+    [InlineData(1, 99, false, 1, 0.99f)]
+    [InlineData(1, 100, false, 2, 0)] // just enough is enough
+    [InlineData(2, 350, false, 4, 0.5f)]
+    [InlineData(1, 350, true, 2, 0.75f)]
+    [InlineData(99, 9999999, false, 101, 1)] // the table ends
+    public void Experience_climbs_the_levels(int level, int exp, bool isRed, int reached, float progress)
+    {
+        var reach = Feed.Climb(level, exp, isRed, Row);
+        Assert.Equal((reached, progress), (reach.Row.level, reach.Progress));
+
+        static GDEBodyToolRootData Row(int level) =>
+            new()
+            {
+                level = level,
+                exp = 100 * (level - 1),
+                next_exp = 100 * level,
+                exp_7 = 200 * (level - 1),
+                next_exp_7 = 200 * level,
+            };
+    }
+
+    [Theory]
+    [InlineData(14, 15, 15, 60, FeedVerdict.Raises)]
+    [InlineData(44, 46, 45, 60, FeedVerdict.NeedsBreak)]
+    [InlineData(14, 16, 15, 15, FeedVerdict.Overflows)]
+    [InlineData(44, 61, 45, 60, FeedVerdict.Overflows)]
+    [InlineData(60, 61, 60, 60, FeedVerdict.AtTop)]
+    public void A_level_has_two_caps(int level, int reached, int stepCap, int highest, FeedVerdict verdict) =>
+        Assert.Equal(verdict, Feed.Judge(level, reached, stepCap, highest));
+
+    [Theory]
+    [InlineData(new int[0], null, MergeVerdict.TooFew)]
+    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)]
+    [InlineData(new[] { 3, 3, 3, 3, 3 }, null, MergeVerdict.Ready)]
+    [InlineData(new[] { 3, 3, 4, 3, 3 }, null, MergeVerdict.Mixed)]
+    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)]
+    [InlineData(new[] { 2, 2, 2 }, 3, MergeVerdict.Ready)]
+    public void A_merge_takes_enough_of_one_rarity(int[] rarities, int? need, MergeVerdict verdict) =>
+        Assert.Equal(verdict, Merge.Judge(rarities, need));
+
+    [Theory]
+    [InlineData(4, false, true, ClaimState.Going)]
+    [InlineData(5, false, true, ClaimState.Ready)]
+    [InlineData(5, false, false, ClaimState.Locked)]
+    [InlineData(5, true, true, ClaimState.Claimed)]
+    [InlineData(0, true, false, ClaimState.Claimed)]
+    public void A_claim_is_ready_only_once(int progress, bool isClaimed, bool isOpen, ClaimState state) =>
+        Assert.Equal(state, Claim.StateOf(progress, goal: 5, isClaimed, isOpen));
+
+    [Theory]
+    [InlineData(null, 10, 100, OfferState.Open)]
+    [InlineData(1, 10, 99, OfferState.TooDear)]
+    [InlineData(1, 9, 0, OfferState.Locked)]
+    [InlineData(0, 9, 0, OfferState.SoldOut)]
+    public void An_offer_says_why_it_cannot_be_had(int? stock, int level, int money, OfferState state)
+    {
+        var offer = new Offer(null!, new(100, Currency.Gold)) { Stock = stock, Level = 10 };
+        Assert.Equal(state, offer.StateFor(level, money));
+    }
+
+    [Theory]
+    [InlineData(1, 73, "73x6 74x2 78x2")]
+    [InlineData(3, 73, "73x8 74x1 79x1")]
+    [InlineData(15, 74, "73x8 74x1 79x1")]
+    [InlineData(10, 78, "73x6 74x2 78x2")]
+    [InlineData(80, 79, "73x6 74x2 78x2")]
+    public void Better_cores_come_at_fixed_draws(int number, int single, string ten)
+    {
+        var cores = new CoreLottery();
+        var boxes = cores.TenBoxes(number).CountBy(box => box).Select(box => $"{box.Key}x{box.Value}");
+        Assert.Equal((single, ten), (cores.SingleBox(number), string.Join(' ', boxes)));
+    }
+}

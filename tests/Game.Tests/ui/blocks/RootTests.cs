@@ -1,0 +1,35 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The second and third owner of windows, as the game starts.</summary>
+public sealed class RootTests
+{
+    [Theory]
+    [InlineData(7, false, false)]
+    [InlineData(8, true, false)]
+    [InlineData(10, true, true)]
+    public void Keys_come_with_level_and_camp(int level, bool canCraft, bool hasCampKeys)
+    {
+        var account = hasCampKeys ? Account.Camp : Account.New;
+        using var session = new Session(new SessionSetup { Account = account, Level = level });
+        var third = vGameingUIRoot3!;
+        Assert.Equal((canCraft, canCraft), (third.btnM.Parent!.Active, SaveUtil.GetOneSysIsOpen(System_Name_All.make)));
+        Assert.Equal(hasCampKeys, third.btnFriend.Parent!.Active);
+        Assert.Equal(hasCampKeys, vGameingUIRoot2!.UI_PET_BTN.Object.Parent!.Active);
+    }
+
+    [Fact]
+    public void A_followers_tip_goes_after_its_time_but_not_during_a_story()
+    {
+        using var session = new Session(Account.Mid);
+        var third = vGameingUIRoot3!;
+        (third.followerHealTxt.Object.Active, third.followerHealTxtTip, isGuide) = (true, 0.5f, 1);
+        session.Run(1);
+        Assert.True(third.followerHealTxt.Object.Active);
+        isGuide = 0;
+        session.Run(1);
+        Assert.False(third.followerHealTxt.Object.Active);
+    }
+}

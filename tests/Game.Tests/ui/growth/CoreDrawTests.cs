@@ -1,0 +1,86 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class CoreDrawTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 45 });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Core_Sys_UI Window => vGameingUIRoot!.v_Core_Sys_UI;
+
+    private (int Cores, int Tickets, int Gold) Stock =>
+        (
+            _session.Player.itemListObj.getItemsByType(ItemKind.Core).Count,
+            Purse.Held(ItemKey.CoreTicket),
+            Purse.Held(Currency.Gold)
+        );
+
+    private void Open(int tickets = 0)
+    {
+        if (tickets > 0)
+            _session.Player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, tickets, null, false), true, false);
+        Window.readyOpenCoreGacha(null);
+        _session.RunUntil(() => Window.Core_gacha_main.Active);
+    }
+
+    private void TakeCards()
+    {
+        _session.RunUntil(() => Window.Core_result_over_btn.Active);
+        _session.Tap("Core_result_over_btn");
+    }
+
+    [Fact]
+    public void One_draw_a_day_is_free()
+    {
+        Open(tickets: 1);
+        var (cores, _, gold) = Stock;
+        _session.Tap("Core_gacha_one_btn");
+        Window.Core_gacha_one_btn_click(null);
+        TakeCards();
+        Assert.Equal((cores + 1, 1, gold), Stock);
+
+        _session.Restart(away: TimeSpan.FromHours(23));
+        Open();
+        Assert.Matches("^(0:59:..|1:00:00)后免费$", Window.Core_gacha_free_time.Text);
+        _session.Tap("Core_gacha_one_btn");
+        Assert.Equal((cores + 2, 0, gold), Stock);
+
+        _session.Restart(away: TimeSpan.FromHours(1));
+        Open();
+        Assert.True(Window.Core_gacha_free_tip.Active);
+    }
+
+    [Fact]
+    public void Gold_buys_the_missing_tickets_and_closing_in_mid_draw_loses_nothing()
+    {
+        Open(tickets: 7);
+        var (cores, _, gold) = Stock;
+        _session.Tap("Core_gacha_ten_btn");
+        _session.Tap("twiceOkBtn");
+        _session.RunUntil(() => Window.Core_result_bg.AllBelow<DrawnCell>().Count() == 3);
+        V_Close_Win_Manager.closeTopWin();
+        Open();
+        _session.Run(2);
+        Assert.False(Window.Core_result_bg.Active || Window.Core_result_bg.AllBelow<DrawnCell>().Any());
+        Assert.True(Window.Core_gacha_free_tip.Active);
+
+        _session.Restart();
+        Assert.Equal((cores + 10, 0, gold - 330), Stock);
+        Assert.Equal(("1|2", 10), (SaveUtil.LoadCoreGachaInfo(), sysObj!.curCoreGachaCountAll));
+    }
+
+    [Fact]
+    public void The_limit_of_the_day_is_tested_before_a_draw()
+    {
+        Open(tickets: 20);
+        sysObj!.curCoreGachaCountAll = 499;
+        _session.Tap("Core_gacha_ten_btn");
+        TakeCards();
+        _session.Tap("Core_gacha_ten_btn");
+        Assert.Equal((509, 10), (sysObj.curCoreGachaCountAll, Stock.Tickets));
+        Assert.Equal("今日核心抽奖已达上限", vGameingUIRoot!.alertTxt.Text);
+    }
+}

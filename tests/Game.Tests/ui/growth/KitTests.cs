@@ -1,0 +1,106 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class KitTests : IDisposable
+{
+    private const string Giant = "kit1_0_6";
+
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 40 });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_UI_KIT_ROOT Window => vGameingUIRoot!.v_UI_KIT_ROOT;
+    private PlayerItemListObj Bag => _session.Player.itemListObj;
+
+    private void Open(CollectObj kit, int food)
+    {
+        if (food > 0)
+            Bag.addItem(new CollectObj(ItemKey.KitFood, food, null, false), true, false);
+        vGameingUIRoot!.showItemInfo(kit, "NULL", null, 1);
+        _session.Tap("itemInfoLevelUpKitBtn");
+    }
+
+    private CollectObj Fit(CollectObj kit)
+    {
+        _session.Player.kitService.changeOneKit(kit, 0, null);
+        _session.Player.updateAllCur();
+        return kit;
+    }
+
+    [Fact]
+    public void A_kit_that_is_fed_by_hand_becomes_what_was_shown()
+    {
+        var kit = Fit(Ways.GiveKit(Giant));
+        var spare = Ways.GiveKit("kit2_0_7");
+        Ways.GiveKit("kit2_0_3").isLock = true;
+        Ways.GiveKit("kit3_0_4", level: 2);
+        var attack = _session.Player.curAtk;
+        Open(kit, food: 7);
+
+        Choose(slot: 0, ["x7", "1级"]);
+        Choose(slot: 3, ["x2", "1级"]);
+        Choose(slot: 1, ["1级"]);
+        _session.Tap("kit_level_up_rarity_arr[2]");
+        Assert.True(Window.kitNullTxt.Active && !Window.kitChooseBtn.Active);
+        _session.Tap("kitListCloseBtn");
+        _session.Tap(Window.kit_level_up_close_btn_arr[3]);
+        Assert.Equal("经验值+1100", Window.kit_level_up_over_exp.Text);
+        string promised = Window.kit_level_up_val_3_2.Text;
+
+        _session.Tap("kit_level_up_btn");
+        _session.TapAtOnce(Window.kit_level_up_btn);
+        Assert.Equal((1100, promised), (kit.myKitExp, $"攻击+{kit.curAtk}"));
+        Assert.Equal((2, false), (Purse.Held(ItemKey.KitFood), Bag.itemList.Contains(spare)));
+        Assert.True(_session.Player.curAtk > attack);
+
+        _session.Restart();
+        Assert.Equal((1100, 2), (_session.Player.kitService.kitArr[0]!.myKitExp, Purse.Held(ItemKey.KitFood)));
+
+        void Choose(int slot, string[] offered)
+        {
+            _session.Tap($"kit_level_up_rarity_arr[{slot}]");
+            // The kit that was taken off for this one is above level 1, and no offer either
+            Assert.Equal(offered, Window.uiKitItemJsList.Select(row => row.levelLabel.Text));
+            _session.Tap("kitChooseBtn");
+        }
+    }
+
+    [Fact]
+    public void At_its_cap_a_kit_is_broken_with_free_copies_only()
+    {
+        var kit = Fit(Ways.GiveKit(Giant, level: 30));
+        var locked = Ways.GiveKit(Giant);
+        locked.isLock = true;
+        var broken = Ways.GiveKit(Giant, level: 16);
+        Ways.GiveKit(Giant);
+        var health = _session.Player.maxHp;
+        Open(kit, food: 3);
+        _session.Tap("kit_level_up_one_key_btn");
+        _session.Tap("kit_level_up_btn");
+        _session.Tap("kit_break_btn");
+        Assert.Equal(("2/1", 1, 3), (Window.kit_break_m_num_txt.Text, kit.kit_step, Purse.Held(ItemKey.KitFood)));
+
+        Ways.GiveKit(Giant);
+        _session.Tap("kit_break_btn");
+        Window.kit_break_btnClick(null);
+        Assert.Equal([broken, locked, kit], Bag.getItemsByOneKey(Giant));
+        Assert.True(_session.IsShown("kit_break_success") && _session.Player.maxHp > health);
+
+        _session.Restart();
+        Assert.Equal(2, _session.Player.kitService.kitArr[0]!.kit_step);
+    }
+
+    [Theory]
+    [InlineData(14, 25, "等级溢出", "该绿色品质套件不能超过满级15级")]
+    [InlineData(15, 0, "已满级", "该绿色品质套件已达满级15级")]
+    public void Nothing_is_eaten_beyond_the_highest_level(int level, int food, string key, string toast)
+    {
+        Open(Ways.GiveKit("kit1_0_2", level), food);
+        _session.Tap("kit_level_up_one_key_btn");
+        _session.Tap("kit_level_up_btn");
+        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, vGameingUIRoot!.alertTxt.Text));
+        Assert.Equal(food, Purse.Held(ItemKey.KitFood));
+    }
+}
