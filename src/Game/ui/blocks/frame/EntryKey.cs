@@ -23,14 +23,13 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
-    /// <summary>A window that isn't built yet leaves the tap unanswered.</summary>
     public void Bind(Action open)
     {
         int openLevel = OpenLevel;
         Key.OnClick(_ =>
         {
             if (Admits(openLevel))
-                Announce.To(open);
+                MyGameGolbal.vGameingUIRoot!.OpenIfBuilt(open);
         });
     }
 

@@ -83,21 +83,24 @@ public partial class V_Gameing_UI_Root
         Leads(v_Gameing_UI_Root_2.UI_ACHIEVE_BTN_J, v_Gameing_UI_Root_2.achieveOpenBtnClick);
         Leads(v_Gameing_UI_Root_2.ui_honor_btn, v_Gameing_UI_Root_2.openHonor);
         Leads(v_Gameing_UI_Root_3.btnM, v_Gameing_UI_Root_3.makeOpenBtnClick);
+        Leads(v_Gameing_UI_Root_3.btnFriend, v_Gameing_UI_Root_3.btnFriendClick);
+        Leads(v_Gameing_UI_Root_2.btnDiary, v_Gameing_UI_Root_2.openDiary);
     }
 
     /// <summary>A key whose window is still to come says so.</summary>
-    public void Leads(SceneObject key, Action<SceneObject?> open) =>
-        key.OnClick(_ =>
+    public void Leads(SceneObject key, Action<SceneObject?> open) => key.OnClick(_ => OpenIfBuilt(() => open(key)));
+
+    public void OpenIfBuilt(Action open)
+    {
+        try
         {
-            try
-            {
-                open(key);
-            }
-            catch (NotBuiltException)
-            {
-                showAlertTxt(LangUtil.getStr("该功能尚未开放"), 2, false);
-            }
-        });
+            open();
+        }
+        catch (NotBuiltException)
+        {
+            showAlertTxt(LangUtil.getStr("该功能尚未开放"), 2, false);
+        }
+    }
 
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
     private void checkGrowPoint()

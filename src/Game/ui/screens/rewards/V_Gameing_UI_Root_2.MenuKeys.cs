@@ -20,16 +20,10 @@ public partial class V_Gameing_UI_Root_2
     private void OfferDiaryKey()
     {
         btnDiary.Parent!.Active = gb_is_open_diary && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
-        if (!gb_is_open_diary)
-            return;
-        btnDiary.OnClick(key => Announce.To(() => openDiary(key)));
-        Announce.To(initDiary);
+        if (gb_is_open_diary)
+            Announce.To(initDiary);
     }
 
     private void OfferPetKey() =>
         UI_PET_BTN.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || playerObj!.isOpenCamp;
-
-    private void WireAchievementsKey() => UI_ACHIEVE_BTN_J.OnClick(key => Announce.To(() => achieveOpenBtnClick(key)));
-
-    private void WireCodexKey() => ui_honor_btn.OnClick(key => Announce.To(() => openHonor(key)));
 }

@@ -39,9 +39,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireRealms,
             WireAbyss,
             WireBadges,
-            WireAchievementsKey,
             WirePetButton,
-            WireCodexKey,
             WireCodex,
             WireRewardList
         );

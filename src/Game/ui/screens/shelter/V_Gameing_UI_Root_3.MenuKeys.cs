@@ -20,12 +20,8 @@ public partial class V_Gameing_UI_Root_3
         }
         btnM.Parent!.Active = isOpen;
         if (isOpen)
-            initMake();
+            Announce.To(initMake);
     }
 
-    private void OfferFriendsKey()
-    {
-        btnFriend.Parent!.Active = playerObj!.isOpenCamp;
-        btnFriend.OnClick(key => Announce.To(() => btnFriendClick(key)));
-    }
+    private void OfferFriendsKey() => btnFriend.Parent!.Active = playerObj!.isOpenCamp;
 }
