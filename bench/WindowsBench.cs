@@ -15,8 +15,7 @@ public static class WindowsBench
         BytesLimit = 1024,
         CallsLimit = 40;
     private const int RestingFrames = 75,
-        LaterOpenings = 3,
-        MostBacks = 8;
+        LaterOpenings = 3;
 
     private sealed record Cost(string Way, double First, double Later, double Bytes, long Calls)
     {
@@ -60,8 +59,7 @@ public static class WindowsBench
         double[] later = new double[LaterOpenings];
         for (int i = 0; i < later.Length; i++)
         {
-            for (int back = 0; back < MostBacks && EmberWilds.V_Close_Win_Manager.curOpenWinList.Count > 0; back++)
-                session.Back();
+            ClosingInspection.CloseAll(session);
             later[i] = DearestFrame(session, way);
         }
         return new(way.Name, first, Measure.Median(later), bytes, calls);

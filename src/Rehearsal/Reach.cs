@@ -49,4 +49,11 @@ public static class Reach
         for (var at = o; at != null; at = at.Parent)
             yield return at;
     }
+
+    /// <summary>The foremost of the shown panels that have a veil.</summary>
+    public static SceneObject? FrontVeil(SceneObject top) =>
+        top.AllBelow<Panel>()
+            .Where(panel => panel is { IsRunning: true, Veil: > 0 })
+            .MaxBy(panel => panel.Depth)
+            ?.Object;
 }

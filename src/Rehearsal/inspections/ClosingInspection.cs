@@ -27,14 +27,33 @@ public static class ClosingInspection
         return more > 0 ? [Flaw.At(window, "leak", $"leaves {more} more objects each time")] : [];
     }
 
+    /// <summary>Some windows don't know the back key, so the one in front is closed by its own key where it has one.</summary>
+    public static void CloseAll(Session session)
+    {
+        for (int i = 0; i < MostWindows; i++)
+        {
+            session.Run(Session.GlanceSeconds);
+            if (FrontCloseKey(session) is { } key)
+                session.Tap(key);
+            else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+                session.Back();
+            else
+                return;
+        }
+    }
+
+    public static SceneObject? FrontCloseKey(Session session) =>
+        Reach.FrontVeil(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
+
     private static SceneObject? CloseKeyOf(Session session, Way way, SceneObject window) =>
-        way.CloseKey != null
-            ? session.Find(way.CloseKey)
-            : window
-                .Subtree()
-                .FirstOrDefault(o =>
-                    o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
-                );
+        way.CloseKey != null ? session.Find(way.CloseKey) : CloseKeyIn(window);
+
+    private static SceneObject? CloseKeyIn(SceneObject window) =>
+        window
+            .Subtree()
+            .FirstOrDefault(o =>
+                o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
+            );
 
     /// <summary>Goes back through the windows that the way has led through, and says what isn't as it was.</summary>
     private static string? Leave(Session session, Way way, Rest rest)

@@ -5,7 +5,9 @@ public static class KeyInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)
     {
-        foreach (var key in Foremost(window).AllBelow<TouchArea>().Where(IsOffered))
+        // A layer of the window with a veil of its own is meant to cover the rest
+        var front = Reach.FrontVeil(window) ?? window;
+        foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {
             if (key is Button { HasListener: false })
                 yield return Flaw.At(key.Object, "dead", "has no listener");
@@ -15,10 +17,6 @@ public static class KeyInspection
                 yield return Flaw.At(key.Object, "unreached", obstacle);
         }
     }
-
-    /// <summary>A layer of the window with a veil of its own is meant to cover the rest.</summary>
-    private static SceneObject Foremost(SceneObject window) =>
-        window.AllBelow<Panel>().Where(panel => panel is { IsRunning: true, Veil: > 0 }).MaxBy(panel => panel.Depth)?.Object ?? window;
 
     private static bool IsOffered(TouchArea key) =>
         key is { IsRunning: true, Touchable: true } and not (Button { Usable: false } or Bar { Handle: null })

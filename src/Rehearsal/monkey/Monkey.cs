@@ -150,7 +150,7 @@ public sealed class Monkey
         _session.Skip(now.Date.AddDays(1) - now);
     }
 
-    /// <summary>By the back key alone; only a conversation and a question that insists want their own.</summary>
+    /// <summary>By the back key alone; only a conversation, a question that insists and a few windows want their own.</summary>
     private void ComeToRest()
     {
         _session.Server.Resume();
@@ -164,6 +164,8 @@ public sealed class Monkey
                 _session.TapAtOnce(answer.Object);
             else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
                 Back();
+            else if (tries > MostBacks / 2 && ClosingInspection.FrontCloseKey(_session) is { } close)
+                _session.TapAtOnce(close);
             else if (gb_cur_choose_type != 0 || tries > MostBacks / 2)
                 TapAKey(times: 1);
             _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
