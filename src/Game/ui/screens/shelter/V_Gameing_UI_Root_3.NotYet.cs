@@ -6,10 +6,6 @@ public partial class V_Gameing_UI_Root_3
 
     public void ShowPigSkinKey(bool isShown) => NotBuilt.Yet();
 
-    public void RaiseChosenTalent() => NotBuilt.Yet();
-
-    public void updateTalentListView() => NotBuilt.Yet();
-
     public void rushNow() => NotBuilt.Yet();
 
     public void EnterChosenChapterAnew() => NotBuilt.Yet();

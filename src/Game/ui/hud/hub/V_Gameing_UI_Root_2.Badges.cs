@@ -1,0 +1,9 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Small keys beside the bag's that come when something waits
+public partial class V_Gameing_UI_Root_2
+{
+    public Grid UI_MINI_Btn_Grid;
+}

@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Row of a list: talents.</summary>
-public partial class UI_TalentItem : Component;

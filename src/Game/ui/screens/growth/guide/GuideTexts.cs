@@ -1,0 +1,78 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What a row of the guide to growing says.</summary>
+public static class GuideTexts
+{
+    private const int ByRarity = 1,
+        ByLevel = 2,
+        ByBreak = 3,
+        ByTimes = 4,
+        InHalfSteps = 1;
+
+    private static readonly string[] RarityRatings =
+    [
+        "急需提升",
+        "良好",
+        "优秀",
+        "精良",
+        "史诗",
+        "传奇",
+        "梦幻",
+        "终极大神",
+    ];
+
+    /// <summary>What the next step asks for, and what it brings.</summary>
+    public static string Target(PowerUpObj way)
+    {
+        var (row, target) = (way.baseDate, way.tar_val);
+        string colour = Util.getColorByEqBreakStepForStr(target),
+            goal = row.sub_type switch
+            {
+                ByRarity => Util.getColorByRarity(target) + Util.getRNameByRarity(target),
+                ByLevel => $"{colour}{target * row.step_one}级",
+                ByBreak => $"{colour}+{target}",
+                ByTimes => $"{colour}{target * row.step_one}次",
+                _ => colour,
+            };
+        string text = LangUtil.getStr(row.desc, goal + "[-]");
+        return way.nextEfftetVal == 0 ? text : $"{text}{colour}(可激活{Stat(way)}{way.nextEfftetVal})[-]";
+    }
+
+    public static Colour TargetColour(PowerUpObj way) =>
+        way.baseDate.sub_type == ByRarity
+            ? Util.getColor32ByRarity(way.tar_val)
+            : Util.getColorByEqBreakStep(way.tar_val);
+
+    public static string Rating(PowerUpObj way) =>
+        way.baseDate.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
+
+    public static Colour RatingColour(PowerUpObj way) =>
+        way.baseDate.step_type == InHalfSteps
+            ? Util.getColorByEqBreakStep(way.pro_rarity)
+            : Util.getColor32ByRarity(way.pro_rarity);
+
+    public static string Reward(PowerUpObj way) =>
+        way.curEfftetVal == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.curEfftetVal}";
+
+    public static string getRTxt(int rating) =>
+        rating >= 1 && rating <= RarityRatings.Length ? "当前评价:" + RarityRatings[rating - 1] : "当前急需提升";
+
+    /// <summary>Every second step adds a plus to the word before.</summary>
+    public static string getRTxtType2(int rating)
+    {
+        int word = (rating + 1) / 2;
+        if (rating < 0 || word >= RarityRatings.Length)
+            return "";
+        return "当前评价:" + RarityRatings[word] + (rating > 0 && rating % 2 == 0 ? "+" : "");
+    }
+
+    private static string Stat(PowerUpObj way) =>
+        way.curEfftetType switch
+        {
+            1 => "攻击+",
+            2 => "防御+",
+            _ => "生命+",
+        };
+}

@@ -1,0 +1,64 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One way to grow: how far the player has come on it, and the key that leads there.</summary>
+public class UI_PowerUpItem : Component
+{
+    private const int FollowerBreak = 10;
+    private const string FollowerPicture = "Res_Texture/item/item_16001";
+
+    public Image func_icon;
+    public Label func_name,
+        tip_1,
+        tip_2,
+        pro_txt,
+        prop_tip;
+    public SceneObject goBtn,
+        goBtnAlertPoint,
+        func_lock;
+    public Bar pro;
+    public PowerUpObj powerUpObj = null!;
+
+    private bool IsLocked => playerObj!.curLevel < powerUpObj.unlock_level;
+
+    public void init(PowerUpObj powerUpObj_)
+    {
+        powerUpObj = powerUpObj_;
+        vGameingUIRoot!.Leads(goBtn, clickGoBtn);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var (way, row) = (powerUpObj, powerUpObj.baseDate);
+        func_icon.Art =
+            row.main_type == FollowerBreak ? FollowerPicture : ItemPictures.Icon(way.showItem.baseData.imgId);
+        func_name.Text = row.name;
+        func_lock.Active = IsLocked;
+        tip_1.Text = GuideTexts.Target(way);
+        tip_2.Text = IsLocked ? $"{way.unlock_level}级解锁" : GuideTexts.Rating(way);
+        prop_tip.Text = IsLocked ? "" : GuideTexts.Reward(way);
+        tip_2.Tint = prop_tip.Tint = IsLocked ? Colour.White : GuideTexts.RatingColour(way);
+
+        int reached = way.isMax ? way.pro_tar_count : way.pro_enough_count;
+        pro_txt.Text = $"进度: {reached}/{way.pro_tar_count}";
+        pro_txt.Tint = GuideTexts.TargetColour(way);
+        pro.Value = (float)reached / Math.Max(1, way.pro_tar_count);
+        goBtnAlertPoint.Active = playerObj!.powerUpListObj.checkAlertOne(row.main_type, row.sub_type);
+    }
+
+    public void clickGoBtn(SceneObject? btn)
+    {
+        if (IsLocked)
+        {
+            Announce.Toast($"{powerUpObj.unlock_level}级解锁", 1);
+            return;
+        }
+        var row = powerUpObj.baseDate;
+        bool goesSecondWay = row.jump_type_2 != 0 && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
+        vGameingUIRoot!.v_Power_Up_UI.close_pwoer_up_btn_click(null);
+        Util.jumpToFunc(goesSecondWay ? row.jump_type_2 : row.jump_type_1, true);
+    }
+}

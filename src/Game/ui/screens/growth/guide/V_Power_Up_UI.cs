@@ -1,0 +1,108 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The guide to growing: where the player can gain power next.</summary>
+public class V_Power_Up_UI : Component
+{
+    private const int GearTab = 2,
+        DeviceTab = 4,
+        KitTab = 6,
+        MechTab = 7;
+
+    public SceneObject ui_pwoer_up_main,
+        powerUpItemPb;
+    public Grid pwoer_up_grid;
+    public Button close_pwoer_up_btn;
+
+    [Count(7)]
+    public SceneObject[] pwoer_up_tab_arr,
+        pwoer_up_tab_choose_arr,
+        tab_alert_point_arr;
+    public Label titleTxt,
+        powerTxt;
+    public Image guide_body;
+    public Image[] guide_clothes;
+    public List<UI_PowerUpItem> ui_pwoer_up_itemJsList = [];
+    public int cur_pwoer_up_list_type;
+
+    private static PowerUpListObj Guide => playerObj!.powerUpListObj;
+    private WindowDoor Entrance => new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.Hud | Door.BackKey);
+    private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr);
+    private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
+
+    public void open_pwoer_up_List()
+    {
+        if (!Entrance.Open())
+            return;
+        int level = playerObj!.curLevel;
+        Tabs.Offer(DeviceTab, level >= Consts.mi_jing_open_level);
+        Tabs.Offer(KitTab, dlc_05_open_status && level >= Consts.const_kit_open_level);
+        Tabs.Offer(MechTab, dlc_2_open_status && level >= Consts.const_ji_jia_open_level);
+        showList(1);
+        for (int tab = 1; tab <= MechTab; tab++)
+        {
+            pwoer_up_tab_arr[tab - 1].Get<Button>().Text = pwoer_up_tab_choose_arr[tab - 1].Get<Button>().Text = Title(
+                tab
+            );
+            tab_alert_point_arr[tab - 1].Active = tab != MechTab && Guide.checkAlerPoint(tab);
+        }
+        powerTxt.Text = "我的战力: " + playerObj.lastAllPower;
+        new Doll(guide_body, guide_clothes).ShowPlayer();
+        vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
+    }
+
+    public void close_pwoer_up_btn_click(SceneObject? btn) => Entrance.Close(btn);
+
+    public void showList(int type)
+    {
+        cur_pwoer_up_list_type = type;
+        Tabs.Show(type);
+        titleTxt.Text = Title(type);
+        Rows.Fill(
+            WaysOf(type),
+            (row, way) =>
+            {
+                way.updatePro();
+                row.init(way);
+            }
+        );
+        Audio_Util.Play("ui_open_achieve");
+        playerObj!.updateAllCur();
+    }
+
+    protected override void Awake()
+    {
+        close_pwoer_up_btn.OnClick(close_pwoer_up_btn_click);
+        Tabs.Bind(tab =>
+        {
+            showList(tab);
+            tab_alert_point_arr[tab - 1].Active = false;
+        });
+    }
+
+    private static string Title(int tab) =>
+        tab switch
+        {
+            1 => "宠物变强",
+            GearTab => "装备变强",
+            3 => "配件晶石",
+            DeviceTab => "装置变强",
+            5 => "建筑变强",
+            KitTab => dlc_1_open_status ? "套件核心" : "套件变强",
+            _ => dlc_3_open_status ? "翅膀机甲" : "机甲变强",
+        };
+
+    private static IEnumerable<PowerUpObj> WaysOf(int tab) =>
+        tab switch
+        {
+            1 => Guide.tab_1_list,
+            GearTab => Guide.tab_2_list.SkipLast(playerObj!.curLevel < Consts.f_fight_break_open_level ? 1 : 0),
+            3 => Guide.tab_3_list,
+            DeviceTab => Guide.tab_4_list,
+            5 => Guide.tab_5_list,
+            KitTab => Guide.tab_6_list,
+            _ => Guide.tab_7_list,
+        };
+}

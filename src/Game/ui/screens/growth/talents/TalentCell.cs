@@ -1,0 +1,20 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A place in the tree of talents: its badges, and the pipe to the next row, which glows once one of them is full.</summary>
+public class TalentCell : Component
+{
+    public SceneObject arrow,
+        arrow_lit;
+
+    public IEnumerable<UI_TalentItem> Badges => Object.AllBelow<UI_TalentItem>();
+
+    public void Show()
+    {
+        foreach (var badge in Badges)
+            badge.updateInfo();
+        arrow.Active = Badges.First().talentObj_a.row < Consts.const_talent_col_count;
+        arrow_lit.Active = Badges.Any(badge => TalentRules.IsAtTop(badge.talentObj_a));
+    }
+}

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+/// <summary>Why a talent can't be raised.</summary>
+public enum TalentLock
+{
+    None,
+    Above,
+    FirstRow,
+    RowTotal,
+
+    /// <summary>The other one of its pair was chosen.</summary>
+    Rival,
+}
+
+/// <summary>What opens the cells of the tree of talents.</summary>
+public static class TalentRules
+{
+    public const int OpenLevel = 5,
+        Columns = 3;
+    private const int Full = 5,
+        PointsOfRowAbove = 10;
+
+    public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
+        column switch
+        {
+            1 => tree.col_1_arr,
+            2 => tree.col_2_arr,
+            _ => tree.col_3_arr,
+        };
+
+    /// <summary>One talent or a pair. Columns and rows count from 1.</summary>
+    public static List<TalentObj> Cell(TalentListObj tree, int column, int row) =>
+        Column(tree, column)[$"row_{row - 1}"];
+
+    /// <summary>The third column begins one row lower.</summary>
+    public static bool IsHidden(int column, int row) => column == Columns && row == 1;
+
+    public static TalentLock LockOf(TalentListObj tree, TalentObj talent)
+    {
+        var (column, above) = (talent.col, talent.row - 1);
+        if (above == 0)
+            return TalentLock.None;
+        if (IsHidden(column, above))
+            return Points(1, above) + Points(2, above) >= Full ? TalentLock.None : TalentLock.FirstRow;
+        if (!Cell(tree, column, above).Exists(other => other.curLevel >= Full))
+            return TalentLock.Above;
+        if (above > 1 && Enumerable.Range(1, Columns).Sum(each => Points(each, above)) < PointsOfRowAbove)
+            return TalentLock.RowTotal;
+        bool hasRival = Cell(tree, column, talent.row).Exists(other => other != talent && other.curLevel > 0);
+        return hasRival && talent.curLevel == 0 ? TalentLock.Rival : TalentLock.None;
+
+        int Points(int ofColumn, int row) => Cell(tree, ofColumn, row).Sum(each => each.curLevel);
+    }
+
+    public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.baseData.max_level;
+
+    public static bool MayRise(TalentListObj tree, TalentObj talent) =>
+        !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;
+}

@@ -1,0 +1,59 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The badge of one talent in the tree. A cell holds one, or the two of a pair.</summary>
+public class UI_TalentItem : Component, IChoosable
+{
+    private static readonly Colour Locked = new(0.5f, 0.5f, 0.5f),
+        Growing = new(0, 1, 0);
+
+    public TalentObj talentObj_a = null!;
+    public Image talent_icon_a;
+    public Label talent_level_a,
+        talent_name;
+    public SceneObject talent_level_obj_a,
+        choose_img_a,
+        talent_lock,
+        talent_ready,
+        talent_full;
+
+    private static TalentListObj Tree => playerObj!.talentListObj;
+
+    public TalentLock Lock => TalentRules.LockOf(Tree, talentObj_a);
+
+    [PictureName]
+    public static string IconOf([Tried("Talent.imgId")] int picture) => $"Res_Texture/talent/{picture}";
+
+    public void init(TalentObj talent)
+    {
+        talentObj_a = talent;
+        talent_icon_a.Art = IconOf(talent.baseData.imgId);
+        talent_name.Text = talent.baseData.name;
+        Object.OnClick(_ =>
+        {
+            Audio_Util.Play("ui_click");
+            vGameingUIRoot3!.ChooseTalent(this);
+        });
+    }
+
+    public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, talentObj_a.col);
+
+    public void updateInfo()
+    {
+        bool isOpen = Lock == TalentLock.None,
+            isFull = TalentRules.IsAtTop(talentObj_a);
+        talent_icon_a.Tint = talent_name.Tint = isOpen ? Colour.White : Locked;
+        talent_level_obj_a.Active = isOpen;
+        talent_lock.Active = !isOpen;
+        talent_level_a.Text = $"{talentObj_a.curLevel}/{talentObj_a.baseData.max_level}";
+        talent_level_a.Tint = isFull ? Colour.White : Growing;
+        talent_full.Active = isFull;
+        talent_ready.Active = isOpen && !isFull && Tree.freeTalentPoint > 0;
+    }
+
+    public void showChooseBg() => choose_img_a.Active = true;
+
+    public void hideChooseBg() => choose_img_a.Active = false;
+}

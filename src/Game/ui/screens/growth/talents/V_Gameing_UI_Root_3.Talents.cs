@@ -1,0 +1,194 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The tree of talents, and the sheet of the chosen one
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject talentMain,
+        uiTalentGrid,
+        talentItemPb,
+        talentItemPb_2,
+        talentNewIcon,
+        UI_TALENT_BTN_N,
+        UI_MINI_N;
+    public ScrollView talentScrollView;
+    public Grid talentGrid;
+    public Image talent_info_icon;
+    public Label talent_info_name,
+        talent_info_desc,
+        talent_info_level,
+        talent_info_p_1,
+        talent_info_p_2,
+        talent_info_tip,
+        talent_free_point_txt;
+    public Button talent_up_btn,
+        talent_close_btn,
+        talentHelpBtn;
+
+    /// <summary>The skill key that the talent improves: mine, rage, sprint, shield.</summary>
+    [Count(4)]
+    public SceneObject[] talent_mini_skill_icon_arr;
+
+    /// <summary>One lamp for each level.</summary>
+    [Count(5)]
+    public SceneObject[] talent_lamp_arr;
+    public Widget talent_burst;
+    public List<UI_TalentItem> uiTalentItemList = [];
+
+    private static TalentListObj TalentTree => playerObj!.talentListObj;
+
+    private WindowDoor TalentDoor =>
+        new(talentMain, talentCloseBtnClick, Door.Hud | Door.BackKey | Door.Pause, "ui_open_talent");
+
+    public void initTalent()
+    {
+        for (int row = 1; row <= Consts.const_talent_col_count; row++)
+        for (int column = 1; column <= TalentRules.Columns; column++)
+            addTalentPrefabToGrid(TalentRules.Cell(TalentTree, column, row), TalentRules.IsHidden(column, row));
+        talentGrid.Reposition();
+    }
+
+    public void addTalentPrefabToGrid(List<TalentObj> talentObjList, bool isHide)
+    {
+        var cell = (talentObjList.Count == 2 ? talentItemPb_2 : talentItemPb).Clone(uiTalentGrid).Get<TalentCell>();
+        foreach (var (badge, talent) in cell.Badges.Zip(talentObjList))
+        {
+            badge.init(talent);
+            uiTalentItemList.Add(badge);
+        }
+        cell.Object.Active = !isHide;
+    }
+
+    public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent(true);
+
+    public void checkOpenTalent(bool isClick)
+    {
+        if (!isClick || !vGameingUIRoot!.MayOpenWindow)
+            return;
+        if (playerObj!.curLevel < TalentRules.OpenLevel)
+        {
+            Announce.Toast("5级开启天赋", 2);
+            return;
+        }
+        if (TalentDoor.IsOpen)
+        {
+            talentCloseBtnClick(null);
+            return;
+        }
+        if (vGameingUIRoot.uiBagObj.Active)
+            vGameingUIRoot.bagCloseBtnClick(null);
+        if (!TalentDoor.Open())
+            return;
+        closeTalentNewIcon();
+        hideMiniN();
+        talentScrollView.Restart();
+        updateTalentListView();
+        ChooseTalent(uiTalentItemList[0]);
+    }
+
+    public void talentCloseBtnClick(SceneObject? btn)
+    {
+        TalentDoor.Close(btn);
+        RowList.Choose(ref last_click_talent_item_js, null);
+    }
+
+    public void talentUpClick(SceneObject? btn)
+    {
+        if (TalentTree.freeTalentPoint > 0)
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent, 0, 0, "");
+        else
+            vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"), 2);
+    }
+
+    public void talentHelpBtnClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.Talents);
+
+    public void ChooseTalent(UI_TalentItem badge)
+    {
+        RowList.Choose(ref last_click_talent_item_js, badge);
+        showTalentInfo(badge);
+    }
+
+    /// <summary>The player has said yes.</summary>
+    public void RaiseChosenTalent()
+    {
+        if (last_click_talent_item_js is not { talentObj_a: var talent } badge)
+            return;
+        if (TalentTree.freeTalentPoint < 1 || !TalentRules.MayRise(TalentTree, talent))
+            return;
+        var player = playerObj!;
+        long health = player.maxHp;
+        talent.curLevel++;
+        TalentTree.useOnePoint();
+        SaveUtil.SavePlayerTalentList(badge.getCurColArr(), talent.col);
+        TalentTree.updateTalentSkill();
+        player.updateAllCur();
+        if (talent.baseData.type == TalentTexts.Health)
+            player.changeHp(player.maxHp - health, false);
+
+        updateTalentListView();
+        showTalentInfo(badge);
+        Cheer.Flash(talent_info_icon, talent_burst);
+        Cheer.Flash(badge.talent_icon_a);
+        Announce.Toast("升级天赋成功!", 1);
+        Audio_Util.Play("ui_talent_level_up");
+    }
+
+    public void updateTalentListView()
+    {
+        foreach (var cell in uiTalentGrid.Children)
+            cell.Get<TalentCell>().Show();
+        talent_free_point_txt.Text = $"{LangUtil.getStr("剩余点数:")} {TalentTree.freeTalentPoint}";
+    }
+
+    public void showTalentInfo(UI_TalentItem talentItemJs)
+    {
+        var talent = talentItemJs.talentObj_a;
+        bool isFull = TalentRules.IsAtTop(talent),
+            mayRise = TalentRules.MayRise(TalentTree, talent);
+        talent_info_icon.Art = UI_TalentItem.IconOf(talent.baseData.imgId);
+        talent_info_name.Text = talent.baseData.name;
+        talent_info_desc.Text = talent.baseData.desc;
+        talent_info_level.Text = $"{talent.curLevel}";
+        foreach (var (i, lamp) in talent_lamp_arr.Index())
+            lamp.Active = i < talent.curLevel;
+        foreach (var (i, mark) in talent_mini_skill_icon_arr.Index())
+            mark.Active = i + 1 == TalentTexts.Of(talent.baseData.type).Skill;
+
+        talent_info_p_1.Text = TalentTexts.Current(talent);
+        talent_info_p_2.Text = TalentTexts.Following(talent);
+        talent_info_p_2.Object.Parent!.Active = !isFull;
+        talent_up_btn.Object.Active = mayRise;
+        talent_info_tip.Object.Active = !mayRise;
+        talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(talentItemJs.Lock);
+        talent_info_tip.Tint = Colour.Parse(isFull ? "25B237" : "FF5C5C");
+    }
+
+    public void openTalentNewIcon()
+    {
+        talentNewIcon.Active = true;
+        vGameingUIRoot!.openBtnBarPoint();
+    }
+
+    public void closeTalentNewIcon() => talentNewIcon.Active = false;
+
+    public void openMiniN() => ShowTalentBadge(true);
+
+    public void hideMiniN() => ShowTalentBadge(false);
+
+    private void ShowTalentBadge(bool isShown)
+    {
+        UI_MINI_N.Active = isShown;
+        vGameingUIRoot!.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Reposition();
+    }
+
+    private void WireTalents()
+    {
+        UI_TALENT_BTN_N.OnClick(talentOpenBtnClick);
+        UI_MINI_N.OnClick(talentOpenBtnClick);
+        talent_close_btn.OnClick(talentCloseBtnClick);
+        talent_up_btn.OnClick(talentUpClick);
+        talentHelpBtn.OnClick(talentHelpBtnClick);
+    }
+}

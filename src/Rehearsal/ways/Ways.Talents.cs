@@ -1,0 +1,25 @@
+namespace EmberWilds.Rehearsal;
+
+// Talents, and the guide to growing
+public static partial class Ways
+{
+    private static Step[] ToTalents => ["btnBarOpen", "UI_TALENT_BTN_N"];
+
+    private static Way[] Talents =>
+        [
+            new("talents", ToTalents) { Account = Account.Camp },
+            new("talents", [.. ToTalents, "UI_TalentItem[5]"]) { Page = "pair", Account = Account.Camp },
+        ];
+
+    private static Way[] GuideToGrowing =>
+        [
+            new("power_up", "btnPowerUp") { Account = Account.Mid },
+            .. Enumerable
+                .Range(1, 6)
+                .Select(tab => new Way("power_up", "btnPowerUp", $"pwoer_up_tab_arr[{tab - 1}]")
+                {
+                    Page = $"{tab + 1}",
+                    Account = Account.Late,
+                }),
+        ];
+}

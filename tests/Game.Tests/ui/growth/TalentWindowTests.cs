@@ -1,0 +1,69 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public sealed class TalentWindowTests
+{
+    /// <param name="learnt">Levels by "column_row" with the side of a pair behind it.</param>
+    [Theory]
+    [InlineData("", "1_1_a", TalentLock.None)]
+    [InlineData("1_1_a=4", "1_2_a", TalentLock.Above)]
+    [InlineData("1_1_a=5", "1_2_a", TalentLock.None)]
+    [InlineData("1_1_a=3 2_1_a=1", "3_2_a", TalentLock.FirstRow)]
+    [InlineData("1_1_a=3 2_1_a=2", "3_2_a", TalentLock.None)]
+    [InlineData("1_2_a=5 2_2_a=4", "1_3_a", TalentLock.RowTotal)]
+    [InlineData("1_2_a=5 2_2_a=4 3_2_a=1", "1_3_b", TalentLock.None)]
+    [InlineData("1_2_a=5 2_2_a=5 1_3_a=1", "1_3_b", TalentLock.Rival)]
+    [InlineData("1_2_a=5 2_2_a=5 1_3_a=1", "1_3_a", TalentLock.None)]
+    [InlineData("1_3_b=5 2_3_a=5", "1_4_a", TalentLock.None)]
+    public void The_row_above_opens_a_talent(string learnt, string talent, TalentLock expected)
+    {
+        using var game = new TestGame();
+        var tree = new TalentListObj();
+        foreach (
+            string[] entry in learnt.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('='))
+        )
+            Find(entry[0]).curLevel = int.Parse(entry[1]);
+        Assert.Equal(expected, TalentRules.LockOf(tree, Find(talent)));
+
+        TalentObj Find(string name) =>
+            TalentRules.Cell(tree, name[0] - '0', name[2] - '0').Single(each => each.data_key == "talent" + name);
+    }
+
+    [Fact]
+    public void A_point_is_spent_once_raises_the_rating_and_outlasts_a_restart()
+    {
+        using var session = new Session(Account.Camp);
+        var (points, power) = (session.Player.talentListObj.freeTalentPoint, session.Player.basePower);
+        int level = Health().curLevel;
+        Ways.Find("talents")!.Walk(session);
+        Assert.Equal(0, session.World.Clock.Scale);
+
+        session.Tap("UI_TalentItem[1]");
+        for (int i = 0; i <= points; i++)
+        {
+            session.Tap("talent_up_btn");
+            if (i < points)
+                session.Tap("twiceOkBtn");
+        }
+        Assert.True(session.IsShown("errTxt"));
+        Assert.Equal(session.Player.maxHp, session.Player.curHNew);
+        session.Back();
+        Assert.Equal(1, session.World.Clock.Scale);
+
+        session.Restart();
+        Assert.Equal((0, level + points), (session.Player.talentListObj.freeTalentPoint, Health().curLevel));
+        Assert.True(session.Player.basePower > power);
+
+        TalentObj Health() => TalentRules.Cell(session.Player.talentListObj, 2, 1)[0];
+    }
+
+    [Theory]
+    [InlineData(0, "当前急需提升", "当前评价:急需提升")]
+    [InlineData(2, "当前评价:良好", "当前评价:良好+")]
+    [InlineData(8, "当前评价:终极大神", "当前评价:史诗+")]
+    [InlineData(13, "当前急需提升", "当前评价:终极大神")]
+    [InlineData(15, "当前急需提升", "")]
+    public void The_guide_rates_by_rarity_or_in_half_steps(int rating, string byRarity, string bySteps) =>
+        Assert.Equal((byRarity, bySteps), (GuideTexts.getRTxt(rating), GuideTexts.getRTxtType2(rating)));
+}
