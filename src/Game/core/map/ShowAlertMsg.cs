@@ -57,20 +57,25 @@ public class ShowAlertMsg : Component
     public bool isOnce = true;
     public bool isSayEnd;
 
-    /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
-    public string eventKey = "";
+    /// <summary>In place of the texts above: a key of map_events.csv or of barks.csv, or the records of bosses who have their last words here.</summary>
+    public string eventKey = "",
+        barkKey = "";
     public string[] lastWordsOf = [];
 
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
     private Line[] Lines =>
         eventKey.Length > 0 ? [.. TextTable.Of("map_events")[eventKey].Select(EventLine)]
+        : barkKey.Length > 0 ? [.. TextTable.Of("barks")[barkKey].Select(Bark)]
         : lastWordsOf.Length > 0
             ? [.. lastWordsOf.SelectMany(boss => TextTable.Of("boss_lines")[boss]).SelectMany(Farewell)]
         : OwnLines;
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
+
+    /// <summary>What the fallen have left behind comes to the hero's own mind.</summary>
+    private Line Bark(TextRow row) => Spoken(row["text"], showSeconds, isHero: barkKey.StartsWith("exp_say"));
 
     private static IEnumerable<Line> Farewell(TextRow row)
     {
