@@ -1,6 +1,9 @@
+using Engine;
+
 namespace EmberWilds;
 
 /// <summary>The door at the front of a carriage. It opens once the fight is nearly over, and shuts behind the player.</summary>
+[Children("box")]
 public class Map_5_subway_train_go_next_room : PlayerZone
 {
     private const int FewMonsters = 3;
