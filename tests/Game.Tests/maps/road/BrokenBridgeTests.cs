@@ -157,7 +157,10 @@ public sealed class BrokenBridgeTests : IDisposable
     public void The_map_holds_all_that_a_charge_needs()
     {
         Begin();
-        foreach (var lying in curVMapService_Main!.Object.AllBelow<V_Collect>().ToList())
+        _session.Run(3);
+        var materials = curVMapService_Main!.Object.AllBelow<V_Collect>().Where(thing => thing.IsRunning).ToList();
+        Assert.NotEmpty(materials);
+        foreach (var lying in materials)
         {
             Appear(lying.Position);
             _session.Run(1);

@@ -220,6 +220,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Announce.To(() => Train?.reset());
         ChapterWin.Record(Clock.Now);
         Hud.hideBossHpBar();
+        // An elite that was left outside bars the exit, so he must be able to go back for it
+        if (!Util.checkClearMonster(false, false, 1))
+            enter_ob?.Active = false;
     }
 
     private void HintAtExit()
