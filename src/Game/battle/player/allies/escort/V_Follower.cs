@@ -12,7 +12,10 @@ public class V_Follower : Walker
     {
         enableAi();
         Object.Child("talk_icon")?.Active = false;
-        Object.Find<M_Can_Talk>()?.box?.Enabled = false;
+        if (Object.Find<M_Can_Talk>() is not { } talk)
+            return;
+        talk.isStoryEnd = true;
+        talk.Arm(false);
     }
 
     public void enableAi() => SwitchMind(isStartFollower = true);
