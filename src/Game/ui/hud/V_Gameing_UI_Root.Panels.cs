@@ -27,4 +27,8 @@ public partial class V_Gameing_UI_Root
     public V_Live_Daily_Reward? v_Live_Daily_Reward;
 
     public V_YING_JIU_SYS_UI? v_YING_JIU_SYS_UI;
+
+    public V_Gift_Ad? v_Gift_Ad;
+
+    public V_GIFTBAG_Sun_Mon? v_GIFTBAG_Sun_Mon;
 }

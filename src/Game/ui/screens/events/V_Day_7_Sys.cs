@@ -25,4 +25,6 @@ public partial class V_Day_7_Sys : Component
 
     public SceneObject btnDay7Btn;
     public Label btnDay7BtnTxt;
+
+    public void getJiFenRankSuccForMail(System.Text.Json.JsonElement jsonData) => NotBuilt.Yet();
 }

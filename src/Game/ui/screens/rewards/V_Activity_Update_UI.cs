@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Activity_Update_UI : Component
 {
     public void closeEnterBtn() => NotBuilt.Yet();
+
+    public void openEnterBtn() => NotBuilt.Yet();
 }

@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_WholeSupplies_UI : Component
 {
     public void checkShowBtn() => NotBuilt.Yet();
+
+    public void checkPoint(DateTime endTime) => NotBuilt.Yet();
 }

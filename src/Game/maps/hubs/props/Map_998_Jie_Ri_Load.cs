@@ -1,0 +1,31 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Dresses the camp for a holiday, once its owner has a shelter too.</summary>
+public class Map_998_Jie_Ri_Load : Component
+{
+    private const string Carols = "game_bg_shengdan";
+    private const float CarolsAfterSeconds = 4;
+
+    public SceneObject jie_ri_show,
+        jie_ri_npc,
+        sheng_dan_npc;
+
+    protected override void Start()
+    {
+        bool isHoliday = gb_server_time >= holiday_start_time && gb_server_time <= holiday_end_time;
+        if (playerObj is not { isOpenBaseCity: true } || !isHoliday)
+            return;
+        jie_ri_show.Active = true;
+        (is_open_sheng_dan_show ? sheng_dan_npc : jie_ri_npc).Active = true;
+        if (is_open_sheng_dan_show)
+            After(CarolsAfterSeconds, PlayCarols);
+    }
+
+    private static void PlayCarols()
+    {
+        AudioUitl.loadSoundControl(Carols);
+        Audio_Util.PlayMusic(Carols, 1);
+    }
+}

@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>The followers who have joined and aren't on duty stand about in the camp.</summary>
+public class Map_998_ShowFollowerFight : Component
+{
+    /// <summary>Each is named by its follower's key.</summary>
+    public SceneObject[] all_follower_fight_arr = [];
+
+    public void checkShowFollowerIn998()
+    {
+        string[] onDuty = [SaveUtil.loadCurFollowerFightId(), SaveUtil.loadCurFollowerFightId2()];
+        foreach (var figure in all_follower_fight_arr)
+            figure.Active = !onDuty.Contains(figure.Name) && SaveUtil.loadFollowerFightHasOpen(figure.Name);
+    }
+
+    protected override void Start()
+    {
+        if (MyGameGolbal.playerObj != null)
+            checkShowFollowerIn998();
+    }
+}

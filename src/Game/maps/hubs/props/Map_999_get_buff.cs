@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>A place that does the hero good, and then needs a while.</summary>
+public class Map_999_get_buff : PlayerZone
+{
+    private const int Healing = 1;
+    private const float RestSeconds = 20;
+
+    public int type = Healing;
+    public bool isGet;
+    public float timeTip;
+
+    protected override void PlayerEnters()
+    {
+        if (isGet)
+            return;
+        (isGet, timeTip) = (true, RestSeconds);
+        if (type != Healing)
+            return;
+        Player.addBuff(new BuffObj("buff9301", -1, 0), false);
+        Player.addBuff(new BuffObj("buff9308", -1, 0), false);
+    }
+
+    protected override void Update()
+    {
+        if (isGet)
+            isGet = (timeTip -= Clock.RealDelta) > 0;
+    }
+}

@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+/// <summary>The world map unrolls for whoever steps up to it.</summary>
+public class Map_999_open_map : PlayerZone
+{
+    public Figure anim;
+
+    protected override void PlayerEnters() => anim.Play("big_map");
+
+    protected override void PlayerLeaves() => anim.Play("big_map_back");
+}

@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>Changes a barrier when the hero comes by.</summary>
+public class Map_baseCityReset : PlayerZone
+{
+    public SceneObject?[] destroyArr = [],
+        openArr = [];
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver)
+            return;
+        foreach (var gone in destroyArr)
+            gone?.Active = false;
+        foreach (var shown in openArr)
+            shown?.Active = true;
+    }
+}

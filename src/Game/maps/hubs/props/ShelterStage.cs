@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>Part of the shelter that is there only at some of its levels: junk goes, and lamps, beds and gardens come.</summary>
+public class ShelterStage : Component
+{
+    /// <summary>It comes with the one level, and goes with the other.</summary>
+    public int from,
+        until = int.MaxValue;
+
+    private Beat _look = new(1, first: 0);
+
+    protected override void Update()
+    {
+        if (!_look.Comes(Clock))
+            return;
+        // A host's level isn't known, and his shelter shows its best side
+        int level = MyGameGolbal.is_in_other_baseCity ? int.MaxValue - 1 : MyGameGolbal.sysObj?.baseCity?.level ?? 1;
+        for (int i = 0; i < Object.Children.Count; i++)
+            Object.Children[i].Active = level >= from && level < until;
+    }
+}

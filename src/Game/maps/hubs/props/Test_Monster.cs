@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>Sets out a monster that hardly dies, to try weapons on.</summary>
+public class Test_Monster : PlayerZone
+{
+    private const int Health = 99999999;
+
+    public SceneObject? spawnPoint,
+        spawnMonster;
+    public Collider? startBox;
+
+    protected override void Start() => startBox?.Enabled = true;
+
+    protected override void PlayerEnters()
+    {
+        startBox?.Enabled = false;
+        if (UltimatePool.spawn(spawnMonster, Object.Name, true)?.Get<V_Monster>() is not { } monster)
+            return;
+        monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel, "null", "null", true, false, false, false);
+        monster.monsterObj.curHp = monster.monsterObj.curMaxHp = Health;
+        monster.Position = (spawnPoint ?? Object).Position;
+    }
+}

@@ -1,0 +1,87 @@
+namespace EmberWilds;
+
+// The fight at the wall: each raider holds one spot, and the next comes when one falls
+public partial class Map_999_monster_wave
+{
+    private const int LevelsBelowPlayer = 5,
+        MostFlyers = 2,
+        LeastWaveWithFlyers = 20;
+    private const float NearTheWall = 3;
+
+    public SceneObject[] spawn_pos_arr = [],
+        atk_tar_pos_arr = [];
+    public List<SceneObject> free_tar_pos_arr = [];
+
+    /// <summary>The place at the wall that the player is called to.</summary>
+    public SceneObject? alert_obj;
+    public List<V_Monster> spawnMonsterTmpArr = [];
+    public int maxCurMonsterCount = 9,
+        flyMonsterCount;
+
+    private Beat spawnDelayTimeTipe = new(0.1f),
+        battle_alert_tip = new(5);
+
+    public int curMonsterCount => spawnMonsterTmpArr.Count;
+
+    private void BeginFight()
+    {
+        spawnMonsterTmpArr.Clear();
+        free_tar_pos_arr = [.. atk_tar_pos_arr];
+        flyMonsterCount = 0;
+        is_battle_ing = true;
+    }
+
+    private void CallFightOff()
+    {
+        foreach (var monster in spawnMonsterTmpArr)
+            monster.destroyMy(true, "");
+        spawnMonsterTmpArr.Clear();
+        is_battle_ing = false;
+    }
+
+    private void Fight()
+    {
+        if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
+            Spawn();
+        for (int i = spawnMonsterTmpArr.Count - 1; i >= 0; i--)
+            if (spawnMonsterTmpArr[i].isDead)
+                CountKill(spawnMonsterTmpArr[i]);
+        if (waveMax == 0)
+        {
+            is_battle_ing = false;
+            CountWin();
+            AskForSchedule();
+        }
+        else if (battle_alert_tip.Comes(Clock) && Util.fromToPlayer(alert_obj!.Position) > NearTheWall)
+            Announce.Toast("怪物入侵中，立刻前往抵御(避难所西侧)!", 3);
+    }
+
+    private void Spawn()
+    {
+        if (free_tar_pos_arr.Count == 0)
+            return;
+        var template = World.Chance.Pick(MyGameGolbal.curVMapService_Main!.monsterPbArr);
+        if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || waveMax < LeastWaveWithFlyers))
+            return;
+        if (UltimatePool.spawn(template, Object.Name, false)?.Get<V_Monster>() is not { } monster)
+            return;
+        monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, "null", "null", true, false, false, true);
+        monster.Position = World.Chance.Pick(spawn_pos_arr).Position;
+        monster.waveTargetFor999 = World.Chance.Pick(free_tar_pos_arr);
+        free_tar_pos_arr.Remove(monster.waveTargetFor999);
+        spawnMonsterTmpArr.Add(monster);
+        if (monster.attackType == V_Monster.Ranged)
+            flyMonsterCount++;
+    }
+
+    private void CountKill(V_Monster monster)
+    {
+        if (monster.waveTargetFor999 is { } spot)
+            free_tar_pos_arr.Add(spot);
+        if (monster.attackType == V_Monster.Ranged)
+            flyMonsterCount--;
+        spawnMonsterTmpArr.Remove(monster);
+        waveMax--;
+        saveCurCountInfo();
+    }
+}

@@ -1,0 +1,173 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The raids on the shelter. The running clock says when one may begin or end; the server's time decides.</summary>
+public partial class Map_999_monster_wave : Component
+{
+    private const int MostRetries = 3,
+        SlideSeconds = 10;
+
+    /// <summary>The wave is being fought.</summary>
+    public bool is_battle_ing;
+
+    /// <summary>The server has told the time, so the schedule is known.</summary>
+    public bool isInitSucc;
+
+    /// <summary>Monsters that are left of the wave, and waves whose loot waits.</summary>
+    public int waveMax = -1,
+        canGetRewardCount;
+
+    /// <summary>When the running or the next wave ends.</summary>
+    public DateTime nextWaveTime;
+
+    /// <summary>The server is being asked for the time.</summary>
+    public bool isNeting;
+    public int netErrReTryIdx;
+
+    public SceneObject? tomb;
+    public bool isShowTombIng;
+
+    public void saveCurCountInfo()
+    {
+        waveMax = Math.Max(0, waveMax);
+        SaveUtil.saveMonsterWaveCountInfo(waveMax, canGetRewardCount);
+    }
+
+    public void saveCurTimeInfo() => SaveUtil.saveMonsterWaveTimeInfo(nextWaveTime);
+
+    public void init()
+    {
+        if (SaveUtil.getMonsterWaveCountInfo() is { Length: > 0 } counts)
+        {
+            var saved = new SavedRecord("raids on the shelter", counts);
+            (waveMax, canGetRewardCount) = (saved.Int(0), saved.Int(1));
+        }
+        isInitSucc = DateTime.TryParse(SaveUtil.getMonsterWaveTimeInfo(), CultureInfo.InvariantCulture, out nextWaveTime);
+        if (!isInitSucc)
+            AskForSchedule();
+    }
+
+    /// <param name="add">Seconds until the next wave ends.</param>
+    public void genNextTime(DateTime serverTime, double add)
+    {
+        netErrReTryIdx = 0;
+        nextWaveTime = serverTime.AddSeconds(add);
+        waveMax = sysObj!.baseCity!.monster_wave_count;
+        saveCurTimeInfo();
+        saveCurCountInfo();
+        isInitSucc = true;
+        Util.localPush("避难所怪物前来入侵!", Consts.const_monster_wave_time_long, 0);
+    }
+
+    protected override void Start()
+    {
+        map_999_monster_wave = this;
+        tomb?.Active = false;
+        if (!is_in_other_baseCity && sysObj != null)
+            init();
+    }
+
+    protected override void Update()
+    {
+        if (is_in_other_baseCity || isChangeMapIng)
+            return;
+        if (isShowTombIng)
+            tomb?.Active = true;
+        if (isInitSucc && !isNeting)
+            CheckSchedule();
+        if (is_battle_ing)
+            Fight();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (map_999_monster_wave == this)
+            map_999_monster_wave = null;
+    }
+
+    private static void Complain(string text)
+    {
+        if (vGameingUIRoot is { uiMonsterWaveMain.Active: true } hud)
+            hud.showErrTxt(LangUtil.getStr(text), 4);
+    }
+
+    /// <summary>An answer that comes after the player has left is dropped: his next visit asks again.</summary>
+    private void AskTime(Action<DateTime> then, Action failed)
+    {
+        isNeting = true;
+        MyHttpUtil.getServerTime(reply => Answered(() => then(reply.Time)), _ => Answered(failed));
+
+        void Answered(Action go)
+        {
+            isNeting = false;
+            if (IsAlive)
+                go();
+        }
+    }
+
+    private void AskForSchedule() =>
+        AskTime(
+            now => genNextTime(now, RaidSchedule.PeriodSeconds),
+            () =>
+            {
+                if (netErrReTryIdx++ < MostRetries)
+                    AskForSchedule();
+            }
+        );
+
+    private void CheckSchedule()
+    {
+        if (gb_server_time_front >= nextWaveTime)
+            AskTime(EndWindow, ComplainOfLine);
+        else if (!is_battle_ing && gb_server_time_front >= RaidSchedule.StartOf(nextWaveTime))
+            AskTime(OpenWindow, ComplainOfLine);
+
+        static void ComplainOfLine() => Complain("连接失败,请稍后再试.");
+    }
+
+    /// <summary>The running clock is ahead of the server's.</summary>
+    private void Slide()
+    {
+        Complain("时间验证错误,重试中");
+        nextWaveTime = nextWaveTime.AddSeconds(SlideSeconds);
+    }
+
+    private void OpenWindow(DateTime now)
+    {
+        if (now < RaidSchedule.StartOf(nextWaveTime))
+        {
+            Slide();
+            return;
+        }
+        waveMax = RaidSchedule.MonstersLeft(waveMax, now, nextWaveTime);
+        if (waveMax > 0)
+        {
+            BeginFight();
+            return;
+        }
+        CountWin();
+        genNextTime(now, RaidSchedule.PeriodSeconds);
+    }
+
+    private void EndWindow(DateTime now)
+    {
+        if (now < nextWaveTime)
+        {
+            Slide();
+            return;
+        }
+        (canGetRewardCount, var nextEnd) = RaidSchedule.CatchUp(canGetRewardCount, now, nextWaveTime);
+        CallFightOff();
+        genNextTime(nextEnd, 0);
+    }
+
+    private void CountWin()
+    {
+        canGetRewardCount++;
+        saveCurCountInfo();
+        isInitSucc = false;
+        SaveUtil.clearMonsterWaveTimeInfo();
+    }
+}

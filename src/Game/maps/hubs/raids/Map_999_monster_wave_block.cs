@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+/// <summary>A piece of the shelter's wall. It shakes under the raiders' blows and swallows their shots.</summary>
+public class Map_999_monster_wave_block : Component
+{
+    private const int Acid = 1,
+        Spores = 3,
+        Slug = 4,
+        Bolt = 5,
+        Seed = 6;
+    private const int SilentPercentInShelter = 30;
+
+    public Drawable sp;
+
+    private Vector2 _place;
+
+    protected override void Start() => _place = Position;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Find<V_Monster_Bullet>() is { } shot)
+            Swallow(shot);
+        else if (other.Object.Tag is "monster_weapon_tag" or "monster_bullet_tag")
+            Shake();
+    }
+
+    private void Swallow(V_Monster_Bullet shot)
+    {
+        var (burst, sound) = shot.monster_bullet_type switch
+        {
+            Acid => (MyGameGolbal.posion_boom_2_pb, "posion_boom"),
+            Spores or Seed => (MyGameGolbal.posion_boom_1_pb, "posion_boom"),
+            Slug => (null, "monster_bullet_boom"),
+            Bolt => (null, "monster_arrow_boom"),
+            _ => ((SceneObject?)null, ""),
+        };
+        if (burst != null)
+            Bursts.Play(burst, shot.Position);
+        if (sound.Length > 0)
+        {
+            if (MyGameGolbal.playerObj!.getCurMapId() != MapId.Shelter || Util.rndInt(0, 100) >= SilentPercentInShelter)
+                Audio_Util.Play(sound);
+            Shake();
+        }
+        shot.destroySelf();
+    }
+
+    private void Shake()
+    {
+        ShakeUtil.Shake(Object, 0.24f, 0.4f, _place);
+        Util.destroyHurtColorShine(sp, Colour.White, false);
+    }
+}

@@ -1,0 +1,25 @@
+namespace EmberWilds;
+
+/// <summary>Raids on the shelter come round every eight hours and last for two, whether the player is there or not.</summary>
+public static class RaidSchedule
+{
+    public const int BattleSeconds = Consts.const_monster_wave_battle_long,
+        PeriodSeconds = Consts.const_monster_wave_time_long + BattleSeconds,
+        MostRewards = 10;
+
+    public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
+
+    /// <summary>The guards have dealt with their share of the time that has passed.</summary>
+    public static int MonstersLeft(int monsters, DateTime now, DateTime end)
+    {
+        int secondsLeft = Math.Abs((int)(now - end).TotalSeconds);
+        return Math.Min(monsters, (int)MathF.Ceiling((float)secondsLeft * monsters / BattleSeconds));
+    }
+
+    /// <summary>Every raid that has ended counts as won, and the next keeps to the same hours.</summary>
+    public static (int Rewards, DateTime NextEnd) CatchUp(int rewards, DateTime now, DateTime end)
+    {
+        int ended = (int)((now - end).TotalSeconds / PeriodSeconds) + 1;
+        return (Math.Min(MostRewards, rewards + ended), end.AddSeconds((double)ended * PeriodSeconds));
+    }
+}

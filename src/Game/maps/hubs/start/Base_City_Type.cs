@@ -1,0 +1,8 @@
+namespace EmberWilds;
+
+/// <summary>The two hubs.</summary>
+public enum Base_City_Type
+{
+    camp,
+    baseCity,
+}

@@ -1,0 +1,69 @@
+using static EmberWilds.LangUtil;
+
+namespace EmberWilds;
+
+/// <summary>The mails that the game writes for what friends and guild mates have done meanwhile.</summary>
+public static class HubMails
+{
+    private const int FriendGiftsADay = 20,
+        ItemsOfAGift = 2,
+        MostBossShares = 10,
+        StandInNames = 50;
+
+    public static void ThankFriends(IEnumerable<FriendPlayer> givers)
+    {
+        int left = int.TryParse(SaveUtil.LoadFriendMailCount(), out int saved) ? saved : FriendGiftsADay;
+        foreach (var giver in givers.Take(left))
+        {
+            var gift = new MailInfoData(
+                Util.genMailLocalKey(),
+                getStr("【{0}】的赠送", giver.displayName),
+                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望!", giver.displayName),
+                ""
+            );
+            for (int i = 0; i < ItemsOfAGift; i++)
+                gift.rewardList.Add(AnySupplies());
+            SaveUtil.saveOneMail(gift);
+            left--;
+        }
+        SaveUtil.saveFriendMailCount(left);
+    }
+
+    public static void ShareGuildBoss(GuildBossKillData kill)
+    {
+        var account = MyGameGolbal.sysObj!;
+        if (kill.kill_userid == MyGameGolbal.server_user_id || account.curGuildBossShareCount >= MostBossShares)
+            return;
+        if (!GuildConst.dictOperateBossData.TryGetValue(kill.boss_id, out var boss))
+            return;
+        string text = getStr(
+            "恭喜[FCFF3C]【{0}】[-]在联盟协助作战中击败了[44FF45]【{1}】[-]发现的首领{2}[-],为你分得一份奖励，请查收!",
+            NameOrStandIn(kill.kill_username),
+            NameOrStandIn(kill.find_username),
+            $"{Util.getColorByRarity(boss.rarity)}【{getStr(boss.name)}】"
+        );
+        int share = kill.boss_id switch
+        {
+            "4" => 3,
+            "5" => 4,
+            _ => 2,
+        };
+        var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text, "");
+        mail.rewardList.Add(new(ItemKey.Gold, share, null, false));
+        mail.rewardList.Add(new(ItemKey.Coins, 100 * share, null, false));
+        mail.rewardList.Add(new("hp2", share, null, false));
+        SaveUtil.saveOneMail(mail);
+        account.curGuildBossShareCount++;
+        SaveUtil.saveGuildBossShareData();
+    }
+
+    private static string NameOrStandIn(string name) =>
+        name is null or "" or "NULL" ? getOneEnName(Util.rndInt(0, StandInNames)) : name;
+
+    private static CollectObj AnySupplies()
+    {
+        int drawn = Util.rndInt(0, Consts.base_drop_key_list.Length);
+        float count = Consts.base_drop_count_list[drawn] * Util.rndFloat(0.5f, 0.8f);
+        return new(Consts.base_drop_key_list[drawn], (int)MathF.Ceiling(count), null, false);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the server has kept for the player
+public partial class Map_99X_Load
+{
+    /// <summary>The server tells its gifts once, so they are taken also when the player has left the hub meanwhile.</summary>
+    public void getNoticeTimeSucc(JsonElement data)
+    {
+        var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
+        Announce.To(() => vGameingUIRoot?.v_Gift_Ad?.checkGenNew());
+        if (IsShelter && notice.mail > 0)
+            is_has_new_email = true;
+        if (data.Has("boss"))
+            operate_have_boss_can_challenge = data.Text("boss") == "1";
+        if (data.Has("boss_search"))
+            operate_can_find_boss_today = data.Text("boss_search") == "1";
+        foreach (var kill in data.List<GuildBossKillData>("boss_killed"))
+            sendMailOnGuildBossKilled(kill);
+        if (data.Has("receive_time"))
+            Announce.To(() => vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
+        Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon?.checkBtnShow(notice.time));
+        Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
+        if (IsAlive)
+            ShowNews(notice);
+        HubMails.ThankFriends(data.List<FriendPlayer>("friendLike"));
+        Tune(data.Text("real_set_1").Split('*'));
+        LockNames(data.Text("real_set_2").Split('*'));
+    }
+
+    /// <summary>The next visit asks again.</summary>
+    public void getNoticeTimeErr(GetResultError error) { }
+
+    public void sendMailOnGuildBossKilled(GuildBossKillData data) => HubMails.ShareGuildBoss(data);
+
+    private static void Tune(string[] fields)
+    {
+        if (fields is not [var christmas, var allSeconds, var baseSeconds, var gotRarity, var lostRarity, ..])
+            return;
+        is_open_sheng_dan_show = christmas == "1";
+        Take(allSeconds, ref Consts.const_net_report_all_info_skip_time);
+        Take(baseSeconds, ref Consts.const_net_report_base_info_skip_time);
+        Take(gotRarity, ref Consts.const_log_for_get_item_rarity);
+        Take(lostRarity, ref Consts.const_log_for_del_item_rarity);
+    }
+
+    private static void Take<T>(string text, ref T setting)
+        where T : IParsable<T>
+    {
+        if (T.TryParse(text, CultureInfo.InvariantCulture, out var value))
+            setting = value;
+    }
+
+    private static void LockNames(string[] fields)
+    {
+        if (fields[0].Length > 0)
+            is_close_change_name = fields[0] == "1";
+        if (fields is [_, var player, var guild, ..])
+            (is_close_change_name_default, is_close_change_name_guild_default) = (player, guild);
+    }
+
+    private void ShowNews(GetNoticeResultData notice)
+    {
+        if (IsShelter)
+        {
+            if (notice.mail > 0)
+                mail?.showTalkIcon(true);
+            LayOutMaterial(notice.time);
+            return;
+        }
+        foreach (var plots in food_998_group_arr)
+            plots.init();
+        map_998_trip_shop?.init(new GetTimeResultData(notice.time));
+    }
+
+    private void LayOutMaterial(DateTime now)
+    {
+        bool isThere = SaveUtil.loadDailySkinMAbout().Split('|') is [_, "0"];
+        if (!isThere && MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadDailySkinMAbout().Split('|')[0], now))
+        {
+            SaveUtil.saveDailySkinMAbout(ClacUtil.timeToStr(now), 0);
+            isThere = true;
+        }
+        dailySkinMCanPick?.Active = isThere;
+        dailySkinMCanPick2?.Active = isThere && my_s_survivor_info_str.Contains("heng_heng");
+        dailySkinMDontPick?.Active = !isThere;
+    }
+}

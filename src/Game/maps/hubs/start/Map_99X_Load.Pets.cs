@@ -1,0 +1,62 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The pets that stand on show in a shelter
+public partial class Map_99X_Load
+{
+    private const int ShowPlaces = 5;
+
+    public SceneObject[] map_999_pet_pos_arr = [];
+
+    /// <summary>For each place its figure and its pet, or null.</summary>
+    public readonly SceneObject?[] show_pet_arr = new SceneObject?[ShowPlaces];
+    public readonly CollectObj?[] show_pet_item_arr = new CollectObj?[ShowPlaces];
+
+    /// <summary>It takes the last free place, if there is one.</summary>
+    public void showOnePet(CollectObj item)
+    {
+        int place = Array.LastIndexOf(show_pet_item_arr, null);
+        if (place < 0 || place >= map_999_pet_pos_arr.Length)
+            return;
+        if (World.Templates.Make("LoadPrefab/Pet/" + item.baseData.pb_key)?.Get<V_Pet>() is not { } pet)
+            return;
+        pet.is_show_pet = true;
+        pet.initAi(1, item);
+        pet.disablePetAi();
+        pet.Object.SetParent(Object);
+        pet.Position = map_999_pet_pos_arr[place].Position;
+        pet.enablePetAi();
+        (show_pet_arr[place], show_pet_item_arr[place]) = (pet.Object, item);
+    }
+
+    public void hideOnePet(CollectObj pet)
+    {
+        for (int place = 0; place < ShowPlaces; place++)
+        {
+            if (show_pet_item_arr[place] != pet)
+                continue;
+            show_pet_arr[place]?.Destroy();
+            (show_pet_arr[place], show_pet_item_arr[place]) = (null, null);
+        }
+    }
+
+    /// <summary>Another player's profile may name anything.</summary>
+    private static IEnumerable<CollectObj> HostsPets() =>
+        other_player_show_pet_key_list
+            .Select(entry => entry.Split('#')[0])
+            .Where(key => GdeRootUtil.getRootData<GDEItemRootData>(key) is { type: ItemKind.Pet })
+            .Select(key => new CollectObj(key, 1, null, false));
+
+    private static IEnumerable<CollectObj> OwnPets()
+    {
+        CollectObj?[] deployed = [Player.curPet, Player.curPet2, Player.curPet3, Player.curPet4];
+        return Player.itemListObj.itemList.Where(item => item.isPetShow && !deployed.Contains(item));
+    }
+
+    private void ShowPets()
+    {
+        foreach (var pet in is_in_other_baseCity ? HostsPets() : OwnPets())
+            showOnePet(pet);
+    }
+}

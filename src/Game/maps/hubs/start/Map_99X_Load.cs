@@ -1,0 +1,148 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Begins a hub: dresses it for the season, asks the server for news, and sets the pets on show.</summary>
+public partial class Map_99X_Load : Component
+{
+    private const int FirstDayOfEvents = 4,
+        DayOfWeeksRanking = 8,
+        FriendRequestsAsked = 40;
+    private const int FirstHalloweenLevel = 20,
+        FirstNewYearLevel = 15,
+        DifficultyOfGraveyard = 2;
+    private const string GraveyardSeen = "mig001";
+
+    private static readonly DateTime HalloweenBegins = new(2021, 10, 28),
+        HalloweenEnds = new(2021, 11, 3);
+
+    public Base_City_Type base_City_Type;
+
+    /// <summary>The camp's.</summary>
+    public Map_998_food[] food_998_group_arr = [];
+    public Map_998_trip_shop? map_998_trip_shop;
+
+    /// <summary>The shelter's mail box and its graveyard keeper.</summary>
+    public M_Can_Talk? mail,
+        shou_mu_ren;
+
+    /// <summary>The day's material for looks: lying there, the second one that 哼哼 adds, and its empty place.</summary>
+    public SceneObject? dailySkinMCanPick,
+        dailySkinMCanPick2,
+        dailySkinMDontPick;
+
+    /// <summary>What only a visitor sees.</summary>
+    public SceneObject? otherBaseShow;
+    public SceneObject? jie_ri_show,
+        jie_ri_npc,
+        wan_sheng_jie_show,
+        new_year_show,
+        new_year_npc;
+
+    /// <summary>Null outside the hubs.</summary>
+    public static Map_99X_Load? Here => curVMapService_Main?.Object.FindBelow<Map_99X_Load>();
+
+    private static PlayerObj Player => playerObj!;
+
+    private static bool IsOwnHoliday =>
+        holidayActivityObj is { curHolidayActivityOpenState: true } && !is_in_other_baseCity;
+
+    private static int KeepersStory =>
+        Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
+        : Util.getLifeOnceTip(GraveyardSeen, 1, false) ? StoryId.KeeperOnGraveyard
+        : StoryId.KeeperAfterGraveyard;
+
+    private bool IsShelter => base_City_Type == Base_City_Type.baseCity;
+
+    public void getFriendListSucc(JsonElement data)
+    {
+        if (data.Has("list") && data.GetProperty("list").GetArrayLength() > 0)
+            Announce.To(() => vGameingUIRoot3?.openFriendNewIcon());
+    }
+
+    protected override void Start()
+    {
+        // A map can be looked at without an account
+        if (playerObj == null)
+            return;
+        if (IsShelter)
+            Dress();
+        if (is_in_other_baseCity)
+            ReceiveVisitor();
+        else
+            AskForNews();
+        shou_mu_ren?.story_id = KeepersStory;
+        MyHttpUtil.getRequestFriendList(getFriendListSucc, FriendRequestsAsked);
+        vGameingUIRoot?.hideUiLoadingAnim();
+        if (IsShelter)
+            ShowPets();
+        PlanJobs();
+    }
+
+    protected override void Update()
+    {
+        if (IsShelter && IsOwnHoliday)
+            jie_ri_npc?.Active = true;
+    }
+
+    private static bool IsNow(DateTime from, DateTime to) => gb_server_time >= from && gb_server_time <= to;
+
+    /// <summary>They run also when the player has left by then.</summary>
+    private static void PlanJobs()
+    {
+        if (Build_Set.is_qa_test_version)
+            Timeline.Plan(3, GiveTestersBiscuit);
+        if (server_open_days >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
+            Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", 1));
+    }
+
+    private static void MailWeeksRank(JsonElement reply) =>
+        Announce.To(() => vGameingUIRoot?.v_Day_7_Sys?.getJiFenRankSuccForMail(reply));
+
+    private static void GiveTestersBiscuit()
+    {
+        Player.itemListObj.pickItem(new CollectObj("food1", 1, null, false), false, true, true, "no_log");
+        SaveUtil.saveNormalEquipList();
+        SaveUtil.saveNormalWeaponList();
+    }
+
+    /// <summary>Halloween and the new year come before any other holiday.</summary>
+    private void Dress()
+    {
+        var newYear = Player.newYearQuestListObj;
+        bool isHalloween = Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
+            isInvited = Player.curLevel >= FirstNewYearLevel,
+            isNewYear = isInvited && IsNow(newYearActiveStart, newYearActiveEnd);
+        if (isNewYear)
+            newYear.checkRefreshDay();
+        else if (isInvited && !isOpenNewYearTmp)
+            newYear.isOpenBaseCityShow = false;
+
+        wan_sheng_jie_show?.Active = isHalloween;
+        new_year_npc?.Active = isNewYear || (isInvited && isOpenNewYearTmp);
+        new_year_show?.Active = newYear.isOpenBaseCityShow;
+        if (IsOwnHoliday && !isHalloween && !isNewYear)
+            jie_ri_show?.Active = true;
+        if (!is_in_other_baseCity)
+            Announce.To(() => vGameingUIRoot3?.checkShowSkinBtnAlertPoint());
+    }
+
+    private void ReceiveVisitor()
+    {
+        sysObj!.shopService.genNewShopList(false);
+        otherBaseShow?.Active = true;
+    }
+
+    private void AskForNews()
+    {
+        dailySkinMCanPick?.Active = false;
+        dailySkinMDontPick?.Active = false;
+        MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
+        if (server_open_days < FirstDayOfEvents)
+            return;
+        MyHttpUtil.getFestival();
+        MyHttpUtil.getAutoSellData();
+        MyHttpUtil.getBlessingData();
+    }
+}

@@ -1,0 +1,134 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Somebody at his place who does something every few seconds. The shelter's guards shoot while it is raided.</summary>
+public class M_NPC_ANIM : Component
+{
+    private const float ShotDegrees = -167.8f,
+        SparkSeconds = 0.06f;
+    private const int GuardsShake = 2;
+
+    /// <summary>These guards have a desk to mind.</summary>
+    private static readonly string[] OffTheWall = ["1400_guard_2_shop", "13 Survior_Quest", "people_guard_for_story_5"];
+
+    public NPC_All_Pb npc_pb_name = NPC_All_Pb.anybody;
+
+    /// <summary>His clips are "action1" and so on.</summary>
+    public int actionAnimCount;
+    public float actionSkipTimeS = 5,
+        actionSkipTimeE = 8,
+        curSkipTime;
+    public IAnimator? anim;
+
+    /// <summary>The flash of the smith's hammer.</summary>
+    public SceneObject? lighting;
+
+    /// <summary>The player is near enough to hear him.</summary>
+    public bool isOpenAudio;
+
+    /// <summary>A guard's shots since he last reloaded.</summary>
+    public int shootIdx;
+    public SceneObject? shootPoint,
+        bulletPenZiPb;
+
+    private bool IsDefending =>
+        npc_pb_name == NPC_All_Pb.npc_guard
+        && map_999_monster_wave is { is_battle_ing: true }
+        && !OffTheWall.Contains(Object.Name);
+
+    private bool IsStillMissing =>
+        npc_pb_name switch
+        {
+            NPC_All_Pb.nv_wang => !Residents.Has("nv_wang"),
+            NPC_All_Pb.marlo => !Residents.Has("marlo"),
+            NPC_All_Pb.npc_heng_heng => !Residents.Has("heng_heng"),
+            _ => false,
+        };
+
+    public void checkAnim()
+    {
+        if (isGameOver)
+            return;
+        if (IsDefending)
+            Defend();
+        else
+        {
+            curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE + 1);
+            if (actionAnimCount > 0)
+                anim?.Play($"action{Util.rndInt(1, actionAnimCount + 1)}", from: 0);
+        }
+    }
+
+    // The events of his clips
+
+    public void actionPoint()
+    {
+        bool isHeard = isOpenAudio && vGameingUIRoot is not { isOpenAnyWindow: true };
+        switch (npc_pb_name)
+        {
+            case NPC_All_Pb.bei_er when isHeard:
+                Audio_Util.Play("bei_er_eat");
+                break;
+            case NPC_All_Pb.npc_bussinessman when isHeard:
+                Audio_Util.Play("npc_coin");
+                break;
+            case NPC_All_Pb.npc_maker:
+                if (isOpenAudio)
+                    Audio_Util.Play("npc_maker");
+                lighting?.Active = true;
+                After(SparkSeconds, () => lighting?.Active = false);
+                break;
+        }
+    }
+
+    /// <summary>The guards shoot as hard as the player does.</summary>
+    public void shootNow()
+    {
+        if (UltimatePool.spawn(bulletPenZiPb, Object.Name, false)?.Get<V_Bullet>() is not { } bullet)
+            return;
+        bullet.Position = (shootPoint ?? Object).Position;
+        bullet.isPlayerShoot = FighterId.Player;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ShotDegrees));
+        bullet.shoot(new(cos, sin), 1);
+        Util.shakeCamera(GuardsShake, "", 1);
+    }
+
+    protected override void Start()
+    {
+        curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE);
+        anim ??= Object.FindBelow<IAnimator>();
+        if (npc_pb_name == NPC_All_Pb.npc_maker)
+            lighting = Object.Child("light");
+        After(curSkipTime, Act);
+        if (playerObj?.getCurMapId() != MapId.Shelter)
+            return;
+        if (npc_pb_name == NPC_All_Pb.bodo && Object.Find<M_Can_Talk>() is { } point)
+            point.talkType = is_in_other_baseCity ? m_can_talk_type.story_talk : m_can_talk_type.system_use;
+        if (IsStillMissing)
+            Object.Destroy();
+    }
+
+    private void Act()
+    {
+        // Somebody who is being talked to, or is hidden, waits for his next turn
+        if (IsRunning && vGameingUIRoot is not { isPlayingStory: true })
+            checkAnim();
+        After(curSkipTime, Act);
+    }
+
+    private void Defend()
+    {
+        if (shootIdx++ > Util.rndInt(5, 9))
+        {
+            shootIdx = 0;
+            curSkipTime = Math.Max(1, curSkipTime - 1);
+            anim?.Play("reload", from: 0);
+            return;
+        }
+        curSkipTime = Util.rndFloat(2, 4);
+        anim?.Play("shoot", from: 0);
+        if (Util.rndInt(0, 100) < 50)
+            Audio_Util.Play("xian_dan_qiang_shoot");
+    }
+}

@@ -1,0 +1,10 @@
+namespace EmberWilds;
+
+/// <summary>Somebody who has another story each day.</summary>
+public class StoriesInTurn : Component
+{
+    public int[] stories = [];
+
+    protected override void Start() =>
+        Object.Get<M_Can_Talk>().story_id = stories[Math.Max(0, MyGameGolbal.reg_days - 1) % stories.Length];
+}

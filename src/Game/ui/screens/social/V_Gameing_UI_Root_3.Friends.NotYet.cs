@@ -1,0 +1,6 @@
+namespace EmberWilds;
+
+public partial class V_Gameing_UI_Root_3
+{
+    public void openFriendNewIcon() => NotBuilt.Yet();
+}
