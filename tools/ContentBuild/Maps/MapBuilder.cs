@@ -100,6 +100,10 @@ internal sealed class MapBuilder
                 element.Remove(); // a copy would forget its lines
                 _site.Tree.Add(_things.Scenery, _plain.Lower(element, _site.File, default));
                 break;
+            case "com":
+                element.Remove();
+                _site.Tree.Add("", element);
+                break;
             case var word when !Laid.Contains(word):
                 _words.Say(element, by);
                 TakeWithin(element, by);

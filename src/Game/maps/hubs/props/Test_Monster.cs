@@ -17,7 +17,7 @@ public class Test_Monster : PlayerZone
         if (UltimatePool.spawn(spawnMonster, Object.Name, true)?.Get<V_Monster>() is not { } monster)
             return;
         monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel, "null", "null", true, false, false, false);
-        monster.monsterObj.curHp = monster.monsterObj.curMaxHp = Health;
+        monster.monsterObj.curHp = monster.monsterObj.maxHp = Health;
         monster.Position = (spawnPoint ?? Object).Position;
     }
 }

@@ -44,7 +44,11 @@ public partial class Map_999_monster_wave : Component
             var saved = new SavedRecord("raids on the shelter", counts);
             (waveMax, canGetRewardCount) = (saved.Int(0), saved.Int(1));
         }
-        isInitSucc = DateTime.TryParse(SaveUtil.getMonsterWaveTimeInfo(), CultureInfo.InvariantCulture, out nextWaveTime);
+        isInitSucc = DateTime.TryParse(
+            SaveUtil.getMonsterWaveTimeInfo(),
+            CultureInfo.InvariantCulture,
+            out nextWaveTime
+        );
         if (!isInitSucc)
             AskForSchedule();
     }
