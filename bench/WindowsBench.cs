@@ -81,6 +81,7 @@ public static class WindowsBench
     private static (double Bytes, long Calls) AtRest(Session session, Studio studio)
     {
         Show(); // the window's pictures and glyphs come in
+        Show(); // and the last pictures of a shine
         long before = GC.GetAllocatedBytesForCurrentThread();
         Show();
         double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)RestingFrames;
