@@ -48,7 +48,7 @@ public static class Cheer
         void Spread(float share)
         {
             burst.Object.Active = share < 1;
-            burst.Object.LocalScale = new(0.4f + share);
+            burst.Object.LocalScale = new(0.8f + share);
             burst.Alpha = 1 - share * share;
         }
     }
