@@ -56,12 +56,23 @@ internal sealed partial class GroundPainter
     private IEnumerable<(SKPoint Left, SKPoint Right)> Facets(List<Vector2[]> hollows, List<SKPath> floors) =>
         from hollow in hollows
         from edge in hollow.Zip([.. hollow.Skip(1), hollow[0]])
-        let left = Pixel(edge.First.X < edge.Second.X ? edge.First : edge.Second)
-        let right = Pixel(edge.First.X < edge.Second.X ? edge.Second : edge.First)
-        let middle = new SKPoint((left.X + right.X) / 2, (left.Y + right.Y) / 2)
-        where right.X - left.X > 1 && !floors.Exists(floor => floor.Contains(middle.X, middle.Y - 2))
-        orderby middle.Y
-        select (left, right);
+        let runsEast = edge.First.X < edge.Second.X
+        where runsEast == Shapes.IsClockwise(hollow)
+        from facet in runsEast ? Split(edge.First, edge.Second) : Split(edge.Second, edge.First)
+        where facet.Right.X - facet.Left.X > 1
+        where !floors.Exists(floor => LiesBehind(floor, facet.Left) && LiesBehind(floor, facet.Right))
+        orderby facet.Left.Y + facet.Right.Y
+        select facet;
+
+    private static bool LiesBehind(SKPath floor, SKPoint foot) => floor.Contains(foot.X, foot.Y - InkPixels);
+
+    /// <summary>Of a long edge only a part may open into another hollow.</summary>
+    private IEnumerable<(SKPoint Left, SKPoint Right)> Split(Vector2 left, Vector2 right)
+    {
+        int parts = (int)MathF.Ceiling(Vector2.Distance(left, right));
+        SKPoint At(int part) => Pixel(Vector2.Lerp(left, right, (float)part / parts));
+        return Enumerable.Range(0, parts).Select(part => (At(part), At(part + 1)));
+    }
 
     private static SKPath Upright(SKPoint left, SKPoint right, float rise)
     {
