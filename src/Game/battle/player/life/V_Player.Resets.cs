@@ -65,6 +65,7 @@ public partial class V_Player
         registGameOverEvent_vBuildBackSort.Clear();
 
         Object.SetParent(MyGameGolbal.playerParent);
+        World.Tweens.Kill(Object); // a fall outlasts his death
         World.Tweens.Kill(game_shadow);
         game_shadow.SetParent(Object);
         game_shadow.LocalPosition = default;

@@ -137,6 +137,13 @@ public partial class V_PlayerInput
         PlayWhole((squatType == HighSquat ? "high_" : "low_") + drawn);
     }
 
+    /// <summary>A whole pose that a scene asks for.</summary>
+    public void PlayInScene(string state, int facing)
+    {
+        playerDir = facing;
+        PlayWhole(state);
+    }
+
     public void playDeadAnim() => PlayWhole(Dead);
 
     /// <summary>A relive on the spot only clears his death's flags.</summary>

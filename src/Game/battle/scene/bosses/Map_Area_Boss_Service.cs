@@ -94,7 +94,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         (boss_dead_count, isEnd) = (0, true);
         enter_ob?.Active = false;
         foreach (var floor in boss_map_1_floor_arr.Append(boss_map_1_exit_floor).OfType<SceneObject>())
-            Announce.To(floor.Get<M_bigPit_floor_fly_1>().reset);
+            floor.Get<M_bigPit_floor_fly_1>().reset();
         Announce.To(() => Train?.reset());
         ArmTrigger(true);
         Show(close_arr, true);
@@ -132,7 +132,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         monster.enableAi();
     }
 
-    private static void FlyIn(SceneObject floor) => Announce.To(floor.Get<M_bigPit_floor_fly_1>().startFly);
+    private static void FlyIn(SceneObject floor) => floor.Get<M_bigPit_floor_fly_1>().startFly();
 
     private void ArmTrigger(bool isArmed) => Object.Find<Collider>()?.Enabled = isArmed;
 

@@ -17,6 +17,8 @@ public partial class V_Gameing_UI_MAP : Component
 
     public void mapJiJiaBattleBtnClick(SceneObject? button) => NotBuilt.Yet();
 
+    public void openOhterPlayerMain(int sysType) => NotBuilt.Yet();
+
     public void closeOtherPlayerListBtnClick(SceneObject? button) => NotBuilt.Yet();
 
     public void rushKuangDong1000Now() => NotBuilt.Yet();

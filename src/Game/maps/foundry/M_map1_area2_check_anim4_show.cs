@@ -1,0 +1,42 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The foundry's store looks different, and points elsewhere, once the player has been in it.</summary>
+public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
+{
+    private const string Visited = "map1_store_police_talk_1";
+
+    /// <summary>A zone and a look for the first visit, and one of each for later.</summary>
+    public Collider box2,
+        box4;
+    public SceneObject ob_left,
+        ob_right;
+
+    /// <summary>The floor that goes behind him, and what is shown for it.</summary>
+    public M_bigPit_floor_fly_1 m_floor_fly_1;
+    public SceneObject ob_first;
+
+    public void reset()
+    {
+        ob_first.Active = false;
+        After(3, Arrange);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (MyGameGolbal.isGameOver)
+            return;
+        Util.getLifeOnceTip(Visited, 1, true);
+        box4.Enabled = ob_first.Active = true;
+        ob_left.Active = false;
+        m_floor_fly_1.reset();
+    }
+
+    private void Arrange()
+    {
+        bool isFirstVisit = Util.getLifeOnceTip(Visited, 1, false);
+        box2.Enabled = ob_left.Active = isFirstVisit;
+        box4.Enabled = ob_right.Active = !isFirstVisit;
+    }
+}

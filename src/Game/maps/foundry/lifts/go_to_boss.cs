@@ -1,0 +1,117 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A goods lift. It shuts round the player, carries him to its other end and calls the floor that leads on.</summary>
+public class go_to_boss : FoundryEvent, IAreaEvent
+{
+    private const int FirstLift = 1;
+    private const float MomentSeconds = 0.1f;
+
+    /// <summary>The floor at its far end; the part that moves, and its walls.</summary>
+    public SceneObject floor,
+        machine,
+        machineBox;
+
+    /// <summary>It burns while it runs, and smokes while it waits.</summary>
+    public SceneObject fire1,
+        fire2,
+        fire3,
+        fire4,
+        smoke1,
+        smoke2,
+        lightNow;
+
+    /// <summary>What shuts the shaft before it sets out, and after it has arrived.</summary>
+    public SceneObject? closeOb,
+        openOb;
+    public SceneObject startPos,
+        endPos;
+
+    /// <summary>Which of the three it is, from 1.</summary>
+    public int flyIdx;
+
+    private bool _carriesHim;
+
+    public void reset()
+    {
+        CallOffSteps();
+        LetHimOff();
+        World.Tweens.Kill(machine);
+        machine.Position = startPos.Position;
+        Object.Parent!.Active = true;
+        Run(false);
+        smoke1.Active = smoke2.Active = true;
+        lightNow.Active = false;
+        closeOb?.Active = true;
+        Arm(true);
+    }
+
+    public void startEvent()
+    {
+        isInMap1Machine = _carriesHim = true;
+        Arm(false);
+        Run(true);
+        closeOb?.Active = false;
+        openOb?.Active = false;
+        lightNow.Active = true;
+        SoundAlarm();
+        Later(MomentSeconds, Ride);
+        if (flyIdx switch { 1 => "tut#14", 2 => "tut#15", 3 => "tut#16", _ => null } is { } point)
+            MyHttpUtil.savePoint(point, "1");
+    }
+
+    protected override void PlayerEnters() => startEvent();
+
+    protected override void OnDestroy() => isInMap1Machine &= !_carriesHim;
+
+    private void Run(bool runs) => Show([machineBox, fire1, fire2, fire3, fire4], runs);
+
+    private void Ride()
+    {
+        float seconds = flyIdx == FirstLift ? 12 : 8;
+        Rumble();
+        Hero.Object.SetParent(machine);
+        Hero.hidePet();
+        Hero.hideFollowerFight();
+        Hero.resetFollowerFightPos(false);
+        Hero.resetFollowerFightPos2(false);
+        World.Tweens.Move(machine, endPos.Position, seconds).Ease(Ease.InOutQuad);
+        Later(seconds + MomentSeconds, Arrive);
+    }
+
+    private void Rumble()
+    {
+        Util.shakeCamera(10, "", 60);
+        if (flyIdx != FirstLift)
+        {
+            Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);
+            return;
+        }
+        Audio_Util.PlayMusic("game_loop_1", 0.65f);
+        Audio_Util.Play("factroy_end_machine_start", Hero.Object, Volume);
+        Later(4, () => Audio_Util.Play("factroy_end_machine_end", Hero.Object, Volume));
+    }
+
+    private void Arrive()
+    {
+        floor.Get<M_bigPit_floor_fly_1>().startFly();
+        openOb?.Active = true;
+        LetHimOff();
+        Run(false);
+        smoke1.Active = smoke2.Active = false;
+    }
+
+    private void LetHimOff()
+    {
+        if (!_carriesHim)
+            return;
+        isInMap1Machine = _carriesHim = false;
+        Hero.Object.SetParent(playerParent);
+        Hero.showPet();
+        Hero.showFollowerFight();
+        Hero.GatherCompany(false);
+        Hero.resetOtherPlayerPos(false);
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A row of floors that has lost its senses: each leaves when the next comes, and after the last the row begins again.</summary>
+public abstract class FloorFailure : FoundryEvent, IAreaEvent
+{
+    private const float FirstSeconds = 3;
+
+    /// <summary>The floors, in their order.</summary>
+    public SceneObject[] roadGroup = [];
+
+    /// <summary>Seconds until the next floor comes, and its number.</summary>
+    public float checkTip = FirstSeconds;
+    public int curGroupIdx;
+
+    protected abstract bool Runs { get; }
+    protected abstract float SecondsApart { get; }
+
+    public abstract void startEvent();
+
+    public virtual void reset()
+    {
+        CallOffSteps();
+        (checkTip, curGroupIdx) = (FirstSeconds, 0);
+        foreach (var road in roadGroup)
+            FloorOf(road).reset();
+        Arm(true);
+    }
+
+    protected static M_bigPit_floor_fly_1 FloorOf(SceneObject road) => road.Get<M_bigPit_floor_fly_1>();
+
+    protected virtual void Bring(SceneObject road) => FloorOf(road).startFly();
+
+    protected virtual void SendAway(SceneObject road) => FloorOf(road).startFlyBack();
+
+    protected override void PlayerEnters() => startEvent();
+
+    protected override void Update()
+    {
+        if (!Runs || (checkTip -= Elapsed) > 0)
+            return;
+        checkTip = SecondsApart;
+        if (curGroupIdx < roadGroup.Length)
+            Bring(roadGroup[curGroupIdx]);
+        if (curGroupIdx > 0)
+            SendAway(roadGroup[curGroupIdx - 1]);
+        curGroupIdx = (curGroupIdx + 1) % (roadGroup.Length + 1);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A floor of tiles that fly into a pit one after the other, and out again.</summary>
+public abstract class FlyingTiles : FoundryEvent
+{
+    protected const float Distance = 10,
+        FlightSeconds = 2,
+        FirstTileSeconds = 0.01f;
+
+    /// <summary>The tiles, in the order of their landing, and where each rests.</summary>
+    public SceneObject[] floorArr = [];
+    public Vector2[] startPosArr = [];
+
+    /// <summary>Its safe zones, shown while it stands.</summary>
+    public SceneObject[] dropBoxArr = [];
+
+    /// <summary>Keeps everybody out of its place until it has landed. A floor without one can be missed.</summary>
+    public SceneObject? gap;
+
+    /// <summary>From a tile's rest to where it waits.</summary>
+    protected virtual Vector2 Away => new(0, -Distance);
+
+    public abstract void startFly();
+
+    public abstract void startFlyBack();
+
+    public virtual void reset()
+    {
+        CallOffSteps();
+        for (int i = 0; i < startPosArr.Length; i++)
+            Park(i).Active = false;
+        Arm(true);
+        Show(dropBoxArr, false);
+        gap?.Active = true;
+    }
+
+    protected override void Awake()
+    {
+        startPosArr = Array.ConvertAll(floorArr, tile => tile.Position);
+        reset();
+    }
+
+    /// <param name="setsOut">Told of each tile as it begins to move.</param>
+    protected void FlyIn(float secondsApart, Action<SceneObject>? setsOut = null)
+    {
+        CallOffSteps();
+        Arm(false);
+        Show(dropBoxArr, true);
+        foreach (var (i, rest) in startPosArr.Index())
+        {
+            var tile = Park(i);
+            tile.Active = true;
+            Later(
+                i * secondsApart + FirstTileSeconds,
+                () =>
+                {
+                    World.Tweens.Move(tile, rest, FlightSeconds).Ease(Ease.OutQuint);
+                    setsOut?.Invoke(tile);
+                }
+            );
+        }
+    }
+
+    protected void FlyOut(int tile, float after, float hiddenAfter)
+    {
+        var away = startPosArr[tile] + Away;
+        Later(after, () => World.Tweens.Move(floorArr[tile], away, FlightSeconds).Ease(Ease.InQuint));
+        Later(after + hiddenAfter, () => floorArr[tile].Active = false);
+    }
+
+    protected void EndSafety(float after) => Later(after, () => Show(dropBoxArr, false));
+
+    private SceneObject Park(int i)
+    {
+        World.Tweens.Kill(floorArr[i]);
+        floorArr[i].Position = startPosArr[i] + Away;
+        return floorArr[i];
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A huge press that sinks into the pit and rises again, and shakes the ground near it.</summary>
+public class M_bigPit_build_move : Component
+{
+    private const int Moving = 1,
+        MostSounds = 4;
+    private const float Volume = 0.55f,
+        RestSeconds = 6.5f,
+        MostExtraSeconds = 1.5f;
+
+    public Vector2 startPos;
+    public float checkMoveTimeTip = 3;
+
+    /// <summary>Its next move goes down, and so far.</summary>
+    public bool isDown = true;
+    public float moveY = -15;
+
+    /// <summary>It vanishes in place of its next move.</summary>
+    public bool isClose;
+
+    /// <summary>It is heard and felt.</summary>
+    public bool isShake = true;
+    public int soundShowCount;
+
+    /// <summary>Any other than 1 stands still.</summary>
+    public int machine_type = Moving;
+
+    private bool IsFelt => isShake && Util.isShakeScreen(Position);
+    private bool IsHeard => IsFelt && soundShowCount < MostSounds;
+
+    protected override void Awake() => (startPos, soundShowCount) = (Position, 0);
+
+    protected override void Update()
+    {
+        if (Clock.Scale == 0 || (checkMoveTimeTip -= Clock.RealDelta) > 0)
+            return;
+        checkMoveTimeTip = RestSeconds + Util.rndFloat(0, MostExtraSeconds);
+        if (isClose)
+            Object.Active = isClose = false;
+        else if (!isDown)
+            Rise();
+        else if (machine_type == Moving)
+            Sink();
+        else
+            Position = startPos;
+    }
+
+    private void Sink()
+    {
+        if (IsHeard)
+        {
+            Audio_Util.Play("bigPit_machine_start", Object, Volume);
+            soundShowCount++;
+        }
+        Move(startPos.Y + moveY, seconds: 5, Ease.InQuint, shakesAfter: 1);
+    }
+
+    private void Rise()
+    {
+        if (IsHeard)
+            Audio_Util.Play("bigPit_machine_stop", Object, Volume);
+        Move(startPos.Y, seconds: 7, Ease.OutQuint, shakesAfter: 3.4f);
+    }
+
+    private void Move(float y, float seconds, Ease ease, float shakesAfter)
+    {
+        isDown = !isDown;
+        World.Tweens.Kill(Object);
+        World.Tweens.MoveY(Object, y, seconds).Ease(ease);
+        After(shakesAfter, Shake);
+    }
+
+    private void Shake()
+    {
+        if (IsFelt)
+            Util.shakeCamera(10, Object.Name, 60);
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The far side of the pit: from here on nobody falls.</summary>
+public class M_bigPit_drop_end : FoundryEvent
+{
+    /// <summary>The last platform of monsters, which leaves.</summary>
+    public SceneObject? lastStepFloor;
+    public SceneObject[] lastDropCheckAreaArr = [];
+
+    protected override void PlayerEnters()
+    {
+        Object.FindInParents<M_bigPit_drop_manager>()!.disableDrop();
+        lastStepFloor?.Find<M_bigPit_floor_fly_2_monster>()?.startFlyBack();
+        Show(lastDropCheckAreaArr, false);
+    }
+}

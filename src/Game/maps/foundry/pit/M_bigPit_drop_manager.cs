@@ -1,0 +1,104 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Watches the safe zones over the pit, which lie below it. Who leaves the last one falls.</summary>
+public class M_bigPit_drop_manager : FoundryEvent
+{
+    private const int NoOrder = -9998;
+    private const float Depth = 23,
+        FallSeconds = 3;
+
+    /// <summary>The names of the safe zones in which the player stands.</summary>
+    public List<string> areaList = [];
+
+    /// <summary>The safe zones of the ground that stays. Floors that fly show their own.</summary>
+    public SceneObject[] boxArr = [];
+
+    /// <summary>He can fall.</summary>
+    public bool isStart;
+
+    /// <summary>Keeps him from the pit while he can't.</summary>
+    public SceneObject dropBlock;
+
+    /// <summary>The order in which he is drawn as he falls.</summary>
+    public int overOrder = NoOrder;
+
+    /// <summary>He is dead, with no floor under him to be relived on.</summary>
+    private bool _isLost;
+
+    public void enableDrop()
+    {
+        overOrder = NoOrder;
+        Show(boxArr, true);
+        dropBlock.Active = false;
+    }
+
+    public void disableDrop()
+    {
+        isStart = false;
+        dropBlock.Active = true;
+        Show(boxArr, false);
+    }
+
+    /// <param name="idx">From 1.</param>
+    public void cancelBox(int idx) => boxArr[idx - 1].Active = false;
+
+    public void InAreaNow(string name)
+    {
+        if (areaList.Count == 0 && !isStart)
+        {
+            enableDrop();
+            isStart = true;
+        }
+        if (!areaList.Contains(name))
+            areaList.Add(name);
+    }
+
+    public void leaveAreaNow(string name, int order)
+    {
+        areaList.Remove(name);
+        if (areaList.Count == 0 && isStart && !isChangeMapIng)
+            dropNow(order);
+    }
+
+    public void dropNow(int order)
+    {
+        disableDrop();
+        _isLost = true;
+        if (!isGameOver)
+            Fall(order);
+        Hero.box.Active = false;
+    }
+
+    protected override void PlayerEnters() => enableDrop();
+
+    protected override void LateUpdate()
+    {
+        if (isGameOver && overOrder != NoOrder)
+            (Hero.sp.Layer, Hero.sp.Order) = ("building_idx", overOrder); // the body draws the hands too
+        if (_isLost && !isGameOver)
+            BringBack();
+    }
+
+    private void Fall(int order)
+    {
+        overOrder = order;
+        proCam2d!.Follows = false;
+        Hero.playDead();
+        Hero.game_shadow.SetParent(playerParent);
+        World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
+    }
+
+    /// <summary>Who is relived on the spot has none: he goes on from his save point, as if he had woken up there.</summary>
+    private void BringBack()
+    {
+        _isLost = false;
+        bool hasWokenUp = Hero.box.Active;
+        if (hasWokenUp)
+            return;
+        Hero.deadOrChangeMapReset3();
+        curVMapService_Main!.initRelivePoint(false);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A floating floor. It comes when the player nears it or a script calls it, and stands until it is sent away.</summary>
+public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
+{
+    private const int Bakery = 602,
+        FireworksStore = 603;
+    private const float LandedSeconds = 1.11f,
+        LeavingSecondsApart = 0.2f,
+        HiddenSeconds = 3;
+
+    /// <summary>Its tiles are all that lies below it.</summary>
+    public bool isUseSub;
+
+    /// <summary>Only about one tile in eleven is heard.</summary>
+    public bool isRandomPlaySound;
+
+    /// <summary>The tiles come from above.</summary>
+    public bool isFlyDown;
+
+    /// <summary>Shown once they have landed.</summary>
+    public SceneObject? over_open;
+
+    protected override Vector2 Away => new(0, isFlyDown ? Distance : -Distance);
+
+    public override void startFly()
+    {
+        float secondsApart = Player.getCurMapId() is Bakery or FireworksStore ? 0.05f : 0.08f;
+        FlyIn(secondsApart, Clank);
+        Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
+    }
+
+    /// <summary>After a while, first tile first.</summary>
+    public override void startFlyBack()
+    {
+        const float GraceSeconds = 2,
+            SafeSecondsATile = 0.34f;
+        for (int i = 0; i < floorArr.Length; i++)
+            FlyOut(i, GraceSeconds + LeavingSecondsApart * i, HiddenSeconds);
+        EndSafety(SafeSecondsATile * floorArr.Length + 1);
+    }
+
+    /// <summary>At once, last tile first.</summary>
+    public void startFlyDistroy()
+    {
+        for (int i = 0; i < floorArr.Length; i++)
+            FlyOut(i, LeavingSecondsApart * (floorArr.Length - i) + FirstTileSeconds, HiddenSeconds);
+        EndSafety(1);
+    }
+
+    public override void reset()
+    {
+        base.reset();
+        over_open?.Active = false;
+    }
+
+    protected override void Awake()
+    {
+        if (isUseSub)
+            floorArr = AllParts();
+        base.Awake();
+    }
+
+    protected override void PlayerEnters() => startFly();
+
+    private void Clank(SceneObject tile)
+    {
+        if (!isRandomPlaySound || Util.rndInt(0, 100) > 90)
+            Audio_Util.Play("fly_stone_stop", tile, Volume);
+    }
+
+    private void Land()
+    {
+        gap?.Active = false;
+        over_open?.Active = true;
+    }
+}

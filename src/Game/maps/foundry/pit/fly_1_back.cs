@@ -1,0 +1,28 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Sends the floor behind the player away.</summary>
+public class fly_1_back : PlayerZone, IAreaEvent
+{
+    public M_bigPit_floor_fly_1 backRoad;
+
+    /// <summary>Shown in its place.</summary>
+    public SceneObject? open_obj;
+    public bool isStartEvent;
+
+    public void reset()
+    {
+        isStartEvent = false;
+        open_obj?.Active = false;
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (isStartEvent)
+            return;
+        backRoad.startFlyDistroy();
+        open_obj?.Active = true;
+        isStartEvent = true;
+    }
+}

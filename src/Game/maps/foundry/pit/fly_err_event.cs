@@ -1,0 +1,46 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The floors fail: the one behind the player falls, and those ahead come and go every three seconds.</summary>
+public class fly_err_event : FloorFailure
+{
+    /// <summary>The floor on which he has come.</summary>
+    public SceneObject enterRoad;
+
+    /// <summary>Holds him until the first floor comes.</summary>
+    public SceneObject init_ob;
+    public bool isStartEvent;
+
+    protected override bool Runs => isStartEvent;
+    protected override float SecondsApart => 3;
+
+    public override void startEvent()
+    {
+        reset();
+        init_ob.Active = true;
+        Arm(false);
+        Alarm("系统警告:浮动平台紊乱。");
+        FloorOf(enterRoad).startFlyDistroy();
+        isStartEvent = true;
+        MyHttpUtil.savePoint("tut#11", "1");
+    }
+
+    public void endEvent()
+    {
+        SendAway(roadGroup[^1]);
+        isStartEvent = false;
+    }
+
+    public override void reset()
+    {
+        base.reset();
+        init_ob.Active = isStartEvent = false;
+    }
+
+    protected override void Bring(SceneObject road)
+    {
+        base.Bring(road);
+        init_ob.Active = false;
+    }
+}

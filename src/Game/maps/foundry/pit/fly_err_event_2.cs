@@ -1,0 +1,66 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The furnace bursts: the player's floor falls, and fire rains on each of those that come and go ahead.</summary>
+public class fly_err_event_2 : FloorFailure
+{
+    private const float GraceSeconds = 5;
+
+    /// <summary>The floor under him at the alarm, and the failure that has brought him there.</summary>
+    public SceneObject curPlan,
+        frontErrEvent;
+    public bool isStratEvent;
+
+    protected override bool Runs => isStratEvent;
+    protected override float SecondsApart => 8;
+
+    private fly_fire_ball_round_1 FireBalls => Object.Child("fire_all_round")!.Get<fly_fire_ball_round_1>();
+
+    public override void startEvent()
+    {
+        reset();
+        Arm(false);
+        Alarm("系统警告:熔炉损坏!");
+        Later(GraceSeconds, FloorOf(curPlan).startFlyDistroy);
+        frontErrEvent.Get<fly_err_event>().endEvent();
+        isStratEvent = true;
+        FireBalls.startFire();
+        MyHttpUtil.savePoint("tut#12", "1");
+    }
+
+    public void endEvent()
+    {
+        isStratEvent = false;
+        Hero.resetHurtBox();
+        SendAway(roadGroup[^1]);
+        FireBalls.endFire();
+    }
+
+    public override void reset()
+    {
+        base.reset();
+        isStratEvent = false;
+        foreach (var road in roadGroup)
+            road.Get<fireStone>().endFire();
+        FireBalls.endFire();
+    }
+
+    protected override void Bring(SceneObject road)
+    {
+        base.Bring(road);
+        road.Get<fireStone>().startFire();
+    }
+
+    protected override void SendAway(SceneObject road)
+    {
+        base.SendAway(road);
+        road.Get<fireStone>().endFire();
+    }
+}
+
+/// <summary>The far shore of the furnace's failure, which it lies below.</summary>
+public class fly_err_event_2_end : PlayerZone
+{
+    protected override void PlayerEnters() => Object.FindInParents<fly_err_event_2>()!.endEvent();
+}

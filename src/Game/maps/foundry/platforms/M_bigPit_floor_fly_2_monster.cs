@@ -1,0 +1,122 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A platform that rises out of the pit with monsters on it. They wake when it has landed.</summary>
+public class M_bigPit_floor_fly_2_monster : FlyingTiles
+{
+    private const float WakeSeconds = 1.5f,
+        HiddenSeconds = 2.1f;
+
+    /// <summary>A monster stands on each, of one of these kinds.</summary>
+    public SceneObject[] spawnPointArr = [];
+    public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
+
+    /// <summary>A <see cref="MonsterType"/>, and their level; 0 = that of the area.</summary>
+    public int monster_type = MonsterType.Ordinary,
+        monster_level;
+
+    /// <summary>The floor that the boss's death brings, and the one that leaves when the player steps on this.</summary>
+    public SceneObject? nextStepFloor,
+        lastStepFloor;
+
+    /// <summary>Seconds between two tiles.</summary>
+    public float flySpeed = 0.2f;
+    public List<V_Monster> monsterArr = [];
+    public bool isLastWave;
+
+    /// <summary>Stands on every point instead.</summary>
+    public SceneObject? bossPb;
+
+    /// <summary>Until its death has been seen.</summary>
+    public V_Monster? boss;
+    public string boss_key = V_Monster.AnyLittleBoss,
+        boss_drop = V_Monster.None;
+    public int bossExp;
+
+    /// <summary>Shown while its wave is the current one, and once its monsters are awake.</summary>
+    public SceneObject? ob,
+        monster_ob;
+
+    private fireStone? Fire => Object.FindBelow<fireStone>();
+
+    public override void startFly()
+    {
+        monster_ob?.Active = false;
+        Fire?.startFire();
+        FlyIn(flySpeed);
+        monsterArr.AddRange(spawnPointArr.Select(Board).OfType<V_Monster>());
+        Later(flySpeed * floorArr.Length + WakeSeconds, Wake);
+    }
+
+    public override void startFlyBack() => Leave(Enumerable.Range(0, floorArr.Length));
+
+    public void startFlyDistroy() => Leave(Enumerable.Range(0, floorArr.Length).Reverse());
+
+    public override void reset()
+    {
+        base.reset();
+        Fire?.endFire();
+        ob?.Active = false;
+        monster_ob?.Active = false;
+        boss = null; // or one that is cleared away would count as beaten
+    }
+
+    public void clearMonster()
+    {
+        foreach (var monster in monsterArr.Where(monster => monster is { IsAlive: true, isDead: false }))
+            monster.destroyMy(true, nameof(clearMonster));
+        monsterArr.Clear();
+    }
+
+    protected override void PlayerEnters()
+    {
+        startFly();
+        Audio_Util.Play("event_start");
+        lastStepFloor?.Get<FlyingTiles>().startFlyBack();
+    }
+
+    protected override void Update()
+    {
+        if (!isLastWave || boss is not { IsAlive: true, isDead: true })
+            return;
+        boss = null;
+        ob?.Active = false;
+        nextStepFloor?.Get<FlyingTiles>().startFly();
+    }
+
+    private V_Monster? Board(SceneObject point)
+    {
+        var template = bossPb ?? Util.getMonsterPbForBigPit(monsterRndArr[Util.rndInt(0, monsterRndArr.Length)]);
+        if (template?.Clone(point).Get<V_Monster>() is not { } monster)
+            return null;
+        var (type, key, drop) =
+            bossPb == null ? (monster_type, V_Monster.None, V_Monster.None) : (MonsterType.LittleBoss, boss_key, boss_drop);
+        monster.setMonsterObj(type, monster_level, key, drop, false, false, false, false);
+        monster.anim.Play(MonsterState.Idle);
+        monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);
+        if (bossPb != null)
+            (monster.giveExp, boss) = (bossExp, monster);
+        return monster;
+    }
+
+    private void Wake()
+    {
+        gap?.Active = false;
+        foreach (var monster in monsterArr.Where(monster => monster is { IsRunning: true, isDead: false }))
+        {
+            monster.Object.SetParent(Object); // off its tile, which may leave without it
+            monster.isOpenAi = true;
+            monster.enableAi();
+            monster_ob?.Active = true;
+        }
+    }
+
+    private void Leave(IEnumerable<int> tiles)
+    {
+        foreach (var (turn, tile) in tiles.Index())
+            FlyOut(tile, flySpeed * turn + FirstTileSeconds, HiddenSeconds);
+        EndSafety(FlightSeconds);
+        Fire?.endFire();
+    }
+}

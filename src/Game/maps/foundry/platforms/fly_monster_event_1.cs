@@ -1,0 +1,109 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Platforms return to the wrong place, one wave after the other, with whoever stood on them.</summary>
+public class fly_monster_event_1 : FoundryEvent, IAreaEvent
+{
+    private const float FirstSeconds = 4,
+        NoticeSeconds = 2,
+        Announced = 999;
+
+    /// <summary>The floor on which the player has come.</summary>
+    public SceneObject enterRoad;
+    public M_bigPit_floor_fly_2_monster[] monsterPlatGroup = [];
+
+    /// <summary>Seconds until the next wave is announced, and until it comes.</summary>
+    public float checkTxtTip = FirstSeconds - NoticeSeconds,
+        checkTip = FirstSeconds;
+    public int curWaveIdx;
+
+    /// <summary>Its zone.</summary>
+    public Collider ob;
+    public bool isStartEvent;
+
+    /// <summary>The time that a wave is given before the next; they count from 0.</summary>
+    public static float SecondsOf(int wave) =>
+        wave switch
+        {
+            < 4 => 6,
+            < 6 => 9,
+            _ => 11,
+        };
+
+    public void startEvent()
+    {
+        reset();
+        Player.setCurAreaType(Player_in_area_type.map_1_big_pit);
+        ob.Enabled = false;
+        Alarm("系统警告: 浮动平台归位错误");
+        monsterPlatGroup[0].ob?.Active = true;
+        if (enterRoad.Active)
+            enterRoad.Get<M_bigPit_floor_fly_1>().startFlyDistroy();
+        isStartEvent = true;
+        MyHttpUtil.savePoint("tut#13", "1");
+    }
+
+    public void endEvent()
+    {
+        isStartEvent = false;
+        foreach (var platform in monsterPlatGroup)
+            platform.startFlyBack();
+    }
+
+    public void reset()
+    {
+        (isStartEvent, curWaveIdx) = (false, 0);
+        (checkTxtTip, checkTip) = (FirstSeconds - NoticeSeconds, FirstSeconds);
+        ob.Enabled = true;
+    }
+
+    public void cleanAllFloor()
+    {
+        foreach (var platform in monsterPlatGroup)
+        {
+            platform.reset();
+            platform.clearMonster();
+        }
+    }
+
+    void IAreaEvent.reset()
+    {
+        reset();
+        cleanAllFloor();
+    }
+
+    protected override void PlayerEnters() => startEvent();
+
+    protected override void Update()
+    {
+        if (isGameOver || !isStartEvent || curWaveIdx == monsterPlatGroup.Length)
+            return;
+        if ((checkTxtTip -= Elapsed) <= 0)
+            AnnounceWave();
+        if ((checkTip -= Elapsed) <= 0)
+            Launch();
+    }
+
+    private void AnnounceWave()
+    {
+        checkTxtTip = Announced;
+        Audio_Util.Play("event_start");
+        Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), 3, false);
+    }
+
+    private void Launch()
+    {
+        checkTip = SecondsOf(curWaveIdx);
+        checkTxtTip = checkTip - NoticeSeconds;
+        monsterPlatGroup[curWaveIdx].startFly();
+        monsterPlatGroup[curWaveIdx].ob?.Active = true;
+        if (curWaveIdx > 0)
+        {
+            monsterPlatGroup[curWaveIdx - 1].ob?.Active = false;
+            monsterPlatGroup[curWaveIdx - 1].monster_ob?.Active = false;
+        }
+        curWaveIdx++;
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Ends the waves that it lies below.</summary>
+public class fly_monster_event_1_end : PlayerZone, IAreaEvent
+{
+    /// <summary>Shown behind the player.</summary>
+    public SceneObject ob;
+
+    public void reset() => ob.Active = false;
+
+    protected override void PlayerEnters()
+    {
+        Object.FindInParents<fly_monster_event_1>()!.endEvent();
+        ob.Active = true;
+    }
+}

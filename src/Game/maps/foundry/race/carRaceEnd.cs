@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>The far end of the road that it lies below: no more carts come.</summary>
+public class carRaceEnd : PlayerZone
+{
+    protected override void PlayerEnters()
+    {
+        if (Object.FindInParents<carRace>() is { } race)
+            race.eventOver();
+        else
+            Object.FindInParents<IAreaEvent>()?.reset(); // the lorries of the army base
+    }
+}

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A cart or car that is heard once as it rushes up to the player.</summary>
+public class carRace_one : Component
+{
+    private const float Earshot = 2;
+
+    public bool isAlret;
+
+    /// <summary>Which sound it makes, from 1 to 3.</summary>
+    public int carType = 1;
+
+    protected override void OnSpawned() => isAlret = false;
+
+    protected override void Update()
+    {
+        if (isAlret || Util.fromToPlayer(Position) > Earshot)
+            return;
+        isAlret = true;
+        if (carType == 1)
+            Audio_Util.Play("event_race_car_fly", MyGameGolbal.playerView!, 0.55f);
+        else if (carType is 2 or 3 && Util.rndInt(0, 2) == 0)
+            Audio_Util.Play(carType == 2 ? "race_car_2" : "race_car_3");
+    }
+}

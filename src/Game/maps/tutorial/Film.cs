@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A film of drawings. Its children are its shots, one after the other; it fills the screen's width.</summary>
+public sealed class Film : Component
+{
+    private const float CutSeconds = 0.45f;
+
+    /// <summary>Half of the width for which it is drawn.</summary>
+    private const float HalfWidth = Consts.CameraSize_mobile * 16 / 9;
+
+    public SceneObject[] shots = [];
+
+    /// <summary>The length of each shot.</summary>
+    public float[] seconds = [];
+
+    /// <summary>Comes and goes between them.</summary>
+    public ScreenCover black;
+
+    public void Play() => World.Routines.Run(this, Shots());
+
+    protected override void LateUpdate() => Object.LocalScale = new(World.Camera.HalfSize.X / HalfWidth);
+
+    private IEnumerator<float> Shots()
+    {
+        foreach (var (shot, length) in shots.Zip(seconds))
+        {
+            shot.Active = true;
+            World.Tweens.Fade(black, 0, CutSeconds * 2);
+            foreach (var layer in shot.AllBelow<FilmLayer>())
+                layer.Play(length);
+            yield return length - CutSeconds;
+            World.Tweens.Fade(black, 1, CutSeconds);
+            yield return CutSeconds;
+            shot.Active = false;
+        }
+    }
+}
+
+/// <summary>Something that moves evenly through its shot.</summary>
+public sealed class FilmLayer : Component
+{
+    public Vector2 by;
+    public float zoom = 1;
+
+    /// <summary>Degrees by which it rocks with each of its steps, and their length.</summary>
+    public float sway,
+        stepSeconds = 0.6f;
+
+    public void Play(float seconds)
+    {
+        World.Tweens.MoveLocal(Object, Object.LocalPosition + by, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Object, Object.LocalScale * zoom, seconds).Ease(Ease.Linear);
+        if (sway != 0)
+            World.Tweens.Turn(Object, Object.LocalAngle + sway, stepSeconds).Ease(Ease.InOutSine).Repeat(0, true);
+    }
+}

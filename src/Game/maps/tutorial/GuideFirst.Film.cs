@@ -1,0 +1,130 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The title card, the film, and the way back into the game
+public partial class GuideFirst
+{
+    private const float VoiceVolume = 1.3f,
+        HealthLeft = 0.8f;
+
+    /// <summary>The frame before the lens, and the black that lies on the film until its first words.</summary>
+    public SceneObject? firstMovieMain,
+        firstMovieBlackUp;
+    public Film? videoPlayer;
+
+    /// <summary>Hides the world from the title card on.</summary>
+    public ScreenCover blackMain;
+    public bool isSkip;
+
+    private bool _isOver;
+
+    public void movieStart()
+    {
+        Mark(6);
+        blackMain.Object.Active = Hud.game_name_big.Active = true;
+        Hud.hud_main.Alpha = 0;
+        is_click_attack_key = false;
+        clearGuide();
+        At(2, StartFilm);
+        At(2.3f, () => firstMovieBlackUp!.Active = false, () => Subtitle("2035年，地外生物出现"));
+        At(2.8f, () => Hud.skip_btn.Object.Active = true);
+        InFilm(7, () => Narrate("数天之内，怪物剧增，街道已经完全被吞没！", "m1152"));
+        InFilm(12.1f, () => Subtitle(""));
+        InFilm(13.2f, () => Narrate("人们逃离了家园，为了所谓的希望，苟且存活", "m1155"));
+        InFilm(21.2f, () => Narrate("我是一名工人，也是前海军陆战队员", "m1153"));
+        InFilm(27.2f, () => Narrate("我正在寻找我的妻儿，我不会放弃希望！", "m1154"));
+        InFilm(33, () => Hud.skip_btn.Object.Active = false);
+        InFilm(33.8f, () => Subtitle(""));
+        InFilm(36, moviePlayEnd);
+    }
+
+    public void clearGuide()
+    {
+        txtArea1.Active = guideOb2.Active = moveSeeCamera.Active = false;
+        guideFog?.Active = false;
+        Stand(Facing.DownRight);
+    }
+
+    public void skipBtnClick(SceneObject? button)
+    {
+        isSkip = true;
+        Hud.skip_btn.Object.Active = false;
+        moviePlayEnd();
+    }
+
+    public void moviePlayEnd()
+    {
+        const int AllRage = 100;
+        firstMovieMain!.Active = Hud.filmBars.Active = false;
+        Hud.hud_main.Alpha = 1;
+        Subtitle("");
+        Player.curHNew = RoundUp.Share(HealthLeft, Player.maxHp);
+        Player.changePower(-AllRage);
+        Hud.updateBar(0, 0, false);
+        Hud.hideWayArrow();
+        AudioUitl.unloadSoundControl("guide_about");
+        AudioUitl.loadSoundControl("game_bg_1");
+        Audio_Util.PlayMusic("game_bg_1", 0.65f);
+        chapter_battle_time = Clock.Now;
+        At(1, () => World.Tweens.Fade(blackMain, 0, 2).Ease(Ease.Linear));
+        At(3, HandOverAll);
+        At(3.5f, PointTheWay);
+        At(7.5f, () => Hud.showMapNameTxt(1));
+    }
+
+    private static void Subtitle(string text) => Hud.guideStroyTxt.Text = LangUtil.getStr(text);
+
+    private static void Narrate(string text, [SoundName] string voice)
+    {
+        Subtitle(text);
+        Audio_Util.Play(voice, VoiceVolume);
+    }
+
+    private void InFilm(float seconds, Action step) =>
+        After(
+            seconds,
+            () =>
+            {
+                if (!isSkip)
+                    step();
+            }
+        );
+
+    private void SetUpFilm()
+    {
+        firstMovieMain = mainCamera!.Mount!.Child("GuideFirstMovie")!;
+        firstMovieBlackUp = firstMovieMain.Child("black_up");
+        videoPlayer = World.Templates.Make("LoadPrefab/Guide/movie", firstMovieMain)!.Get<Film>();
+        Hud.skip_btn.OnClick(skipBtnClick);
+    }
+
+    private void StartFilm()
+    {
+        Hud.game_name_big.Active = false;
+        firstMovieMain!.Active = Hud.filmBars.Active = true;
+        videoPlayer!.Play();
+    }
+
+    private void HandOverAll()
+    {
+        _isOver = true;
+        blackMain.Object.Active = false;
+        isGuide = Free;
+        Hud.EndFirstControls();
+        Hud.checkGuideShowUI();
+        firstMovieMain!.Destroy();
+        eatPeople.Destroy();
+        end_open.Active = true;
+        Hud.showWayArrow();
+        Mark(7);
+    }
+
+    private static void PointTheWay()
+    {
+        Say("我要尽快离开这里！(箭头指引行进方向)", 6);
+        AudioUitl.playStoryAudio("我要尽快离开这里！");
+        Hint(Hud.guide_for_way_arrow, seconds: 6);
+    }
+}

@@ -1,0 +1,147 @@
+using System.Numerics;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// From his waking to the sight of the yard, in seconds from the start of each scene
+public partial class GuideFirst
+{
+    private const float FadeInSeconds = 2.3f,
+        LatestFadeSeconds = 2;
+
+    /// <summary>Where Bob gets up, in the place of all that is there for the tutorial.</summary>
+    private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
+
+    public void step1()
+    {
+        startDelayTip = Begun;
+        Walk(move_step_1, 5, "wutou");
+        At(1, () => Say("我的头好痛，今天发生了什么?", 5));
+        At(5, Halt);
+        At(6, () => Say("人都去哪了？工厂怎么突然变得这样破败不堪！", 5));
+        At(11, () => Say("我得赶快回家，安娜一定还在等我下班。", 4), () => Walk(move_step_2, 3.5f, "walk"));
+        At(14.5f, Halt);
+        At(15.5f, () => Audio_Util.Play("around_fire_1"), () => Say("啊！该死！谁把我的车破坏成这样！", 4));
+        At(20, () => Say("它看起来完全坏掉了！", 4));
+        At(22, Groan);
+        At(24, Groan);
+        At(25, Groan, () => Say("那是什么声音!？我需要去检查一下!", 5));
+        At(28.5f, Groan, () => Say("这里有根木棒，我最好捡起来防身!", 3), () => Walk(move_step_3, 2.6f, "walk"));
+        At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => isPickUp = WaitsForStick);
+    }
+
+    private static void Pose(string state) => Input.PlayInScene(state, Facing.DownRight);
+
+    private static void Halt()
+    {
+        Audio_Util.Stop("player_walk");
+        Pose("guide_idle");
+    }
+
+    private void Walk(SceneObject to, float seconds, string gait)
+    {
+        World.Tweens.Move(Hero.Object, to.Position, seconds).Ease(Ease.Linear);
+        Audio_Util.Play("player_walk");
+        Pose(gait);
+    }
+
+    private void WakeUp()
+    {
+        isReadyOnce = false;
+        Pose("wutou");
+        At(3, TurnMonsters);
+    }
+
+    private void TurnMonsters()
+    {
+        foreach (var monster in FirstMonsters)
+        {
+            monster.anim.Play(MonsterState.Idle);
+            if (monster.prefab_Name != Monster_All_Pb.worker)
+                monster.FlipX(false);
+        }
+    }
+
+    private void HandOverStick()
+    {
+        Mark(2);
+        isPickUp = HasStick;
+        Input.curMoveDir = Facing.DownRight;
+        Announce.Toast("使用屏幕左下方的[02D014]摇杆[-]移动", seconds: 5);
+        Hint(Hud.guide_for_ten, HintSeconds);
+        Hud.guide_for_ten_bg.Active = true;
+        Say("", 0);
+        isGuide = Practice;
+        Stand(Facing.DownRight);
+    }
+
+    private void Ambush()
+    {
+        Mark(3);
+        Arm(false);
+        TakeControls();
+        Stand(Facing.Down);
+        ClearToast();
+        Say("啊!鲍……鲍勃……你……你们这是怎么了？", 4);
+        Audio_Util.Play("monster_eat");
+        At(4, () => Audio_Util.Play("monster_eat"), () => Say("[87C3FF]" + LangUtil.getStr("快...快跑!") + "[-]", 3));
+        At(7, BeginFight);
+        At(8, HandOverAttack);
+    }
+
+    private void BeginFight()
+    {
+        Audio_Util.Stop("monster_eat");
+        eatPeople.Active = false;
+        worker.LocalPosition = BobsPlace;
+        isGuide = Practice;
+        M_Way_Arrow_Point.Clear();
+        foreach (var monster in FirstMonsters)
+        {
+            monster.isOpenAi = true;
+            monster.enableAi();
+        }
+    }
+
+    private void HandOverAttack()
+    {
+        Announce.Toast("点击屏幕右侧[02D014]攻击键[-]进行攻击", seconds: 5);
+        _mayStrike = true;
+        Hint(Hud.guide_for_attack, HintSeconds);
+        Audio_Util.Stop("walk_call_ren");
+        Mark(4);
+    }
+
+    private void Mourn()
+    {
+        isBattleOver = true;
+        Mark(5);
+        Player.setCurAreaId(Player_in_area_id.area1, true);
+        TakeControls();
+        Hud.guide_for_attack.Active = false;
+        At(1.5f, ClearToast, () => Say("鲍..鲍勃...对不起..", 3));
+        At(5, () => Say("这一切究竟发生了什么！", 3));
+        At(8, LookAtTheYard, Groan);
+        At(9, Groan);
+        At(10, () => Audio_Util.StopMusic(4), Groan);
+        At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, 0.55f));
+        At(12, () => Say("我..我的天啊！！", 3), () => Pose("angry"), Groan);
+        At(13, Groan);
+        At(13.5f, () => World.Tweens.MoveLocal(Hero.game_shadow, default, 1).Ease(Ease.OutQuad));
+        At(15.01f, Audio_Util.StopAll, movieStart);
+    }
+
+    private void LookAtTheYard()
+    {
+        Cinematics.Play();
+        Stand(Facing.DownRight);
+        World.Tweens.Move(Hero.game_shadow, camera_move_point.Position, 4).Ease(Ease.Linear);
+        foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
+            At(
+                Util.rndFloat(0, LatestFadeSeconds),
+                () => figure.Play(MonsterState.Idle),
+                () => World.Tweens.Fade(figure, 1, FadeInSeconds)
+            );
+    }
+}

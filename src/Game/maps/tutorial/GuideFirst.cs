@@ -1,0 +1,160 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The first minutes of a new player: he wakes, finds a stick, has to fight his mates, and sees the film.</summary>
+/// <remarks>It runs only in the first area of the first map, which the save leaves when that fight is won.</remarks>
+public partial class GuideFirst : PlayerZone
+{
+    /// <summary>Who has the controls: the scene, the player without being able to lose, or the player.</summary>
+    private const int Scene = 1,
+        Practice = 2,
+        Free = -1;
+
+    /// <summary>The values of <see cref="isPickUp"/>.</summary>
+    private const int WaitsForStick = 1,
+        HasStick = 2;
+    private const float IntroDelaySeconds = 0.3f,
+        Begun = -1,
+        HintSeconds = 4;
+
+    /// <summary>All that is there only for the tutorial, and what is to be seen where the view pans.</summary>
+    public SceneObject second_guide,
+        moveSeeCamera;
+
+    /// <summary>The ends of his three walks.</summary>
+    public SceneObject move_step_1,
+        move_step_2,
+        move_step_3;
+
+    /// <summary>The ring of backs round Bob, and Bob when he gets up again.</summary>
+    public SceneObject eatPeople,
+        worker;
+
+    /// <summary>Whom he fights, and who waits in the yard.</summary>
+    public SceneObject?[] firstMonsterArr = [];
+    public SceneObject[] secondMonsterArr = [];
+    public SceneObject camera_move_point;
+    public Cinematic Cinematics;
+
+    /// <summary>Gone when the film begins, and there when it is over.</summary>
+    public SceneObject txtArea1,
+        guideOb2,
+        end_open;
+    public SceneObject? guideFog;
+    public float startDelayTip;
+    public int isPickUp;
+    public bool isBattleOver,
+        isGuideStart,
+        isReadyOnce = true;
+
+    private bool _mayStrike;
+
+    private static V_PlayerInput Input => Hero.v_playerInput;
+    private static bool IsArmed => Player.normalWeaponListObj.curWeaponObj != null;
+
+    private IEnumerable<V_Monster> FirstMonsters =>
+        firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
+
+    public bool checkMonsterAllDead()
+    {
+        for (int i = 0; i < firstMonsterArr.Length; i++)
+            if (firstMonsterArr[i]?.Get<V_Monster>() is { isDead: true })
+                firstMonsterArr[i] = null;
+        return Array.TrueForAll(firstMonsterArr, static monster => monster == null);
+    }
+
+    protected override void Awake()
+    {
+        isGuideStart =
+            isGuide == Scene
+            && Player.getCurMapId() == MapId.FirstChapter
+            && Player.getCurAreaId() == Player_in_area_id.area0;
+        Arm(isGuideStart);
+        if (isGuideStart)
+            SetUp();
+    }
+
+    protected override void Update()
+    {
+        if (!isGuideStart)
+            return;
+        if (isReadyOnce)
+            WakeUp();
+        if (startDelayTip != Begun && (startDelayTip += Clock.RealDelta) >= IntroDelaySeconds)
+            step1();
+        if (isPickUp == WaitsForStick && IsArmed)
+            HandOverStick();
+        if (isGuide == Practice && !isBattleOver && checkMonsterAllDead())
+            Mourn();
+        // In every frame, since a window that closes brings all keys back
+        if (isGuide > 0 && !_isOver && !Hud.isOpenAnyWindow)
+            Hud.ShowFirstControls(mayWalk: isGuide == Practice, mayStrike: isGuide == Practice && _mayStrike);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (IsArmed)
+            Ambush();
+        else
+            Announce.Toast("请先拾取物品", seconds: 4);
+    }
+
+    /// <summary>A journey in its middle must not leave the interface half hidden.</summary>
+    protected override void OnDestroy()
+    {
+        if (isGuideStart && !_isOver && vGameingUIRoot is { IsAlive: true } hud)
+            hud.EndFirstControls();
+    }
+
+    private static void Mark(int point) => MyHttpUtil.savePoint(FunnelPoints[point - 1], "1");
+
+    private static readonly string[] FunnelPoints = ["tut#1", "tut#2", "tut#3", "tut#4", "tut#5", "tut#6", "tut#7"];
+
+    private static void Say(string text, float seconds) => Hud.showStroyTxt(LangUtil.getStr(text), seconds);
+
+    private static void ClearToast() => Hud.showAlertTxt("", 0, false);
+
+    private static void Groan() => Audio_Util.Play("walk_call_ren");
+
+    private static void Stand(int facing)
+    {
+        Input.playerDir = facing;
+        Input.playIdleAnim(true);
+    }
+
+    private static void TakeControls()
+    {
+        isGuide = Scene;
+        Hud.checkGuideShowUI();
+        Audio_Util.stopAllMoveSound();
+    }
+
+    private static void Hint(SceneObject hint, float seconds)
+    {
+        hint.Active = true;
+        Timeline.Plan(seconds, () => hint.Active = false);
+    }
+
+    private void At(float seconds, params Action[] steps)
+    {
+        foreach (var step in steps)
+            After(seconds, step);
+    }
+
+    private void SetUp()
+    {
+        Mark(1);
+        AudioUitl.loadSoundControl("map_guide_first");
+        AudioUitl.loadSoundControl("guide_about");
+        Audio_Util.PlayMusic("guide_bg", 0.55f);
+        SetUpFilm();
+        Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = null;
+        foreach (string family in (string[])["near1", "usp1", "ak1"])
+            Hero.updateHandAnimByWeapon(family, false);
+        guideFog = mapFlyFogArr?.FirstOrDefault();
+        guideFog?.Active = true;
+        second_guide.Active = moveSeeCamera.Active = true;
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The first wooden box that the player ever breaks holds medicine, and he is shown its key.</summary>
+public class GuideUseQ : Component
+{
+    private const int Potions = 3;
+    private const float HintSeconds = 4;
+
+    public V_Destroy? woodJs;
+
+    /// <summary>This box has been dealt with.</summary>
+    public bool isShow;
+
+    protected override void Awake() => woodJs = Object.Get<V_Destroy>();
+
+    protected override void Update()
+    {
+        if (isShow || !woodJs!.isDead)
+            return;
+        isShow = true;
+        if (Util.getLifeOnceTip("guide_hp_box", 1, true))
+            Teach();
+    }
+
+    private static void Teach()
+    {
+        playerObj!.itemListObj.pickItem(new CollectObj("hp1", Potions, null, false), true, true, false, "no_log");
+        MyHttpUtil.savePoint("tut#8", "1");
+        Announce.Toast("点击屏幕右边的[02D014]药品键[-],恢复生命", seconds: 5);
+        var hint = vGameingUIRoot!.guide_for_use_q;
+        hint.Active = true;
+        Timeline.Plan(HintSeconds, () => hint.Active = false);
+    }
+}

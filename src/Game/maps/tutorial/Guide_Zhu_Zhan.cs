@@ -1,0 +1,52 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Until he has a shelter, the player picks a helper at one zone of the foundry and loses him at another.</summary>
+public class Guide_Zhu_Zhan : PlayerZone
+{
+    private const int Helper = 1,
+        FirstHelpersList = 13;
+
+    /// <summary>Only 1 does anything.</summary>
+    public int type = Helper;
+
+    /// <summary>This is where they meet; else where they part.</summary>
+    public bool isStart = true;
+    public Collider? box;
+
+    /// <summary>Stands for the helper until he is picked.</summary>
+    public SceneObject? initNpc;
+
+    protected override void Awake()
+    {
+        if (type == Helper && Player.isOpenBaseCity)
+            Object.Active = false;
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (type != Helper || Player.isOpenBaseCity)
+            return;
+        if (isStart)
+            Meet();
+        else if (curOtherPlayerView is { IsAlive: true })
+            Part();
+    }
+
+    private static void Part()
+    {
+        curOtherPlayerJs!.destroyNow();
+        Timeline.Plan(3.1f, () => Hud.showStroyTxt(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4));
+    }
+
+    private void Meet()
+    {
+        box?.Enabled = false;
+        isInGuideZhuZhan1 = true;
+        Hero.v_playerInput.stopMove();
+        Announce.To(() => Hud.v_Gameing_UI_MAP?.openOhterPlayerMain(FirstHelpersList));
+        initNpc?.Active = false;
+    }
+}

@@ -1,0 +1,59 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Decides as its map is loaded which of two things is there: by the date, the difficulty, the channel or a switch.</summary>
+public class check_show_target : Component
+{
+    /// <summary>The kinds of <see cref="type"/>.</summary>
+    public const int OtherGame = 1,
+        Guest = 2,
+        OneDifficulty = 3,
+        ChannelBadge = 9;
+
+    public SceneObject? target_1,
+        target_2;
+
+    /// <summary>The rule, and which game or difficulty it is about.</summary>
+    public int type,
+        sub_type;
+
+    private static bool IsGuestHere =>
+        gb_server_time >= ClacUtil.strToTime(Consts.wang_hong_npc_start_time)
+        && gb_server_time <= ClacUtil.strToTime(Consts.wang_hong_npc_end_time);
+
+    private static string? Badge =>
+        channelNo switch
+        {
+            "130009" => "4399",
+            "110006" => "xiaomi",
+            "110003" => "9you",
+            "130005" => "huawei",
+            "130002" => "oppo",
+            "130008" => "vivo",
+            _ => null,
+        };
+
+    /// <summary>Null: neither.</summary>
+    private bool? ShowsFirst =>
+        (type, sub_type) switch
+        {
+            _ when !playerObj!.isOpenBaseCity => null,
+            (OtherGame, 1) when playerObj.curLevel >= Consts.mi_jing_open_level => gb_link_game_1,
+            (OtherGame, 2) => gb_link_game_2,
+            (OtherGame, 3) => gb_link_game_3,
+            (Guest, _) => IsGuestHere,
+            _ => null,
+        };
+
+    protected override void Awake()
+    {
+        target_1?.Active = ShowsFirst == true;
+        target_2?.Active = ShowsFirst == false;
+        if (type == ChannelBadge && Badge is { } badge)
+            Object.Child(badge)?.Active = true;
+        if (type == OneDifficulty && playerObj!.getCurDifficult() != sub_type)
+            Object.Active = false;
+    }
+}

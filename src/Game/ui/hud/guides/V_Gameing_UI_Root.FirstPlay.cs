@@ -1,0 +1,32 @@
+using Engine;
+
+namespace EmberWilds;
+
+// What the first minutes show: hints at the first keys, the title card, and the frame of the film
+public partial class V_Gameing_UI_Root
+{
+    public Widget hud_main;
+    public SceneObject guide_for_ten,
+        guide_for_attack,
+        guide_for_way_arrow,
+        guide_for_use_q;
+    public SceneObject game_name_big,
+        filmBars;
+    public Label guideStroyTxt;
+    public Button skip_btn;
+
+    /// <summary>Only what he has been taught, and no way into a window but the pause.</summary>
+    public void ShowFirstControls(bool mayWalk, bool mayStrike)
+    {
+        mobileControlObj.Active = UI_PAUSE.Active = mayWalk;
+        UI_FIRE.Active = mayStrike;
+        way_arrow_img.Active = mayWalk && isShowArrow;
+        UI_BTN_GROUP.Active = UI_KEY.Active = UI_LEFT_BAR.Active = false;
+    }
+
+    public void EndFirstControls()
+    {
+        UI_BTN_GROUP.Active = UI_PAUSE.Active = true;
+        guide_for_ten_bg.Active = false;
+    }
+}
