@@ -124,6 +124,8 @@ internal sealed class MapWords
                 hole.ReplaceWith(_site.AirOf(element, AirFadeSeconds));
             foreach (var hole in made.Descendants("door").ToList())
                 hole.ReplaceWith(_walls.Shut(element, places[0]));
+            foreach (var hole in made.DescendantsAndSelf("tiles").ToList())
+                hole.ReplaceWith(Tiles.Lay(hole, _site));
             _site.Tree.Add(place, _plain.Lower(made, _site.File, default));
         }
     }

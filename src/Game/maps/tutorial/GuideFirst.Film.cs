@@ -111,9 +111,8 @@ public partial class GuideFirst
     {
         _isOver = true;
         blackMain.Object.Active = false;
-        isGuide = Free;
         Hud.EndFirstControls();
-        Hud.checkGuideShowUI();
+        Cutscene.End();
         firstMovieMain!.Destroy();
         eatPeople.Destroy();
         end_open.Active = true;

@@ -80,7 +80,7 @@ public partial class GuideFirst
     {
         Mark(3);
         Arm(false);
-        TakeControls();
+        Cutscene.Begin();
         Stand(Facing.Down);
         ClearToast();
         Say("啊!鲍……鲍勃……你……你们这是怎么了？", 4);
@@ -118,7 +118,7 @@ public partial class GuideFirst
         isBattleOver = true;
         Mark(5);
         Player.setCurAreaId(Player_in_area_id.area1, true);
-        TakeControls();
+        Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
         At(1.5f, ClearToast, () => Say("鲍..鲍勃...对不起..", 3));
         At(5, () => Say("这一切究竟发生了什么！", 3));

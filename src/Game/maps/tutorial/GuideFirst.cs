@@ -9,8 +9,7 @@ public partial class GuideFirst : PlayerZone
 {
     /// <summary>Who has the controls: the scene, the player without being able to lose, or the player.</summary>
     private const int Scene = 1,
-        Practice = 2,
-        Free = -1;
+        Practice = 2;
 
     /// <summary>The values of <see cref="isPickUp"/>.</summary>
     private const int WaitsForStick = 1,
@@ -122,13 +121,6 @@ public partial class GuideFirst : PlayerZone
     {
         Input.playerDir = facing;
         Input.playIdleAnim(true);
-    }
-
-    private static void TakeControls()
-    {
-        isGuide = Scene;
-        Hud.checkGuideShowUI();
-        Audio_Util.stopAllMoveSound();
     }
 
     private static void Hint(SceneObject hint, float seconds)

@@ -8,6 +8,6 @@ public class carRaceEnd : PlayerZone
         if (Object.FindInParents<carRace>() is { } race)
             race.eventOver();
         else
-            Object.FindInParents<IAreaEvent>()?.reset(); // the lorries of the army base
+            Object.FindInParents<Map_15_car_event>()?.resetEvent();
     }
 }

@@ -1,0 +1,33 @@
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace ContentBuild.Maps;
+
+/// <summary>A word's <c>&lt;tiles box="…"/&gt;</c>: ground that leads over a pit, paved with copies of what is written inside.</summary>
+/// <remarks>With <c>name</c> and <c>size</c> the copies are numbered column by column, from the west or <c>from="east"</c>.</remarks>
+internal static class Tiles
+{
+    public static List<XElement> Lay(XElement hole, MapSite site)
+    {
+        var box = Shapes.Box((string?)hole.Attribute("box") ?? "");
+        site.Bridges.Add(box);
+        if ((string?)hole.Attribute("size") is not { } text)
+            return [];
+        var size = Shapes.Places(text)[0];
+        int columns = (int)MathF.Round(box.Width / size.X),
+            rows = (int)MathF.Round(box.Depth / size.Y);
+        bool isFromEast = (string?)hole.Attribute("from") == "east";
+        var kinds = hole.Elements().ToList();
+        var dice = MapSite.Dice($"{box}");
+        return [.. Enumerable.Range(0, columns * rows).Select(Tile)];
+
+        XElement Tile(int number)
+        {
+            int column = isFromEast ? columns - 1 - number / rows : number / rows;
+            var at = new Vector2(box.Left + (column + 0.5f) * size.X, box.High - (number % rows + 0.5f) * size.Y);
+            var picture = new XElement(kinds[dice.Next(kinds.Count)]);
+            picture.SetAttributeValue("Order", Engine.GroundLine.OrderAt(at.Y));
+            return SceneTree.Obj($"{hole.Attribute("name")?.Value}_{number + 1}", at, picture);
+        }
+    }
+}
