@@ -18,7 +18,7 @@ public abstract class FlyingTiles : FoundryEvent
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>Keeps everybody out of its place until it has landed. A floor without one can be missed.</summary>
-    public SceneObject? gap;
+    protected SceneObject? Gap => Object.Child("gap");
 
     /// <summary>From a tile's rest to where it waits.</summary>
     protected virtual Vector2 Away => new(0, -Distance);
@@ -34,7 +34,7 @@ public abstract class FlyingTiles : FoundryEvent
             Park(i).Active = false;
         Arm(true);
         Show(dropBoxArr, false);
-        gap?.Active = true;
+        Gap?.Active = true;
     }
 
     protected override void Awake()

@@ -74,7 +74,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 
     private void Land()
     {
-        gap?.Active = false;
+        Gap?.Active = false;
         over_open?.Active = true;
     }
 }

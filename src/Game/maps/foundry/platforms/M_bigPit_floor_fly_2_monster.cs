@@ -102,7 +102,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     private void Wake()
     {
-        gap?.Active = false;
+        Gap?.Active = false;
         foreach (var monster in monsterArr.Where(monster => monster is { IsRunning: true, isDead: false }))
         {
             monster.Object.SetParent(Object); // off its tile, which may leave without it
