@@ -49,7 +49,7 @@ public sealed partial class Session
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;
-        if (level == 1 && Setup is { Prepare: null, Day: 1 })
+        if (level == 1 && Setup is { Account.HasPlayed: false, Prepare: null, Day: 1 })
             return;
         BeginWorld();
         LogIn();

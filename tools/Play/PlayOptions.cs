@@ -8,6 +8,7 @@ public sealed record PlayOptions(params string[] Words)
 {
     public const string Help = """
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
+        Play start                                            a new account, from the title into the shelter
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play monkey [--steps 30000] [--account late]            taps through all windows at random
              [--seed N] [--shots FOLDER]

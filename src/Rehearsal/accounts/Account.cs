@@ -3,7 +3,10 @@ namespace EmberWilds.Rehearsal;
 /// <summary>How far the player of a session has come.</summary>
 public sealed record Account(string Name, int Level)
 {
-    /// <summary>Has never played.</summary>
+    /// <summary>Has never played, and wakes up in the tutorial.</summary>
+    public static readonly Account First = new("first", 1) { HasPlayed = false };
+
+    /// <summary>Has just seen the film, and owns a stick.</summary>
     public static readonly Account New = new("new", 1);
 
     /// <summary>Stands in the camp, before chapter 2.</summary>
@@ -53,7 +56,9 @@ public sealed record Account(string Name, int Level)
         Systems = Enum.GetValues<System_Name_All>(),
     };
 
-    public static IReadOnlyList<Account> All => [New, Camp, Mid, Late];
+    public static IReadOnlyList<Account> All => [First, New, Camp, Mid, Late];
+
+    public bool HasPlayed { get; init; } = true;
 
     public int Map { get; init; } = MapId.FirstChapter;
 

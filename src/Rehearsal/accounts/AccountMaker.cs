@@ -14,7 +14,11 @@ internal static class AccountMaker
         OpenSystems(account);
         Begin(level);
         if (level == 1)
+        {
+            if (account.HasPlayed)
+                LeaveTutorial();
             return;
+        }
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
         Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
@@ -33,6 +37,16 @@ internal static class AccountMaker
             TakeName(session, account.PlayerName);
         if (level >= Consts.const_guild_open_level)
             JoinGuild(session, account.Guild);
+    }
+
+    private static void LeaveTutorial()
+    {
+        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
+        var stick = new CollectObj("near1_1_1", 1, null, false);
+        Player.itemListObj.itemList.Add(stick);
+        Player.normalWeaponListObj.changeOneWeapon(stick, false, null);
+        SaveUtil.SavePlayerItemList();
+        SaveUtil.saveNormalWeaponList();
     }
 
     private static void OpenSystems(Account account)

@@ -61,7 +61,7 @@ public sealed partial class TestPlayer
         var place = _errand is Collider zone ? _waypoints.MiddleOf(zone) : _errand.Position;
         Goal = $"going to {_errand.Object.Name} at {place.X:0.0} {place.Y:0.0}";
         var way = _pathfinder.Towards(place);
-        _thumbs.Steer(way);
+        _thumbs.Steer(WouldFall(way) ? default : way);
         if (way == default)
             Stay();
     }

@@ -8,6 +8,9 @@ public static class MapId
 
     public const int FirstChapter = 1;
 
+    /// <summary>Where he rests between the first chapter and the second.</summary>
+    public const int DispatchRoom = 997;
+
     // Where the player is at home
     public const int Camp = 998;
     public const int Shelter = 999;

@@ -58,8 +58,10 @@ public partial class GuideFirst
         foreach (var monster in FirstMonsters)
         {
             monster.anim.Play(MonsterState.Idle);
-            if (monster.prefab_Name != Monster_All_Pb.worker)
-                monster.FlipX(false);
+            if (monster.prefab_Name == Monster_All_Pb.worker)
+                continue;
+            monster.FlipX(false);
+            monster.curImgDir = monster.isFlip ? V_Monster.Left : V_Monster.Right;
         }
     }
 

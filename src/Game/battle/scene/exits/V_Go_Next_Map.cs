@@ -79,6 +79,7 @@ public partial class V_Go_Next_Map : PlayerZone
     private int NextChapter =>
         go_map_id switch
         {
+            MapId.DispatchRoom => 2,
             MapId.Camp => 3,
             MapId.Shelter => 4,
             _ => go_map_id,

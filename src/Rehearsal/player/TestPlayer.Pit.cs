@@ -1,0 +1,35 @@
+using System.Numerics;
+using Engine;
+
+namespace EmberWilds.Rehearsal;
+
+// Over the foundry's pit
+public sealed partial class TestPlayer
+{
+    private const float LooksAhead = 0.5f;
+
+    private M_bigPit_drop_manager? _pit;
+    private V_MapService_Main? _mapOfPit;
+
+    /// <summary>He waits at the edge of a floor until the next one is there.</summary>
+    private bool WouldFall(Vector2 way)
+    {
+        if (_mapOfPit != MyGameGolbal.curVMapService_Main)
+        {
+            _mapOfPit = MyGameGolbal.curVMapService_Main;
+            _pit = _mapOfPit?.Object.FindBelow<M_bigPit_drop_manager>();
+        }
+        if (_pit is not { isStart: true } || way == default)
+            return false;
+        var ahead = Feet + Vector2.Normalize(way) * LooksAhead;
+        return !_pit.Object.AllBelow<M_bigPit_drop_box>().Any(floor => floor.IsRunning && Bears(floor, ahead));
+    }
+
+    private static bool Bears(M_bigPit_drop_box floor, Vector2 place)
+    {
+        const float Kerb = 0.15f;
+        var zone = floor.Object.Get<Collider>();
+        var beyond = Vector2.Abs(place - zone.Middle) - zone.Size / 2;
+        return beyond is { X: < Kerb, Y: < LooksAhead };
+    }
+}

@@ -1,0 +1,33 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>An account that has never played, from the title through the tutorial and three chapters into the shelter.</summary>
+internal static class StartRun
+{
+    private const int MostDeaths = 15,
+        FirstChapterFromShelter = 4;
+
+    private static readonly int[] Road = [1, MapId.DispatchRoom, 2, MapId.Camp, 3, MapId.Shelter];
+
+    public static Run Of() => new("start", new SessionSetup { Account = Account.First }, Play);
+
+    private static void Play(Trial trial)
+    {
+        var player = trial.Player;
+        player.Dodges = true;
+        foreach (var (map, next) in Road.Zip(Road.Skip(1)))
+        {
+            player.PlayUntil(() => !IsOn(map) || player.Deaths > MostDeaths);
+            if (!IsOn(next))
+                throw player.Failure(IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}");
+        }
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        var record = trial.Session.Player;
+        if (!record.isOpenBaseCity || record.getChapterProcessId(0) != FirstChapterFromShelter)
+            throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
+    }
+
+    private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
+}
