@@ -21,7 +21,9 @@ internal static class StartRun
         {
             player.PlayUntil(() => !IsOn(map) || player.Deaths > MostDeaths);
             if (!IsOn(next))
-                throw player.Failure(IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}");
+                throw player.Failure(
+                    IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
+                );
         }
         player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
         var record = trial.Session.Player;

@@ -84,6 +84,7 @@ public partial class GuideFirst
         Arm(false);
         Cutscene.Begin();
         Stand(Facing.Down);
+        Hud.guide_for_ten.Active = false;
         ClearToast();
         Say("啊!鲍……鲍勃……你……你们这是怎么了？", 4);
         Audio_Util.Play("monster_eat");

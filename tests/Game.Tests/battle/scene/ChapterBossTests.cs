@@ -11,7 +11,7 @@ public class ChapterBossTests : ModeMap
     public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
     {
         Player.setCurDifficult(difficulty, isSaveNow: true);
-        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
         MyGameGolbal.playerViewJs!.hideFollowerFight();
         Tester.WalksOn = false;

@@ -58,7 +58,16 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         lightNow.Active = true;
         SoundAlarm();
         Later(MomentSeconds, Ride);
-        if (flyIdx switch { 1 => "tut#14", 2 => "tut#15", 3 => "tut#16", _ => null } is { } point)
+        if (
+            flyIdx switch
+            {
+                1 => "tut#14",
+                2 => "tut#15",
+                3 => "tut#16",
+                _ => null,
+            } is
+            { } point
+        )
             MyHttpUtil.savePoint(point, "1");
     }
 

@@ -71,7 +71,8 @@ public class fireStone : FoundryEvent
         }
     }
 
-    private void Rest(int point) => (curSecondArr[point], isRingingArr[point]) = (Util.rndFloat(rndStart, rndEnd), false);
+    private void Rest(int point) =>
+        (curSecondArr[point], isRingingArr[point]) = (Util.rndFloat(rndStart, rndEnd), false);
 
     private void Warn(int point)
     {

@@ -91,7 +91,9 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         if (template?.Clone(point).Get<V_Monster>() is not { } monster)
             return null;
         var (type, key, drop) =
-            bossPb == null ? (monster_type, V_Monster.None, V_Monster.None) : (MonsterType.LittleBoss, boss_key, boss_drop);
+            bossPb == null
+                ? (monster_type, V_Monster.None, V_Monster.None)
+                : (MonsterType.LittleBoss, boss_key, boss_drop);
         monster.setMonsterObj(type, monster_level, key, drop, false, false, false, false);
         monster.anim.Play(MonsterState.Idle);
         monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);
