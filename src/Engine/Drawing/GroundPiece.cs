@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class GroundPiece : Drawable
 {
+    /// <summary>In pixels; those at a map's edge are smaller.</summary>
+    public const int Side = 1024;
+
     /// <summary>Pixels by which it reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
     private const float Overlap = 0.25f;
 
@@ -54,7 +57,7 @@ public sealed class GroundPiece : Drawable
             Corner(1, 1),
             Corner(0, 1),
             default,
-            Vector2.One,
+            _size / Side,
             Tint,
             Tint,
             Tint,
@@ -85,15 +88,17 @@ public sealed class GroundPiece : Drawable
 
     private Texture2D Upload(GraphicsDevice device)
     {
-        var texture = new Texture2D(device, (int)_size.X, (int)_size.Y);
-        texture.SetData(_texels!.Result, 0, texture.Width * texture.Height);
+        var texture = World.Pictures.ForGround.Take(device);
+        var (width, height) = (_picture.Width, _picture.Height);
+        texture.SetData(0, new(0, 0, width, height), _texels!.Result, 0, width * height);
         GiveTexelsBack();
         return texture;
     }
 
     private void LetGo()
     {
-        _texture?.Dispose();
+        if (_texture != null)
+            World.Pictures.ForGround.GiveBack(_texture);
         _texture = null;
         GiveTexelsBack();
     }

@@ -12,7 +12,7 @@ namespace ContentBuild.Maps;
 /// </summary>
 internal sealed partial class GroundPainter(Build build, float width, float height)
 {
-    private const int Piece = 1024;
+    private const int Piece = GroundPiece.Side;
     private const float PixelsInUnit = Engine.Units.PixelsInWorld;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);

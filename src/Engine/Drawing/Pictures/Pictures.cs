@@ -32,6 +32,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
     private PicturePack[] Packs => _packs ??= File.Exists(_file) ? [PicturePack.Open(_file)] : [];
 
+    internal SpareTextures ForGround { get; } = new(GroundPiece.Side);
+
     /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
     public Texture2D? Page { get; private set; }
 
@@ -252,6 +254,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
         foreach (var page in _pages)
             page.Dispose();
         _pages.Clear();
+        ForGround.Dispose();
         foreach (var pack in _packs ?? [])
             pack.Dispose();
     }
