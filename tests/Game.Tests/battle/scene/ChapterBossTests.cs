@@ -34,6 +34,25 @@ public class ChapterBossTests : ModeMap
         Assert.Equal(MapId.FirstChapter, MyGameGolbal.cur_win_chapter_id);
     }
 
+    [Fact]
+    public void A_won_arena_lets_him_back_to_an_elite_that_bars_the_exit()
+    {
+        const int ArmyBase = 15;
+        Hud.goToMap(ArmyBase, Player_in_area_id.area1);
+        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        MyGameGolbal.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
+        MyGameGolbal.playerViewJs.hideFollowerFight();
+        Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
+        var arena = The<Map_Area_Boss_Service>();
+
+        WalkIn(arena);
+        Assert.True(arena.enter_ob!.Active);
+        var boss = arena.boss!;
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        Tester.PlayUntil(() => arena.isEnd);
+        Assert.False(arena.enter_ob.Active);
+    }
+
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)
     {
