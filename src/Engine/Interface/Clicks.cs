@@ -26,5 +26,12 @@ public static class Clicks
             all[i].OnClick(calls[i]);
     }
 
+    /// <summary>Binds all of an array to one call, which learns the index of the one that was clicked.</summary>
+    public static void OnClickAt(this IReadOnlyList<Component> all, Action<int> call)
+    {
+        foreach (var (index, one) in all.Index())
+            one.OnClick(_ => call(index));
+    }
+
     private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? o.Add(new Button());
 }

@@ -19,6 +19,22 @@ public static class ItemPictures
     public static string MechPart([Tried("Item.imgId type=27")] int imgId, [Tried("2..8")] int rarity) =>
         $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
 
+    /// <summary>A mech part on the figure of the player's sheet; its number counts from 1.</summary>
+    [PictureName]
+    public static string OnMech([Tried("1..6")] int number, [Tried("1..8")] int rarity) =>
+        $"Res_Texture/ui/#player_Ji_Jia_Equip/Ji_Jia_1/{number}_light_{rarity}";
+
+    [PictureName]
+    public static string WingOnMech([Tried("1..3")] int kind) =>
+        $"Res_Texture/ui/#player_Ji_Jia_Equip/wing/wing_{kind}";
+
+    /// <summary>The small marks on a worn thing, for what lies in its sockets.</summary>
+    [PictureName]
+    public static string GemMark([Tried("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
+
+    [PictureName]
+    public static string StoneMark([Tried("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
+
     [PictureName]
     public static string BagFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
 

@@ -34,7 +34,7 @@ public static partial class Ways
             new("bag", BagKey, "TAB_ARR[3]") { Page = "other", Account = Account.Mid },
             new("dismantle_all", BagKey, "uiBagDelAllBtn") { CloseKey = "uiBagDelAllOffBtn" },
             new("store_room", Step.Talk(System_Name_All.store_room)) { Account = Account.Mid },
-            new("item_info", BagKey, Step.Call(ShowWornClothes)) { Page = "worn", Account = Account.Mid },
+            new("item_info", BagKey, "PLAYER_EQ_ARR[0]") { Page = "worn", Account = Account.Mid },
             .. Samples.Select(sample => new Way("item_info", Give(sample.Key), BagKey, "UI_BagItem[0]")
             {
                 Page = sample.Page,
@@ -51,9 +51,6 @@ public static partial class Ways
 
     /// <summary>Takes the first cell of the bag.</summary>
     private static Step Give([ItemKey] string key) => Step.Call(() => playerObj!.itemListObj.itemList[0] = Sample(key));
-
-    private static void ShowWornClothes() =>
-        Hud.showItemInfo(playerObj!.normalEquipListObj.equipArr[0]!.itemObj, null, null, ItemView.Own);
 
     private static Way Preview(string page, int kind, [ItemKey] string key) =>
         new("item_preview", Step.Call(() => ItemSlot.Preview(Sample(key), kind)))

@@ -28,6 +28,9 @@ public abstract class Gadgets
 
     public bool IsMaterial(CollectObj thing) => thing.baseData.type == MaterialKind;
 
+    /// <summary>The rarity in whose colour its breaks let it shine.</summary>
+    public int RingOf(CollectObj gadget) => StepOf(gadget) + 1;
+
     /// <summary>The count of a material, the level of a gadget.</summary>
     public string Corner(CollectObj thing) =>
         IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);

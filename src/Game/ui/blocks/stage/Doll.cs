@@ -7,6 +7,11 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>These hats are cut differently for the heads of the other skins.</summary>
     private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
 
+    /// <summary>These clothes are tucked into the trousers, whose depth lies between the two.</summary>
+    private static readonly int[] TuckedIn = [7102, 7108, 7112, 7115, 7117, 7120, 7121];
+    private const int DepthTuckedIn = 700,
+        DepthOverTrousers = 900;
+
     public void ShowPlayer()
     {
         var player = MyGameGolbal.playerObj!;
@@ -19,6 +24,8 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Body.Art = Skin(skinId);
         for (int i = 0; i < Clothes.Length; i++)
             Clothes[i].Art = gear.ElementAtOrDefault(i) is { } piece ? Worn(piece.baseData.imgId, skinId) : "";
+        bool isTuckedIn = gear.ElementAtOrDefault(0) is { } clothes && TuckedIn.Contains(clothes.baseData.imgId);
+        Clothes[0].Depth = isTuckedIn ? DepthTuckedIn : DepthOverTrousers;
     }
 
     /// <summary>A follower wears what he always wears.</summary>

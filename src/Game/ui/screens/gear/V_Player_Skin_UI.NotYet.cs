@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Player_Skin_UI
 {
     public SceneObject? player_wing_list_main;
+
+    public void openPlayerSkinList(SceneObject? btn) => NotBuilt.Yet();
 }

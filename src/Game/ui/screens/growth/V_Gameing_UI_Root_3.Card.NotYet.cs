@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     public void updateFollowerInfo() => NotBuilt.Yet();
+
+    public SceneObject? uiFollowerTalentGrid;
 }

@@ -8,4 +8,6 @@ public partial class V_Gameing_UI_Root_3
     public void initStoneLevelUp() => NotBuilt.Yet();
 
     public void showStoneInfo(CollectObj item, int windowType) => NotBuilt.Yet();
+
+    public void openStoneList(int mode, int rarity) => NotBuilt.Yet();
 }

@@ -4,4 +4,6 @@ namespace EmberWilds;
 public partial class V_Rock_Sys_UI
 {
     public void openRockEpic(CollectObj item) => NotBuilt.Yet();
+
+    public void curBagItemRockClick(int idx) => NotBuilt.Yet();
 }

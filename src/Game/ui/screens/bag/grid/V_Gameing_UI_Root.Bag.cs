@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
             return;
         closeItemInfo(null);
         uiBagDelAllOffBtnClick(null);
-        Announce.To(() => closePlayerInfoClick(null));
+        CloseSheet();
         UI_BagItem.Choose(null);
         BagCells.Clear();
         closeEquipNewIcon();
@@ -111,15 +111,22 @@ public partial class V_Gameing_UI_Root
         cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.baseData.type);
         if (isRefresh)
             BagCells.LayOut(backToStart: false);
+        addEquipPrefabToGrid(item, lastBagItemJs);
     }
 
     /// <param name="obj">The cell's object, as its item knows it.</param>
     public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
     {
+        var cell = obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>();
+        // A piece in the list of spare gear has a cell there and one here
+        if (cell != null && uiEquipItemJsList.Contains(cell))
+        {
+            delItemFromEquipList(obj, cell);
+            cell = CellOf(cell.collectObj);
+        }
         if (!uiBagObj.Active)
             return;
-        if (obj != null)
-            RemoveBagCell(bagItemJs ?? obj.Find<UI_BagItem>());
+        RemoveBagCell(cell);
         BagCells.LayOut(backToStart: false);
         updateBagCount(true);
     }
@@ -182,7 +189,7 @@ public partial class V_Gameing_UI_Root
             bagTabClick(tab);
         });
         BagCells.Reserve(Player.itemListObj.bag_count);
-        WireSheetPages();
+        WireSheet();
         WireDismantleAll();
     }
 

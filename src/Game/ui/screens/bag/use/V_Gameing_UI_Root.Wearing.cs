@@ -85,8 +85,9 @@ public partial class V_Gameing_UI_Root
             Announce.To(survivalBag.updateBagItemNewIcon);
             return;
         }
-        Announce.To(updatePlayerInfo);
+        updatePlayerInfo();
         delItemFromBag(item.myPb, cell);
         updateBagItemNewIcon();
+        updateEquipListNewIcon();
     }
 }

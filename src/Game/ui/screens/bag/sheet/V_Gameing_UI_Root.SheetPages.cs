@@ -56,8 +56,6 @@ public partial class V_Gameing_UI_Root
             mark.Active = false;
     }
 
-    private void WireSheetPages() => player_ji_jia_btn.OnClick(player_ji_jia_btn_click);
-
     private void OpenSheet()
     {
         int level = Player.curLevel;
@@ -73,7 +71,7 @@ public partial class V_Gameing_UI_Root
         isChangeToJiJia = false;
         player_ji_jia_btn_click(null);
         player_ji_jia_btn.Object.Active = dlc_2_open_status && level >= Consts.const_ji_jia_open_level - MechKeyLead;
-        Announce.To(updatePlayerInfo);
+        updatePlayerInfo();
 
         long gained = (Player.curExp - Player.curLevelExp) / TenThousand,
             needed = (Player.nextLevelExp - Player.curLevelExp) / TenThousand;

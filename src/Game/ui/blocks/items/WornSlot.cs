@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+/// <summary>A place in which somebody wears a thing, with the marks of its stones and gems: the part WornSlot.</summary>
+public sealed class WornSlot : Component
+{
+    public Image frame,
+        icon;
+    public Label corner;
+    public UI_Loop_Anim ring;
+
+    /// <summary>The shadow of what belongs here.</summary>
+    public SceneObject ghost;
+    public SceneObject padlock,
+        alert;
+
+    [Count(2)]
+    public Image[] stones;
+
+    [Count(3)]
+    public Image[] gems;
+
+    private CollectObj? _shown;
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    /// <param name="ringRarity">The colour that its breaks have earned; white has no ring.</param>
+    public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
+    {
+        frame.Art = ItemPictures.EquipFrame(item.baseData.rarity);
+        icon.Art =
+            item.baseData.type == ItemKind.MechPart
+                ? Util.getJiJiaImgStr(item, 0)
+                : ItemPictures.Icon(item.baseData.imgId);
+        corner.Text = cornerText;
+        ItemSlot.Ring(ring, ringRarity);
+        if (item != _shown && Object.ActiveInHierarchy && !Panel.HasJustOpened(Object))
+            World.Interface.Motions.Gain(icon);
+        Hold(item, isLocked: false);
+    }
+
+    public void Empty(bool isLocked = false)
+    {
+        ItemSlot.Blank(frame, icon, corner);
+        ring.Object.Active = false;
+        Hold(null, isLocked);
+    }
+
+    private void Hold(CollectObj? item, bool isLocked)
+    {
+        _shown = item;
+        icon.Object.Active = item != null;
+        ghost.Active = item == null && !isLocked;
+        padlock.Active = isLocked;
+        Hud.updateOneStone(stones[0], item?.hasStone);
+        Hud.updateOneStone(stones[1], item?.hasStone_2);
+        for (int i = 0; i < gems.Length; i++)
+            Hud.updateOneEqRock(gems[i], item?.getOneRockByIdx(i));
+    }
+}

@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+/// <summary>One slot of a chooser: the kit or body tool in it, and the key that fits or raises one.</summary>
+public sealed class GadgetBay : Component
+{
+    public WornSlot slot;
+    public Label title,
+        effect;
+    public Button fitKey,
+        raiseKey;
+
+    /// <summary>Its lamp, which burns while the bay is filled.</summary>
+    public SceneObject light;
+
+    /// <param name="isFitting">A thing of the bag waits to be put in.</param>
+    public void Show(Gadgets rules, CollectObj gadget, bool isFitting, bool canGrow)
+    {
+        slot.Show(gadget, rules.RingOf(gadget), rules.Corner(gadget));
+        slot.alert.Active = canGrow;
+        ItemSlot.Name(title, gadget, rules.StepOf(gadget));
+        effect.Text = rules.LevelOf(gadget).desc1;
+        fitKey.Text = LangUtil.getStr("更换");
+        ShowKeys(fits: isFitting, raises: !isFitting);
+        light.Active = true;
+    }
+
+    /// <param name="lockedUntil">The level that opens it; null when it is open.</param>
+    public void Empty(bool isFitting, int? lockedUntil)
+    {
+        bool isOpen = lockedUntil == null;
+        slot.Empty(isLocked: !isOpen);
+        slot.alert.Active = isOpen;
+        ItemSlot.Write(title, isOpen ? "" : lockedUntil + LangUtil.getStr("级解锁"), Rarity.Green);
+        effect.Text = isOpen && !isFitting ? LangUtil.getStr("空位。在背包里选一件，就能装上。") : "";
+        fitKey.Text = LangUtil.getStr("安装");
+        ShowKeys(fits: isFitting && isOpen, raises: false);
+        light.Active = false;
+    }
+
+    private void ShowKeys(bool fits, bool raises) => (fitKey.Object.Active, raiseKey.Object.Active) = (fits, raises);
+}

@@ -1,0 +1,140 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The slots of kits and of body tools: to look at, or to fit the bag's chosen thing into
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>A chooser lies under the card that it opens, and over the card that opens it.</summary>
+    private const int DepthUnderCard = 1800,
+        DepthOverCard = 2100;
+
+    public SceneObject uiBagChooseKitMain,
+        uiBagChooseBodyToolMain;
+    public Panel uiBagChooseKitMain_Panel,
+        uiBagChooseBodyToolMain_Panel;
+
+    /// <summary>The close key, and all that lies beside the window.</summary>
+    public SceneObject uiBagChooseKitCloseBtn,
+        uiBagChooseKitVeil,
+        uiBagChooseBodyToolCloseBtn,
+        uiBagChooseBodyToolVeil;
+
+    [Count(3)]
+    public GadgetBay[] kitBays;
+
+    [Count(4)]
+    public GadgetBay[] bodyToolBays;
+    public int kitChooseWinType,
+        bodyToolChooseWinType;
+
+    /// <param name="type"><see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</param>
+    public void openChooseAddKit(int type)
+    {
+        kitChooseWinType = type;
+        foreach (var (bay, kit) in kitBays.Zip(Player.kitService.kitArr))
+        {
+            if (kit != null)
+                bay.Show(Kits.Rules, kit, type == FitIntoSlot, canGrow: false);
+            else
+                bay.Empty(type == FitIntoSlot, lockedUntil: null);
+        }
+        ShowChooser(uiBagChooseKitMain_Panel, type);
+    }
+
+    public void openChooseAddBodyTool(int type)
+    {
+        bodyToolChooseWinType = type;
+        var tools = Player.bodyToolListObj.bodyToolArr;
+        foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
+        {
+            if (tool != null)
+                bay.Show(BodyTools.Rules, tool, type == FitIntoSlot, isOhter85Enough);
+            else
+                bay.Empty(type == FitIntoSlot, Player.curLevel < openLevel ? openLevel : null);
+        }
+        ShowChooser(uiBagChooseBodyToolMain_Panel, type);
+    }
+
+    public void viewChooseKitInfo(int idx)
+    {
+        if (kitChooseWinType != FitIntoSlot)
+            ViewFitted(Player.kitService.kitArr[idx], "暂未安装套件");
+    }
+
+    public void viewChooseeBodyToolInfo(int idx)
+    {
+        if (
+            bodyToolChooseWinType == FitIntoSlot
+            || !ViewFitted(Player.bodyToolListObj.bodyToolArr[idx], "暂未安装装置")
+        )
+            return;
+        foreach (var bay in bodyToolBays)
+            bay.slot.alert.Active = false;
+    }
+
+    public void uiBagChooseKitBlankCloseBtnClick(SceneObject? btn) => CloseChooser(uiBagChooseKitMain);
+
+    public void uiBagChooseBodyToolBlankCloseBtnClick(SceneObject? btn) => CloseChooser(uiBagChooseBodyToolMain);
+
+    private void WireChoosers()
+    {
+        uiBagChooseKitCloseBtn.OnClick(uiBagChooseKitBlankCloseBtnClick);
+        uiBagChooseKitVeil.OnClick(uiBagChooseKitBlankCloseBtnClick);
+        uiBagChooseBodyToolCloseBtn.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
+        uiBagChooseBodyToolVeil.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
+        WireBays(kitBays, viewChooseKitInfo, FitChosenKit, itemInfoLevelUpKitBtnClick);
+        WireBays(bodyToolBays, viewChooseeBodyToolInfo, FitChosenTool, itemInfoLevelUpBodyToolBtnClick);
+    }
+
+    private static void WireBays(GadgetBay[] bays, Action<int> view, Action<int> fit, Action<SceneObject?> raise)
+    {
+        foreach (var (index, bay) in bays.Index())
+        {
+            bay.slot.OnClick(_ => view(index));
+            bay.fitKey.OnClick(_ => fit(index));
+            bay.raiseKey.OnClick(_ =>
+            {
+                view(index);
+                raise(null);
+            });
+        }
+    }
+
+    private void FitChosenKit(int slot)
+    {
+        last_choose_kit_idx = slot;
+        if (last_click_bag_item_js?.useThisItem(false) == true)
+            openChooseAddKit(ViewSlots);
+    }
+
+    private void FitChosenTool(int slot)
+    {
+        last_choose_body_tool_idx = slot;
+        if (last_click_bag_item_js?.useThisItem(false) == true)
+            openChooseAddBodyTool(ViewSlots);
+    }
+
+    private static void ShowChooser(Panel chooser, int type)
+    {
+        chooser.Depth = type == ViewSlots ? DepthUnderCard : DepthOverCard;
+        chooser.Object.Active = true;
+        if (type != ViewSlots)
+            Audio_Util.Play("ui_alert");
+    }
+
+    private bool ViewFitted(CollectObj? gadget, string whenEmpty)
+    {
+        if (gadget == null)
+            Announce.Toast(whenEmpty, 2);
+        else
+            showItemInfo(gadget, "NULL", null, ItemView.Own);
+        return gadget != null;
+    }
+
+    private void CloseChooser(SceneObject chooser)
+    {
+        chooser.Active = false;
+        closeItemInfo(null);
+    }
+}

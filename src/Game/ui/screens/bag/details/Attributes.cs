@@ -1,0 +1,73 @@
+namespace EmberWilds;
+
+/// <summary>A line of the details; one without a rate is a heading.</summary>
+public readonly record struct AttributeLine(string Title, float? Rate = null)
+{
+    public string Caption => Rate == null ? $"-{LangUtil.getStr(Title)}-" : LangUtil.getStr(Title);
+    public string Value => Rate is { } rate ? SheetRules.Rate(rate) : "";
+}
+
+/// <summary>The lesser values of a fighter, in the order of the window of details.</summary>
+public static class Attributes
+{
+    public const int Lines = 37;
+
+    /// <summary>The group of facility skins that makes more gear drop, and its effects.</summary>
+    private const int DropSkins = 3,
+        MoreEquipment = 1,
+        MoreWeapons = 2;
+    private static readonly int[] DropEffects = [MoreWeapons, MoreEquipment, 3, 4];
+
+    /// <summary>Only the first effect that the worn skins have counts.</summary>
+    public static (float Weapons, float Equipment) DropBonus(SkinService skins)
+    {
+        int effect = Array.Find(DropEffects, effect => skins.getCurSkinHasTypeByGroup(DropSkins, effect));
+        float bonus = effect == 0 ? 0 : skins.getCurSkinEffectValueByGroup(DropSkins, effect);
+        return (effect == MoreEquipment ? 0 : bonus, effect == MoreWeapons ? 0 : bonus);
+    }
+
+    public static AttributeLine[] Of(FighterStats fighter, (float Weapons, float Equipment) dropBonus = default) =>
+        [
+            new("进攻"),
+            new("对精英伤害提升:", fighter.curUpToLittleBossDamageRate),
+            new("对BOSS伤害提升:", fighter.curUpToBigBossDamageRate),
+            new("攻击速度提升:", fighter.curAtkSpeedRateAdd),
+            new("药品恢复量提升:", fighter.curHealUpRate),
+            new("对护盾伤害提升:", fighter.curAtkBlockDamageUpRate),
+            new("移动速度提升:", fighter.curMoveSpeedUpRate),
+            new("对人形怪物伤害提高:", fighter.curUpToPeopleMonsterDamageRate),
+            new("对动物怪物伤害提高:", fighter.curUpToAnimalMonsterDamageRate),
+            new("对可破坏物伤害提高:", fighter.curUpToDestroyDamageRate),
+            new("使用近战武器造成伤害提高:", fighter.curUpDamageByNearRate),
+            new("使用远程武器造成伤害提高:", fighter.curUpDamageByShootRate),
+            new("防御"),
+            new("概率格挡伤害几率:", fighter.curBlockRate),
+            new("受到持续伤害减免:", fighter.curDownDotDamage),
+            new("受到远程伤害减免:", fighter.curDownByRemoteDamageRate),
+            new("受到技能伤害减免:", fighter.curDownBySkillDamageRate),
+            new("减免精英近战伤害:", fighter.curDownByLittleBossNearDamageRate),
+            new("抗性"),
+            new("减速抵抗几率:", fighter.curMissMoveSlowRate),
+            new("冰冻抵抗几率:", fighter.curMissFreezeRate),
+            new("昏迷抵抗几率:", fighter.curMissDizzyRate),
+            new("持续伤害抵抗几率:", fighter.curMissDebuffDamageRate),
+            new("生存"),
+            new("经验值获取提升:", fighter.curGetExpUpRate),
+            new("食物水掉落提升:", fighter.curDropItem_FoodWater_Rate),
+            new("药品掉落提升:", fighter.curDropItem_hp_Rate),
+            new("材料掉落提升:", fighter.curDropItem_material_Rate),
+            new("武器掉落提升:", fighter.curDropItem_weapon_Rate + dropBonus.Weapons),
+            new("装备掉落提升:", fighter.curDropItem_equip_Rate + dropBonus.Equipment),
+            new("物品掉落提升:", fighter.curDropItemRate),
+            new("稀有物品掉落提升:", fighter.curMagicRate),
+        ];
+
+    public static AttributeLine[] Of(JiJiaListObj mech) =>
+        [
+            new("机甲"),
+            new("抵御暗属性，对暗属性敌人伤害减免:", mech.skill_ji_jia_dark_damage_up_rate),
+            new("克制暗属性，降低敌人暗属性防御:", mech.skill_ji_jia_dark_def_up_rate),
+            new("变身机甲形态后普通攻击伤害提升:", mech.skill_ji_jia_normal_damage_up_rate),
+            new("变身机甲形态后弹幕伤害提升:", mech.skill_ji_jia_bullet_damage_up_rate),
+        ];
+}

@@ -1,0 +1,67 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// All lesser values of the player, or of the follower whose sheet is open
+public partial class V_Gameing_UI_Root
+{
+    private const float DetailsHeight = 422,
+        DetailsHeightWithMech = 526,
+        AlphaOfNothing = 0.4f;
+
+    public SceneObject playerInfoMain,
+        playerInfoOpenBtn,
+        playerInfoCloseBtn,
+        playerInfoMechLines;
+
+    [Count(Attributes.Lines)]
+    public Label[] player_more_info_txt_title_arr,
+        player_more_info_txt_val_arr;
+    public Image playerInfoBody;
+    public Image[] playerInfoClothes;
+    public Label playerInfoWho;
+
+    private WindowDoor DetailsDoor => new(playerInfoMain, closePlayerInfoClick, Door.BackKey);
+
+    public void openPlayerInfoClick(SceneObject? btn)
+    {
+        if (!DetailsDoor.Open())
+            return;
+        var follower = Wearer.Follower;
+        bool hasMech = follower == null && dlc_2_open_status && Player.curLevel >= Consts.const_ji_jia_open_level;
+        var lines =
+            follower != null
+                ? Attributes.Of(follower)
+                : Attributes.Of(Player, Attributes.DropBonus(sysObj!.skinService));
+        WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.jiJiaListObj)] : lines);
+
+        var doll = new Doll(playerInfoBody, playerInfoClothes);
+        if (follower != null)
+            doll.Show(follower.name_pb);
+        else
+            doll.ShowPlayer();
+        playerInfoWho.Text = ItemSlot.Level(follower?.curLevel ?? Player.curLevel);
+        playerInfoMechLines.Active = hasMech;
+        var window = playerInfoMain.Get<Widget>();
+        window.Place = window.Place! with { Height = hasMech ? DetailsHeightWithMech : DetailsHeight };
+        window.Arrange();
+    }
+
+    public void closePlayerInfoClick(SceneObject? btn) => DetailsDoor.Close(btn);
+
+    private void WireDetails()
+    {
+        playerInfoOpenBtn.OnClick(openPlayerInfoClick);
+        playerInfoCloseBtn.OnClick(closePlayerInfoClick);
+    }
+
+    private void WriteDetails(AttributeLine[] lines)
+    {
+        for (int i = 0; i < lines.Length; i++)
+        {
+            player_more_info_txt_title_arr[i].Text = lines[i].Caption;
+            player_more_info_txt_val_arr[i].Text = lines[i].Value;
+            player_more_info_txt_val_arr[i].Alpha = lines[i].Rate == 0 ? AlphaOfNothing : 1;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>What the list of spare gear offers to the player, and to a follower.</summary>
+public static class GearListRules
+{
+    /// <summary>The one family of weapons that a follower carries, and the line that says so.</summary>
+    public static (string? Family, string Tip) WeaponOf(FollowerFight_All_Pb? follower) =>
+        follower switch
+        {
+            FollowerFight_All_Pb.Cowboy => ("ak4", "牛仔武器指定使用M4A1"),
+            FollowerFight_All_Pb.Girl_Hunter => ("ak2", "女猎手武器指定使用十字弓"),
+            FollowerFight_All_Pb.Farmer => ("near4", "农夫武器指定使用手斧"),
+            _ => (null, ""),
+        };
+
+    public static bool IsGear(CollectObj item) => item.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
+
+    /// <param name="family">Of the weapons; null for all.</param>
+    public static bool Offers(CollectObj item, string? family)
+    {
+        bool isRuledOut = item.baseData.type == ItemKind.Weapon && family != null && item.baseData.pb_key != family;
+        return IsGear(item) && !item.isInStoreRoom && !item.getEquipType() && !isRuledOut;
+    }
+}

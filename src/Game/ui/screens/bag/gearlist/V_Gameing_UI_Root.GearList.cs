@@ -1,0 +1,86 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The list of gear that nobody wears. It lies over the bag's cells, or over the follower's talents
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject equipListMain,
+        equipListOpenBtn,
+        equipListCloseBtn,
+        uiEquipNullTxt;
+    public Grid equipGrid;
+    public Label equipListWeaponTip;
+    public AttachedTween equipListMainTween;
+
+    /// <summary>In the order of the grid; empty while the list is closed.</summary>
+    public List<UI_BagItem> uiEquipItemJsList = [];
+
+    private RowList<UI_BagItem> GearCells =>
+        field ??= new(bagItemPb, equipGrid, uiEquipItemJsList) { Empty = uiEquipNullTxt };
+    private WindowDoor GearListDoor => new(equipListMain, equipListCloseClick, Door.BackKey, "ui_open_bag");
+
+    public void openEquipListClick(SceneObject? btn)
+    {
+        if (!GearListDoor.Open())
+            return;
+        v_Gameing_UI_Root_3.uiFollowerTalentGrid?.Active = false;
+        var (family, tip) = GearListRules.WeaponOf(Wearer.Follower?.name_pb);
+        equipListWeaponTip.Text = LangUtil.getStr(tip);
+        var spares = Player.itemListObj.itemList.Where(item => GearListRules.Offers(item, family));
+        GearCells.Fill(spares, (cell, item) => cell.Hold(item));
+        equipListMainTween.Restart();
+        equipListMainTween.PlayForward();
+    }
+
+    /// <summary>The card would cover the list, so it goes with the lists of its sockets.</summary>
+    public void openEquipListClickByFollorerChangeBtn(SceneObject? btn)
+    {
+        closeItemInfo(null);
+        openEquipListClick(btn);
+    }
+
+    public void equipListCloseClick(SceneObject? btn)
+    {
+        if (!GearListDoor.Close(btn))
+            return;
+        closeItemInfo(null);
+        UI_BagItem.Choose(null);
+        GearCells.Clear();
+        v_Gameing_UI_Root_3.uiFollowerTalentGrid?.Active = true;
+        // The pieces belong to their cells in the bag again, and may have been locked or identified here
+        foreach (var cell in uiBagItemList.Where(cell => GearListRules.IsGear(cell.collectObj)))
+            cell.Hold(cell.collectObj);
+    }
+
+    /// <param name="lastEquipItemJs">The cell whose place it takes; without one it comes last.</param>
+    public void addEquipPrefabToGrid(CollectObj item, UI_BagItem? lastEquipItemJs)
+    {
+        if (!equipListMain.Active || !GearListRules.IsGear(item))
+            return;
+        int place = uiEquipItemJsList.IndexOf(lastEquipItemJs!);
+        (place < 0 ? GearCells.Add() : GearCells.Insert(place)).Hold(item);
+        GearCells.LayOut(backToStart: false);
+    }
+
+    public void delItemFromEquipList(SceneObject? obj, UI_BagItem? bagItemJs)
+    {
+        if (!equipListMain.Active)
+            return;
+        if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
+        {
+            if (last_click_bag_item_js == cell)
+                UI_BagItem.Choose(null);
+            GearCells.Remove(cell);
+        }
+        GearCells.LayOut(backToStart: false);
+    }
+
+    public void updateEquipListNewIcon() => uiEquipItemJsList.ForEach(cell => cell.checkShowNewIcon());
+
+    private void WireEquipList()
+    {
+        equipListOpenBtn.OnClick(openEquipListClick);
+        equipListCloseBtn.OnClick(equipListCloseClick);
+    }
+}

@@ -1,0 +1,77 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The sockets on an item's card, and the marks by which a worn item shows what lies in them
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The kind of the list of stones, and of a stone's card, that fills a socket.</summary>
+    private const int StonesForSocket = 1;
+
+    public void updateOneEqRock(Image sprite, CollectObj? rock) => ShowSocketMark(sprite, rock, ItemPictures.GemMark);
+
+    public void updateOneStone(Image sprite, CollectObj? stone) =>
+        ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
+
+    public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(0);
+
+    public void curBagItemRockClick2(SceneObject? btn) => OpenGemSocket(1);
+
+    public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(2);
+
+    public void showCurRockChoose(int idx)
+    {
+        hideCurRockChoose();
+        itemInfoRockChooseArr[idx].Active = true;
+    }
+
+    public void hideCurRockChoose()
+    {
+        foreach (var mark in itemInfoRockChooseArr)
+            mark.Active = false;
+    }
+
+    public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(1, ShownItem.hasStone);
+
+    public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(2, ShownItem.hasStone_2);
+
+    public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
+
+    public void showCurStoneChoose_2() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (false, true);
+
+    public void hideCurStoneChoose() => curStoneChooseBg.Active = false;
+
+    public void hideCurStoneChoose_2() => curStoneChooseBg_2.Active = false;
+
+    private static void ShowSocketMark(Image mark, CollectObj? setting, Func<int, string> pictureOf)
+    {
+        const string Shine = "ui_red_2_shine_up";
+        mark.Object.Active = setting != null;
+        if (setting == null)
+            return;
+        mark.Art = pictureOf(setting.baseData.rarity);
+        if (mark.Object.Child(Shine)?.Find<UI_Loop_Anim>() is { } shine)
+            ItemSlot.Shine(shine, setting);
+    }
+
+    private void OpenGemSocket(int index)
+    {
+        if (!EntryKey.Admits(Consts.rock_open_level))
+            return;
+        v_Rock_Sys_UI.curBagItemRockClick(index);
+        showCurRockChoose(index);
+    }
+
+    /// <param name="number">From 1.</param>
+    private void OpenStoneSocket(int number, CollectObj? stone)
+    {
+        cur_op_stone_for_idx = number;
+        var third = v_Gameing_UI_Root_3;
+        if (!third.stoneListMain.Active)
+            third.openStoneList(StonesForSocket, 0);
+        if (stone == null)
+            return;
+        last_click_stone_item_js?.hideChooseBg();
+        third.showStoneInfo(stone, StonesForSocket);
+    }
+}

@@ -1,0 +1,41 @@
+namespace EmberWilds;
+
+/// <summary>What the player's sheet says, and when it points at something.</summary>
+public static class SheetRules
+{
+    /// <summary>A slot is seen, still locked, so many levels before it opens.</summary>
+    public const int SlotLead = 2;
+
+    private const int LastLevelOfNewMarks = 79,
+        LevelsUntilOutgrown = 10;
+
+    /// <summary>The light sword is outgrown sooner than its level says.</summary>
+    private const int SwordSubType = 6,
+        SwordLevel = 5,
+        SwordOutgrownAt = 10;
+
+    /// <summary>The player should look for a better piece.</summary>
+    public static bool IsOutgrown(int playerLevel, int pieceLevel, int weaponSubType = 0)
+    {
+        bool isSword = weaponSubType == SwordSubType && pieceLevel == SwordLevel;
+        int outgrownAt = isSword ? SwordOutgrownAt : pieceLevel + LevelsUntilOutgrown;
+        return playerLevel >= outgrownAt && playerLevel <= LastLevelOfNewMarks;
+    }
+
+    /// <summary>In the order of the sheet's labels.</summary>
+    public static (string Title, string Value)[] Values(PlayerObj player) =>
+        [
+            ("战力:", $"{player.lastAllPower}"),
+            ("防御:", $"{player.curDNew}"),
+            ("闪避:", Rate(player.curShanbiRate)),
+            ("命中:", "+" + Rate(player.curMingzhongRate)),
+            ("攻击:", $"{player.curANew}"),
+            ("生命:", $"{player.maxHp}"),
+            ("暴击率:", Rate(player.curCrticalRate)),
+            ("暴击伤害:", Rate(player.curCrticalDamageRate)),
+        ];
+
+    public static string Rate(float share) => ClacUtil.valToRateTxt(share, 1);
+
+    public static string Step(BreakRecord? record) => record is { curLevel: > 0 } ? $"+{record.curLevel}" : "";
+}

@@ -1,0 +1,77 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The sheet's second page: the mech as far as it is put together, and its wings
+public partial class V_Gameing_UI_Root
+{
+    private static readonly Colour MissingMechPart = Colour.FromBytes(36, 46, 51);
+
+    [Count(MechParts)]
+    public WornSlot[] player_ji_jia_arr;
+
+    /// <summary>The parts on the figure.</summary>
+    [Count(MechParts)]
+    public Image[] player_ji_jia_skin_arr;
+    public WornSlot player_ji_jia_wing_rarity;
+    public Image player_ji_jia_wing_big;
+
+    public void playerJiJiaClick(int idx)
+    {
+        if (Player.jiJiaListObj.JiJiaArr[idx] is not { } part)
+            return;
+        UI_BagItem.Choose(null);
+        showItemInfo(part.itemObj, null, null, ItemView.Own);
+    }
+
+    public void playerWingClick(SceneObject? btn)
+    {
+        if (!PassesGate(Consts.const_wing_open_level, seconds: 2))
+            return;
+        LeaveBag();
+        v_Player_Skin_UI.openPlayerWingList(null);
+    }
+
+    private void WireMechPage()
+    {
+        player_ji_jia_arr.OnClickAt(playerJiJiaClick);
+        Leads(player_ji_jia_wing_rarity.Object, playerWingClick);
+    }
+
+    private void ShowSheetMech()
+    {
+        ShowMechParts(player_ji_jia_arr, withLevels: Player.curLevel >= Consts.const_ji_jia_enhance_open_level);
+        foreach (var (index, picture) in player_ji_jia_skin_arr.Index())
+        {
+            var part = Player.jiJiaListObj.JiJiaArr[index]?.itemObj;
+            picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0));
+            picture.Tint = part == null ? MissingMechPart : Colour.White;
+        }
+    }
+
+    private static void ShowMechParts(WornSlot[] slots, bool withLevels)
+    {
+        foreach (var (slot, fitted) in slots.Zip(Player.jiJiaListObj.JiJiaArr))
+        {
+            if (fitted?.itemObj is not { } part)
+            {
+                slot.Empty();
+                continue;
+            }
+            string level = withLevels ? ItemSlot.Level(part.ji_jia_level) : "";
+            slot.Show(part, Util.getRarityByJiJiaStep(part.ji_jia_step), level);
+        }
+    }
+
+    private void ShowSheetWing()
+    {
+        var slot = player_ji_jia_wing_rarity;
+        slot.Object.Active = dlc_3_open_status && Player.curLevel >= Consts.const_wing_open_level - SheetRules.SlotLead;
+        var wing = slot.Object.Active ? Player.wingListObj.curWing : null;
+        player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.baseData.subType);
+        if (wing == null)
+            slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level);
+        else
+            slot.Show(wing, Util.getRarityByJiJiaStep(wing.wing_step), ItemSlot.Level(wing.wing_level));
+    }
+}

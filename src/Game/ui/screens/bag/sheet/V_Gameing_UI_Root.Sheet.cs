@@ -1,0 +1,198 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The player's sheet in the bag: himself, what he wears and carries, and his values
+public partial class V_Gameing_UI_Root
+{
+    [Count(8)]
+    public Label[] player_p_arr;
+    public Label player_name_txt;
+
+    public Image uiBagSkinIcon,
+        player_held_weapon;
+
+    [Count(5)]
+    public Image[] player_clothes_arr;
+
+    [Count(5)]
+    public WornSlot[] PLAYER_EQ_ARR;
+
+    /// <summary>The weapon in his hands comes first.</summary>
+    [Count(3)]
+    public WornSlot[] player_weapon_arr;
+    public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
+
+    public WornSlot player_body_tool_1,
+        player_body_tool_2,
+        player_kit;
+    public SceneObject player_view_armor_btn,
+        guide_for_eq_break_1;
+
+    private Doll SheetDoll => new(uiBagSkinIcon, player_clothes_arr);
+
+    public void updatePlayerInfo()
+    {
+        player_name_txt.Text = Player.playerName is "" or "NULL" ? LangUtil.getStr("未起名") : Player.playerName;
+        SheetDoll.ShowPlayer();
+        ShowSheetKit();
+        ShowSheetTool(player_body_tool_1, 0, Consts.mi_jing_open_level);
+        ShowSheetTool(player_body_tool_2, 1, Consts.const_body_tool_2_open_level);
+        ShowSheetWeapons();
+        ShowSheetGear();
+        ShowSheetValues();
+        ShowSheetWing();
+        ShowSheetMech();
+    }
+
+    public void playerEqClick(int idx) => ShowWornCard(Player.normalEquipListObj.equipArr[idx]?.itemObj);
+
+    public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.itemObj);
+
+    public void playerBodyToolClick(int idx)
+    {
+        player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
+        bool isOpen =
+            idx == 0
+                ? PassesGate(Consts.mi_jing_open_level, seconds: 4, "{0}级解锁,可在营地[讨伐怪物]玩法中获取装置")
+                : PassesGate(Consts.const_body_tool_2_open_level, seconds: 2, "{0}级解锁");
+        if (isOpen)
+            openChooseAddBodyTool(ViewSlots);
+    }
+
+    public void playerKitClick(SceneObject? btn)
+    {
+        if (PassesGate(Consts.const_kit_open_level, seconds: 1, "{0}级解锁"))
+            openChooseAddKit(ViewSlots);
+    }
+
+    /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
+    public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
+    {
+        player_clothes_arr[0].Object.Active = !isPressed;
+        player_clothes_arr[^1].Object.Active = isPressed;
+    }
+
+    public void playerSkinBtnClick(SceneObject? btn)
+    {
+        LeaveBag();
+        v_Player_Skin_UI.openPlayerSkinList(null);
+    }
+
+    private void WireSheet()
+    {
+        PLAYER_EQ_ARR.OnClickAt(playerEqClick);
+        player_weapon_arr.OnClickAt(playerWpClick);
+        player_body_tool_1.OnClick(_ => playerBodyToolClick(0));
+        player_body_tool_2.OnClick(_ => playerBodyToolClick(1));
+        player_kit.OnClick(playerKitClick);
+        player_view_armor_btn.OnPress(player_view_armor_btn_press);
+        player_view_armor_btn_press(null, false);
+        Leads(playerSkinBtn, playerSkinBtnClick);
+        player_ji_jia_btn.OnClick(player_ji_jia_btn_click);
+        WireMechPage();
+        WireDetails();
+        WireMechBonuses();
+        WireEquipList();
+        WireChoosers();
+    }
+
+    /// <summary>What was opened from the sheet goes with the bag.</summary>
+    private void CloseSheet()
+    {
+        closePlayerInfoClick(null);
+        closeJiJiaEpic(null);
+        closeJiJiaEnhanceEpic(null);
+        equipListCloseClick(null);
+        uiBagChooseKitMain.Active = uiBagChooseBodyToolMain.Active = false;
+    }
+
+    private void ShowWornCard(CollectObj? item)
+    {
+        if (item == null)
+            return;
+        showItemInfo(item, null, null, ItemView.Own);
+        closeEquipNewIcon();
+    }
+
+    private void ShowSheetKit()
+    {
+        player_kit.Object.Active =
+            dlc_05_open_status && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
+        ShowGadget(player_kit, Kits.Rules, Player.kitService.kitArr[0], Consts.const_kit_open_level);
+    }
+
+    private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
+    {
+        var tool = Player.bodyToolListObj.bodyToolArr[index];
+        slot.Object.Active = Player.curLevel >= Consts.mi_jing_open_level - SheetRules.SlotLead;
+        slot.alert.Active = tool != null && isOhter85Enough;
+        ShowGadget(slot, BodyTools.Rules, tool, openLevel);
+    }
+
+    private static void ShowGadget(WornSlot slot, Gadgets rules, CollectObj? gadget, int openLevel)
+    {
+        if (gadget == null)
+            slot.Empty(isLocked: Player.curLevel < openLevel);
+        else
+            slot.Show(gadget, rules.RingOf(gadget), $"{rules.LevelOf(gadget).level}");
+    }
+
+    private void ShowSheetWeapons()
+    {
+        var weapons = Player.normalWeaponListObj;
+        var held = weapons.curWeaponObj;
+        var spares = weapons.weaponArr.Where(weapon => weapon != null && weapon != held);
+        three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
+        foreach (var (slot, weapon) in player_weapon_arr.Zip(three_weapon_obj_arr))
+        {
+            if (weapon == null)
+                slot.Empty();
+            else if (weapon == held)
+                ShowHeldWeapon(slot, weapon.itemObj);
+            else
+                slot.Show(weapon.itemObj);
+        }
+        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
+    }
+
+    private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
+    {
+        var breaks = Player.eqBreakListObj.eqBreakArr[0];
+        slot.Show(weapon, breaks.getEqBreakRarity(), SheetRules.Step(breaks));
+        guide_for_eq_break_1.Active =
+            Player.curLevel >= LevelOfBreakGuide
+            && breaks is { curExp: <= 0, curLevel: <= 0 }
+            && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
+        if (SheetRules.IsOutgrown(Player.curLevel, weapon.hasEquipBase!.level, weapon.hasEquipBase.sub_type))
+            showEquipNewIcon(EquipType.Melee);
+    }
+
+    private void ShowSheetGear()
+    {
+        var worn = Player.normalEquipListObj.equipArr;
+        player_view_armor_btn.Active = worn[^1] != null;
+        for (int i = 0; i < PLAYER_EQ_ARR.Length; i++)
+        {
+            if (worn[i]?.itemObj is not { } piece)
+            {
+                PLAYER_EQ_ARR[i].Empty();
+                continue;
+            }
+            var breaks = Player.eqBreakListObj.getEqBreakByItem(piece, null);
+            PLAYER_EQ_ARR[i].Show(piece, breaks?.getEqBreakRarity() ?? Rarity.White, SheetRules.Step(breaks));
+            if (SheetRules.IsOutgrown(Player.curLevel, piece.hasEquipBase!.level))
+                showEquipNewIcon(piece.hasEquipBase.type);
+        }
+    }
+
+    private void ShowSheetValues()
+    {
+        var power = player_p_arr[0];
+        string before = power.Text;
+        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Player)))
+            label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
+        if (power.Text != before && uiBagObj.Active && !Panel.HasJustOpened(uiBagObj))
+            Cheer.Bounce(power);
+    }
+}

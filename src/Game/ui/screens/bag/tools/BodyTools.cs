@@ -1,0 +1,91 @@
+namespace EmberWilds;
+
+/// <summary>What sets body tools apart from kits, and the texts of their values.</summary>
+public sealed class BodyTools : Gadgets
+{
+    public static readonly BodyTools Rules = new();
+
+    /// <summary>The <c>type</c> of a level's record: the value that levels raise, else health. Breaks raise another.</summary>
+    private const int AttackLevels = 1,
+        DefenceLevels = 2;
+
+    public override string Noun => "装置";
+    protected override int Kind => ItemKind.BodyTool;
+    protected override int MaterialKind => ItemKind.BodyToolMaterial;
+    public override IReadOnlyList<int> Caps => Consts.body_tool_lv_top_arr;
+    public override IReadOnlyList<int> Copies => Consts.body_tool_break_m_count_arr;
+
+    public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.myBodyToolBase!;
+
+    public override int ExpOf(CollectObj gadget) => gadget.myBodyToolExp;
+
+    public override int StepOf(CollectObj gadget) => gadget.body_tool_step;
+
+    public override bool IsFitted(CollectObj gadget) => gadget.myBodyToolHasByUse;
+
+    public override int HighestLevel(int rarity) =>
+        rarity switch
+        {
+            Rarity.Purple => 30,
+            Rarity.Gold => 45,
+            Rarity.Orange => 60,
+            _ => 100,
+        };
+
+    protected override int Worth(int rarity) =>
+        rarity switch
+        {
+            Rarity.Purple => 100,
+            Rarity.Gold => 200,
+            Rarity.Orange => 400,
+            Rarity.Red => 600,
+            _ => 0,
+        };
+
+    protected override bool IsKeptBack(CollectObj thing) =>
+        thing.baseData.rarity == Rarity.Red || (thing.isInStoreRoom && !IsMaterial(thing));
+
+    /// <summary>Its skill, what it wards off in the headquarters, and the value that it adds.</summary>
+    public static string[] Lines(CollectObj tool) => Lines(tool, damageDecimals: 2);
+
+    /// <summary>The same, as it would be at another level.</summary>
+    public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
+    {
+        var then = new CollectObj(tool.data_key, 1, null, false);
+        then.myBodyToolAddExp(0, level);
+        return Lines(then, damageDecimals: tool.baseData.subType == BodyToolKind.Saw ? 1 : 2);
+    }
+
+    public static string BreakBonus(CollectObj tool, int step) =>
+        tool.myBodyToolBase!.type switch
+        {
+            AttackLevels => $"生命: +{ClacUtil.getBodyToolHpByBreak(step, tool.baseData.rarity)}",
+            DefenceLevels => $"攻击: +{ClacUtil.getBodyToolAtkByBreak(step, tool.baseData.rarity)}",
+            _ => $"防御: +{ClacUtil.getBodyToolDefByBreak(step, tool.baseData.rarity)}",
+        };
+
+    private static string[] Lines(CollectObj tool, int damageDecimals)
+    {
+        var level = tool.myBodyToolBase!;
+        var (skill, ward, wardDecimals) = tool.baseData.subType switch
+        {
+            BodyToolKind.Saw => ("电锯伤害{0}%,持续{1}秒", "总部+{0}%抗暴,-{1}%暴伤", 0),
+            BodyToolKind.FloorFire => ("火焰伤害{0}%,持续{1}秒", "对总部敌人+{0}%命中率", 1),
+            BodyToolKind.Turret => ("炮塔伤害{0}%,持续{1}秒", "总部+{0}%腐烂伤害抗性", 0),
+            _ => ("陷阱伤害{0}%,持续{1}秒", "总部+{0}%混乱抗性", 1),
+        };
+        return
+        [
+            LangUtil.getStr(skill, Percent(level.value1, damageDecimals), ClacUtil.valRatePointTxt(level.value1_ps, 2)),
+            LangUtil.getStr(ward, Percent(level.value2, wardDecimals), Percent(level.value2_ps, 0)),
+            level.type switch
+            {
+                AttackLevels => $"攻击+{tool.curAtk}",
+                DefenceLevels => $"防御+{tool.curDef}",
+                _ => $"生命+{tool.curHp}",
+            },
+        ];
+    }
+
+    private static string Percent(float share, int decimals) => ClacUtil.valRatePointTxt(share * 100, decimals);
+}
