@@ -58,6 +58,16 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
+    public void One_who_quits_on_the_train_can_ride_it_again()
+    {
+        Tester.PlayUntil(() => Train.curNo == 15);
+        Session.Restart();
+        var player = new TestPlayer(Session);
+        Assert.Equal((LastTrain, Player_in_area_id.area1), (Player.getCurMapId(), Player.getCurAreaId()));
+        player.PlayUntil(() => map_5_subway_train_main is { curNo: 14 });
+    }
+
+    [Fact]
     public void A_long_pause_leaves_no_gap_in_the_tunnel()
     {
         Session.Run(5);

@@ -39,6 +39,11 @@ public class UndergroundTests : ModeMap
         var hill = The<Map_5_area1_hill_event>();
         Tester.WalkTo(new(20, 12.2f));
         Tester.WalkTo(new(33.5f, 5));
+        Tester.WalkTo(new(14.2f, 3.5f));
+        Assert.True(
+            playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
+            "no darkness between the lamps"
+        );
         Tester.WalkTo(hill.Position, until: () => hill.isStart);
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != 1);

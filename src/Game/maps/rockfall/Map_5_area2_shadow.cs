@@ -14,10 +14,21 @@ public class Map_5_area2_shadow : Component
     /// <summary>Out of 255.</summary>
     public int lastOpacity;
 
+    private bool _wasShown;
+
     public static int OpacityAt(float distance) =>
         Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
 
-    protected override void Start() => World.Routines.Run(this, Checks());
+    private static Drawable? Darkness => MyGameGolbal.playerViewJs?.game_shadow_sp;
+
+    protected override void Start()
+    {
+        _wasShown = Darkness!.Object.Active;
+        Darkness.Object.Active = true;
+        World.Routines.Run(this, Checks());
+    }
+
+    protected override void OnDestroy() => Darkness?.Object.Active = _wasShown;
 
     private IEnumerator<float> Checks()
     {
@@ -37,6 +48,6 @@ public class Map_5_area2_shadow : Component
         if (opacity == lastOpacity)
             return;
         lastOpacity = opacity;
-        MyGameGolbal.playerViewJs!.game_shadow_sp.Tint = Colour.Black with { A = opacity / 255f };
+        Darkness!.Tint = Colour.Black with { A = opacity / 255f };
     }
 }
