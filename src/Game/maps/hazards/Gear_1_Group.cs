@@ -25,28 +25,22 @@ public class Gear_1_Group : HazardGroup
     /// <summary>What is left of the rest.</summary>
     public float sleepTimeTip;
 
-    /// <summary>For each object of <see cref="gearArr"/> the cogs that it stands for.</summary>
-    private (Figure Look, Collider Teeth)[][] _cogs = [];
+    /// <summary>The cogs of each object of <see cref="gearArr"/>, and their teeth; a single cog is a group of one.</summary>
+    private Figure[][] gearAnimDict = [];
+    private Collider[][] gearBoxDict = [];
 
     public override void reset()
     {
         base.reset();
-        foreach (var (look, teeth) in _cogs.SelectMany(together => together))
-        {
-            look.Play(isNoShowFloor ? "idle_1" : "idle");
-            teeth.Enabled = false;
-        }
+        for (int index = 0; index < gearArr.Length; index++)
+            Set(index, isNoShowFloor ? "idle_1" : "idle", cuts: false);
         if (isStartWaitSleep && sleepTime > 0)
             sleepTimeTip = sleepTime;
     }
 
     public void openOne(int index)
     {
-        foreach (var (look, teeth) in _cogs[index])
-        {
-            look.Play("attack", from: 0);
-            teeth.Enabled = true;
-        }
+        Set(index, "attack", cuts: true);
         Audio_Util.Play("gear_1");
         After(stopTime, () => Withdraw(index));
     }
@@ -54,7 +48,8 @@ public class Gear_1_Group : HazardGroup
     protected override void Awake()
     {
         base.Awake();
-        _cogs = Array.ConvertAll(gearArr, CogsOf);
+        gearAnimDict = Array.ConvertAll(gearArr, CogsOf);
+        gearBoxDict = Array.ConvertAll(gearAnimDict, cogs => Array.ConvertAll(cogs, cog => cog.Object.Get<Collider>()));
     }
 
     protected override int[][] PickPattern() => attackType == 7 ? groupType7 : OfSeveralRows(attackType);
@@ -82,21 +77,22 @@ public class Gear_1_Group : HazardGroup
         return stopSkip;
     }
 
-    private (Figure, Collider)[] CogsOf(SceneObject holder)
+    private Figure[] CogsOf(SceneObject holder) =>
+        isGroup ? [.. holder.AllBelow<Figure>().Take(groupHasCount)] : [holder.Get<Figure>()];
+
+    private void Set(int index, string state, bool cuts)
     {
-        var looks = isGroup ? holder.AllBelow<Figure>().Take(groupHasCount) : [holder.Get<Figure>()];
-        return [.. looks.Select(look => (look, look.Object.Get<Collider>()))];
+        foreach (var cog in gearAnimDict[index])
+            cog.Play(state, from: 0);
+        foreach (var teeth in gearBoxDict[index])
+            teeth.Enabled = cuts;
     }
 
     /// <summary>A cog that a reset has put to rest stays down: its way back begins above the floor.</summary>
     private void Withdraw(int index)
     {
-        foreach (var (look, teeth) in _cogs[index])
-        {
-            if (teeth.Enabled)
-                look.Play(isNoShowFloor ? "back_1" : "back");
-            teeth.Enabled = false;
-        }
+        if (gearBoxDict[index] is [{ Enabled: true }, ..])
+            Set(index, isNoShowFloor ? "back_1" : "back", cuts: false);
     }
 }
 
