@@ -1,0 +1,55 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public class MineAndMazeTests
+{
+    private const int Mine = 3,
+        DarkMaze = 7;
+
+    private static SceneObject Map => MyGameGolbal.curVMapService_Main!.Object;
+
+    private static Session In(int chapter, int difficulty = 1) =>
+        new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = difficulty });
+
+    [Fact]
+    public void The_geologist_speaks_up_by_herself_and_follows_to_the_tracks()
+    {
+        using var session = In(Mine);
+        var tester = new TestPlayer(session);
+        var waiting = Map.AllBelow<Map_2_follower_event>().Single().Object;
+        var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
+
+        tester.PlayUntil(() => !cook.isEnd);
+
+        Assert.False(waiting.Active);
+        var follower = Assert.Single(Map.AllBelow<V_Follower>());
+        Assert.InRange(Util.fromToPlayer(follower.Position), 0, 7.5f);
+    }
+
+    [Fact]
+    public void No_train_meets_the_player_while_the_cook_holds_him_up()
+    {
+        using var session = In(Mine);
+        var tester = new TestPlayer(session);
+        var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
+        tester.PlayUntil(() => !cook.isEnd);
+
+        long health = session.Player.curHNew;
+        session.RunUntil(() => MyGameGolbal.isGuide != 1);
+
+        Assert.True(session.Player.curHNew >= health);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void The_door_of_the_second_maze_is_walled_up_except_on_one_difficulty(int difficulty, bool isOpen)
+    {
+        using var session = In(DarkMaze, difficulty);
+        var door = Map.Subtree().Single(thing => thing.Name == "second_maze");
+        var stones = Map.Subtree().Single(thing => thing.Name == "second_maze_shut");
+        Assert.Equal((isOpen, !isOpen), (door.Active, stones.Active));
+    }
+}
