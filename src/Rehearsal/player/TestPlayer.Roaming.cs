@@ -97,6 +97,8 @@ public sealed partial class TestPlayer
             return;
         if (_errand is V_Collect drop)
             _leftLying.Add((drop, drop.dropStartPos));
+        else if (_errand?.Object.Find<Map_5_subway_train_go_next_room>() != null)
+            WalkTo(Feet + Vector2.UnitX); // the fight has ended while he stood at the door: he steps up to it anew
         else if (_errand is Collider zone)
             _waypoints.Visit(zone);
         FindErrand();
