@@ -12,8 +12,8 @@ public static class DailyQuestKind
     public const int PickUpItem = 7;
     public const int KillMonster = 8;
     public const int ShelterRaid = 9;
-    public const int CraftAtBench = 10;
-    public const int CraftAtCraftsman = 11;
+    public const int MakeWeapon = 10;
+    public const int MakeMedicineOrFood = 11;
     public const int DeepHole = 12;
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;

@@ -131,7 +131,7 @@ public partial class PlayerObj
             int known = makeRuleList.Count;
             AddRecipes(baseData.open_make_rule);
             foreach (var recipe in makeRuleList[known..])
-                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, 1));
+                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
             Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
         }
         if (level < GroupRecipesLevel)

@@ -150,7 +150,7 @@ public partial class PlayerObj
                 recipe.key_5 = "0";
             makeRuleList.Add(recipe);
             if (isNew)
-                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, 1));
+                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
         }
     }
 
@@ -162,7 +162,7 @@ public partial class PlayerObj
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
             if (isNew)
-                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, 1));
+                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, true));
         }
     }
 

@@ -15,6 +15,9 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     /// <summary>How often something can be made that nothing limits.</summary>
     public const int Unlimited = 9999;
 
+    /// <summary>Simple clothes share a recipe with armour, and strike one material from it so.</summary>
+    private const string NoKey = "0";
+
     public IReadOnlyList<Need> Needs => needs;
 
     public bool AreThere => Makes(Purse.Held) > 0;
@@ -31,7 +34,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     public static Materials Of(string[] keys, string amounts, float saving = 0)
     {
         var full = amounts.Split('*').Select(amount => int.Parse(amount, CultureInfo.InvariantCulture));
-        return new([.. keys.Zip(full, (key, amount) => new Need(key, amount - (int)(saving * amount)))]);
+        return new([.. keys.Zip(full, (key, amount) => key == NoKey ? default : new Need(key, amount - (int)(saving * amount)))]);
     }
 
     /// <summary>How often what is held is enough. A material that stands in two places is needed for both.</summary>

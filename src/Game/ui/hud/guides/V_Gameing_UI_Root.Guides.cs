@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
 {
     /// <summary>The weapon that the tutorial teaches to put on.</summary>
     private const string TutorialWeapon = "near5_3_4";
-    private const string FirstBomb = "boom1";
+    public const string FirstBomb = "boom1";
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
         PartsOfBomb = 3;
@@ -82,10 +82,9 @@ public partial class V_Gameing_UI_Root
             && Owned(FirstBomb) == 0
             && Owned("material4") >= PartsOfBomb
             && Owned("material5") >= PartsOfBomb;
-        if (!guide_for_make.Active)
-            guide_for_make_btn.Active = false;
-        else if (v_Gameing_UI_Root_3.makeInfoMain.Active)
-            guide_for_make_btn.Active = last_click_make_item_js?.makeItemBase?.item_key == FirstBomb;
+        guide_for_make_btn.Active = guide_for_make.Active && last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
+        foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)
+            row.guide_for_shine.Active = guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
     }
 
     private void GuideToStones()

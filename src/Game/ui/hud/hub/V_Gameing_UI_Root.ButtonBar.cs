@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (v_Gameing_UI_Root_2.isMapQuestCurOpen)
             v_Gameing_UI_Root_2.mapQuestChange();
-        Announce.To(() => v_Gold_Quest_About?.checkShowNewIcon(GoldQuestsOfBar));
+        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestsOfBar));
         closeBtnBarPoint();
         ArrangeMenuBar();
         btnBarBg.Active = btnBarClose.Active = true;

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
         ChapterBoard = 3;
     private const double IdleRewardSeconds = 1800;
 
-    public V_Gold_Quest_About? v_Gold_Quest_About;
+    public V_Gold_Quest_About v_Gold_Quest_About;
     public V_Func_Jump_UI v_Func_Jump_UI;
     public V_Power_Up_UI v_Power_Up_UI;
     public V_New_Day_Reward v_New_Day_Reward;
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
     {
         const int ChapterQuests = 5;
         btnChapterRankBtn.Active = true;
-        Announce.To(() => v_Gold_Quest_About?.checkShowNewIcon(ChapterQuests));
+        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(ChapterQuests));
         btnTopBarResetPos();
     }
 

@@ -17,9 +17,5 @@ public partial class V_Gameing_UI_Root_3
 
     public void openShop() => NotBuilt.Yet();
 
-    public void openNpcMaker() => NotBuilt.Yet();
-
-    public void checkOpenMake(bool isClick) => NotBuilt.Yet();
-
     public void showMakeSys(System_Name_All sys, SceneObject? repairTar, SceneObject? oldTar) => NotBuilt.Yet();
 }

@@ -5,10 +5,6 @@ public partial class V_Gameing_UI_Root_3
 {
     private void WireScience() => NotBuilt.Yet();
 
-    private void WireCrafting() => NotBuilt.Yet();
-
-    private void WireCraftsmen() => NotBuilt.Yet();
-
     private void WireMachines() => NotBuilt.Yet();
 
     private void WireSkins() => NotBuilt.Yet();
@@ -17,11 +13,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void initScience() => NotBuilt.Yet();
 
-    public void initNpcMaker() => NotBuilt.Yet();
-
     public void initMakeSys() => NotBuilt.Yet();
-
-    public void checkMakeCd() => NotBuilt.Yet();
 
     public void checkWorkScience() => NotBuilt.Yet();
 

@@ -34,16 +34,10 @@ public partial class V_Gameing_UI_Root
         switch (infoType)
         {
             case InfoType.Recipe:
-                WriteRecipe(lines, shelter.makePropertyLabelArr, level, shelter.makeLevelIcon, shelter.makeLevelLabel);
+                shelter.makeCard.Write(lines, level);
                 break;
             case InfoType.Craftsman:
-                WriteRecipe(
-                    lines,
-                    shelter.npcMakerPropertyLabelArr,
-                    level,
-                    shelter.npcMakerLevelIcon,
-                    shelter.npcMakerLevelLabel
-                );
+                shelter.npcMakerCard.Write(lines, level);
                 break;
             default:
                 bool hasNoLevelYet =
@@ -104,21 +98,7 @@ public partial class V_Gameing_UI_Root
             _ => Colour.White,
         };
 
-    private static void WriteRecipe(
-        IEnumerable<ItemLine> lines,
-        Label[] labels,
-        string level,
-        SceneObject? badge,
-        Label? levelLabel
-    )
-    {
-        foreach (var (label, line) in labels.Zip(lines))
-            WriteLine(label, line);
-        badge?.Active = true;
-        levelLabel?.Text = level;
-    }
-
-    private static void WriteLine(Label label, ItemLine line)
+    public static void WriteLine(Label label, ItemLine line)
     {
         (label.Text, label.Tint) = (line.Text, line.Colour);
         label.Object.Active = true;

@@ -1,0 +1,71 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The chosen recipe: what it makes, what that does, and what it takes.</summary>
+public class RecipeCard : Component
+{
+    public Image frame,
+        icon,
+        kind;
+    public Label title,
+        count,
+        info,
+        level;
+    public Label[] lines;
+    public Widget burst;
+
+    [Count(6)]
+    public Image[] materialFrames,
+        materialIcons;
+
+    [Count(6)]
+    public Label[] materialAmounts;
+
+    /// <param name="infoType">By which the lines of gear find their way back to <see cref="Write"/>.</param>
+    public void Show(RecipeRow row, int infoType)
+    {
+        var item = row.itemBase;
+        ItemSlot.Show(frame, icon, item);
+        ItemSlot.Write(title, item.name, item.rarity);
+        count.Text = ItemSlot.Times(1);
+        info.Text = item.desc == "0" ? "" : item.desc;
+        kind.Object.Active = KindPicture(item.type) != null;
+        if (KindPicture(item.type) is { } picture)
+            kind.Art = picture;
+        new MaterialCells(materialFrames, materialIcons, materialAmounts).Show(row.Materials);
+
+        Write([], "");
+        var hud = MyGameGolbal.vGameingUIRoot!;
+        if (row.IsGear)
+            hud.showEquipP(new CollectObj(row.makeItemBase.item_key, 1, null, isNoEpic: true), item, infoType, false);
+        else if (item.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water)
+        {
+            hud.showBaseP(item.valueType1, item.value1, lines[0]);
+            hud.showBaseP(item.valueType2, item.value2, lines[1]);
+        }
+    }
+
+    public void Write(IEnumerable<ItemLine> written, string levelText)
+    {
+        foreach (var line in lines)
+            line.Object.Active = false;
+        foreach (var (label, line) in lines.Zip(written))
+            V_Gameing_UI_Root.WriteLine(label, line);
+        level.Text = levelText;
+    }
+
+    /// <summary>The materials fly into the thing.</summary>
+    public void Celebrate() => Cheer.Absorb(materialIcons, frame, burst);
+
+    [PictureName]
+    private static string? KindPicture([Tried("1..7")] int type) =>
+        type switch
+        {
+            ItemKind.Healing => "Res_Texture/ui/ui_mobile_bag_type_2",
+            ItemKind.Food or ItemKind.Water => "Res_Texture/ui/ui_mobile_bag_type_3",
+            ItemKind.Weapon or ItemKind.Bullets or ItemKind.Equipment => "Res_Texture/ui/ui_mobile_bag_type_4",
+            ItemKind.Material => "Res_Texture/ui/ui_mobile_bag_type_5",
+            _ => null,
+        };
+}

@@ -1,0 +1,86 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A recipe in the list of the bench or of the craftsman.</summary>
+public abstract class RecipeRow : Component, IChoosable
+{
+    public GDEMakeItemRootData makeItemBase = null!;
+
+    /// <summary>What it makes.</summary>
+    public GDEItemRootData itemBase = null!;
+    public Image item_frame,
+        item_icon;
+    public Label makeItemName,
+        level_txt;
+    public SceneObject choose_img,
+        new_icon,
+        level_icon,
+        ready_icon;
+    public bool isNew;
+
+    public Materials Materials { get; private set; } = null!;
+
+    public bool IsGear => itemBase.type is ItemKind.Weapon or ItemKind.Equipment;
+
+    public void init(GDEMakeItemRootData rootData, bool isNewGet)
+    {
+        (makeItemBase, isNew) = (rootData, isNewGet);
+        itemBase = ClacUtil.ClacTrueItemBaseData(rootData.item_key);
+        Materials = Materials.Of(rootData);
+        Object.OnClick(_ =>
+        {
+            Audio_Util.Play("ui_click");
+            Choose();
+            ItemSlot.ClosePreview();
+            new_icon.Active = isNew = false;
+        });
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ItemSlot.Show(item_frame, item_icon, itemBase);
+        ItemSlot.Write(makeItemName, LangUtil.getStr(itemBase.name), itemBase.rarity);
+        new_icon.Active = isNew;
+        level_icon.Active = IsGear;
+        if (IsGear)
+            level_txt.Text = itemBase.true_key.Split('_')[1] + "级";
+    }
+
+    /// <summary>A tick tells that the bag holds all it needs.</summary>
+    public void ShowWhetherReady() => ready_icon.Active = Materials.AreThere;
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    /// <summary>Marks it, and shows its card.</summary>
+    public abstract void Choose();
+
+    /// <summary>Takes the materials and hands over what is made of them, or does neither.</summary>
+    protected CollectObj? Make(int count, string origin)
+    {
+        CollectObj? made = null;
+        SaveUtil.Together(() =>
+        {
+            if (!Materials.Take(count))
+                return;
+            made = new CollectObj(makeItemBase.item_key, count, null, false);
+            MyGameGolbal.playerObj!.itemListObj.pickItem(made, true, true, false, origin);
+        });
+        return made;
+    }
+
+    protected void CountSupplies(int count)
+    {
+        var player = MyGameGolbal.playerObj!;
+        if (itemBase.type is not (ItemKind.Healing or ItemKind.Food))
+            return;
+        player.questListObj.check_one_quest_progress(DailyQuestKind.MakeMedicineOrFood, count, 0);
+        if (itemBase.type == ItemKind.Healing)
+            player.achieveListObj.check_Achieve_make_heal_count(count);
+        else
+            player.achieveListObj.check_Achieve_make_food_count(count);
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A recipe of the bench.</summary>
+public class UI_MakeItem : RecipeRow
+{
+    /// <summary>Covers the icon until the next thing can be made.</summary>
+    public Bar UI_CD;
+    public SceneObject guide_for_shine;
+
+    public override void Choose()
+    {
+        RowList.Choose(ref last_click_make_item_js, this);
+        vGameingUIRoot3!.showMakeInfo(this);
+    }
+
+    /// <summary>False when the bag no longer holds the materials.</summary>
+    public bool makeThisItem(int count)
+    {
+        if (Make(count, "制作") is not { } made)
+            return false;
+        Announce.Toast("制作成功", 0.5f);
+        if (made.data_key == V_Gameing_UI_Root.FirstBomb)
+        {
+            // The road block that he stands at must notice him anew
+            playerViewJs!.box.Active = false;
+            playerViewJs.box.Active = true;
+        }
+        Count(made, count);
+        return true;
+    }
+
+    private void Count(CollectObj made, int count)
+    {
+        var player = playerObj!;
+        CountSupplies(count);
+        if (IsGear)
+            player.achieveListObj.check_Achieve_make_equip_count();
+        if (itemBase.type == ItemKind.Equipment)
+            player.achieveListObj.check_Achieve_make_group_equip(made, makeItemBase.group_key);
+        if (itemBase.type == ItemKind.Weapon)
+            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1, 0);
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Craft, 1, 0, "0");
+    }
+}

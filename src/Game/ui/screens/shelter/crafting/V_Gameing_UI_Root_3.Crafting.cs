@@ -1,0 +1,138 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The bench, at which the player makes things himself
+public partial class V_Gameing_UI_Root_3
+{
+    private const float MakeBarSeconds = 0.3f;
+
+    /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
+    public SceneObject btnM;
+    public SceneObject uiMakeObj,
+        makeItemPb,
+        makePoint,
+        makeNothing;
+    public Grid makeGrid;
+    public RecipeCard makeCard;
+    public Button make_close_btn,
+        makeUseBtn,
+        makeUseBtn_1,
+        makeUseBtn_10;
+
+    [Count(5)]
+    public SceneObject[] MAKE_TAB_ARR,
+        MAKE_TAB_CHOOSE_ARR;
+    public List<UI_MakeItem> uiMakeItemJsList = [];
+
+    /// <summary>Seconds between two makes, and what is left of them; below 0 the bench is free.</summary>
+    public float makeCd = 0.5f,
+        timeCanMakeCdTip = -1;
+    public UI_MakeItem? curMakeItemJs;
+    public int curCanMakeCount;
+
+    private WindowDoor MakeDoor => new(uiMakeObj, makeCloseBtnClick, Door.Main & ~Door.Alone, "ui_open_make");
+    private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR);
+    private RowList<UI_MakeItem> MakeRows => field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
+
+    /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
+    public void initMake()
+    {
+        MakeRows.Fill(playerObj!.makeRuleList, (row, recipe) => row.init(recipe, false));
+        btnM.Parent!.Active = true;
+        btnM.Parent.Parent!.Get<Grid>().Reposition();
+    }
+
+    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNewGet) => MakeRows.Add().init(rootData, isNewGet);
+
+    public void openMakeNewIcon()
+    {
+        makePoint.Active = true;
+        vGameingUIRoot!.openBtnBarPoint();
+    }
+
+    public void closeMakeNewIcon() => makePoint.Active = false;
+
+    public void makeOpenBtnClick(SceneObject? btn) => checkOpenMake(true);
+
+    public void checkOpenMake(bool isClick)
+    {
+        if (!isClick || !SaveUtil.GetOneSysIsOpen(System_Name_All.make) || !MakeDoor.Open())
+            return;
+        makeTabClick(1);
+        MakeRows.First?.Choose();
+    }
+
+    public void makeCloseBtnClick(SceneObject? btn)
+    {
+        if (!MakeDoor.Close(btn))
+            return;
+        closeMakeNewIcon();
+        RowList.Choose(ref last_click_make_item_js, null);
+    }
+
+    public void makeTabClick(int idx)
+    {
+        MakeTabs.Show(idx);
+        MakeRows.Filter(row =>
+            idx switch
+            {
+                2 => row.itemBase.type == ItemKind.Healing,
+                3 => row.itemBase.type is ItemKind.Food or ItemKind.Water,
+                4 => row.IsGear,
+                5 => row.itemBase.type == ItemKind.Material,
+                _ => true,
+            }
+        );
+    }
+
+    public void showMakeInfo(UI_MakeItem row)
+    {
+        makeCard.Show(row, InfoType.Recipe);
+        uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
+        curCanMakeCount = row.Materials.Makes(Purse.Held);
+        bool makesOneOnly = playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
+        makeUseBtn.Object.Active = makesOneOnly;
+        makeUseBtn_1.Object.Active = makeUseBtn_10.Object.Active = !makesOneOnly;
+        makeUseBtn.Usable = makeUseBtn_1.Usable = makeUseBtn_10.Usable = curCanMakeCount > 0;
+        makeUseBtn_1.Text = LangUtil.getStr("制作{0}件", $"{Math.Min(curCanMakeCount, 1)}");
+        makeUseBtn_10.Text = LangUtil.getStr("制作{0}件", $"{curCanMakeCount}");
+    }
+
+    public void makeUseBtnClick(SceneObject? btn) => MakeChosen(1);
+
+    public void makeUseBtnClick_10(SceneObject? btn) => MakeChosen(curCanMakeCount);
+
+    public void checkMakeCd()
+    {
+        if (timeCanMakeCdTip < 0)
+            return;
+        timeCanMakeCdTip -= Clock.RealDelta;
+        curMakeItemJs!.UI_CD.Value = timeCanMakeCdTip / MakeBarSeconds;
+    }
+
+    private void MakeChosen(int count)
+    {
+        if (timeCanMakeCdTip >= 0 || count == 0 || last_click_make_item_js is not { } row)
+            return;
+        (curMakeItemJs, timeCanMakeCdTip) = (row, makeCd);
+        if (row.makeThisItem(count))
+            makeCard.Celebrate();
+        showMakeInfo(row);
+    }
+
+    private void WireCrafting()
+    {
+        btnM.OnClick(makeOpenBtnClick);
+        make_close_btn.OnClick(makeCloseBtnClick);
+        makeUseBtn.OnClick(makeUseBtnClick);
+        makeUseBtn_1.OnClick(makeUseBtnClick);
+        makeUseBtn_10.OnClick(makeUseBtnClick_10);
+        MakeTabs.Bind(tab =>
+        {
+            makeTabClick(tab);
+            Audio_Util.Play("ui_click");
+        });
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A job of the craftsman.</summary>
+public class UI_NpcMakerItem : RecipeRow
+{
+    public const int GoldQuests = 3;
+    private const float WorkingSeconds = 1.2f;
+
+    private static readonly string[] BoxesOfWeapons = ["other5", "other7"];
+
+    public SceneObject working_icon;
+
+    public override void Choose()
+    {
+        RowList.Choose(ref last_click_npc_maker_item_js, this);
+        vGameingUIRoot3!.showNpcMakerInfo(this);
+    }
+
+    public void showWorking()
+    {
+        if (working_icon.Active)
+            return;
+        working_icon.Active = true;
+        After(WorkingSeconds, hideWorking);
+    }
+
+    public void hideWorking() => working_icon.Active = false;
+
+    /// <summary>False when the bag doesn't hold the materials.</summary>
+    public bool makeThisItem()
+    {
+        if (Make(1, "no_log") == null)
+            return false;
+        var player = playerObj!;
+        bool isWeapon = itemBase.type == ItemKind.Weapon;
+        CountSupplies(1);
+        if (isWeapon)
+        {
+            player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman, 0, true);
+            Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+        }
+        if (IsGear)
+            player.achieveListObj.check_Achieve_make_equip_count();
+        if (isWeapon || (itemBase.type == ItemKind.Box && BoxesOfWeapons.Contains(itemBase.pb_key)))
+            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1, 0);
+        return true;
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The smithy, where the craftsman makes weapons and boxes
+public partial class V_Gameing_UI_Root_3
+{
+    private const int FixedJobs = 6;
+
+    public SceneObject uiNpcMakerMain,
+        npcMakerItemPb;
+    public Grid npcMakerGrid;
+    public RecipeCard npcMakerCard;
+    public Puppet npcMakerSmith;
+    public Label npcMakerCostTimeLabel;
+    public Button npc_maker_close_btn,
+        npcMakerUseBtn;
+    public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
+
+    private WindowDoor NpcMakerDoor => new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.Main, "ui_open_baseCity_make");
+    private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
+
+    public void initNpcMaker() => NpcMakerRows.Fill(playerObj!.npcMakerRuleList, (row, job) => row.init(job, false));
+
+    /// <summary>A new job comes right behind the fixed ones.</summary>
+    public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNewGet) =>
+        NpcMakerRows.Insert(isNewGet ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count).init(npcMakeBase, isNewGet);
+
+    public void openNpcMaker()
+    {
+        if (vGameingUIRoot!.MayOpenWindow && NpcMakerDoor.IsOpen)
+            npcMakerCloseBtnClick(null);
+        else if (NpcMakerDoor.Open())
+        {
+            NpcMakerRows.LayOut();
+            NpcMakerRows.First?.Choose();
+            Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_NpcMakerItem.GoldQuests));
+        }
+    }
+
+    public void npcMakerCloseBtnClick(SceneObject? btn)
+    {
+        if (NpcMakerDoor.Close(btn))
+            RowList.Choose(ref last_click_npc_maker_item_js, null);
+    }
+
+    public void showNpcMakerInfo(UI_NpcMakerItem row)
+    {
+        npcMakerCard.Show(row, InfoType.Craftsman);
+        uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
+        npcMakerUseBtn.Usable = row.Materials.AreThere;
+        int seconds = int.Parse(row.makeItemBase.cd_time, CultureInfo.InvariantCulture);
+        npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.getTimeStrBySecond(seconds, false);
+    }
+
+    public void npcMakerWorkStart(SceneObject? btn)
+    {
+        if (last_click_npc_maker_item_js is not { } row)
+            return;
+        if (!row.makeThisItem())
+        {
+            vGameingUIRoot!.showErrTxt(LangUtil.getStr("材料不足"), 3);
+            return;
+        }
+        Audio_Util.Play("ui_open_baseCity_make");
+        row.showWorking();
+        npcMakerSmith.Act("action1");
+        npcMakerCard.Celebrate();
+        showNpcMakerInfo(row);
+        Announce.Toast("制作完成!", 2);
+    }
+
+    private void WireCraftsmen()
+    {
+        npc_maker_close_btn.OnClick(npcMakerCloseBtnClick);
+        npcMakerUseBtn.OnClick(npcMakerWorkStart);
+        skinBtn_npc_maker.OnClick(openNpcMakerSkin);
+        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
+        vGameingUIRoot.Leads(goldQuests.btn_npcMaker, goldQuests.btn_npcMaker_click);
+    }
+}

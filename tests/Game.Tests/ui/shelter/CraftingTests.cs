@@ -1,0 +1,62 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public sealed class CraftingTests
+{
+    private const string Cloth = "material8",
+        Bandage = "hp1";
+
+    [Fact]
+    public void The_bench_makes_one_or_all_and_rests_between()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, Cloth, 7) });
+        int before = Purse.Held(Bandage);
+        Ways.Find("crafting")!.Walk(session);
+
+        session.Tap("makeUseBtn_1");
+        session.TapAtOnce(session.Find("makeUseBtn_1"));
+        Assert.Equal((before + 1, 5), (Purse.Held(Bandage), Purse.Held(Cloth)));
+        session.Run(0.5f);
+        session.Tap("makeUseBtn_10");
+        Assert.False(session.Find("makeUseBtn_1").Get<Engine.Button>().Usable);
+
+        session.Restart();
+        Assert.Equal((before + 3, 1), (Purse.Held(Bandage), Purse.Held(Cloth)));
+    }
+
+    [Fact]
+    public void The_smith_makes_a_weapon_of_exactly_its_materials()
+    {
+        const int firstWeapon = 6;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = GiveMaterials });
+        var job = session.Player.npcMakerRuleList[firstWeapon];
+        int before = Owned();
+        Ways.Find("craftsman.weapon")!.Walk(session);
+        session.Tap("npcMakerUseBtn");
+
+        session.Restart();
+        Assert.Equal(before + 1, Owned());
+        Assert.All(Materials.Of(job).Needs.Where(need => need.Counts), need => Assert.Equal(0, Purse.Held(need.Key)));
+
+        int Owned() => session.Player.itemListObj.itemList.Count(item => item.data_key == job.item_key);
+
+        static void GiveMaterials(PlayerObj player)
+        {
+            player.initNpcMakerList();
+            foreach (var need in Materials.Of(player.npcMakerRuleList[firstWeapon]).Needs.Where(need => need.Counts))
+                Give(player, need.Key, need.Amount);
+        }
+    }
+
+    [Fact]
+    public void Every_recipe_of_a_late_player_asks_for_things_that_exist()
+    {
+        using var session = new Session(Account.Late);
+        var needs = session.Player.makeRuleList.Concat(session.Player.npcMakerRuleList).SelectMany(recipe => Materials.Of(recipe).Needs);
+        Assert.All(needs.Where(need => need.Amount > 0), need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(need.Key).Key));
+    }
+
+    private static void Give(PlayerObj player, string key, int count) =>
+        player.itemListObj.pickItem(new CollectObj(key, count, null, false), false, true, false, "no_log");
+}
