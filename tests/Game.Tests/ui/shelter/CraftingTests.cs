@@ -10,7 +10,9 @@ public sealed class CraftingTests
     [Fact]
     public void The_bench_makes_one_or_all_and_rests_between()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, Cloth, 7) });
+        using var session = new Session(
+            new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, Cloth, 7) }
+        );
         int before = Purse.Held(Bandage);
         Ways.Find("crafting")!.Walk(session);
 
@@ -53,8 +55,13 @@ public sealed class CraftingTests
     public void Every_recipe_of_a_late_player_asks_for_things_that_exist()
     {
         using var session = new Session(Account.Late);
-        var needs = session.Player.makeRuleList.Concat(session.Player.npcMakerRuleList).SelectMany(recipe => Materials.Of(recipe).Needs);
-        Assert.All(needs.Where(need => need.Amount > 0), need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(need.Key).Key));
+        var needs = session
+            .Player.makeRuleList.Concat(session.Player.npcMakerRuleList)
+            .SelectMany(recipe => Materials.Of(recipe).Needs);
+        Assert.All(
+            needs.Where(need => need.Amount > 0),
+            need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(need.Key).Key)
+        );
     }
 
     private static void Give(PlayerObj player, string key, int count) =>

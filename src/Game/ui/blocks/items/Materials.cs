@@ -34,7 +34,9 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     public static Materials Of(string[] keys, string amounts, float saving = 0)
     {
         var full = amounts.Split('*').Select(amount => int.Parse(amount, CultureInfo.InvariantCulture));
-        return new([.. keys.Zip(full, (key, amount) => key == NoKey ? default : new Need(key, amount - (int)(saving * amount)))]);
+        return new([
+            .. keys.Zip(full, (key, amount) => key == NoKey ? default : new Need(key, amount - (int)(saving * amount))),
+        ]);
     }
 
     /// <summary>How often what is held is enough. A material that stands in two places is needed for both.</summary>

@@ -82,9 +82,11 @@ public partial class V_Gameing_UI_Root
             && Owned(FirstBomb) == 0
             && Owned("material4") >= PartsOfBomb
             && Owned("material5") >= PartsOfBomb;
-        guide_for_make_btn.Active = guide_for_make.Active && last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
+        guide_for_make_btn.Active =
+            guide_for_make.Active && last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
         foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)
-            row.guide_for_shine.Active = guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
+            row.guide_for_shine.Active =
+                guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
     }
 
     private void GuideToStones()

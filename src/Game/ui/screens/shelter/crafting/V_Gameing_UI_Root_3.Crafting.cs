@@ -34,7 +34,8 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor MakeDoor => new(uiMakeObj, makeCloseBtnClick, Door.Main & ~Door.Alone, "ui_open_make");
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR);
-    private RowList<UI_MakeItem> MakeRows => field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
+    private RowList<UI_MakeItem> MakeRows =>
+        field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
 
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
@@ -44,7 +45,8 @@ public partial class V_Gameing_UI_Root_3
         btnM.Parent.Parent!.Get<Grid>().Reposition();
     }
 
-    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNewGet) => MakeRows.Add().init(rootData, isNewGet);
+    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNewGet) =>
+        MakeRows.Add().init(rootData, isNewGet);
 
     public void openMakeNewIcon()
     {

@@ -26,7 +26,9 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNewGet) =>
-        NpcMakerRows.Insert(isNewGet ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count).init(npcMakeBase, isNewGet);
+        NpcMakerRows
+            .Insert(isNewGet ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
+            .init(npcMakeBase, isNewGet);
 
     public void openNpcMaker()
     {
