@@ -1,4 +1,6 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
@@ -7,27 +9,90 @@ public sealed class TalkPointTests
 {
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
-    [Fact]
-    public void Every_facility_of_the_shelter_answers()
+    private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
     {
-        using var session = new Session(Account.Late);
-        var points = curVMapService_Main!.Object.AllBelow<M_Can_Talk>();
-        foreach (
-            var point in points.Where(p => p is { IsRunning: true, talkType: m_can_talk_type.system_use }).ToList()
-        )
+        var place = new SceneObject(session.World, "point") { Position = playerViewJs!.getFootPos() + new Vector2(east, 0) };
+        place.Add(new Collider { Layer = "zone", Size = new(1, 1) });
+        place.Add(point);
+        session.Run(0.2f);
+        return point;
+    }
+
+    private static M_Can_Talk Story(int id, string once = "null") =>
+        new()
         {
-            session.Talk(point);
-            Assert.False(is_click_talk_key);
-            while (Hud.isOpenAnyWindow || Hud.twiceOkBg.Active)
-                session.Back();
-        }
+            talkType = m_can_talk_type.story_talk,
+            story_id = id,
+            lifeCanShowOnceKey = once,
+        };
+
+    [Theory]
+    [InlineData(StoryId.Mine, "null", true, false)]
+    [InlineData(8, "m2_s4", true, false)]
+    [InlineData(8, "null", false, true)]
+    [InlineData(0, "null", false, false)]
+    public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)
+    {
+        using var session = new Session(Account.Mid);
+        Put(session, Story(id, once));
+        Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.btnTalk.Active));
     }
 
     [Fact]
-    public void The_bed_asks_whether_to_rest()
+    public void Of_two_zones_the_later_has_the_key_and_keeps_it_when_the_first_is_left()
     {
         using var session = new Session(Account.Mid);
-        session.Talk(System_Name_All.sleep);
-        Assert.True(Hud.twiceOkBg.Active);
+        var (first, later) = (Put(session, Story(8), east: -0.4f), Put(session, Story(9), east: 0.4f));
+        session.Press(Key.D, 0.2f);
+        Assert.Equal((false, true), (first.isInArea, later.isInArea));
+        session.Tap(Hud.btnTalk);
+        session.Frame();
+        Assert.Equal(9, Hud.curStoryId);
+    }
+
+    [Fact]
+    public void A_diary_is_found_once()
+    {
+        using var session = new Session(Account.Mid);
+        new TestPlayer(session).WalkTo(Diary()!.Position);
+        session.Restart();
+        Assert.Contains("109", SaveUtil.getUnlockDiary().Split('|'));
+        Assert.Null(Diary());
+
+        static M_Can_Talk? Diary() =>
+            curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == 109);
+    }
+
+    [Fact]
+    public void The_priests_story_opens_his_list_for_good()
+    {
+        using var session = new Session(Account.Mid with { Systems = [.. Account.Camp.Systems, System_Name_All.baseCity] });
+        Assert.Equal(m_can_talk_type.system_repair, session.TalkPoint(System_Name_All.science).talkType);
+        session.Talk(System_Name_All.quest);
+        while (Hud.isPlayingStory)
+            session.Tap(Hud.storyUiGoOnBtn);
+        Assert.Equal(m_can_talk_type.system_use, session.TalkPoint(System_Name_All.quest).talkType);
+
+        session.Restart();
+        var points = curVMapService_Main!.Object.AllBelow<M_Can_Talk>();
+        var standing = Assert.Single(points, point => point is { IsRunning: true, systemName: System_Name_All.quest });
+        Assert.Equal(m_can_talk_type.system_use, standing.talkType);
+    }
+
+    [Theory]
+    [InlineData(System_Name_All.shop, 4, 7, 4, "shop_4(Clone)")]
+    [InlineData(System_Name_All.science, 1, 2, 2, "Science_2(Clone)")]
+    [InlineData(System_Name_All.mail, 10, 7, 5, "look")]
+    public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int shown, string child)
+    {
+        using var session = new Session(Account.Mid);
+        var point = session.TalkPoint(system);
+        var skins = sysObj!.skinService;
+        skins.curSkinBaseDict[group] = [GdeRootUtil.Needed<GDESkinRootData>(number == 7 ? $"skin_{group}_7_1" : $"skin_{group}_{number}")];
+        Map_999_skin_main.Here!.updateSkinNow(group);
+
+        var look = Assert.Single(point.Object.AllBelow<Sprite>(), sprite => sprite.IsRunning && sprite.Art.Contains("looks#"));
+        Assert.Equal((point.getCurSkinParentObj(shown), child), (look.Object.Parent, look.Object.Name));
+        Assert.Equal(number == 7, point.skin_top_shine!.Active);
     }
 }

@@ -86,7 +86,10 @@ public partial class M_Can_Talk : PlayerZone
         box ??= Object.Find<Collider>();
         // A map can be looked at without an account
         if (playerObj == null)
+        {
+            showSkin();
             return;
+        }
         SetUp();
         LoadVoice();
     }

@@ -85,8 +85,9 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         var told = map
             .Scene.Descendants("com")
             .Attributes()
-            .Where(field => field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase))
-            .Select(field => $"story{field.Value}");
+            .Where(field => field.Name == "stories" || field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase))
+            .SelectMany(field => field.Value.Split(' '))
+            .Select(number => $"story{number}");
         return from story in lists["text/story_places"]
             where story.First()["map"] == map.Name && !told.Contains(story.Key)
             select $"nobody tells {story.Key}";

@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>Hides its object from a player who hasn't found a diary.</summary>
+public sealed class AfterDiary : Component
+{
+    public string diary = "";
+
+    protected override void Start()
+    {
+        if (MyGameGolbal.playerObj != null && !SaveUtil.getUnlockDiary().Split('|').Contains(diary))
+            Object.Active = false;
+    }
+}

@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>A zone that is gone on every later visit once the player has walked into it.</summary>
+public sealed class OnceInALife : PlayerZone
+{
+    public string key = "";
+
+    protected override void Start()
+    {
+        if (MyGameGolbal.playerObj != null && !Util.getLifeOnceTip(key, 1, false))
+            Object.Destroy();
+    }
+
+    protected override void PlayerEnters() => Util.getLifeOnceTip(key, 1, true);
+}

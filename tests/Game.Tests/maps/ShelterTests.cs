@@ -1,0 +1,166 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds.Tests;
+
+public sealed class ShelterTests
+{
+    private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static Map_999_monster_wave Raids => map_999_monster_wave!;
+
+    private static List<M_Can_Talk> Points =>
+        [.. curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
+
+    private static bool OpensAtTouch(M_Can_Talk point) =>
+        point.systemName is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp
+        || point.talkType == m_can_talk_type.get_diary_book;
+
+    [Fact]
+    public void The_hero_can_walk_to_every_point_and_its_key_does_no_harm()
+    {
+        using var session = new Session(Account.Late);
+        var walker = new TestPlayer(session);
+        foreach (var point in Points.Where(point => point.systemName != basecity_go_to_camp).OrderBy(p => p.Position.X))
+        {
+            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
+            Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
+                session.Tap(point.systemName == mp3_player ? Hud.btnMusic : Hud.btnTalk);
+            for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.twiceOkBg.Active); i++)
+                session.Back();
+        }
+    }
+
+    [Fact]
+    public void Each_landing_lies_at_its_facility_and_opens_nothing()
+    {
+        System_Name_All[] byNumber =
+        [
+            active_quest, rank, quest, mail, science, npc_maker, stone_gacha, stone_level_up, shop, bodo_shop, change_coin, piggy_bag,
+            baseCiryInfo, survior_quest, chapter_select, motor, pet_gacha, pet_level_up, rock_level_up, store_room, deep_hole_1000, map, sleep, monster_wave,
+        ];
+        using var session = new Session(Account.Late);
+        foreach (var (number, system) in byNumber.Index())
+        {
+            var point = session.TalkPoint(system);
+            curVMapService_Main!.goToPoint(number);
+            session.Run(0.2f);
+            Assert.True(Util.fromToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
+            Assert.True(OpensAtTouch(point) != (is_click_can_talk == point), $"at {system} the point is {is_click_can_talk?.Object}");
+        }
+    }
+
+    [Theory]
+    [InlineData(40, 7200, 40)]
+    [InlineData(40, 1800, 10)]
+    [InlineData(40, 100, 1)]
+    [InlineData(0, 7200, 0)]
+    public void Who_comes_late_finds_fewer_raiders(int monsters, int secondsLeft, int left) =>
+        Assert.Equal(left, RaidSchedule.MonstersLeft(monsters, End.AddSeconds(-secondsLeft), End));
+
+    [Theory]
+    [InlineData(0, 0, 1, 8)]
+    [InlineData(2, 30, 6, 32)]
+    [InlineData(9, 9, 10, 16)]
+    public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
+        Assert.Equal((after, End.AddHours(nextEndsAfterHours)), RaidSchedule.CatchUp(rewards, End.AddHours(hoursLate), End));
+
+    [Fact]
+    public void A_raid_is_fought_off_at_the_wall_and_its_reward_outlasts_a_restart()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => Raids.isInitSucc);
+        session.Restart(away: TimeSpan.FromHours(6.1));
+        session.RunUntil(() => Raids.curMonsterCount > 0);
+        var wall = curVMapService_Main!.Object.AllBelow<Map_999_monster_wave_block>().Select(piece => (piece, piece.Position)).ToList();
+        session.RunUntil(() => wall.Exists(at => at.piece.Position != at.Position), mostSeconds: 30, "a raider strikes the wall");
+
+        new TestPlayer(session).PlayUntil(() => !Raids.is_battle_ing);
+        session.RunUntil(() => Raids.isInitSucc);
+        session.Restart();
+        Assert.Equal((1, false), (Raids.canGetRewardCount, Raids.is_battle_ing));
+    }
+
+    [Fact]
+    public void A_raid_that_outlasts_its_hours_is_over()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => Raids.isInitSucc);
+        session.Restart(away: TimeSpan.FromHours(8) - TimeSpan.FromSeconds(30));
+        session.RunUntil(() => Raids.curMonsterCount > 0);
+        Raids.nextWaveTime = gb_server_time_front.AddSeconds(-2);
+        session.Run(2);
+        Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, allMonsterList.Count));
+    }
+
+    [Fact]
+    public void The_days_material_lies_there_once_a_day()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => Pile().Active);
+        int before = session.Player.itemListObj.getItemCount("material29", true);
+        new TestPlayer(session).WalkTo(Pile().FindBelow<V_Collect>()!.Position);
+        Assert.True(session.Player.itemListObj.getItemCount("material29", true) > before);
+
+        session.Restart();
+        session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);
+        Assert.False(Pile().Active);
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.RunUntil(() => Pile().Active);
+
+        static SceneObject Pile() => Map_99X_Load.Here!.dailySkinMCanPick!;
+    }
+
+    [Fact]
+    public void News_of_friends_and_guild_become_mails_within_their_limits()
+    {
+        using var session = new Session(Account.Mid);
+        session.Run(1);
+        int before = SaveUtil.loadAllMail()?.Count ?? 0;
+        SaveUtil.saveFriendMailCount(3);
+        sysObj!.curGuildBossShareCount = 9;
+        var news = new
+        {
+            time = $"{ClacUtil.timeToInt(gb_server_time_front)}",
+            mail = "2",
+            friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
+            boss_killed = new[] { server_user_id, "7", "8" }.Select(killer => new { boss_id = "5", kill_userid = killer }),
+        };
+        Map_99X_Load.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
+
+        var mails = SaveUtil.loadAllMail()!;
+        Assert.Equal((before + 4, "0", true), (mails.Count, SaveUtil.LoadFriendMailCount(), is_has_new_email));
+        var share = Assert.Single(mails, mail => mail.title.Contains("分红"));
+        Assert.Equal([4, 400, 4], share.rewardList.Select(item => item.count));
+    }
+
+    [Fact]
+    public void A_visitor_finds_the_hosts_looks_and_pets_and_may_only_shop_and_rob_the_golden_pig()
+    {
+        using var session = new Session(Account.Mid);
+        is_in_other_baseCity = true;
+        other_player_skin_info_dict = new() { [9] = 7 };
+        other_player_show_pet_key_list = ["pet1_0_2#3", "food1"];
+        other_player_s_survivor_info_str = "people_marlo";
+        var own = Map_99X_Load.Here;
+        Hud.goToBaseCity(1, true);
+        session.RunUntil(() => !isChangeMapIng && isGuide != 1 && Map_99X_Load.Here != own);
+        session.Run(1);
+
+        Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);
+        Assert.DoesNotContain(Points, point => point.systemName is quest or monster_wave || point.story_id == 15);
+        session.Talk(sleep);
+        Assert.False(Hud.twiceOkBg.Active);
+
+        var pig = session.TalkPoint(piggy_bag);
+        int coins = session.Player.itemListObj.getSilverCount();
+        session.Talk(pig);
+        session.Tap(Hud.twiceOkBtn);
+        Assert.Equal((coins + 300, false), (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled));
+    }
+}
