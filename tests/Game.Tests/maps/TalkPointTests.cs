@@ -11,7 +11,10 @@ public sealed class TalkPointTests
 
     private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
     {
-        var place = new SceneObject(session.World, "point") { Position = playerViewJs!.getFootPos() + new Vector2(east, 0) };
+        var place = new SceneObject(session.World, "point")
+        {
+            Position = playerViewJs!.getFootPos() + new Vector2(east, 0),
+        };
         place.Add(new Collider { Layer = "zone", Size = new(1, 1) });
         place.Add(point);
         session.Run(0.2f);
@@ -66,7 +69,12 @@ public sealed class TalkPointTests
     [Fact]
     public void The_priests_story_opens_his_list_for_good()
     {
-        using var session = new Session(Account.Mid with { Systems = [.. Account.Camp.Systems, System_Name_All.baseCity] });
+        using var session = new Session(
+            Account.Mid with
+            {
+                Systems = [.. Account.Camp.Systems, System_Name_All.baseCity],
+            }
+        );
         Assert.Equal(m_can_talk_type.system_repair, session.TalkPoint(System_Name_All.science).talkType);
         session.Talk(System_Name_All.quest);
         while (Hud.isPlayingStory)
@@ -88,10 +96,16 @@ public sealed class TalkPointTests
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);
         var skins = sysObj!.skinService;
-        skins.curSkinBaseDict[group] = [GdeRootUtil.Needed<GDESkinRootData>(number == 7 ? $"skin_{group}_7_1" : $"skin_{group}_{number}")];
+        skins.curSkinBaseDict[group] =
+        [
+            GdeRootUtil.Needed<GDESkinRootData>(number == 7 ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),
+        ];
         Map_999_skin_main.Here!.updateSkinNow(group);
 
-        var look = Assert.Single(point.Object.AllBelow<Sprite>(), sprite => sprite.IsRunning && sprite.Art.Contains("looks#"));
+        var look = Assert.Single(
+            point.Object.AllBelow<Sprite>(),
+            sprite => sprite.IsRunning && sprite.Art.Contains("looks#")
+        );
         Assert.Equal((point.getCurSkinParentObj(shown), child), (look.Object.Parent, look.Object.Name));
         Assert.Equal(number == 7, point.skin_top_shine!.Active);
     }

@@ -85,7 +85,9 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         var told = map
             .Scene.Descendants("com")
             .Attributes()
-            .Where(field => field.Name == "stories" || field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase))
+            .Where(field =>
+                field.Name == "stories" || field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase)
+            )
             .SelectMany(field => field.Value.Split(' '))
             .Select(number => $"story{number}");
         return from story in lists["text/story_places"]

@@ -45,8 +45,9 @@ public partial class Map_99X_Load
     private static IEnumerable<CollectObj> HostsPets() =>
         other_player_show_pet_key_list
             .Select(entry => entry.Split('#')[0])
-            .Where(key => GdeRootUtil.getRootData<GDEItemRootData>(key) is { type: ItemKind.Pet })
-            .Select(key => new CollectObj(key, 1, null, false));
+            .Where(key => key.Length > 0)
+            .Select(key => new CollectObj(key, 1, null, false))
+            .Where(item => item.baseData.type == ItemKind.Pet);
 
     private static IEnumerable<CollectObj> OwnPets()
     {

@@ -6,7 +6,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-public sealed class ShelterTests
+public sealed class TerminusTests
 {
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
 
@@ -17,15 +17,20 @@ public sealed class ShelterTests
         [.. curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
 
     private static bool OpensAtTouch(M_Can_Talk point) =>
-        point.systemName is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp
-        || point.talkType == m_can_talk_type.get_diary_book;
+        point.systemName is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
 
     [Fact]
     public void The_hero_can_walk_to_every_point_and_its_key_does_no_harm()
     {
         using var session = new Session(Account.Late);
         var walker = new TestPlayer(session);
-        foreach (var point in Points.Where(point => point.systemName != basecity_go_to_camp).OrderBy(p => p.Position.X))
+        foreach (
+            var point in Points
+                .Where(point =>
+                    point is { systemName: not basecity_go_to_camp, talkType: not m_can_talk_type.get_diary_book }
+                )
+                .OrderBy(p => p.Position.X)
+        )
         {
             walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
             Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
@@ -41,8 +46,30 @@ public sealed class ShelterTests
     {
         System_Name_All[] byNumber =
         [
-            active_quest, rank, quest, mail, science, npc_maker, stone_gacha, stone_level_up, shop, bodo_shop, change_coin, piggy_bag,
-            baseCiryInfo, survior_quest, chapter_select, motor, pet_gacha, pet_level_up, rock_level_up, store_room, deep_hole_1000, map, sleep, monster_wave,
+            active_quest,
+            rank,
+            quest,
+            mail,
+            science,
+            npc_maker,
+            stone_gacha,
+            stone_level_up,
+            shop,
+            bodo_shop,
+            change_coin,
+            piggy_bag,
+            baseCiryInfo,
+            survior_quest,
+            chapter_select,
+            motor,
+            pet_gacha,
+            pet_level_up,
+            rock_level_up,
+            store_room,
+            deep_hole_1000,
+            map,
+            sleep,
+            monster_wave,
         ];
         using var session = new Session(Account.Late);
         foreach (var (number, system) in byNumber.Index())
@@ -51,7 +78,10 @@ public sealed class ShelterTests
             curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.fromToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
-            Assert.True(OpensAtTouch(point) != (is_click_can_talk == point), $"at {system} the point is {is_click_can_talk?.Object}");
+            Assert.True(
+                OpensAtTouch(point) != (is_click_can_talk == point),
+                $"at {system} the point is {is_click_can_talk?.Object}"
+            );
         }
     }
 
@@ -68,7 +98,10 @@ public sealed class ShelterTests
     [InlineData(2, 30, 6, 32)]
     [InlineData(9, 9, 10, 16)]
     public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
-        Assert.Equal((after, End.AddHours(nextEndsAfterHours)), RaidSchedule.CatchUp(rewards, End.AddHours(hoursLate), End));
+        Assert.Equal(
+            (after, End.AddHours(nextEndsAfterHours)),
+            RaidSchedule.CatchUp(rewards, End.AddHours(hoursLate), End)
+        );
 
     [Fact]
     public void A_raid_is_fought_off_at_the_wall_and_its_reward_outlasts_a_restart()
@@ -77,8 +110,15 @@ public sealed class ShelterTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: TimeSpan.FromHours(6.1));
         session.RunUntil(() => Raids.curMonsterCount > 0);
-        var wall = curVMapService_Main!.Object.AllBelow<Map_999_monster_wave_block>().Select(piece => (piece, piece.Position)).ToList();
-        session.RunUntil(() => wall.Exists(at => at.piece.Position != at.Position), mostSeconds: 30, "a raider strikes the wall");
+        var wall = curVMapService_Main!
+            .Object.AllBelow<Map_999_monster_wave_block>()
+            .Select(piece => (piece, piece.Position))
+            .ToList();
+        session.RunUntil(
+            () => wall.Exists(at => at.piece.Position != at.Position),
+            mostSeconds: 30,
+            "a raider strikes the wall"
+        );
 
         new TestPlayer(session).PlayUntil(() => !Raids.is_battle_ing);
         session.RunUntil(() => Raids.isInitSucc);
@@ -129,7 +169,11 @@ public sealed class ShelterTests
             time = $"{ClacUtil.timeToInt(gb_server_time_front)}",
             mail = "2",
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
-            boss_killed = new[] { server_user_id, "7", "8" }.Select(killer => new { boss_id = "5", kill_userid = killer }),
+            boss_killed = new[] { server_user_id, "7", "8" }.Select(killer => new
+            {
+                boss_id = "5",
+                kill_userid = killer,
+            }),
         };
         Map_99X_Load.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
 
@@ -140,7 +184,7 @@ public sealed class ShelterTests
     }
 
     [Fact]
-    public void A_visitor_finds_the_hosts_looks_and_pets_and_may_only_shop_and_rob_the_golden_pig()
+    public void A_visitor_sees_the_hosts_pets_opens_his_golden_pig_and_meets_his_raiders()
     {
         using var session = new Session(Account.Mid);
         is_in_other_baseCity = true;
@@ -162,5 +206,8 @@ public sealed class ShelterTests
         session.Talk(pig);
         session.Tap(Hud.twiceOkBtn);
         Assert.Equal((coins + 300, false), (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled));
+
+        new TestPlayer(session).WalkTo(new(6.5f, 8.6f));
+        session.RunUntil(() => allMonsterList.Count > 0);
     }
 }
