@@ -90,6 +90,11 @@ public sealed partial class TestPlayer
     /// <summary>He tries the key for whatever can be done here once, and in the end gives the place up.</summary>
     private void Stay()
     {
+        if (_errand?.Object.Find<Map_2_LuZhang>() is { } block)
+        {
+            ClearRoad(block);
+            return;
+        }
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;

@@ -1,0 +1,48 @@
+namespace EmberWilds.Rehearsal;
+
+// At the road block, which only a charge clears
+public sealed partial class TestPlayer
+{
+    /// <summary>Fetches what lies about, makes the charge as the guide shows it, and lays it as soon as its key comes.</summary>
+    private void ClearRoad(Map_2_LuZhang block)
+    {
+        if (block.checkHasBoomItem())
+        {
+            _thumbs.Hit(Key.E);
+            return;
+        }
+        var recipe = MyGameGolbal.vGameingUIRoot3!.uiMakeItemJsList.Find(row =>
+            row.itemBase.Key == V_Gameing_UI_Root.FirstBomb
+        );
+        if (recipe == null || block.isStartBoomIng)
+            return;
+        if (recipe.Materials.AreThere)
+            Craft(recipe);
+        else
+            _errand = LyingAbout(recipe.Materials) ?? throw Failure("nothing is left to make a charge of");
+    }
+
+    private V_Collect? LyingAbout(Materials materials) =>
+        MyGameGolbal
+            .curVMapService_Main!.Object.AllBelow<V_Collect>()
+            .Where(thing =>
+                thing.IsRunning
+                && materials.Needs.Any(need =>
+                    need.Key == thing.collectObj?.data_key && Purse.Held(need.Key) < need.Amount
+                )
+            )
+            .MinBy(thing => Vector2.Distance(thing.Position, Feet));
+
+    private void Craft(UI_MakeItem recipe)
+    {
+        Goal = "making a charge";
+        _thumbs.Rest();
+        var bench = MyGameGolbal.vGameingUIRoot3!;
+        if (!bench.btnM.ActiveInHierarchy)
+            _session.Tap(Hud.btnBarOpen);
+        _session.Tap(bench.btnM);
+        _session.Tap(recipe);
+        _session.Tap(bench.makeUseBtn.IsRunning ? bench.makeUseBtn : bench.makeUseBtn_1);
+        _session.Back();
+    }
+}
