@@ -52,7 +52,7 @@ public static partial class Ways
 
     private static Way Kit(string layout, string page, int level, params Step[] steps)
     {
-        return new(layout, [Step.Call(ShowCard), "itemInfoLevelUpKitBtn", .. steps])
+        return new(layout, [BagKey, "UI_BagItem[0]", "itemInfoLevelUpKitBtn", .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -64,10 +64,10 @@ public static partial class Ways
             foreach (string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit])
                 GiveKit(key);
             player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7, null, false), true, false);
-            GiveKit(RaisedKit, level);
+            var raised = GiveKit(RaisedKit, level);
+            player.itemListObj.itemList.Remove(raised);
+            player.itemListObj.itemList.Insert(0, raised);
         }
-
-        void ShowCard() => vGameingUIRoot!.showItemInfo(playerObj!.itemListObj.getItem(RaisedKit)!, "NULL", null, 1);
     }
 
     private static Way CoreDraw(string page, params Step[] steps) =>

@@ -101,6 +101,13 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         };
     }
 
+    /// <summary>The lines of a thing's values, one for each label.</summary>
+    public static void Write(string[] lines, params Label[] labels)
+    {
+        foreach (var (label, line) in labels.Zip(lines))
+            label.Text = line;
+    }
+
     public void CheerNewLevel()
     {
         Exp.Text = LangUtil.getStr("等级提升!");

@@ -59,6 +59,15 @@ public abstract class Gadgets
         return $"该{Util.getRNameByRarity(rarity)}{Noun}{(reached > highest ? "不能超过满级" : "已达满级")}{highest}级";
     }
 
+    /// <summary>False, and the player is told why, when it can't.</summary>
+    public bool MayRise(CollectObj gadget, int reached)
+    {
+        string? refusal = Refusal(gadget, reached);
+        if (refusal != null)
+            Announce.Toast(refusal, 1);
+        return refusal == null;
+    }
+
     /// <summary>What of the bag may still go into a slot, in the bag's order.</summary>
     public IEnumerable<CollectObj> Offers(
         IEnumerable<CollectObj> bag,

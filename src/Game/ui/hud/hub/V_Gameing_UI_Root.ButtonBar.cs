@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
         Leads(buff_list_show_btn, openJiXianBuffList);
         Leads(player_step_txt.Object.Parent!, player_step_txt_click);
         Leads(ui_Guild_Btn.Object, v_Gameing_UI_Guild_Sys.openGuildWindow);
-        Leads(v_Gameing_UI_Root_2.UI_PET_BTN.Object, v_Gameing_UI_Root_2.openPetBtnClick);
+        v_Gameing_UI_Root_2.UI_PET_BTN.OnClick(v_Gameing_UI_Root_2.openPetBtnClick);
         Leads(v_Gameing_UI_Root_2.UI_ACHIEVE_BTN_J, v_Gameing_UI_Root_2.achieveOpenBtnClick);
         Leads(v_Gameing_UI_Root_2.ui_honor_btn, v_Gameing_UI_Root_2.openHonor);
         Leads(v_Gameing_UI_Root_3.btnM, v_Gameing_UI_Root_3.makeOpenBtnClick);

@@ -12,4 +12,8 @@ public partial class V_First_Charge_UI : Component
     public void ShowSecondSaleButton() => sp_sell_main_btn_2.Object.Active = true;
 
     public SceneObject? first_charge_Main;
+
+    public void openFirstChargeClick(SceneObject? btn) => NotBuilt.Yet();
+
+    public void openPetFirstCharge() => NotBuilt.Yet();
 }

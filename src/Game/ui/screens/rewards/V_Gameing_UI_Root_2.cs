@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2 : Component
 
     public void openBaseCityAbout()
     {
-        Announce.ToEach(initSurviorQuest, initActiveQuest, initBodyToolLevelUp);
+        Announce.ToEach(initSurviorQuest, initActiveQuest);
         playerObj!.titleListObj.initOnce();
     }
 
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2 : Component
 
     protected override void Start()
     {
-        Announce.ToEach(initPet, initAchieve, OfferDiaryKey, OfferPetKey);
+        Announce.ToEach(initPet, initBodyToolLevelUp, initAchieve, OfferDiaryKey, OfferPetKey);
         Announce.ToEach(
             WireSweepResult,
             WireMapQuest,
@@ -39,7 +39,6 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireRealms,
             WireAbyss,
             WireBadges,
-            WirePetButton,
             WireCodex,
             WireRewardList
         );

@@ -11,5 +11,12 @@ public class V_Gold_Quest_About : Component
 
     public void btn_npcMaker_click(SceneObject? btn) => NotBuilt.Yet();
 
+    /// <summary>In the pet list.</summary>
+    public SceneObject btn_pet;
+
     public void checkShowNewIcon(int type) => NotBuilt.Yet();
+
+    public void checkShowBtn() => NotBuilt.Yet();
+
+    public void btn_pet_click(SceneObject? btn) => NotBuilt.Yet();
 }

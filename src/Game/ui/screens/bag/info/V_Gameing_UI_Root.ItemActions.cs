@@ -7,7 +7,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The kinds of the choosers for body tools and kits.</summary>
-    private const int ViewSlots = 1,
+    public const int ViewSlots = 1,
         FitIntoSlot = 2;
     private const int PlayersCores = 1;
     private const int JumpToStoneMerge = 206,

@@ -22,7 +22,7 @@ public static class Wearer
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.hasEquipBase?.type switch
         {
-            _ when item.baseData.type is ItemKind.Pet or ItemKind.Wing => null,
+            _ when item.baseData.type == ItemKind.Pet => null,
             < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
             < EquipType.Clothes and var type => playerObj!
                 .Weapons

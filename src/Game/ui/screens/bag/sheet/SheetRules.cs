@@ -25,7 +25,7 @@ public static class SheetRules
     /// <summary>In the order of the sheet's labels.</summary>
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
-            ("战力:", $"{player.lastAllPower}"),
+            ("战力:", $"{player.basePower}"),
             ("防御:", $"{player.curDNew}"),
             ("闪避:", Rate(player.curShanbiRate)),
             ("命中:", "+" + Rate(player.curMingzhongRate)),

@@ -129,13 +129,7 @@ public partial class V_UI_KIT_ROOT
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
     /// <summary>True when it may rise to that level; otherwise the player is told why not.</summary>
-    public bool checkKitHasMaxLv(CollectObj curOpItem, int s_lv)
-    {
-        string? refusal = Kits.Rules.Refusal(curOpItem, s_lv);
-        if (refusal != null)
-            Announce.Toast(refusal, 1);
-        return refusal == null;
-    }
+    public bool checkKitHasMaxLv(CollectObj curOpItem, int s_lv) => Kits.Rules.MayRise(curOpItem, s_lv);
 
     public void updateOverKit()
     {
@@ -149,9 +143,10 @@ public partial class V_UI_KIT_ROOT
         Preview.Show(level, offered, reach, Kits.Rules.Judge(_kit, reach.Row.level), "套件升级");
         kit_values_then.Active = reach.Row.level > level;
         kit_values_now.Active = !kit_values_then.Active;
-        WriteValues(_kit, kit_value_arr);
-        WriteValues(_kit, kit_level_up_val_1_1, kit_level_up_val_2_1, kit_level_up_val_3_1);
-        WriteValues(Kits.AtLevel(_kit, reach.Row), kit_level_up_val_1_2, kit_level_up_val_2_2, kit_level_up_val_3_2);
+        FeedPreview.Write(Kits.Lines(_kit), kit_value_arr);
+        FeedPreview.Write(Kits.Lines(_kit), kit_level_up_val_1_1, kit_level_up_val_2_1, kit_level_up_val_3_1);
+        var then = Kits.AtLevel(_kit, reach.Row);
+        FeedPreview.Write(Kits.Lines(then), kit_level_up_val_1_2, kit_level_up_val_2_2, kit_level_up_val_3_2);
     }
 
     public void kitLevelUpClick(SceneObject? btn)
@@ -188,11 +183,5 @@ public partial class V_UI_KIT_ROOT
         Announce.Toast("升级完成", 3);
         Audio_Util.Play("ui_talent_level_up");
         ShowChangedKit();
-    }
-
-    private static void WriteValues(CollectObj kit, params Label[] labels)
-    {
-        foreach (var (label, line) in labels.Zip(Kits.Lines(kit)))
-            label.Text = line;
     }
 }

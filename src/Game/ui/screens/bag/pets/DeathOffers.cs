@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+public enum DeathOffer
+{
+    Nothing,
+    PetPack,
+    FirstCharge,
+    PowerGuide,
+}
+
+/// <summary>What is shown to a player who has died: a first pack that he lacks, or at home the guide to growing.</summary>
+public static class DeathOffers
+{
+    /// <summary>One of them is drawn.</summary>
+    public static DeathOffer[] For(bool hasFirstCharge, bool hasPetPack, int map)
+    {
+        bool isAtHome = map is MapId.Shelter or MapId.Camp or MapId.MineEntrance or MapId.LumberCamp;
+        DeathOffer[] packs = (hasFirstCharge, hasPetPack) switch
+        {
+            (true, true) => [],
+            (true, false) => [DeathOffer.PetPack],
+            (false, true) => [DeathOffer.FirstCharge],
+            (false, false) => [DeathOffer.PetPack, DeathOffer.FirstCharge],
+        };
+        return [.. packs, isAtHome ? DeathOffer.PowerGuide : packs.LastOrDefault()];
+    }
+}

@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>One of the four pet slots in the yard: the pet itself, and below it its frame, stars and name.</summary>
+public sealed class PetPen : Component
+{
+    private static readonly Colour Locked = new(0.2157f, 1, 0.7412f, 1);
+
+    public Puppet figure;
+    public WornSlot slot;
+    public Label title;
+    public UI_Loop_Anim pinkShine;
+    public SceneObject chosen;
+
+    [Count(5)]
+    public SceneObject[] stars;
+
+    public void Show(CollectObj pet, PetListObj pets, bool hasFood)
+    {
+        int level = pets.getPetLvByItem(pet);
+        var breaks = pets.getPetBreakByItem(pet);
+        figure.Kind = Doll.PetFigure(pet.baseData);
+        slot.Show(pet, breaks?.getPetBreakRarity() ?? Rarity.White, ItemSlot.Level(level));
+        slot.alert.Active = hasFood && level < PetRules.LastLevel;
+        ItemSlot.Name(title, pet, breaks?.curLevel ?? 0);
+        ItemSlot.Shine(pinkShine, pet);
+        ItemSlot.Stars(stars, pet.pet_star);
+    }
+
+    /// <param name="lockText">What opens it; null when it is open.</param>
+    public void Empty(string? lockText)
+    {
+        figure.Kind = "";
+        slot.Empty(isLocked: lockText != null);
+        slot.alert.Active = lockText == null;
+        (title.Text, title.Tint) = (lockText ?? "", Locked);
+        pinkShine.Object.Active = false;
+        ItemSlot.Stars(stars, 0);
+    }
+}

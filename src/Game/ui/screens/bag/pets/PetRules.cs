@@ -1,0 +1,49 @@
+namespace EmberWilds;
+
+/// <summary>Which pet may go into which of the four slots.</summary>
+public static class PetRules
+{
+    public const int Slots = 4;
+
+    /// <summary>The first two fight, the others support.</summary>
+    public const int BattleSlots = 2;
+    public const int LastLevel = 999;
+    private const int SlotOfRarePets = 1,
+        MostOfOneValue = 2;
+
+    public static string OpensAt(int slot) => Consts.pet_open_lv[slot] + LangUtil.getStr("级解锁");
+
+    public static bool IsOpen(int slot, int playerLevel) => playerLevel >= Consts.pet_open_lv[slot];
+
+    /// <summary>Why it can't go there, and for how long that is said; null when it can.</summary>
+    /// <param name="slot">From 0.</param>
+    public static (string Text, float Seconds)? Refusal(
+        CollectObj pet,
+        int slot,
+        CollectObj?[] deployed,
+        int playerLevel
+    )
+    {
+        if (!IsOpen(slot, playerLevel))
+            return (OpensAt(slot), 1);
+        if (slot == SlotOfRarePets && pet.baseData.rarity < Rarity.Orange)
+            return ("橙色及以上品质宠物可上阵2号位", 1);
+        var others = deployed.Where((_, i) => i != slot).OfType<CollectObj>().Select(MainValue).ToList();
+        if (pet.initAtk >= 1 && IsFull(StatGrowth.Attack))
+            return ("同时只能上阵2只增加攻击的宠物", 2);
+        if (pet.initDef >= 1 && IsFull(StatGrowth.Defence))
+            return ("同时只能上阵2只增加防御的宠物", 2);
+        if (pet.initHp >= 1 && IsFull(StatGrowth.Health))
+            return ("同时只能上阵2只增加生命的宠物", 2);
+        return null;
+
+        bool IsFull(int value) => others.Count(other => other == value) >= MostOfOneValue;
+    }
+
+    /// <summary>A deployed pet counts for one value only.</summary>
+    private static int? MainValue(CollectObj pet) =>
+        pet.initAtk >= 1 ? StatGrowth.Attack
+        : pet.initHp >= 1 ? StatGrowth.Health
+        : pet.initDef >= 1 ? StatGrowth.Defence
+        : null;
+}

@@ -1,0 +1,36 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The cell of a pet that is in no slot.</summary>
+public class UI_PetItem : ItemCell
+{
+    public Label nameLabel;
+    public UI_Loop_Anim item_rarity_8_anim_up;
+
+    /// <summary>One is lit for each of its skills.</summary>
+    [Count(3)]
+    public SceneObject[] skill_icon_arr;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        ItemSlot.Name(nameLabel, collectObj);
+        ItemSlot.Shine(item_rarity_8_anim_up, collectObj);
+        ItemSlot.Stars(skill_icon_arr, collectObj.hasPetSkillList.Count);
+    }
+
+    public override void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        vGameingUIRoot2!.ShowSparePet(this);
+    }
+
+    public void useThisPet()
+    {
+        if (playerViewJs!.isCurMapAreaShowPet)
+            vGameingUIRoot2!.openPetChoose();
+        else
+            Announce.Toast("宠物不喜欢这里，无法上阵", 2);
+    }
+}

@@ -1,0 +1,75 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Choosing the slot for the pet whose card is open
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject petChooseMain,
+        petChooseCloseBtn,
+        petChooseVeil;
+    public Puppet petChooseFigure;
+    public Label petChooseName;
+
+    [Count(PetRules.Slots)]
+    public Button[] petChooseBtnArr;
+
+    [Count(PetRules.Slots)]
+    public SceneObject[] petChooseAddArr,
+        petChooseLockArr;
+
+    /// <summary>Who would have to make room, or what opens the slot.</summary>
+    [Count(PetRules.Slots)]
+    public Puppet[] petChooseHolders;
+
+    [Count(PetRules.Slots)]
+    public Label[] petChooseNotes;
+
+    public void openPetChoose()
+    {
+        var pet = last_click_bag_item!;
+        petChooseMain.Active = true;
+        petChooseFigure.Kind = Doll.PetFigure(pet.baseData);
+        ItemSlot.Name(petChooseName, pet);
+        foreach (var (slot, holder) in DeployedPets.Index())
+        {
+            bool isOpen = PetRules.IsOpen(slot, playerObj!.curLevel);
+            petChooseAddArr[slot].Active = isOpen;
+            petChooseLockArr[slot].Active = !isOpen;
+            petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.baseData);
+            petChooseNotes[slot].Text = isOpen
+                ? holder?.ShownName ?? LangUtil.getStr("未上阵")
+                : PetRules.OpensAt(slot);
+        }
+    }
+
+    /// <param name="idx">1 is the first slot.</param>
+    public void petChooseClick(int idx)
+    {
+        int slot = idx - 1;
+        if (last_click_bag_item is not { baseData.type: ItemKind.Pet, is_equip_ing: false } pet)
+            return;
+        if (slot == 0)
+            vGameingUIRoot!.guide_for_pet_eq_1.Active = false;
+        if (PetRules.Refusal(pet, slot, DeployedPets, playerObj!.curLevel) is var (refusal, seconds))
+        {
+            Announce.Toast(refusal, seconds);
+            return;
+        }
+        playerObj.petListObj.changeOnePet(pet, slot);
+        vGameingUIRoot!.closeItemInfo(null);
+        Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功!" : "助战成功!", 2);
+        updatePetList(true, true);
+        petChooseCloseBtnClick(null);
+        Cheer.Flash(petPens[slot].figure);
+    }
+
+    public void petChooseCloseBtnClick(SceneObject? btn) => petChooseMain.Active = false;
+
+    private void WirePetChooser()
+    {
+        petChooseBtnArr.OnClickAt(slot => petChooseClick(slot + 1));
+        petChooseCloseBtn.OnClick(petChooseCloseBtnClick);
+        petChooseVeil.OnClick(petChooseCloseBtnClick);
+    }
+}

@@ -1,0 +1,56 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The pets' key in the menu bar, and the offer after a death
+public partial class V_Gameing_UI_Root_2
+{
+    public Button UI_PET_BTN;
+    public SceneObject UI_PET_BTN_NEW_ICON;
+
+    public void openPetBtnClick(SceneObject? btn) => openPetList(ItemView.PetLoadout);
+
+    public void openPetNewIcon()
+    {
+        UI_PET_BTN_NEW_ICON.Active = true;
+        if (UI_PET_BTN.Object.Parent!.Active)
+            vGameingUIRoot?.openBtnBarPoint();
+    }
+
+    public void closePetNewIcon() => UI_PET_BTN_NEW_ICON.Active = false;
+
+    /// <summary>The first pet makes its button appear in the menu bar.</summary>
+    public void ShowPetButton()
+    {
+        if (UI_PET_BTN.Object.Parent is not { Active: false } place || vGameingUIRoot is not { } hud)
+            return;
+        place.Active = true;
+        UI_PET_BTN_NEW_ICON.Active = true;
+        hud.MarkMenuBar();
+        hud.ArrangeMenuBar();
+    }
+
+    public void openDeadFllowerAlert()
+    {
+        if (isInLivePlaying)
+            return;
+        var hud = vGameingUIRoot!;
+        var offers = DeathOffers.For(
+            hasFirstCharge: sysObj!.playerHasBuyFirstCharge == 1,
+            hasPetPack: sysObj.playerHasBuyPetFirstCharge == 1,
+            playerObj!.getCurMapId()
+        );
+        switch (offers[Util.rndInt(0, offers.Length)])
+        {
+            case DeathOffer.PetPack:
+                Announce.To(hud.v_First_Charge_UI.openPetFirstCharge);
+                break;
+            case DeathOffer.FirstCharge:
+                Announce.To(() => hud.v_First_Charge_UI.openFirstChargeClick(null));
+                break;
+            case DeathOffer.PowerGuide:
+                hud.v_Power_Up_UI.open_pwoer_up_List();
+                break;
+        }
+    }
+}

@@ -1,0 +1,180 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The four pet slots, and the pets that are in none. The pets' synthesis picks its materials here, too
+public partial class V_Gameing_UI_Root_2
+{
+    private const int WeekCardOfPets = 3;
+
+    /// <summary>A card up to this height leaves room for its pet below it.</summary>
+    private const float HighestCardOverPet = 296;
+
+    public SceneObject uiPetListMain,
+        pet_close_btn,
+        petItemPb,
+        petListEmpty,
+        petCardHint;
+    public Grid petGrid;
+    public Puppet petUnderCard,
+        petBesideCard;
+
+    [Count(PetRules.Slots)]
+    public PetPen[] petPens;
+
+    /// <summary><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>
+    public int openPetListType;
+    public List<UI_PetItem> uiPetItemJsList = [];
+
+    private static CollectObj?[] DeployedPets => playerObj!.petListObj.petArr;
+    private bool IsPickingPet => openPetListType == ItemView.PetPicker;
+    private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
+    private WindowDoor PetDoor =>
+        new(uiPetListMain, petCloseBtnClick, IsPickingPet ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey);
+
+    public void initPet()
+    {
+        pet_close_btn.OnClick(petCloseBtnClick);
+        petPens.OnClickAt(slot => petRarityClick(slot + 1));
+        WirePetChooser();
+        var hud = vGameingUIRoot!;
+        hud.Leads(hud.v_Week_Bonus_UI.pet_week_btn, hud.v_Week_Bonus_UI.pet_week_btn_click);
+        hud.Leads(hud.v_Gold_Quest_About.btn_pet, hud.v_Gold_Quest_About.btn_pet_click);
+    }
+
+    public void openPetList(int type)
+    {
+        if (uiPetListMain.Active)
+            return;
+        openPetListType = type;
+        if (!PetDoor.Open())
+            return;
+        hideOrFightChooseShine();
+        updatePetList(true, true);
+        closePetNewIcon();
+        OfferPetGuests();
+    }
+
+    public void petCloseBtnClick(SceneObject? btn)
+    {
+        if (!PetDoor.Close(btn))
+            return;
+        vGameingUIRoot!.closeItemInfo(null);
+        petChooseCloseBtnClick(null);
+        closePetNewIcon();
+        RowList.Choose(ref last_click_pet_item_js, null);
+        PetCells.Clear();
+    }
+
+    public void updatePetList(bool isShowFirst, bool isReloadGrid)
+    {
+        if (!uiPetListMain.Active)
+            return;
+        RowList.Choose(ref last_click_pet_item_js, null);
+        ShowPetPens();
+        if (isReloadGrid)
+        {
+            PetCells.Fill(playerObj!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
+            Audio_Util.Play("ui_open_achieve");
+        }
+        if (!isShowFirst)
+            KeepShownPetChosen();
+        else if (DeployedPets[0] != null)
+            petRarityClick(1);
+        else if (PetCells.First is { } first)
+            ShowSparePet(first);
+        ShowPetOfCard();
+    }
+
+    public void RefreshOpenPetList() => updatePetList(false, true);
+
+    /// <param name="idx">1 is the first slot.</param>
+    public void petRarityClick(int idx)
+    {
+        int slot = idx - 1;
+        if (IsPickingPet)
+            return;
+        if (!PetRules.IsOpen(slot, playerObj!.curLevel))
+            Announce.Toast(PetRules.OpensAt(slot), 1);
+        else if (DeployedPets[slot] is not { } pet)
+            Announce.Toast("未上阵", 1);
+        else
+        {
+            last_click_pet_item_js?.hideChooseBg();
+            ShowPetCard(pet);
+            petPens[slot].chosen.Active = true;
+            petPens[slot].figure.Act("attack");
+        }
+    }
+
+    public void ShowSparePet(UI_PetItem cell)
+    {
+        RowList.Choose(ref last_click_pet_item_js, cell);
+        ShowPetCard(cell.collectObj);
+    }
+
+    public void hideOrFightChooseShine()
+    {
+        foreach (var pen in petPens)
+            pen.chosen.Active = false;
+    }
+
+    private void ShowPetCard(CollectObj pet)
+    {
+        hideOrFightChooseShine();
+        vGameingUIRoot!.showItemInfo(pet, "NULL", null, ItemView.Own);
+        ShowPetOfCard();
+    }
+
+    private void ShowPetOfCard()
+    {
+        var hud = vGameingUIRoot!;
+        var pet = hud.itemInfoMain.Active ? last_click_bag_item?.baseData : null;
+        string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
+        bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
+        (petUnderCard.Kind, petBesideCard.Kind) = hasRoom ? (figure, "") : ("", figure);
+        petCardHint.Active = pet == null;
+    }
+
+    /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
+    private void KeepShownPetChosen()
+    {
+        if (vGameingUIRoot!.itemInfoMain.Active)
+            RowList.Choose(
+                ref last_click_pet_item_js,
+                uiPetItemJsList.Find(cell => cell.collectObj == last_click_bag_item)
+            );
+    }
+
+    private void ShowPetPens()
+    {
+        var player = playerObj!;
+        foreach (var (slot, pen) in petPens.Index())
+        {
+            if (DeployedPets[slot] is { } pet)
+                pen.Show(pet, player.petListObj, isOhter90Enough);
+            else
+                pen.Empty(PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot));
+        }
+    }
+
+    private bool HasPetCell(CollectObj item)
+    {
+        if (item.baseData.type != ItemKind.Pet || DeployedPets.Contains(item))
+            return false;
+        var picked = vGameingUIRoot!.v_PET_SYS_UI.Pet_level_up_m_list;
+        return !IsPickingPet || (item.baseData.rarity >= Rarity.Green && !picked.Contains(item));
+    }
+
+    private void OfferPetGuests()
+    {
+        var (weekCards, quests) = (vGameingUIRoot!.v_Week_Bonus_UI, vGameingUIRoot.v_Gold_Quest_About);
+        if (IsPickingPet)
+        {
+            weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;
+            return;
+        }
+        Announce.To(() => weekCards.checkShowBtn(WeekCardOfPets));
+        Announce.To(quests.checkShowBtn);
+    }
+}

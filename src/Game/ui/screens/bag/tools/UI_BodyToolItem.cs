@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>The cell of a spare body tool, or of what is left of their material.</summary>
+public class UI_BodyToolItem : ItemCell
+{
+    public Label levelLabel;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        levelLabel.Text = BodyTools.Rules.Corner(collectObj);
+    }
+
+    public override void OnClick()
+    {
+        MyGameGolbal.vGameingUIRoot2!.showBodyToolInfo(collectObj);
+        RowList.Choose(ref MyGameGolbal.last_click_bodyTool_item_js, this);
+    }
+}

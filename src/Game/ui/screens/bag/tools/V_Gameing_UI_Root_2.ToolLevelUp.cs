@@ -1,0 +1,220 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Feeding a body tool
+public partial class V_Gameing_UI_Root_2
+{
+    private const int BodyToolSupplyPack = 8;
+
+    public SceneObject bodyTool_level_up_Main,
+        bodyTool_level_up_close_btn,
+        bodyTool_level_up_help_btn,
+        bodyTool_level_up_one_key_btn,
+        bodyTool_level_up_btn;
+
+    [Count(Feed.Slots)]
+    public Image[] bodyTool_level_up_rarity_arr,
+        bodyTool_level_up_icon_arr;
+
+    [Count(Feed.Slots)]
+    public Label[] bodyTool_level_up_name_arr,
+        bodyTool_level_up_level_arr;
+
+    [Count(Feed.Slots)]
+    public SceneObject[] bodyTool_level_up_close_btn_arr,
+        bodyTool_level_up_add_arr,
+        bodyTool_cog_arr;
+    public Image bodyTool_level_up_over_rarity,
+        bodyTool_level_up_over_icon,
+        bodyTool_level_up_burst;
+    public Label bodyTool_level_up_btn_txt,
+        bodyTool_level_up_over_name,
+        bodyTool_level_up_over_level,
+        bodyTool_level_up_over_exp,
+        bodyTool_level_up_over_next_level,
+        bodyTool_cap_txt;
+    public Bar bodyTool_level_up_over_pro;
+
+    /// <summary>Its values alone, and beside what they would become once the materials are worth a level.</summary>
+    public SceneObject bodyTool_values_now,
+        bodyTool_values_then;
+    public Label[] bodyTool_value_arr;
+    public Label bodyTool_level_up_val_1_1,
+        bodyTool_level_up_val_1_2,
+        bodyTool_level_up_val_2_1,
+        bodyTool_level_up_val_2_2,
+        bodyTool_level_up_val_3_1,
+        bodyTool_level_up_val_3_2;
+
+    public List<CollectObj?> bodyTool_level_up_m_list = Feed.EmptySlots();
+    public int bodyTool_level_up_m_cur_idx;
+
+    /// <summary>The tool whose card was open when the window came up.</summary>
+    private CollectObj _raisedTool;
+    private MaterialSlots _toolSlots;
+
+    private WindowDoor ToolLevelUpDoor =>
+        new(bodyTool_level_up_Main, bodyToolLevelUpCloseBtnClick, Door.BackKey, "ui_open_achieve");
+
+    private FeedPreview ToolPreview =>
+        new(
+            bodyTool_level_up_over_level,
+            bodyTool_level_up_over_exp,
+            bodyTool_level_up_over_next_level,
+            bodyTool_level_up_over_pro,
+            bodyTool_level_up_btn_txt
+        );
+
+    public void initBodyToolLevelUp()
+    {
+        _toolSlots = new(bodyTool_level_up_m_list, bodyTool_level_up_rarity_arr, bodyTool_level_up_icon_arr)
+        {
+            Names = bodyTool_level_up_name_arr,
+            Counts = bodyTool_level_up_level_arr,
+            RemoveKeys = bodyTool_level_up_close_btn_arr,
+            PlusMarks = bodyTool_level_up_add_arr,
+            Lights = bodyTool_cog_arr,
+            Corner = BodyTools.Rules.Corner,
+        };
+        _toolSlots.Bind(clickBodyToolLevelUpM, closeOneBodyToolM);
+        bodyTool_level_up_btn.OnClick(bodyToolLevelUpClick);
+        bodyTool_level_up_one_key_btn.OnClick(bodyToolOneKeyClick);
+        bodyTool_level_up_close_btn.OnClick(bodyToolLevelUpCloseBtnClick);
+        bodyTool_level_up_help_btn.OnClick(bodyToolLevelUpHelpClick);
+        WireToolBreak();
+        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
+        vGameingUIRoot.Leads(packs.btn_for_type_8, _ => packs.btn_for_type_click(BodyToolSupplyPack));
+    }
+
+    /// <summary>For the tool whose card is open; asked again, it closes.</summary>
+    public void openBodyToolLevelUp()
+    {
+        if (ToolLevelUpDoor.Close(null) || !ToolLevelUpDoor.Open())
+            return;
+        _raisedTool = last_click_bag_item!;
+        resetBodyToolLevelUp();
+        updateOverBodyTool();
+        Announce.To(() => vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(BodyToolSupplyPack));
+    }
+
+    public void bodyToolLevelUpCloseBtnClick(SceneObject? btn) => ToolLevelUpDoor.Close(btn);
+
+    public void bodyToolLevelUpHelpClick(SceneObject? btn) => openNormalHelp(HelpTopic.BodyTools);
+
+    public void resetBodyToolLevelUp() => _toolSlots.Clear();
+
+    public void fillOneBodyToolLevelUpM(int idx) => _toolSlots.Put(idx, bodyTool_level_up_m_list[idx]);
+
+    public void closeOneBodyToolM(int idx)
+    {
+        _toolSlots.Put(idx, null);
+        updateOverBodyTool();
+    }
+
+    public void clickBodyToolLevelUpM(int idx)
+    {
+        if (!checkBodyToolHasMaxLv(_raisedTool, 0) || !_toolSlots.IsFree(idx))
+            return;
+        bodyTool_level_up_m_cur_idx = idx;
+        openBodyToolList(true);
+    }
+
+    public void bodyToolOneKeyClick(SceneObject? btn)
+    {
+        if (!checkBodyToolHasMaxLv(_raisedTool, 0))
+            return;
+        Audio_Util.Play("ui_click");
+        resetBodyToolLevelUp();
+        var materials = playerObj!.itemListObj.oneKeyGetBodyToolM5([], _raisedTool);
+        if (materials.Count == 0)
+            Announce.Toast("无任何可添加的装置", 1);
+        _toolSlots.Fill(materials);
+        updateOverBodyTool();
+    }
+
+    public int getCurBodyToolGiveExp() => BodyTools.Rules.Experience(_toolSlots.Filled);
+
+    public GDEBodyToolRootData getCurBodyToolCanUpToBase(int giveExp) =>
+        BodyTools.Rules.Climb(_raisedTool, giveExp).Row;
+
+    public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
+
+    /// <summary>True when it may rise to that level, or with 0 rise at all; otherwise the player is told why not.</summary>
+    public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int s_lv) => BodyTools.Rules.MayRise(curOpItem, s_lv);
+
+    public void updateOverBodyTool()
+    {
+        var (rules, tool) = (BodyTools.Rules, _raisedTool);
+        int offered = getCurBodyToolGiveExp(),
+            level = tool.myBodyToolBase!.level,
+            cap = Math.Min(rules.Caps[tool.body_tool_step], getBodyToolLvMaxByRarity(tool.baseData.rarity));
+        var reach = rules.Climb(tool, offered);
+        ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool.baseData);
+        ItemSlot.Name(bodyTool_level_up_over_name, tool, tool.body_tool_step);
+        bodyTool_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
+        ToolPreview.Show(level, offered, reach, rules.Judge(tool, reach.Row.level), "装置升级");
+        bodyTool_values_then.Active = reach.Row.level > level;
+        bodyTool_values_now.Active = !bodyTool_values_then.Active;
+        string[] now = BodyTools.Lines(tool),
+            then = BodyTools.LinesAt(tool, reach.Row);
+        FeedPreview.Write(now, bodyTool_value_arr);
+        FeedPreview.Write(now, bodyTool_level_up_val_1_1, bodyTool_level_up_val_2_1, bodyTool_level_up_val_3_1);
+        FeedPreview.Write(then, bodyTool_level_up_val_1_2, bodyTool_level_up_val_2_2, bodyTool_level_up_val_3_2);
+    }
+
+    public void bodyToolLevelUpClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        int offered = getCurBodyToolGiveExp();
+        var reached = getCurBodyToolCanUpToBase(offered);
+        if (!checkBodyToolHasMaxLv(_raisedTool, reached.level))
+            return;
+        if (BodyTools.Rules.Judge(_raisedTool, reached.level) == FeedVerdict.NeedsBreak)
+        {
+            openBodyToolBreak();
+            bodyToolLevelUpCloseBtnClick(null);
+            return;
+        }
+        SaveUtil.Together(() => FeedTool(offered, reached));
+    }
+
+    private void FeedTool(int experience, GDEBodyToolRootData reached)
+    {
+        var (player, hud) = (playerObj!, vGameingUIRoot!);
+        if (!_toolSlots.Spend(bodyTool_level_up_over_rarity, bodyTool_level_up_burst))
+        {
+            hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
+            return;
+        }
+        isOhter85Enough = false;
+        bool hasRisen = _raisedTool.myBodyToolAddExp(experience, reached);
+        player.bodyToolListObj.updateBodyToolP();
+        SaveUtil.SavePlayerItemList();
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BodyToolReaches, reached.level, 0);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelBodyTool, 1, 0);
+        updateOverBodyTool();
+        Cheer.Bounce(bodyTool_level_up_over_icon);
+        if (hasRisen)
+            ToolPreview.CheerNewLevel();
+        Announce.Toast("升级完成", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        ShowChangedTool();
+        if (isInMiJingB)
+            hud.updateMiJingBEventTxt();
+    }
+
+    /// <summary>Brings all else that shows the tool up to date.</summary>
+    private void ShowChangedTool()
+    {
+        var hud = vGameingUIRoot!;
+        last_click_bag_item_js?.updateInfo();
+        if (_raisedTool.myBodyToolHasByUse)
+        {
+            playerObj!.updateAllCur();
+            hud.updatePlayerInfo();
+            hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
+        }
+        hud.showItemInfo(_raisedTool, "NULL", null, ItemView.Own);
+    }
+}

@@ -1,0 +1,67 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Choosing what goes into an empty slot of a body tool's level-up
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject bodyToolListMain,
+        bodyToolListCloseBtn,
+        bodyToolBtn,
+        bodyToolItemPb,
+        bodyToolNullTxt;
+    public Grid bodyToolGrid;
+    public Image bodyToolRarityBg,
+        bodyToolIcon;
+    public Label bodyToolNameLabel,
+        bodyToolInfoLabel,
+        bodyToolOfferExpTxt;
+    public List<UI_BodyToolItem> uiBodyToolItemJsList = [];
+
+    private Picker<UI_BodyToolItem> ToolPicker =>
+        field ??= new(
+            new(bodyToolItemPb, bodyToolGrid, uiBodyToolItemJsList) { Empty = bodyToolNullTxt },
+            bodyToolRarityBg,
+            bodyToolBtn
+        );
+    private WindowDoor ToolListDoor => new(bodyToolListMain, bodyToolListCloseClick, Door.BackKey, "ui_open_bag");
+
+    /// <param name="isChooseM">The list has no other use than to choose a material.</param>
+    public void openBodyToolList(bool isChooseM)
+    {
+        if (!ToolListDoor.Open())
+            return;
+        var offers = BodyTools.Rules.Offers(playerObj!.itemListObj.itemList, _raisedTool, _toolSlots.Filled);
+        ToolPicker.Offer(offers, ref last_click_bodyTool_item_js, showBodyToolInfo);
+    }
+
+    public void showBodyToolInfo(CollectObj item)
+    {
+        int worth = BodyTools.Rules.Experience([Feed.PortionOf(item)]);
+        ItemSlot.ShowOnCard(bodyToolRarityBg, bodyToolIcon, bodyToolNameLabel, item);
+        bodyToolInfoLabel.Text = LangUtil.getStr(item.baseData.desc);
+        bodyToolOfferExpTxt.Text = LangUtil.getStr("经验值+{0}", $"{worth}");
+    }
+
+    public void bodyToolInfoBtnClick(SceneObject? btn)
+    {
+        if (last_click_bodyTool_item_js is not { } chosen)
+            return;
+        bodyTool_level_up_m_list[bodyTool_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
+        fillOneBodyToolLevelUpM(bodyTool_level_up_m_cur_idx);
+        updateOverBodyTool();
+        bodyToolListCloseClick(null);
+    }
+
+    public void bodyToolListCloseClick(SceneObject? btn)
+    {
+        if (ToolListDoor.Close(btn))
+            ToolPicker.Clear(ref last_click_bodyTool_item_js);
+    }
+
+    private void WireBodyToolList()
+    {
+        bodyToolListCloseBtn.OnClick(bodyToolListCloseClick);
+        bodyToolBtn.OnClick(bodyToolInfoBtnClick);
+    }
+}

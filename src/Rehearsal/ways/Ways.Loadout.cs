@@ -1,0 +1,84 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Deploying pets, and raising a body tool
+public static partial class Ways
+{
+    private const string RaisedTool = "bodyTool1_0_6";
+
+    private static Step[] ToPets => ["btnBarOpen", "UI_PET_BTN"];
+
+    private static Way[] PetLoadout =>
+        [
+            new("pets", ToPets) { Account = Account.Camp },
+            Pets("pets", "spare", "UI_PetItem[0]"),
+            Pets("pet_slots", "", "UI_PetItem[0]", "itemInfoUsePet"),
+        ];
+
+    private static Way[] ToolWindows =>
+        [
+            Tool("tool_level_up", "empty", level: 9),
+            Tool("tool_level_up", "fed", level: 1, "bodyTool_level_up_one_key_btn"),
+            Tool("tool_level_up", "capped", level: 15, "bodyTool_level_up_one_key_btn"),
+            Tool("tool_list", "", level: 9, "bodyTool_level_up_rarity_arr[0]"),
+            Tool("tool_break", "offer", level: 15, ToToolBreak),
+            Tool("tool_break", "done", level: 15, [.. ToToolBreak, "bodyTool_break_btn"]) with
+            {
+                Stays = true,
+            },
+        ];
+
+    private static Step[] ToToolBreak => ["bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn"];
+
+    /// <summary>A body tool in the bag's first cell, at the very end of a level.</summary>
+    public static CollectObj GiveTool([ItemKey] string key, int level = 1)
+    {
+        var tool = Sample(key);
+        if (level > 1)
+        {
+            var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}");
+            tool.myBodyToolAddExp(row.next_exp - 1, row);
+            tool.body_tool_step = Consts.body_tool_lv_top_arr.Count(cap => cap < level);
+        }
+        playerObj!.itemListObj.itemList.Insert(0, tool);
+        return tool;
+    }
+
+    private static Way Pets(string layout, string page, params Step[] steps)
+    {
+        return new(layout, [.. ToPets, .. steps])
+        {
+            Page = page,
+            Account = Account.Camp,
+            Needs = setup => setup with { Prepare = Give },
+        };
+
+        static void Give(PlayerObj player)
+        {
+            string[] keys = ["pet7_0_6", "pet15_0_8", "pet5_0_4", "pet9_0_3", "pet17_0_7", "pet11_0_2", "pet8_0_5"];
+            player.itemListObj.itemList.InsertRange(0, keys.Select(Sample));
+            SaveUtil.SavePlayerItemList();
+        }
+    }
+
+    private static Way Tool(string layout, string page, int level, params Step[] steps)
+    {
+        return new(layout, [BagKey, "UI_BagItem[0]", "itemInfoLevelUpBodyToolBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            IsForThisAccountOnly = true,
+            Needs = setup => setup with { Prepare = Give },
+        };
+
+        void Give(PlayerObj player)
+        {
+            player.itemListObj.addItem(new CollectObj(ItemKey.BodyToolFood, 7, null, false), true, false);
+            foreach (string key in (string[])["bodyTool2_0_4", "bodyTool3_0_4", "bodyTool4_0_5", RaisedTool])
+                GiveTool(key);
+            GiveTool(RaisedTool, level);
+            SaveUtil.SavePlayerItemList();
+        }
+    }
+}

@@ -1,0 +1,175 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The sheet, body tools and pets under a player's fingers.</summary>
+public sealed class LoadoutStoryTests : IDisposable
+{
+    private readonly Session _session = new(Account.Mid);
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root_2 Second => vGameingUIRoot2!;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
+
+    public void Dispose() => _session.Dispose();
+
+    private static CollectObj Give(string key, int count = 1)
+    {
+        var item = new CollectObj(key, count, null, false);
+        Bag.itemList.Insert(0, item);
+        return item;
+    }
+
+    private static HashSet<CollectObj> Held(List<UI_BagItem> cells) => [.. cells.Select(cell => cell.collectObj)];
+
+    private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
+
+    private void Tap(CollectObj item, params string[] keys)
+    {
+        _session.Tap(item.myPb!);
+        Tap(keys);
+    }
+
+    [Fact]
+    public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
+    {
+        var old = playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
+        Tap("UI_B", "equipListOpenBtn");
+        int power = ShownPower;
+        Tap(coat, "itemInfoUseBtn");
+        Tap(junk, "itemInfoDelBtn", "twiceOkBtn");
+
+        Assert.True(ShownPower > power);
+        Assert.Equal(Doll.Worn(coat.baseData.imgId, 0), Hud.player_clothes_arr[0].Art);
+        Assert.Equal([old], Held(Hud.uiEquipItemJsList));
+        Tap("equipListCloseBtn");
+        Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Held(Hud.uiBagItemList));
+        Tap(old);
+        Assert.Same(old, last_click_bag_item);
+    }
+
+    [Fact]
+    public void A_follower_is_offered_his_own_weapon_and_his_old_one_takes_its_place()
+    {
+        var follower = curFollowerFightObj!;
+        var old = follower.curWeaponObj!.itemObj;
+        var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
+        Give("ak1_30_5");
+        (vGameingUIRoot3!.is_view_follower_info, vGameingUIRoot3.curFollowerId) = (true, "f_1");
+        Hud.openEquipListClick(null);
+        Assert.Equal([hat, own], Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
+
+        Tap(own, "itemInfoUseBtn");
+        Assert.Same(own, follower.curWeaponObj!.itemObj);
+        Assert.DoesNotContain(own, Held(Hud.uiEquipItemJsList));
+        Assert.Contains(hat, Held(Hud.uiEquipItemJsList));
+        Assert.Equal(Bag.itemList.Contains(old), Held(Hud.uiEquipItemJsList).Contains(old));
+    }
+
+    [Fact]
+    public void A_tool_is_fitted_broken_and_fed_and_only_free_things_are_used_up()
+    {
+        const string Saw = "bodyTool1_0_7";
+        var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
+        locked.isLock = lockedFood.isLock = true;
+        var copy = Ways.GiveTool(Saw);
+        var tool = Ways.GiveTool(Saw, level: 15);
+        Give(ItemKey.BodyToolFood, 25);
+        Tap("UI_B");
+        Tap(tool, "itemInfoUseBodyToolBtn", "GadgetBay[0]/fitKey");
+        Assert.Same(tool, playerObj!.bodyToolListObj.bodyToolArr[0]);
+        int power = ShownPower;
+
+        Tap("GadgetBay[0]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
+        Assert.Equal("1/1", Second.bodyTool_break_m_num_txt.Text);
+        Tap("bodyTool_break_btn", "bodyTool_break_close_btn");
+        Assert.Equal(25, Bag.getItem(ItemKey.BodyToolFood)!.count);
+        Assert.DoesNotContain(copy, Bag.itemList);
+
+        Tap("itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_one_key_btn");
+        string promised = Second.bodyTool_level_up_val_3_2.Text;
+        Tap("bodyTool_level_up_btn");
+        int level = tool.myBodyToolBase!.level,
+            shown = ShownPower;
+        Assert.Equal(($"攻击+{tool.curAtk}", $"{level}"), (promised, Hud.player_body_tool_1.corner.Text));
+        Assert.True(level > 15 && shown > power);
+
+        _session.Restart();
+        var kept = playerObj!.bodyToolListObj.bodyToolArr[0]!;
+        Assert.Equal((1, level), (kept.body_tool_step, kept.myBodyToolBase!.level));
+        Assert.Equal(2, Bag.itemList.Count(item => item.isLock));
+        Tap("UI_B");
+        Assert.Equal(shown, ShownPower);
+    }
+
+    [Fact]
+    public void The_list_offers_what_is_left_of_a_material_and_no_red_raised_or_stored_tool()
+    {
+        Ways.GiveTool("bodyTool2_0_7");
+        Ways.GiveTool("bodyTool2_0_4", level: 2);
+        Ways.GiveTool("bodyTool2_0_4").isInStoreRoom = true;
+        Ways.GiveTool("bodyTool3_0_5");
+        var tool = Ways.GiveTool("bodyTool1_0_6");
+        Give(ItemKey.BodyToolFood, 12);
+        Tap("UI_B");
+        Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
+        Tap("bodyTool_level_up_rarity_arr[1]");
+        Assert.Equal(["x7", "1级"], Second.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
+    }
+
+    [Fact]
+    public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
+    {
+        var (first, second) = (playerObj!.petListObj.petArr[0]!, playerObj.petListObj.petArr[1]);
+        var gold = Give("pet1_0_5");
+        Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[1]");
+        Assert.Same(second, playerObj.petListObj.petArr[1]);
+
+        Tap("petChooseBtnArr[0]");
+        Assert.Same(first, Assert.Single(Second.uiPetItemJsList).collectObj);
+        Assert.Same(gold, last_click_bag_item);
+        _session.Restart();
+        Assert.Equal(gold.local_key, playerObj!.petListObj.petArr[0]!.local_key);
+    }
+
+    /// <param name="deployed">What each slot's pet adds: attack, defence, health, or both of the first two.</param>
+    [Theory]
+    [InlineData("a-a-", 'a', 0, null)]
+    [InlineData("a-a-", 'a', 3, "攻击")]
+    [InlineData("dd--", 'b', 2, "防御")]
+    [InlineData("bd--", 'd', 2, null)]
+    [InlineData("h--h", 'h', 1, "生命")]
+    public void Only_two_pets_add_the_same_value(string deployed, char candidate, int slot, string? refusedFor)
+    {
+        var refusal = PetRules.Refusal(Pet(candidate)!, slot, [.. deployed.Select(Pet)], playerLevel: 30);
+        Assert.Equal(refusedFor == null ? null : $"同时只能上阵2只增加{refusedFor}的宠物", refusal?.Text);
+
+        static CollectObj? Pet(char sort) =>
+            sort == '-'
+                ? null
+                : new("pet1_0_6", 1, null, false)
+                {
+                    initAtk = sort is 'a' or 'b' ? 1 : 0,
+                    initDef = sort is 'd' or 'b' ? 1 : 0,
+                    initHp = sort == 'h' ? 1 : 0,
+                };
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(45, 4)]
+    [InlineData(230, 23)]
+    public void Every_ten_levels_of_the_weakest_mech_part_light_a_bonus(int lowest, int lit) =>
+        Assert.Equal(lit, MechBonus.OfLevels(lowest).TakeWhile(bonus => bonus.IsActive).Count());
+
+    [Fact]
+    public void A_rarer_wing_gives_more_of_all_three_values_and_replaces_no_weapon()
+    {
+        var (gold, red) = (Give("wing_2_5"), Give("wing_2_7"));
+        Assert.True(red.initAtk > gold.initAtk && red.initDef > gold.initDef && red.initHp > gold.initHp);
+        Assert.Null(Wearer.InPlaceOf(red));
+    }
+}
