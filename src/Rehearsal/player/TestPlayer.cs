@@ -108,7 +108,7 @@ public sealed partial class TestPlayer
             _thumbs.Rest();
             return;
         }
-        if (Drive())
+        if (Drive() || FollowHands())
             return;
         LookAfterHimself();
         SetCharge();
@@ -142,7 +142,7 @@ public sealed partial class TestPlayer
         {
             ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive => Hud.chooseBtn1,
-            ChooseKind.AfterDeath => Hud.chooseBtn2,
+            ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.chooseBtn2,
             _ => null,
         };
         Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn];

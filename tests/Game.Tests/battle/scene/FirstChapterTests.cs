@@ -48,6 +48,13 @@ public sealed class FirstChapterTests : IDisposable
         _tester = new(_session);
     }
 
+    private void PlayToTheEnd()
+    {
+        _tester.Dodges = true;
+        _tester.PlayUntil(() => (HasLeft && Entrance.HasArrived) || _tester.Deaths > 6);
+        Assert.True(HasLeft, $"he dies again and again at {Feet}");
+    }
+
     private void AssertHeWalks()
     {
         _tester.WalksOn = false;
@@ -65,7 +72,7 @@ public sealed class FirstChapterTests : IDisposable
     {
         _tester.PlayUntil(() => Player.curLevel >= 3);
         StrikeDown();
-        _tester.PlayUntil(() => HasLeft && Entrance.HasArrived);
+        PlayToTheEnd();
         Assert.True(_tester.Deaths > 0);
         Assert.Equal(2, Player.getChapterProcessId(0));
 
@@ -87,10 +94,10 @@ public sealed class FirstChapterTests : IDisposable
     [Fact]
     public void Who_falls_with_the_boss_can_still_win_and_skips_no_chapter()
     {
-        static bool IsNearlyBeaten(V_Monster monster) =>
-            monster.isBigBoss() && !monster.isUseBlocking && monster.monsterObj.curHp < monster.monsterObj.maxHp / 5;
-        _tester.PlayUntil(() => TestPlayer.Living.Any(IsNearlyBeaten) && !isGameOver);
-        var boss = TestPlayer.Living.First(IsNearlyBeaten);
+        Player.setCurAreaId(Player_in_area_id.area6, true);
+        Restart();
+        _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
+        var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         StrikeDown();
         boss.hurtNow(
             playerViewJs!.Object,
@@ -101,7 +108,8 @@ public sealed class FirstChapterTests : IDisposable
             null
         );
         Assert.True(isGameOver && boss.isDead);
-        _tester.PlayUntil(() => HasLeft && Entrance.HasArrived);
+        Player.levelUp(9); // he has skipped the way here
+        PlayToTheEnd();
         Assert.Equal(2, Player.getChapterProcessId(0));
         AssertHeWalks();
     }

@@ -1,0 +1,183 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The foundry's set pieces, at their worst moments.</summary>
+public sealed class FoundryTests : IDisposable
+{
+    private readonly Session _session = new(Account.Camp with { Map = MapId.FirstChapter, Chapter = 1 });
+    private TestPlayer _tester;
+
+    public FoundryTests() => _tester = new(_session);
+
+    public void Dispose() => _session.Dispose();
+
+    private PlayerObj Player => _session.Player;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Player Hero => playerViewJs!;
+
+    private static IEnumerable<T> All<T>()
+        where T : Component => curVMapService_Main!.Object.AllBelow<T>();
+
+    private void Restart()
+    {
+        _session.Restart();
+        _tester = new(_session);
+    }
+
+    private void BeginAt(Player_in_area_id area, int savePoint = 0)
+    {
+        Player.setCurAreaId(area, false);
+        Player.setCurAreaSavePointId(savePoint, true);
+        Restart();
+    }
+
+    private void PlayOnTo(Player_in_area_id area)
+    {
+        _tester.PlayUntil(() => Player.getCurAreaId() == area || _tester.Deaths > 2);
+        Assert.Equal(area, Player.getCurAreaId());
+    }
+
+    private void StrikeDown() =>
+        Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, new DamageObj(HitKind.Plain, 200 * Player.maxHp, 0));
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier(bool isRelivedOnTheSpot)
+    {
+        BeginAt(Player_in_area_id.area3, savePoint: 1);
+        var pier = Hero.Position;
+        _session.World.Input.Press(Key.A);
+        _session.RunUntil(() => isGameOver, mostSeconds: 5);
+        _session.World.Input.Release(Key.A);
+        _session.Run(0.5f);
+        Assert.True(Hero.Position.Y < pier.Y - 3);
+
+        if (isRelivedOnTheSpot)
+            Hud.reliveByAd(true);
+        else
+            _session.Tap(Hud.chooseBtn1);
+        _session.RunUntil(() => !isGameOver);
+        _session.Run(1);
+        Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
+        Assert.True(_session.World.Camera.Follows && Hero.sp.Layer == "live_idx");
+        PlayOnTo(Player_in_area_id.area4);
+    }
+
+    [Fact]
+    public void The_floors_wait_in_a_pause()
+    {
+        BeginAt(Player_in_area_id.area3, savePoint: 1);
+        var failure = All<fly_err_event>().Single();
+        _tester.PlayUntil(() => failure.curGroupIdx == 2);
+        _session.Back();
+        _session.Run(20);
+        Assert.Equal(2, failure.curGroupIdx);
+        _session.Back();
+        PlayOnTo(Player_in_area_id.area4);
+        Assert.Equal(0, _tester.Deaths);
+    }
+
+    [Fact]
+    public void A_death_before_the_last_platforms_boss_begins_the_waves_anew()
+    {
+        BeginAt(Player_in_area_id.area4);
+        var waves = All<fly_monster_event_1>().Single();
+        _tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
+        StrikeDown();
+        _tester.PlayUntil(() => !isGameOver);
+        _session.Run(3);
+        Assert.Equal(0, waves.curWaveIdx);
+        Assert.Empty(TestPlayer.Living);
+        Assert.DoesNotContain(waves.monsterPlatGroup[^1].nextStepFloor!.Get<FlyingTiles>().floorArr, tile => tile.Active);
+        PlayOnTo(Player_in_area_id.area5);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_ride_that_is_cut_short_can_be_taken_again(bool byDeath)
+    {
+        BeginAt(Player_in_area_id.area5, savePoint: 2);
+        _tester.PlayUntil(() => isInMap1Machine);
+        _session.Run(4);
+        _session.Back();
+        Assert.False(Hud.uiPauseMain.Active);
+        if (byDeath)
+            StrikeDown();
+        else
+            Restart();
+        PlayOnTo(Player_in_area_id.area6);
+        Assert.Equal((false, playerParent), (isInMap1Machine, Hero.Object.Parent));
+    }
+
+    [Fact]
+    public void The_carts_take_their_lanes_in_turn_and_stop_behind_him()
+    {
+        BeginAt(Player_in_area_id.area2, savePoint: 2);
+        var race = All<carRace>().Single();
+        _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
+        _session.Run(7.5f);
+        Assert.Equal(-1, isGuide);
+        var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);
+        Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
+
+        _tester.WalkTo(All<carRaceEnd>().Single().Object.Get<Collider>().Middle);
+        _session.Run(8.1f);
+        Assert.True(race.lockEnd.Active);
+        Assert.DoesNotContain(All<carRace_one>(), cart => cart.IsRunning);
+    }
+
+    [Fact]
+    public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
+    {
+        _tester.PlayUntil(() => Hud.isPlayingStory);
+        Assert.Equal(0, Player.itemListObj.getItemCount("usp1_1_1", true));
+        Restart();
+        _tester.PlayUntil(() => Player.itemListObj.getItemCount("usp1_1_1", true) == 1);
+    }
+
+    [Fact]
+    public void Only_the_first_box_holds_medicine()
+    {
+        int before = Player.itemListObj.getItemCount("hp1", true);
+        foreach (var box in All<GuideUseQ>().ToList())
+            box.woodJs!.isDead = true;
+        _session.Frame();
+        Assert.Equal(before + 3, Player.itemListObj.getItemCount("hp1", true));
+        Assert.True(Hud.guide_for_use_q.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_switch_shows_what_its_rule_says()
+    {
+        string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
+        {
+            (Player.isOpenBaseCity, gb_server_time) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
+            var place = _session.World.Scenes.Make("place");
+            SceneObject first = new(_session.World, "1", place),
+                second = new(_session.World, "2", place);
+            place.Add(new check_show_target { type = type, sub_type = variant, target_1 = first, target_2 = second });
+            return place.Active ? string.Concat(place.Children.Where(o => o.Active).Select(o => o.Name)) : "gone";
+        }
+        gb_link_game_3 = false;
+        Assert.Equal(
+            ["", "", "1", "2", "1", "2", "2", "", "gone"],
+            [
+                Shown(check_show_target.OtherGame, 2, hasShelter: false),
+                Shown(check_show_target.OtherGame, 1, hasShelter: true), // not at his level
+                Shown(check_show_target.OtherGame, 2, hasShelter: true),
+                Shown(check_show_target.OtherGame, 3, hasShelter: true),
+                Shown(check_show_target.Guest, 0, hasShelter: true),
+                Shown(check_show_target.Guest, 0, hasShelter: true, "2021-01-20"),
+                Shown(check_show_target.Guest, 0, hasShelter: true, "2021-02-20"),
+                Shown(check_show_target.OneDifficulty, Difficulty.Normal, hasShelter: false),
+                Shown(check_show_target.OneDifficulty, Difficulty.Hard, hasShelter: false),
+            ]
+        );
+    }
+}

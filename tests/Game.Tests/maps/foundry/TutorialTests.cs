@@ -1,0 +1,75 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The first minutes, which nobody may get stuck in.</summary>
+public sealed class TutorialTests : IDisposable
+{
+    private const int Practice = 2,
+        Free = -1;
+
+    private readonly Session _session = new(Account.First);
+
+    public void Dispose() => _session.Dispose();
+
+    private PlayerObj Player => _session.Player;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private void Hold(Key key, Func<bool> until)
+    {
+        _session.World.Input.Press(key);
+        _session.RunUntil(until);
+        _session.World.Input.Release(key);
+    }
+
+    [Fact]
+    public void Keys_alone_lead_through_it_also_after_a_pause()
+    {
+        _session.RunUntil(() => isGuide == Practice, mostSeconds: 34);
+        Assert.True(Hud.guide_for_ten.ActiveInHierarchy && !Hud.UI_FIRE.Active);
+        _session.Back();
+        _session.Back();
+        _session.Run(1);
+
+        Hold(Key.D, until: () => isGuide != Practice);
+        _session.RunUntil(() => Hud.guide_for_attack.Active);
+        Hold(Key.Space, until: () => isGuide != Practice);
+        Assert.Equal(Player.maxHp, Player.curHNew);
+
+        _session.RunUntil(() => Hud.skip_btn.IsRunning);
+        _session.Back();
+        _session.RunUntil(() => isGuide == Free, mostSeconds: 3.1f);
+        Assert.Equal(RoundUp.Share(0.8f, Player.maxHp), Player.curHNew);
+        Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
+
+        _session.Run(40); // the rest of the skipped film must not play
+        Assert.Equal(("", Free), (Hud.guideStroyTxt.Text, isGuide));
+    }
+
+    [Theory]
+    [InlineData("stick", true)]
+    [InlineData("fight", true)]
+    [InlineData("won", false)]
+    [InlineData("film", false)]
+    public void A_restart_begins_it_anew_until_the_fight_is_won(string moment, bool beginsAnew)
+    {
+        new TestPlayer(_session).PlayUntil(() =>
+            moment switch
+            {
+                "stick" => isGuide == Practice,
+                "fight" => Player.curExp > 0,
+                "won" => Player.getCurAreaId() == Player_in_area_id.area1,
+                _ => Hud.filmBars.Active,
+            }
+        );
+        _session.Restart();
+        Assert.Equal(beginsAnew, isGuide != Free);
+
+        new TestPlayer(_session).PlayUntil(() => isGuide == Free);
+        Assert.Equal("near1_1_1", Player.Weapons.curWeaponObj?.itemObj.data_key);
+        Assert.Equal(1, Player.itemListObj.getItemCount("near1_1_1", true));
+        Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);
+    }
+}
