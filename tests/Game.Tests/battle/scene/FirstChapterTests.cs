@@ -75,6 +75,8 @@ public sealed class FirstChapterTests : IDisposable
         PlayToTheEnd();
         Assert.True(_tester.Deaths > 0);
         Assert.Equal(2, Player.getChapterProcessId(0));
+        Assert.False(Util.getLifeOnceTip("m1_blade", 1, false), "he hasn't found the lent sword");
+        Assert.Equal("near1_1_1", Player.Weapons.weaponArr[0]!.itemObj.data_key);
 
         var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId(0));
         Restart();

@@ -121,6 +121,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
+        Assert.True(isGuide == 1, $"{Hero.Position}");
         _session.Run(7.5f);
         Assert.Equal(-1, isGuide);
         var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);

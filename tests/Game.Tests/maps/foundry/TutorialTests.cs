@@ -42,6 +42,7 @@ public sealed class TutorialTests : IDisposable
         _session.Back();
         _session.RunUntil(() => isGuide == Free, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(0.8f, Player.maxHp), Player.curHNew);
+        _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
 
         _session.Run(40); // the rest of the skipped film must not play

@@ -36,7 +36,7 @@ public static class ChapterWin
         var player = playerObj!;
         if (!player.isOpenCamp && Build_Set.is_open_charge)
             Announce.To(() => vGameingUIRoot?.ShowFirstOffers());
-        if (player.normalWeaponListObj.weaponArr[0]?.data_key != BorrowedBlade)
+        if (player.normalWeaponListObj.weaponArr[0]?.itemObj.data_key != BorrowedBlade)
             return;
         playerViewJs!.v_playerInput.changeCurUseWeapon(1);
         if (player.itemListObj.getItem(FirstBlade) == null)
