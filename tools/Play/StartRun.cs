@@ -16,9 +16,7 @@ internal static class StartRun
     private static void Play(Trial trial)
     {
         var player = trial.Player;
-        player.Dodges = Environment.GetEnvironmentVariable("DODGE") != "0"; //PROBE
-        string last = ""; //PROBE
-        trial.Session.BeforeFrame += () => { var r = trial.Session.Player; if (Environment.GetEnvironmentVariable("SWORD") == "1" && r.Weapons.weaponArr[0]?.data_key == "eq_near5_3_4") player.OnlySlot = 0; else player.OnlySlot = null; var b = TestPlayer.Living.FirstOrDefault(m => m.isBoss()); string now = $"map {r.getCurMapId()} {r.getCurAreaId()} lv {r.curLevel} deaths {player.Deaths} boss {b?.Object.Name} {b?.curLevel} {b?.monsterObj.maxHp} held {MyGameGolbal.isGuide == 1 && b != null} {r.Weapons.weaponArr[0]?.data_key}"; if (now != last) File.AppendAllText(Environment.GetEnvironmentVariable("LOG")!, $"{trial.Seconds:0} {last = now} hp {r.curHNew}/{r.maxHp} ammo {r.Weapons.weaponArr[1]?.bulletCount} pots {r.itemListObj.getItemCount("hp1", true)}\n"); }; //PROBE
+        player.Dodges = true;
         foreach (var (map, next) in Road.Zip(Road.Skip(1)))
         {
             player.PlayUntil(() => !IsOn(map) || player.Deaths > MostDeaths);

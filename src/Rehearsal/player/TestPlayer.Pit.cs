@@ -19,9 +19,12 @@ public sealed partial class TestPlayer
             _mapOfPit = MyGameGolbal.curVMapService_Main;
             _pit = _mapOfPit?.Object.FindBelow<M_bigPit_drop_manager>();
         }
-        if (_pit is not { isStart: true } || way == default)
+        if (_pit is not { isStart: true, areaList.Count: > 0 } || way == default)
             return false;
         var ahead = Feet + Vector2.Normalize(way) * LooksAhead;
+        var pit = _pit.Object.Get<Collider>().Points;
+        if (ahead.X > pit.Max(corner => corner.X))
+            return false; // on the shore from which he comes
         return !_pit.Object.AllBelow<M_bigPit_drop_box>().Any(floor => floor.IsRunning && Bears(floor, ahead));
     }
 

@@ -42,6 +42,9 @@ public sealed class FirstChapterTests : IDisposable
             );
     }
 
+    private static void Fell(V_Monster boss) =>
+        boss.hurtNow(playerViewJs!.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+
     private void Restart()
     {
         _session.Restart();
@@ -101,16 +104,12 @@ public sealed class FirstChapterTests : IDisposable
         _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         StrikeDown();
-        boss.hurtNow(
-            playerViewJs!.Object,
-            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
-            true,
-            null,
-            false,
-            null
-        );
+        Fell(boss);
         Assert.True(isGameOver && boss.isDead);
-        Player.levelUp(9); // he has skipped the way here
+        _tester.PlayUntil(() => !isGameOver);
+        Assert.Equal(1, Player.getChapterProcessId(0));
+        _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
+        Fell(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
         Assert.Equal(2, Player.getChapterProcessId(0));
         AssertHeWalks();
@@ -153,7 +152,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)]
+    [InlineData(2, Player_in_area_id.area5, 0)]
     [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)]
     [InlineData(48, Player_in_area_id.area2, 1)]
     public void A_saved_place_that_is_gone_leads_to_one_that_is_there(int map, Player_in_area_id area, int savePoint)

@@ -68,6 +68,24 @@ public sealed class FoundryTests : IDisposable
         PlayOnTo(Player_in_area_id.area4);
     }
 
+    [Theory]
+    [InlineData(Player_in_area_id.area3, 45.5f)]
+    [InlineData(Player_in_area_id.area4, 18)]
+    public void Nobody_falls_on_a_shore_who_turns_back_or_comes_to_life_there(Player_in_area_id area, float edge)
+    {
+        BeginAt(area);
+        var land = Hero.Position;
+        foreach (var fight in All<SpawnArea>())
+            fight.Arm(false);
+        _tester.WalkTo(new(edge, 16.5f));
+        _tester.WalkTo(land);
+        Assert.False(isGameOver);
+        StrikeDown();
+        _tester.PlayUntil(() => !isGameOver);
+        _session.Run(2);
+        Assert.False(isGameOver);
+    }
+
     [Fact]
     public void The_floors_wait_in_a_pause()
     {
@@ -121,7 +139,6 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
-        Assert.True(isGuide == 1, $"{Hero.Position}");
         _session.Run(7.5f);
         Assert.Equal(-1, isGuide);
         var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);

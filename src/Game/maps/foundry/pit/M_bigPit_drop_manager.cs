@@ -28,6 +28,12 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>He is dead, with no floor under him to be relived on.</summary>
     private bool _isLost;
 
+    /// <summary>He is in the manager's own zone; elsewhere all ground bears him.</summary>
+    private bool _isAtThePit;
+
+    /// <summary>That of the safe zone which he has left last.</summary>
+    private int _lastOrder;
+
     public void enableDrop()
     {
         overOrder = NoOrder;
@@ -59,8 +65,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     public void leaveAreaNow(string name, int order)
     {
         areaList.Remove(name);
-        if (areaList.Count == 0 && isStart && !isChangeMapIng)
-            dropNow(order);
+        _lastOrder = order;
     }
 
     public void dropNow(int order)
@@ -72,7 +77,20 @@ public class M_bigPit_drop_manager : FoundryEvent
         Hero.box.Active = false;
     }
 
-    protected override void PlayerEnters() => enableDrop();
+    protected override void PlayerEnters()
+    {
+        _isAtThePit = true;
+        enableDrop();
+    }
+
+    protected override void PlayerLeaves() => _isAtThePit = false;
+
+    /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
+    protected override void Update()
+    {
+        if (isStart && _isAtThePit && areaList.Count == 0 && !isChangeMapIng)
+            dropNow(_lastOrder);
+    }
 
     protected override void LateUpdate()
     {
