@@ -22,7 +22,9 @@ public sealed partial class TestPlayer
         TapAndLook(Hud.btnB);
         var cell = Hud.uiBagItemList.Find(cell => cell.guide_for_shine.ActiveInHierarchy);
         TapAndLook(cell?.Object ?? throw Failure("nothing shines in the bag"));
-        TapAndLook(Hud.guide_for_use.ActiveInHierarchy ? Hud.guide_for_use.Parent! : throw Failure("no hand shows what to do"));
+        TapAndLook(
+            Hud.guide_for_use.ActiveInHierarchy ? Hud.guide_for_use.Parent! : throw Failure("no hand shows what to do")
+        );
         return true;
     }
 

@@ -43,7 +43,14 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     private static void Fell(V_Monster boss) =>
-        boss.hurtNow(playerViewJs!.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        boss.hurtNow(
+            playerViewJs!.Object,
+            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
+            true,
+            null,
+            false,
+            null
+        );
 
     private void Restart()
     {
@@ -152,7 +159,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, Player_in_area_id.area5, 0)]
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)]
     [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)]
     [InlineData(48, Player_in_area_id.area2, 1)]
     public void A_saved_place_that_is_gone_leads_to_one_that_is_there(int map, Player_in_area_id area, int savePoint)
@@ -161,6 +168,8 @@ public sealed class FirstChapterTests : IDisposable
         Player.setCurAreaId(area, false);
         Player.setCurAreaSavePointId(savePoint, true);
         Restart();
+        if (area == Player_in_area_id.area9)
+            _session.ExpectError("no area");
         AssertHeWalks();
     }
 }

@@ -42,7 +42,11 @@ public sealed class FoundryTests : IDisposable
     }
 
     private void StrikeDown() =>
-        Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, new DamageObj(HitKind.Plain, 200 * Player.maxHp, 0));
+        Hero.v_Player_Follower_Normal.hurt(
+            null,
+            HurtType.TimeIsUp,
+            new DamageObj(HitKind.Plain, 200 * Player.maxHp, 0)
+        );
 
     [Theory]
     [InlineData(true)]
@@ -111,7 +115,10 @@ public sealed class FoundryTests : IDisposable
         _session.Run(3);
         Assert.Equal(0, waves.curWaveIdx);
         Assert.Empty(TestPlayer.Living);
-        Assert.DoesNotContain(waves.monsterPlatGroup[^1].nextStepFloor!.Get<FlyingTiles>().floorArr, tile => tile.Active);
+        Assert.DoesNotContain(
+            waves.monsterPlatGroup[^1].nextStepFloor!.Get<FlyingTiles>().floorArr,
+            tile => tile.Active
+        );
         PlayOnTo(Player_in_area_id.area5);
     }
 
@@ -179,7 +186,15 @@ public sealed class FoundryTests : IDisposable
             var place = _session.World.Scenes.Make("place");
             SceneObject first = new(_session.World, "1", place),
                 second = new(_session.World, "2", place);
-            place.Add(new check_show_target { type = type, sub_type = variant, target_1 = first, target_2 = second });
+            place.Add(
+                new check_show_target
+                {
+                    type = type,
+                    sub_type = variant,
+                    target_1 = first,
+                    target_2 = second,
+                }
+            );
             return place.Active ? string.Concat(place.Children.Where(o => o.Active).Select(o => o.Name)) : "gone";
         }
         gb_link_game_3 = false;

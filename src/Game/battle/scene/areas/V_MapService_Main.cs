@@ -33,9 +33,10 @@ public class V_MapService_Main : Component
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
-    private static bool IsAtTheStart =>
-        Player.getCurAreaId()
-        == (Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
+    private static Player_in_area_id FirstArea =>
+        Player.getCurMapId() == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
+
+    private static bool IsAtTheStart => Player.getCurAreaId() == FirstArea;
 
     /// <summary>Moves the player to a point of a hub.</summary>
     public void goToPoint(int idx) => reliveArea[0].Get<EnterAreaSetNormal>().goToSPoint(idx);
@@ -44,7 +45,7 @@ public class V_MapService_Main : Component
     public void initRelivePoint(bool isLogin)
     {
         if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= reliveArea.Length)
-            Player.setCurAreaId(Player_in_area_id.area0, true);
+            Player.setCurAreaId(FirstArea, true);
         int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
         foreach (var (i, zone) in reliveArea.Index().Where(entry => entry.Item.IsAlive))
         {
