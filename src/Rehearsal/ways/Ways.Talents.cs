@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Talents, and the guide to growing
+// Talents, ranks, and the guide to growing
 public static partial class Ways
 {
     private static Step[] ToTalents => ["btnBarOpen", "UI_TALENT_BTN_N"];
@@ -10,6 +10,8 @@ public static partial class Ways
             new("talents", ToTalents) { Account = Account.Camp },
             new("talents", [.. ToTalents, "UI_TalentItem[5]"]) { Page = "pair", Account = Account.Camp },
         ];
+
+    private static Way[] Ranks => [new("ranks", "rankKey") { Account = Account.Camp }];
 
     private static Way[] GuideToGrowing =>
         [

@@ -8,9 +8,9 @@ public sealed class WayTests
 {
     private static readonly ExceptionList Excused = ExceptionList.Of(ContentBuild.Build.FindRoot());
 
-    public static TheoryData<string> Layouts => [.. Ways.All.Select(way => way.Layout).Distinct()];
+    public static TheoryData<string> Layouts => Share.Of(Ways.All.Select(way => way.Layout));
 
-    [Theory, MemberData(nameof(Layouts))]
+    [Theory, MemberData(nameof(Layouts)), Trait(Share.Trait, Share.AllWindows)]
     public void A_window_opens_by_its_way_is_in_order_and_closes(string layout)
     {
         var found =

@@ -16,8 +16,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>Rewarded invitations that are left today.</summary>
     public int curTypeRankInviteByRewardCount;
 
-    public void player_step_txt_click(SceneObject? btn) => NotBuilt.Yet();
-
     public void openNormalRank(int normalType) => NotBuilt.Yet();
 
     public void passBtnClick(SceneObject? btn) => NotBuilt.Yet();

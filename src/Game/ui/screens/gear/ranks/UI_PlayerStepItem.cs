@@ -1,0 +1,115 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The pennant of one rank: what it asks for, what it brings, and its rewards.</summary>
+public class UI_PlayerStepItem : Component
+{
+    private static readonly Colour Met = new(0, 1, 0),
+        Unmet = Colour.Parse("FF5E61");
+
+    public GDETitleRootData stepRoot = null!;
+    public List<CollectObj> rewardList = [];
+    public Image badge,
+        pennant;
+    public Label title,
+        bonusTitle,
+        bonus;
+    public SceneObject here,
+        claimKey,
+        claimed,
+        goKey;
+
+    [Count(2)]
+    public Label[] rules;
+
+    [Count(3)]
+    public Image[] rewardFrames,
+        rewardIcons;
+
+    [Count(3)]
+    public Label[] rewardCounts;
+
+    private static PlayerStepListObj Steps => playerObj!.playerStepListObj;
+
+    private bool IsReached => Steps.curPlayerStep >= stepRoot.step_id;
+    private ClaimState State =>
+        Claim.StateOf(Steps.curPlayerStep, stepRoot.step_id, Steps.curPlayerStepGetIdx >= stepRoot.step_id);
+
+    public void init(GDETitleRootData stepRoot_)
+    {
+        stepRoot = stepRoot_;
+        rewardList = RewardSlots.Read(stepRoot.reward_1, stepRoot.reward_2, stepRoot.reward_3);
+        claimKey.OnClick(_ => ClaimRewards());
+        vGameingUIRoot!.Leads(goKey, go_btn_click);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var colour = Util.getColor32ByRarity(stepRoot.rariry);
+        (title.Text, title.Tint) = ("段位: " + stepRoot.name, colour);
+        pennant.Tint = IsReached ? colour : (colour * 0.45f) with { A = 1 };
+        badge.Art = BadgeOf(stepRoot.step_id);
+        badge.Tint = IsReached ? Colour.White : new(0.55f, 0.52f, 0.62f);
+        here.Active = Steps.curPlayerStep == stepRoot.step_id;
+        bonusTitle.Text = IsReached
+            ? "[B2FF74]段位属性(已激活):[-]"
+            : "[B2FF74]段位属性[-][BABABA](未激活)[-][B2FF74]:[-]";
+        bonus.Text = stepRoot.effect_type switch
+        {
+            1 => $"攻击+{(int)stepRoot.effect_value}",
+            2 => $"防御+{(int)stepRoot.effect_value}",
+            3 => $"生命上限+{(int)stepRoot.effect_value}",
+            _ => "",
+        };
+        bonusTitle.Object.Active = bonus.Text != "";
+        new RewardSlots(rewardFrames, rewardIcons, rewardCounts).Show(rewardList);
+        ShowRule(rules[0], stepRoot.desc, stepRoot.type, stepRoot.relu_value);
+        ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
+        new ClaimKeys(claimKey, claimed).Show(State);
+        goKey.Active = !IsReached && stepRoot.jump_type != 0;
+    }
+
+    public void go_btn_click(SceneObject? btn)
+    {
+        if (!playerObj!.isOpenBaseCity)
+            Announce.Toast("请先抵达避难所", 2);
+        else if (is_in_other_baseCity || playerObj.getCurMapId() is not (MapId.Shelter or MapId.Camp))
+            Announce.Toast("请在避难所或营地前往", 2);
+        else
+        {
+            vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click(null);
+            Util.jumpToFunc(stepRoot.jump_type, false);
+        }
+    }
+
+    [PictureName]
+    private static string BadgeOf([Tried("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
+
+    private void ShowRule(Label label, string text, int type, int value)
+    {
+        label.Object.Active = !IsReached && type != 0;
+        if (label.Object.Active)
+            (label.Text, label.Tint) = (text, Steps.check_one_rule(type, value) ? Met : Unmet);
+    }
+
+    private void ClaimRewards()
+    {
+        if (stepRoot.step_id != Steps.curPlayerStepGetIdx + 1)
+        {
+            Announce.Toast("请先领取低级段位奖励", 2);
+            return;
+        }
+        if (Claim.Pay(State, Mark, rewardList, "段位领取"))
+            Cheer.Flash(badge);
+        updateInfo();
+
+        static void Mark()
+        {
+            Steps.curPlayerStepGetIdx++;
+            SaveUtil.savePlayerStepAbout();
+        }
+    }
+}

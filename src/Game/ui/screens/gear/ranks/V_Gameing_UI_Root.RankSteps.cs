@@ -1,0 +1,17 @@
+using Engine;
+
+namespace EmberWilds;
+
+// From the rank below the health bar to the ladder of all
+public partial class V_Gameing_UI_Root
+{
+    public V_Player_Step_UI v_Player_Step_UI;
+
+    public void player_step_txt_click(SceneObject? btn)
+    {
+        if (isOpenAnyWindow)
+            Announce.Toast("请先关闭当前窗口", 2);
+        else
+            v_Player_Step_UI.openPlayerStepList();
+    }
+}

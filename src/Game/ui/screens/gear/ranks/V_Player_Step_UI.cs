@@ -1,0 +1,50 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The ladder of ranks.</summary>
+public class V_Player_Step_UI : Component
+{
+    private const int LevelOfAllSteps = 100,
+        StepsBefore = 24;
+
+    public SceneObject player_step_list_main,
+        playerStepItemPb;
+    public ScrollView player_step_scrollView;
+    public Grid player_step_grid;
+    public Button player_step_list_close_btn;
+    public Label my_step_txt;
+    public List<UI_PlayerStepItem> uiItemJsList = [];
+
+    private WindowDoor Entrance =>
+        new(
+            player_step_list_main,
+            player_step_list_close_btn_click,
+            Door.Hud | Door.BackKey | Door.Pause | Door.Preview
+        );
+
+    private RowList<UI_PlayerStepItem> Rows => field ??= new(playerStepItemPb, player_step_grid, uiItemJsList);
+
+    public void openPlayerStepList()
+    {
+        if (!Entrance.Open())
+            return;
+        var steps = playerObj!.playerStepListObj;
+        int count = playerObj.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
+        Rows.Fill(steps.allPlayerStepList.Take(count), (row, step) => row.init(step));
+        var own = steps.curPlayerStepRoot;
+        (my_step_txt.Text, my_step_txt.Tint) = ("我的段位: " + own.name, Util.getColor32ByRarity(own.rariry));
+        // Rewards are taken in order, so the lowest that waits must be in sight
+        int first = Math.Min(own.step_id - 1, steps.curPlayerStepGetIdx + 1);
+        player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X);
+    }
+
+    public void player_step_list_close_btn_click(SceneObject? btn) => Entrance.Close(btn);
+
+    protected override void Awake()
+    {
+        player_step_list_close_btn.OnClick(player_step_list_close_btn_click);
+        Rows.Reserve(StepsBefore);
+    }
+}

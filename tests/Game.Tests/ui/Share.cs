@@ -1,0 +1,17 @@
+namespace EmberWilds.Tests;
+
+/// <summary>Several processes divide the windows among them when EMBERWILDS_TEST_SHARE says "1/4"; without it one takes all.</summary>
+internal static class Share
+{
+    public const string Trait = "Walks",
+        AllWindows = "AllWindows";
+
+    public static TheoryData<string> Of(IEnumerable<string> layouts)
+    {
+        int[] share = Array.ConvertAll(
+            (Environment.GetEnvironmentVariable("EMBERWILDS_TEST_SHARE") ?? "0/1").Split('/'),
+            int.Parse
+        );
+        return [.. layouts.Distinct().Where((_, index) => index % share[1] == share[0])];
+    }
+}
