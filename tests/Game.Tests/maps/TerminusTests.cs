@@ -138,6 +138,31 @@ public sealed class TerminusTests
         Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, allMonsterList.Count));
     }
 
+    [Theory]
+    [InlineData(20, "2021-11-02 23:00", true)]
+    [InlineData(19, "2021-11-02 23:00", false)]
+    [InlineData(20, "2021-11-03 01:00", false)]
+    public void Pumpkins_stand_in_their_week_from_level_twenty(int level, string date, bool isDressed)
+    {
+        var setup = new SessionSetup { Account = Account.Mid, Level = level, Date = DateTime.Parse(date) };
+        using var session = new Session(setup);
+        Assert.Equal(isDressed, Map_99X_Load.Here!.wan_sheng_jie_show!.Active);
+    }
+
+    [Fact]
+    public void The_tea_does_good_and_then_needs_a_while()
+    {
+        using var session = new Session(Account.Mid);
+        var tea = curVMapService_Main!.Object.FindBelow<Map_999_get_buff>()!;
+        var walker = new TestPlayer(session);
+        walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
+        Assert.Contains(session.Player.buffListObj.buffList, buff => buff.data_key == "buff9301");
+        session.Run(18);
+        Assert.True(tea.isGet);
+        session.Run(3);
+        Assert.False(tea.isGet);
+    }
+
     [Fact]
     public void The_days_material_lies_there_once_a_day()
     {

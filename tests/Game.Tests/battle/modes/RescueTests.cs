@@ -32,7 +32,7 @@ public class RescueTests : ModeMap
         var survivor = _rescue.npcList.First(waiting => waiting.IsAlive);
         Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
         KillAllBut(0);
-        Hud.playStory(StoryId.FirstStranded, survivor, true);
+        Session.Talk(survivor.Get<M_Can_Talk>());
         Tester.PlayUntil(() => MyGameGolbal.curFollowerJs != null);
     }
 
