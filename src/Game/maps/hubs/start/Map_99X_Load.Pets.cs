@@ -19,7 +19,7 @@ public partial class Map_99X_Load
         int place = Array.LastIndexOf(show_pet_item_arr, null);
         if (place < 0 || place >= map_999_pet_pos_arr.Length)
             return;
-        if (World.Templates.Make("LoadPrefab/Pet/" + item.baseData.pb_key)?.Get<V_Pet>() is not { } pet)
+        if (World.Templates.Make(PetSlots.Template(item.baseData.pb_key))?.Get<V_Pet>() is not { } pet)
             return;
         pet.is_show_pet = true;
         pet.initAi(1, item);

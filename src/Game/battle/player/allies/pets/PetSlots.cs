@@ -54,5 +54,5 @@ public static class PetSlots
         };
 
     [TemplateName]
-    private static string Template([Tried("Item.pb_key type=10")] string pbKey) => "LoadPrefab/Pet/" + pbKey;
+    public static string Template([Tried("Item.pb_key type=10")] string pbKey) => "LoadPrefab/Pet/" + pbKey;
 }
