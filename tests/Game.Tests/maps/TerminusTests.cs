@@ -144,7 +144,12 @@ public sealed class TerminusTests
     [InlineData(20, "2021-11-03 01:00", false)]
     public void Pumpkins_stand_in_their_week_from_level_twenty(int level, string date, bool isDressed)
     {
-        var setup = new SessionSetup { Account = Account.Mid, Level = level, Date = DateTime.Parse(date) };
+        var setup = new SessionSetup
+        {
+            Account = Account.Mid,
+            Level = level,
+            Date = DateTime.Parse(date),
+        };
         using var session = new Session(setup);
         Assert.Equal(isDressed, Map_99X_Load.Here!.wan_sheng_jie_show!.Active);
     }
