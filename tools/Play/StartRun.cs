@@ -7,6 +7,7 @@ namespace Play;
 internal static class StartRun
 {
     private const int MostDeaths = 15,
+        WalksBackTimes = 2,
         FirstChapterFromShelter = 4;
 
     private static readonly int[] Road = [1, MapId.DispatchRoom, 2, MapId.Camp, 3, MapId.Shelter];
@@ -16,7 +17,7 @@ internal static class StartRun
     private static void Play(Trial trial)
     {
         var player = trial.Player;
-        player.Dodges = true;
+        (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, WalksBackTimes);
         foreach (var (map, next) in Road.Zip(Road.Skip(1)))
         {
             player.PlayUntil(() => !IsOn(map) || player.Deaths > MostDeaths);

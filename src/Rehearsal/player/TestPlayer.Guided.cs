@@ -8,6 +8,12 @@ public sealed partial class TestPlayer
     /// <summary>The hands show a moment after the window that they point into.</summary>
     private const float HandSeconds = 0.7f;
 
+    /// <summary>What he has tried on, and at which level: it may have been beyond him.</summary>
+    private readonly HashSet<(CollectObj, int)> _triedOn = [];
+
+    /// <summary>On: he looks into his bag for better things than he wears.</summary>
+    public bool WearsFinds { get; set; }
+
     /// <summary>In a quiet moment he does what the hands show, until the lent sword is his weapon.</summary>
     private bool FollowHands()
     {
@@ -27,6 +33,31 @@ public sealed partial class TestPlayer
         );
         return true;
     }
+
+    /// <summary>In a quiet moment he puts on what he has found, when the bag marks it as better.</summary>
+    private bool WearFinds()
+    {
+        if (!WearsFinds || Living.Any() || MyGameGolbal.isGuide != -1 || _pit is { isStart: true })
+            return false;
+        if (Record.itemListObj.itemList.Find(IsWorthTrying) is not { } find || !Hud.btnB.ActiveInHierarchy)
+            return false;
+        Goal = $"putting on {find.data_key}";
+        _triedOn.Add((find, Record.curLevel));
+        _thumbs.Rest();
+        TapAndLook(Hud.btnB);
+        if (find.myPb is { } cell && Reach.Obstacle(cell) == null)
+        {
+            TapAndLook(cell);
+            if (Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)
+                TapAndLook(use);
+        }
+        return true;
+    }
+
+    private bool IsWorthTrying(CollectObj item) =>
+        item is { is_equip_ing: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
+        && !_triedOn.Contains((item, Record.curLevel))
+        && Wearer.IsBetter(item, Wearer.InPlaceOf(item));
 
     private void TapAndLook(SceneObject key)
     {

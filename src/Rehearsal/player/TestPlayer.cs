@@ -108,7 +108,7 @@ public sealed partial class TestPlayer
             _thumbs.Rest();
             return;
         }
-        if (Drive() || FollowHands())
+        if (Drive() || FollowHands() || WearFinds())
             return;
         LookAfterHimself();
         SetCharge();
