@@ -14,6 +14,10 @@ public partial class GuideFirst
         firstMovieBlackUp;
     public Film? videoPlayer;
 
+    /// <summary>The title card, and the key that skips the film.</summary>
+    public SceneObject? gameName,
+        skipBtn;
+
     /// <summary>Hides the world from the title card on.</summary>
     public ScreenCover blackMain;
     public bool isSkip;
@@ -23,19 +27,19 @@ public partial class GuideFirst
     public void movieStart()
     {
         Mark(6);
-        blackMain.Object.Active = Hud.game_name_big.Active = true;
+        blackMain.Object.Active = gameName!.Active = true;
         Hud.hud_main.Alpha = 0;
         is_click_attack_key = false;
         clearGuide();
         At(2, StartFilm);
         At(2.3f, () => firstMovieBlackUp!.Active = false, () => Subtitle("2035年，地外生物出现"));
-        At(2.8f, () => Hud.skip_btn.Object.Active = true);
+        At(2.8f, () => skipBtn!.Active = true);
         InFilm(7, () => Narrate("数天之内，怪物剧增，街道已经完全被吞没！", "m1152"));
         InFilm(12.1f, () => Subtitle(""));
         InFilm(13.2f, () => Narrate("人们逃离了家园，为了所谓的希望，苟且存活", "m1155"));
         InFilm(21.2f, () => Narrate("我是一名工人，也是前海军陆战队员", "m1153"));
         InFilm(27.2f, () => Narrate("我正在寻找我的妻儿，我不会放弃希望！", "m1154"));
-        InFilm(33, () => Hud.skip_btn.Object.Active = false);
+        InFilm(33, () => skipBtn!.Active = false);
         InFilm(33.8f, () => Subtitle(""));
         InFilm(36, moviePlayEnd);
     }
@@ -50,7 +54,7 @@ public partial class GuideFirst
     public void skipBtnClick(SceneObject? button)
     {
         isSkip = true;
-        Hud.skip_btn.Object.Active = false;
+        skipBtn!.Active = false;
         moviePlayEnd();
     }
 
@@ -97,12 +101,13 @@ public partial class GuideFirst
         firstMovieMain = mainCamera!.Mount!.Child("GuideFirstMovie")!;
         firstMovieBlackUp = firstMovieMain.Child("black_up");
         videoPlayer = World.Templates.Make("LoadPrefab/Guide/movie", firstMovieMain)!.Get<Film>();
-        Hud.skip_btn.OnClick(skipBtnClick);
+        (gameName, skipBtn) = (Hud.game_name_big, Hud.skip_btn.Object);
+        skipBtn.OnClick(skipBtnClick);
     }
 
     private void StartFilm()
     {
-        Hud.game_name_big.Active = false;
+        gameName!.Active = false;
         firstMovieMain!.Active = Hud.filmBars.Active = true;
         videoPlayer!.Play();
     }

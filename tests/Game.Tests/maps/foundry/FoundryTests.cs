@@ -141,6 +141,15 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
+    public void No_elite_can_be_left_behind_to_keep_the_exit_shut()
+    {
+        var fights = All<SpawnArea>().Where(fight => fight.Object.Name.StartsWith("little_boss")).ToList();
+        Assert.NotEmpty(fights);
+        foreach (var fight in fights)
+            Assert.Single(All<SpawnArea>(), other => other.over_close != null && other.over_close == fight.over_close);
+    }
+
+    [Fact]
     public void The_carts_take_their_lanes_in_turn_and_stop_behind_him()
     {
         BeginAt(Player_in_area_id.area2, savePoint: 2);
