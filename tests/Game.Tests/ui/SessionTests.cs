@@ -109,7 +109,13 @@ public sealed class SessionTests
     public void A_row_far_down_is_reached_by_the_wheel()
     {
         Server.Zone[] zones = [.. Enumerable.Range(1, 9).Select(i => new Server.Zone($"{i}", $"{i}区"))];
-        using var session = new Session(AtTitle with { Settings = new() { Zones = zones } });
+        using var session = new Session(
+            AtTitle with
+            {
+                Account = Account.First,
+                Settings = new() { Zones = zones },
+            }
+        );
         session.Tap("mainServerBtn");
         const string Row = "UI_ServerRightItem[7]";
         Assert.Contains("scrolled out", Assert.Throws<RehearsalException>(() => session.Tap(Row)).Message);
