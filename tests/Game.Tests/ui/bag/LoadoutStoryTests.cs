@@ -135,6 +135,20 @@ public sealed class LoadoutStoryTests : IDisposable
         Assert.Equal(gold.local_key, playerObj!.petListObj.petArr[0]!.local_key);
     }
 
+    [Fact]
+    public void As_a_picker_the_pet_list_leaves_out_white_pets_and_the_window_below_open()
+    {
+        Give("pet1_0_1");
+        var green = Give("pet2_0_2");
+        Tap("UI_B");
+        Second.openPetList(ItemView.PetPicker);
+        Tap("PetPen[0]");
+        Assert.False(Hud.itemInfoMain.Active);
+        Assert.Same(green, Assert.Single(Second.uiPetItemJsList).collectObj);
+        Tap("pet_close_btn");
+        Assert.True(Hud.isOpenAnyWindow);
+    }
+
     /// <param name="deployed">What each slot's pet adds: attack, defence, health, or both of the first two.</param>
     [Theory]
     [InlineData("a-a-", 'a', 0, null)]

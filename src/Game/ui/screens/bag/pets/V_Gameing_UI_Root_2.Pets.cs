@@ -36,6 +36,7 @@ public partial class V_Gameing_UI_Root_2
     {
         pet_close_btn.OnClick(petCloseBtnClick);
         petPens.OnClickAt(slot => petRarityClick(slot + 1));
+        PetCells.Reserve(playerObj!.itemListObj.itemList.Count(HasPetCell));
         WirePetChooser();
         var hud = vGameingUIRoot!;
         hud.Leads(hud.v_Week_Bonus_UI.pet_week_btn, hud.v_Week_Bonus_UI.pet_week_btn_click);

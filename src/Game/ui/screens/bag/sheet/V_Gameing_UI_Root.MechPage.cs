@@ -15,6 +15,7 @@ public partial class V_Gameing_UI_Root
     public Image[] player_ji_jia_skin_arr;
     public WornSlot player_ji_jia_wing_rarity;
     public Image player_ji_jia_wing_big;
+    public V_JiJia_Make_UI v_JiJia_Make_UI;
 
     public void playerJiJiaClick(int idx)
     {
@@ -36,6 +37,7 @@ public partial class V_Gameing_UI_Root
     {
         player_ji_jia_arr.OnClickAt(playerJiJiaClick);
         Leads(player_ji_jia_wing_rarity.Object, playerWingClick);
+        Leads(v_JiJia_Make_UI.jijia_maker_open_btn, v_JiJia_Make_UI.jiJiaMakeOpenBtnClick);
     }
 
     private void ShowSheetMech()

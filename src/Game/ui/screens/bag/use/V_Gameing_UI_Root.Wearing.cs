@@ -37,15 +37,15 @@ public partial class V_Gameing_UI_Root
         if (item.baseData.type == ItemKind.Weapon)
         {
             if (follower.Arm(item) is { } outgoing)
-                Announce.To(() => addEquipPrefabToGrid(outgoing, cell));
+                addEquipPrefabToGrid(outgoing, cell);
         }
         else if (!follower.normalEquipListObj.changeOneEquip(item, false, cell))
             return false;
         Announce.Toast("追随者装备成功!", 1);
         Audio_Util.Play("change_equip");
         Announce.To(v_Gameing_UI_Root_3.updateFollowerInfo);
-        Announce.To(() => delItemFromEquipList(item.myPb, cell));
-        Announce.To(updateEquipListNewIcon);
+        delItemFromEquipList(item.myPb, cell);
+        updateEquipListNewIcon();
         return true;
     }
 
