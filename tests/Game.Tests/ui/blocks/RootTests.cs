@@ -25,11 +25,12 @@ public sealed class RootTests
     {
         using var session = new Session(Account.Mid);
         var third = vGameingUIRoot3!;
-        (third.followerHealTxt.Object.Active, third.followerHealTxtTip, isGuide) = (true, 0.5f, 1);
-        session.Run(1);
-        Assert.True(third.followerHealTxt.Object.Active);
+        third.updateFollowerFightBar(addNum: 5);
+        isGuide = 1;
+        session.Run(3);
+        Assert.True(third.followerFaceMain.healed.Object.Active);
         isGuide = 0;
         session.Run(1);
-        Assert.False(third.followerHealTxt.Object.Active);
+        Assert.False(third.followerFaceMain.healed.Object.Active);
     }
 }

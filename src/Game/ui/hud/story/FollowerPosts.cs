@@ -34,8 +34,35 @@ public static class FollowerPosts
             figure.Active = false;
             RefreshIdlers(figure.Parent);
         }
-        else if (playerObj!.getCurMapId() == MapId.Camp)
+        else
+            RefreshCamp();
+    }
+
+    /// <summary>Who has no post stands about in the camp.</summary>
+    public static void RefreshCamp()
+    {
+        if (playerObj!.getCurMapId() == MapId.Camp)
             RefreshIdlers(curVMapService_Main!.reliveArea[0].Child("System/follower_fight_idle_area"));
+    }
+
+    /// <summary>Talks to the follower who has last held a post, wherever he is.</summary>
+    public static void AskBack(string post, string savedKey)
+    {
+        if (
+            !Enum.TryParse(savedKey, out FollowerFight_All_Pb follower)
+            || savedKey != follower.ToString()
+            || isGuide == 1
+            || isDrive
+        )
+            return;
+        int story = follower switch
+        {
+            FollowerFight_All_Pb.Cowboy => StoryId.PostCowboy,
+            FollowerFight_All_Pb.Girl_Hunter => StoryId.PostHunter,
+            _ => StoryId.PostFarmer,
+        };
+        var service = vGameingMainService!.Object;
+        vGameingUIRoot!.playStory(story, service.Child(post) ?? new SceneObject(service.World, post, service), false);
     }
 
     public static void Take(FollowerFight_All_Pb follower, bool isSecond)

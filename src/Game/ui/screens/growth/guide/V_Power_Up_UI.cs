@@ -48,7 +48,7 @@ public class V_Power_Up_UI : Component
             );
             tab_alert_point_arr[tab - 1].Active = tab != MechTab && Guide.checkAlerPoint(tab);
         }
-        powerTxt.Text = "我的战力: " + playerObj.lastAllPower;
+        powerTxt.Text = "我的战力: " + playerObj.basePower;
         new Doll(guide_body, guide_clothes).ShowPlayer();
         vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
     }

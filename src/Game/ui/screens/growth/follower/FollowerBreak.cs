@@ -1,0 +1,45 @@
+namespace EmberWilds;
+
+/// <summary>What a follower's way from step to step costs, and what the hero inherits from it.</summary>
+public static class FollowerBreak
+{
+    /// <summary>So much experience is one rise of the follower's own values.</summary>
+    private const int ExpOfARise = 10;
+
+    /// <summary>Its key shows so many levels before it opens, and its dot waits for so many presses.</summary>
+    public const int ShownEarly = 5;
+    private const int PressesForDot = 3;
+
+    public static FFightBreakObj Of(bool isSecond) =>
+        MyGameGolbal.playerObj!.curFFight_Break_Service.getBreakObj(isSecond);
+
+    /// <summary>Of the next press: a break when the step is full, else an advance.</summary>
+    public static Need Cost(FFightBreakObj state) =>
+        state.isMustBreak
+            ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
+            : new(
+                ItemKey.FollowerAdvance,
+                state.maxExp switch
+                {
+                    <= 200 => 10,
+                    <= 340 => 20,
+                    _ => 50,
+                }
+            );
+
+    public static bool IsWorthADot(FFightBreakObj state) =>
+        !state.isMaxLevel
+        && Cost(state) is var cost
+        && Purse.Held(cost.Key) >= cost.Amount * (state.isMustBreak ? 1 : PressesForDot);
+
+    public static long Gain(long grownFrom, int exp) =>
+        (long)(Consts.const_f_fight_break_sub_level_up_rate * grownFrom * exp / ExpOfARise);
+
+    /// <summary>"6%生命": the first follower passes on his health, the second his attack.</summary>
+    public static string FirstTrait(int step, bool isSecond) =>
+        Percent(Consts.const_f_fight_break_up_rate_1, step) + (isSecond ? "%攻击" : "%生命");
+
+    public static string SecondTrait(int step) => Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
+
+    private static int Percent(float rate, int step) => (int)MathF.Round(rate * step * 100);
+}

@@ -1,0 +1,51 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A follower's face on the head-up display, with his health and the step of his break.</summary>
+public class FollowerFace : Component
+{
+    private const float HealShownSeconds = 2;
+    private static readonly Colour Out = Colour.Parse("737373");
+
+    public Image portrait;
+    public Bar health;
+    public Label healed,
+        step;
+
+    /// <summary>Lies over the portrait while he is out.</summary>
+    public SceneObject status;
+    public SceneObject newMark;
+
+    private RealTimer _healGoes;
+
+    [PictureName]
+    public static string PortraitOf(FollowerFight_All_Pb follower) => $"Res_Texture/followerFight/{follower}";
+
+    public void Show(FollowerFight_All_Pb follower)
+    {
+        Object.Active = true;
+        portrait.Art = PortraitOf(follower);
+    }
+
+    public void ShowStep(int level) =>
+        (step.Text, step.Tint) = (level < 1 ? "" : $"进阶+{level}", Util.getColorByEqBreakStep(level));
+
+    public void ShowFit(bool isFit) => (portrait.Tint, status.Active) = (isFit ? Colour.White : Out, !isFit);
+
+    public void ShowHealth(FollowerFightObj? follower, long gain)
+    {
+        health.Value = follower == null ? 0 : (float)follower.curHp / Math.Max(1, follower.maxHp);
+        if (gain < 1)
+            return;
+        (healed.Text, healed.Object.Active) = ($"+{gain}", true);
+        World.Interface.Motions.Gain(healed);
+        _healGoes.Set(Clock, HealShownSeconds);
+    }
+
+    public void Tick()
+    {
+        if (_healGoes.RunsOut(Clock))
+            healed.Object.Active = false;
+    }
+}

@@ -1,0 +1,48 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The faces of the two fighting followers
+public partial class V_Gameing_UI_Root_3
+{
+    public FollowerFace followerFaceMain,
+        followerFaceMain2;
+
+    public void updateFollowerFightFace(FollowerFight_All_Pb name_pb)
+    {
+        followerFaceMain.Show(name_pb);
+        updateFollowerFightBreakTxt();
+    }
+
+    public void updateFollowerFightFace2(FollowerFight_All_Pb name_pb)
+    {
+        followerFaceMain2.Show(name_pb);
+        updateFollowerFightBreakTxt2();
+    }
+
+    public void updateFollowerFightBreakTxt() => followerFaceMain.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
+
+    public void updateFollowerFightBreakTxt2() => followerFaceMain2.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
+
+    public void lightFollowerFightFace() => followerFaceMain.ShowFit(true);
+
+    public void lightFollowerFightFace2() => followerFaceMain2.ShowFit(true);
+
+    public void disableFollowerFightFace() => followerFaceMain.ShowFit(false);
+
+    public void disableFollowerFightFace2() => followerFaceMain2.ShowFit(false);
+
+    public void updateFollowerFightBar(long addNum) => followerFaceMain.ShowHealth(curFollowerFightObj, addNum);
+
+    public void updateFollowerFightBar2(long addNum) => followerFaceMain2.ShowHealth(curFollowerFightObj_2, addNum);
+
+    public void showFollowerNewTip() => followerFaceMain.newMark.Active = true;
+
+    public void showFollowerNewTip2() => followerFaceMain2.newMark.Active = true;
+
+    public void checkAddNumHide()
+    {
+        followerFaceMain.Tick();
+        followerFaceMain2.Tick();
+    }
+}

@@ -1,0 +1,185 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A follower's sheet: his gear and values, and the keys to his break and his rest
+public partial class V_Gameing_UI_Root_3
+{
+    private const float FollowerLeavesSeconds = 3;
+
+    public SceneObject follower_info_main,
+        follower_break_btn,
+        follower_break_btn_alert_point;
+    public Button follower_info_close_btn,
+        follower_sleep_btn,
+        follower_info_btn;
+    public Puppet follower_info_body;
+    public Label follower_info_name,
+        follower_info_power_txt,
+        follower_break_info_txt;
+
+    [Count(8)]
+    public Label[] follower_info_p_arr;
+    public WornSlot follower_info_weapon;
+
+    [Count(5)]
+    public WornSlot[] follower_info_equip_arr;
+    public bool is_view_follower_info;
+
+    /// <summary>The follower whose sheet is open, or was last.</summary>
+    public string curFollowerId = FollowerPosts.First;
+
+    private bool IsSecondInView => curFollowerId == FollowerPosts.Second;
+    private static FollowerFightObj FollowerInView => Wearer.LastFollower!;
+    private WindowDoor FollowerDoor =>
+        new(follower_info_main, followerInfoCloseClick, Door.Hud | Door.BackKey | Door.Preview);
+
+    public void openFollowerInfoClick(SceneObject? btn) =>
+        OpenFollower(FollowerPosts.First, curFollowerFightObj, followerFaceMain, SaveUtil.loadCurFollowerFightId());
+
+    public void openFollowerInfoClick2(SceneObject? btn) =>
+        OpenFollower(
+            FollowerPosts.Second,
+            curFollowerFightObj_2,
+            followerFaceMain2,
+            SaveUtil.loadCurFollowerFightId2()
+        );
+
+    public void followerInfoCloseClick(SceneObject? btn)
+    {
+        if (!FollowerDoor.IsOpen)
+            return;
+        vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click(null);
+        vGameingUIRoot.equipListCloseClick(null);
+        followerTalentInfoCloseBtnClick(null);
+        FollowerDoor.Close(btn);
+        is_view_follower_info = false;
+    }
+
+    public void updateFollowerInfo()
+    {
+        if (!FollowerDoor.IsOpen || Wearer.LastFollower is not { } follower)
+            return;
+        int step = FollowerBreak.Of(IsSecondInView).curLevel;
+        follower_info_body.Kind = follower.name_pb.ToString();
+        follower_info_power_txt.Text = $"[i]战力: {follower.basePower}[/i]";
+        follower_info_name.Text =
+            "追随者 " + LangUtil.getFollowerFightName(follower.name_pb) + (step < 1 ? "" : $"+{step}");
+        follower_info_name.Tint = Util.getColorByEqBreakStep(step);
+        follower_break_info_txt.Text =
+            step < 1
+                ? ""
+                : $"主角继承该追随者{FollowerBreak.FirstTrait(step, IsSecondInView)},{FollowerBreak.SecondTrait(step)}";
+        foreach (var (label, value) in follower_info_p_arr.Zip(FollowerValues(follower)))
+            label.Text = LangUtil.getStr(value.Name) + value.Amount;
+        ShowWorn(follower_info_weapon, follower.curWeaponObj?.itemObj);
+        foreach (var (slot, worn) in follower_info_equip_arr.Zip(follower.normalEquipListObj.equipArr))
+            ShowWorn(slot, worn?.itemObj);
+
+        static void ShowWorn(WornSlot slot, CollectObj? item)
+        {
+            if (item == null)
+                slot.Empty();
+            else
+                slot.Show(item);
+        }
+    }
+
+    public void followerInfoEqClick(int idx)
+    {
+        if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
+            vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", null, 1);
+        else
+            vGameingUIRoot!.openEquipListClick(null);
+    }
+
+    public void followerInfoWpClick(SceneObject? btn)
+    {
+        if (FollowerInView.curWeaponObj?.itemObj is { } weapon)
+            vGameingUIRoot!.showItemInfo(weapon, "NULL", null, 1);
+    }
+
+    public void follower_info_btn_click(SceneObject? btn) => vGameingUIRoot!.openPlayerInfoClick(btn);
+
+    public void follower_break_btn_click(SceneObject? btn)
+    {
+        if (playerObj!.curLevel < Consts.f_fight_break_open_level)
+        {
+            Announce.Toast($"{Consts.f_fight_break_open_level}级开启", 2);
+            return;
+        }
+        vGameingUIRoot!.v_F_Fight_break_UI.openBreakMain(IsSecondInView);
+        follower_break_btn_alert_point.Active = false;
+    }
+
+    public void follower_sleep_btn_click(SceneObject? btn)
+    {
+        if (!Util.checkClearMonster(false, false, 1))
+        {
+            Announce.Toast("需要先消灭掉周围的敌人", 3);
+            return;
+        }
+        isXiuZhanIng = true;
+        var (follower, actor) = (FollowerInView, IsSecondInView ? curFollowerFightViewJs_2 : curFollowerFightViewJs);
+        followerInfoCloseClick(null);
+        follower.curHp = 0;
+        SaveUtil.saveCurFollowerFightInfo(IsSecondInView ? 2 : 1);
+        (IsSecondInView ? followerFaceMain2 : followerFaceMain).ShowHealth(follower, 0);
+        actor?.sleepNow();
+        actor?.fadeOut();
+        After(FollowerLeavesSeconds, ArriveAtCamp);
+        Announce.Toast("追随者已返回营地休息", 3);
+
+        static void ArriveAtCamp()
+        {
+            isXiuZhanIng = false;
+            FollowerPosts.RefreshCamp();
+        }
+    }
+
+    /// <summary>One who is out is asked to come back.</summary>
+    private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string savedKey)
+    {
+        if (isXiuZhanIng)
+            Announce.Toast("追随者正在备战中，请稍后", 2);
+        else if (follower is not { curHp: > 0 })
+            FollowerPosts.AskBack(post, savedKey);
+        else if (FollowerDoor.Open())
+        {
+            (curFollowerId, is_view_follower_info, face.newMark.Active) = (post, true, false);
+            updateFollowerInfo();
+            updateFollowerTalentInfo();
+            follower_break_btn.Active =
+                playerObj!.curLevel >= Consts.f_fight_break_open_level - FollowerBreak.ShownEarly;
+            follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));
+        }
+    }
+
+    private static (string Name, string Amount)[] FollowerValues(FollowerFightObj follower) =>
+        [
+            ("等级:", $"{playerObj!.curLevel}"),
+            ("防御:", $"{follower.curDef}"),
+            ("闪避:", ClacUtil.valToRateTxt(follower.curShanbiRate, 1)),
+            ("命中:", "+" + ClacUtil.valToRateTxt(follower.curMingzhongRate, 1)),
+            ("攻击:", $"{follower.curAtk}"),
+            ("生命:", $"{follower.maxHp}"),
+            ("暴击:", ClacUtil.valToRateTxt(follower.curCrticalRate, 1)),
+            ("暴击伤害:", ClacUtil.valToRateTxt(follower.curCrticalDamageRate, 1)),
+        ];
+
+    private void WireFollower()
+    {
+        followerFaceMain.Object.OnClick(openFollowerInfoClick);
+        followerFaceMain2.Object.OnClick(openFollowerInfoClick2);
+        follower_info_close_btn.OnClick(followerInfoCloseClick);
+        follower_info_weapon.Object.OnClick(followerInfoWpClick);
+        foreach (var (idx, slot) in follower_info_equip_arr.Index())
+            slot.Object.OnClick(_ => followerInfoEqClick(idx));
+        follower_sleep_btn.OnClick(follower_sleep_btn_click);
+        follower_break_btn.OnClick(follower_break_btn_click);
+        follower_info_btn.OnClick(follower_info_btn_click);
+        followerTalentInfoCloseBtn.OnClick(followerTalentInfoCloseBtnClick);
+        followerTalentInfoUseBtn.OnClick(followerTalentInfoUseBtnClick);
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The path of a follower's talents, and the card of the chosen one
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject uiFollowerTalentGrid,
+        followerTalentItemPb,
+        followerTalentInfoMain;
+    public Grid followerTalentGrid;
+    public Image followerTalentInfoIcon;
+    public Label followerTalentInfoName,
+        followerTalentInfoDesc,
+        followerTalentInfoTip;
+    public Button followerTalentInfoUseBtn,
+        followerTalentInfoCloseBtn;
+
+    private RowList<UI_FollowerTalentItem> FollowerTalentRows =>
+        field ??= new(followerTalentItemPb, followerTalentGrid, []);
+    private WindowDoor FollowerTalentDoor => new(followerTalentInfoMain, followerTalentInfoCloseBtnClick, Door.BackKey);
+
+    public void updateFollowerTalentInfo()
+    {
+        if (!FollowerDoor.IsOpen)
+            return;
+        var pairs = FollowerInView.curFollowerFightTalentListObj.allTalentList.Chunk(2);
+        FollowerTalentRows.Fill(pairs, (row, pair) => row.init(pair[0], pair[1]));
+    }
+
+    public void showFollowerTalentInfo(UI_FollowerTalentItem talentItemJs)
+    {
+        FollowerTalentDoor.Open();
+        var talent = talentItemJs.Shown.baseData;
+        followerTalentInfoIcon.Art = UI_TalentItem.IconOf(talent.imgId);
+        followerTalentInfoName.Text = talent.name;
+        followerTalentInfoDesc.Text = talent.desc;
+        followerTalentInfoUseBtn.Object.Active = talentItemJs.MayPick;
+        followerTalentInfoTip.Text = talentItemJs switch
+        {
+            { MayPick: true } => "",
+            { Pick: { } pick } => LangUtil.getStr(pick == talentItemJs.curClick ? "已开启" : "未开启"),
+            { hasLevelOk: true } => LangUtil.getStr("需要先启用上层天赋"),
+            _ => LangUtil.getStr("追随者等级达到{0}级解锁", $"{talentItemJs.UnlockLevel}"),
+        };
+    }
+
+    public void followerTalentInfoUseBtnClick(SceneObject? btn) => last_click_follower_talent_item_js?.useThisOne();
+
+    public void followerTalentInfoCloseBtnClick(SceneObject? btn)
+    {
+        if (FollowerTalentDoor.Close(btn))
+            last_click_follower_talent_item_js?.hideChooseBg();
+    }
+}

@@ -1,0 +1,82 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class FollowerWindowTests
+{
+    [Fact]
+    public void Talents_are_picked_in_order_and_for_good()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("follower")!.Walk(session);
+        session.Tap("UI_FollowerTalentItem[1]/talent_keys[0]");
+        Assert.False(session.IsShown("followerTalentInfoUseBtn"));
+
+        session.Tap("UI_FollowerTalentItem[0]/talent_keys[1]");
+        session.Tap("followerTalentInfoUseBtn");
+        session.Tap("UI_FollowerTalentItem[0]/talent_keys[0]");
+        Assert.False(session.IsShown("followerTalentInfoUseBtn"));
+
+        session.Restart();
+        Assert.Equal(["b"], curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList);
+    }
+
+    [Fact]
+    public void Two_advances_and_a_break_make_the_hero_stronger()
+    {
+        var setup = new SessionSetup
+        {
+            Account = Account.Mid,
+            Level = 38,
+            Prepare = BeginAnew,
+        };
+        using var session = new Session(setup);
+        long health = session.Player.maxHp;
+        Ways.Find("follower_break")!.Walk(session);
+        for (int press = 0; press < 4; press++) // the last finds nothing to pay with
+            session.Tap("f_fight_btn");
+
+        session.Restart();
+        Assert.Equal((1, 0), (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp));
+        Assert.Equal((5, 0), (Purse.Held(ItemKey.FollowerAdvance), Purse.Held(ItemKey.FollowerBreak)));
+        Assert.True(session.Player.maxHp > health);
+
+        static void BeginAnew(PlayerObj player)
+        {
+            player.curFFight_Break_Service.curFFBreakObjList[0] = new(0, 0, false);
+            SaveUtil.saveFollowerFightBreakInfo();
+            player.itemListObj.pickItem(
+                new CollectObj(ItemKey.FollowerAdvance, 25, null, false),
+                false,
+                true,
+                false,
+                "no_log"
+            );
+            player.itemListObj.pickItem(
+                new CollectObj(ItemKey.FollowerBreak, 2, null, false),
+                false,
+                true,
+                false,
+                "no_log"
+            );
+        }
+    }
+
+    [Fact]
+    public void A_follower_who_rests_comes_back_when_his_face_is_tapped()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("follower")!.Walk(session);
+        session.Tap("follower_sleep_btn");
+        session.Run(7);
+        Assert.False(playerViewJs!.isHasFollowerFight());
+
+        session.Tap("followerFaceMain");
+        while (session.IsShown("storyUiGoOnBtn"))
+            session.Tap("storyUiGoOnBtn");
+        session.Tap("storyUiOkBtn");
+        session.Run(1);
+        Assert.True(playerViewJs.isHasFollowerFight());
+    }
+}
