@@ -1,0 +1,61 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The end of the prison's road: a motorbike rams the car, and the men in white gloves have their say.</summary>
+public class Boss10_appear : ChapterEvent
+{
+    private const float ChargeSeconds = 0.5f,
+        ImpactSeconds = 0.45f,
+        DazedSeconds = 1;
+    private static readonly Vector2 Flank = new(1, 1);
+
+    public SceneObject motor_10,
+        motor_10_img,
+        start_pos;
+    public Collider box;
+    public SceneObject[] deadEffectAnimArr = [];
+    public Map_Area_Boss_Service boss_Service;
+    public playerDriveCar playerDriveCar;
+
+    public override void reset()
+    {
+        World.Routines.StopAll(this);
+        World.Tweens.Kill(motor_10);
+        Crash.Hide(deadEffectAnimArr);
+        motor_10.Position = start_pos.Position;
+        motor_10_img.Active = box.Enabled = true;
+    }
+
+    /// <summary>The bike steers after him: a car is five units further by the time that it arrives.</summary>
+    public void startEvent()
+    {
+        motor_10_img.Get<Figure>().Play("move");
+        World.Tweens.Value(motor_10, 0, 1, ChargeSeconds, Charge).Ease(Ease.Linear);
+        World.Routines.Run(this, Ram());
+
+        void Charge(float share) =>
+            motor_10.Position = Vector2.Lerp(start_pos.Position, Hero.box.Position + Flank, share);
+    }
+
+    protected override void PlayerEnters()
+    {
+        box.Enabled = false;
+        startEvent();
+    }
+
+    private IEnumerator<float> Ram()
+    {
+        yield return ImpactSeconds;
+        motor_10_img.Active = false;
+        World.Routines.Run(this, Crash.Explode(deadEffectAnimArr, shakesEachTime: false));
+        Crash.Shake();
+        if (isDrive)
+            playerDriveCar.driveEnd();
+        Hud.hideBtnDriveCar();
+        playerDriveCar.Object.Position = Vector2.Zero;
+        do yield return DazedSeconds;
+        while (isGameOver);
+        boss_Service.startBossBattle();
+    }
+}

@@ -1,0 +1,147 @@
+namespace EmberWilds;
+
+// Aiming and bombing
+public partial class EnemyFly
+{
+    private const int Lines = 5,
+        TargetsInALine = 5,
+        Slots = 20;
+    private const float FirstAimSeconds = 9.5f,
+        RestSeconds = 2.7f,
+        AimSeconds = 2,
+        ShortestFall = 0.1f,
+        LongestFall = 0.6f,
+        HarmSeconds = 0.35f,
+        BlastSeconds = 2;
+
+    /// <summary>The guide lines across the road, ahead of the car.</summary>
+    public SceneObject lineStart1,
+        lineEnd1,
+        lineStart2,
+        lineEnd2,
+        lineStart3,
+        lineEnd3,
+        lineStart4,
+        lineEnd4,
+        lineStart5,
+        lineEnd5;
+
+    /// <summary>The lanes that are bombed: two ends for each.</summary>
+    public SceneObject[] BoomLineArr = [];
+    public SceneObject boomEffect,
+        shootZhunxin,
+        bullet;
+
+    /// <summary>One for each line of a volley.</summary>
+    public SceneObject[] bulletPoints = [];
+
+    public float fireDelayTip,
+        fireNowTip;
+    public bool isFireReadyStart;
+    public int fireCount;
+    public List<int> lineNumArr = [];
+
+    private readonly Vector2[] curReadyPointArr = new Vector2[Slots];
+    private readonly SceneObject?[] zhunXinArr = new SceneObject?[Slots],
+        bulletArr = new SceneObject?[Slots];
+
+    private int Targets => lineNumArr.Count * TargetsInALine;
+
+    private static int LinesAfter(int volleys) =>
+        volleys switch
+        {
+            < 2 => 1,
+            < 5 => 2,
+            _ => 3,
+        };
+
+    /// <summary>Also one that was being aimed, or the next chase would begin with it.</summary>
+    private void ForgetVolleys()
+    {
+        HideCrosshairs();
+        foreach (var bomb in bulletArr)
+            bomb?.Active = false;
+        (fireCount, fireDelayTip, fireNowTip, isFireReadyStart) = (0, FirstAimSeconds, AimSeconds, false);
+    }
+
+    private void HideCrosshairs()
+    {
+        foreach (var crosshair in zhunXinArr)
+            crosshair?.Active = false;
+    }
+
+    private void Bomb()
+    {
+        if (!isFireReadyStart)
+        {
+            if ((fireDelayTip -= Clock.Step) > 0)
+                return;
+            lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), 0, Lines - 1);
+            isFireReadyStart = true;
+        }
+        Aim();
+        if ((fireNowTip -= Clock.Step) <= 0)
+            DropVolley();
+    }
+
+    private void Aim()
+    {
+        ReadOnlySpan<SceneObject> starts = [lineStart1, lineStart2, lineStart3, lineStart4, lineStart5],
+            ends = [lineEnd1, lineEnd2, lineEnd3, lineEnd4, lineEnd5];
+        for (int slot = 0; slot < Targets; slot++)
+        {
+            int lane = lineNumArr[slot / TargetsInALine],
+                guide = slot % TargetsInALine;
+            curReadyPointArr[slot] = ClacUtil.GetCrossPoint(
+                BoomLineArr[2 * lane].Position,
+                BoomLineArr[2 * lane + 1].Position,
+                starts[guide].Position,
+                ends[guide].Position
+            );
+            // On the tow they keep up with the car between two steps
+            Show(ref zhunXinArr[slot], shootZhunxin, tow, curReadyPointArr[slot]);
+        }
+    }
+
+    private void DropVolley()
+    {
+        HideCrosshairs();
+        for (int slot = 0; slot < Targets; slot++)
+            World.Routines.Run(this, Fall(slot));
+        (isFireReadyStart, fireDelayTip, fireNowTip) = (false, RestSeconds, AimSeconds);
+        fireCount++;
+    }
+
+    private IEnumerator<float> Fall(int slot)
+    {
+        var target = curReadyPointArr[slot];
+        float seconds = Util.rndFloat(ShortestFall, LongestFall);
+        Show(ref bulletArr[slot], bullet, initParent, bulletPoints[slot / TargetsInALine].Position);
+        if (bulletArr[slot] is { } bomb)
+            World.Tweens.Move(bomb, target, seconds).Ease(Ease.Linear);
+        yield return seconds;
+        bulletArr[slot]?.Active = false;
+        Strike(target, hurts: slot % TargetsInALine == TargetsInALine - 1);
+    }
+
+    /// <summary>The last blast of a line hurts along all of it, so that a line hits only once.</summary>
+    private void Strike(Vector2 target, bool hurts)
+    {
+        Util.shakeCamera(1, "", 8);
+        Audio_Util.Play(Crash.Bang);
+        if (UltimatePool.spawn(boomEffect, initParent) is not { } blast)
+            return;
+        blast.Position = target;
+        var harm = blast.Get<Collider>();
+        harm.Enabled = hurts;
+        Timeline.Plan(HarmSeconds, () => harm.Enabled = false);
+        Timeline.Plan(BlastSeconds, () => UltimatePool.despawn(blast, true));
+    }
+
+    private static void Show(ref SceneObject? thing, SceneObject template, SceneObject parent, Vector2 place)
+    {
+        thing ??= UltimatePool.spawn(template, parent);
+        thing?.Active = true;
+        thing?.Position = place;
+    }
+}

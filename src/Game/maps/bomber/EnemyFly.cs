@@ -1,0 +1,134 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The bomber that follows the player's car down the prison's road, and crashes at its end.</summary>
+public partial class EnemyFly : Component, IAreaEvent
+{
+    private const string EngineSound = "air_plane";
+    private const float ApproachSeconds = 3,
+        WobbleSeconds = 2.5f,
+        VanishSeconds = 0.01f,
+        WreckSeconds = 2;
+    private static readonly Vector2 FromAbove = new(0, 6),
+        RestingPlace = new(-0.52f, 0.59f);
+
+    /// <summary>Parts of its figure that show only in flight.</summary>
+    public string my_light = "my_light",
+        wing = "wing";
+
+    /// <summary>Goes wherever the player goes, without his size and his turning. The plane and the guide lines hang on it.</summary>
+    public SceneObject tow;
+
+    /// <summary>It crashes once it is to the right of this mark and below it.</summary>
+    public SceneObject roadEnd;
+    public SceneObject[] deadEffectAnimArr = [];
+
+    public bool isStart;
+    public float localX,
+        localY,
+        moveDelayTip;
+
+    private Figure sp = null!;
+    private SceneObject initParent = null!;
+    private Vector2 initPos;
+
+    private bool IsPastTheRoad => Position.X > roadEnd.Position.X && Position.Y < roadEnd.Position.Y;
+
+    public void reset()
+    {
+        World.Routines.StopAll(this);
+        ShowFlyingParts(true);
+        isStart = isFlyEventing = false;
+        ForgetVolleys();
+        (localX, localY, moveDelayTip) = (RestingPlace.X, RestingPlace.Y, ApproachSeconds);
+        World.Tweens.Kill(sp);
+        sp.Tint = Colour.White;
+        Crash.Hide(deadEffectAnimArr);
+        Park();
+        Audio_Util.Stop(EngineSound);
+    }
+
+    public void startFly()
+    {
+        Follow();
+        Object.SetParent(tow);
+        Object.LocalPosition = FromAbove;
+        World.Tweens.MoveLocal(Object, new(localX, localY), ApproachSeconds);
+        Audio_Util.Play(EngineSound);
+        isStart = isFlyEventing = true;
+    }
+
+    public void deadNow()
+    {
+        Audio_Util.Stop(EngineSound);
+        isStart = false;
+        HideCrosshairs();
+        ShowFlyingParts(false);
+        World.Tweens.Fade(sp, 0, VanishSeconds);
+        World.Routines.Run(this, Crash.Explode(deadEffectAnimArr, shakesEachTime: true));
+        World.Routines.Run(this, BurnOut());
+    }
+
+    protected override void Awake() =>
+        (sp, initParent, initPos) = (Object.FindBelow<Figure>()!, Object.Parent!, Position);
+
+    protected override void FixedUpdate()
+    {
+        if (!isStart)
+            return;
+        if (IsPastTheRoad)
+        {
+            deadNow();
+            return;
+        }
+        Wobble();
+        Bomb();
+    }
+
+    protected override void LateUpdate()
+    {
+        if (isFlyEventing)
+            Follow();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (isStart)
+            Audio_Util.Stop(EngineSound);
+        isFlyEventing = false;
+    }
+
+    private void Follow() => tow.Position = playerViewJs!.Position;
+
+    private void Wobble()
+    {
+        if ((moveDelayTip -= Clock.Step) > 0)
+            return;
+        moveDelayTip = WobbleSeconds;
+        var place = new Vector2(localX + Util.rndFloat(-1.5f, 1), localY + Util.rndFloat(1, 2.5f));
+        World.Tweens.Kill(Object);
+        World.Tweens.MoveLocal(Object, place, WobbleSeconds).Ease(Ease.Linear);
+    }
+
+    private void ShowFlyingParts(bool isShown)
+    {
+        sp.Show(my_light, isShown);
+        sp.Show(wing, isShown);
+    }
+
+    private IEnumerator<float> BurnOut()
+    {
+        yield return WreckSeconds;
+        Park();
+        isFlyEventing = false;
+        Object.Active = false;
+    }
+
+    private void Park()
+    {
+        World.Tweens.Kill(Object);
+        Object.SetParent(initParent);
+        Object.Position = initPos;
+    }
+}

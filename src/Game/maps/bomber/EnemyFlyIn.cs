@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>Launches the bomber at whoever drives through it.</summary>
+public class EnemyFlyIn : PlayerZone
+{
+    public SceneObject enemyFly;
+
+    protected override void PlayerEnters()
+    {
+        if (!MyGameGolbal.isDrive)
+            return;
+        enemyFly.Active = true;
+        var bomber = enemyFly.Get<EnemyFly>();
+        bomber.reset();
+        bomber.startFly();
+    }
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>A crosshair of the bomber, which flickers after a moment.</summary>
+public class EnemyFlyZhunxin : Component
+{
+    private const float Dimmed = 0.65f;
+
+    public Drawable sp;
+    public float hideTip = 0.5f;
+    public bool isHide;
+
+    protected override void Update()
+    {
+        if ((hideTip -= Clock.Step) > 0)
+            return;
+        isHide = !isHide;
+        sp.Tint = sp.Tint with { A = isHide ? Dimmed : 1 };
+    }
+}
