@@ -49,8 +49,13 @@ public sealed class FilmLayer : Component
     public float sway,
         stepSeconds = 0.6f;
 
+    /// <summary>How strong its picture is at the shot's end; below 0 it stays as it is.</summary>
+    public float fadesTo = -1;
+
     public void Play(float seconds)
     {
+        if (fadesTo >= 0)
+            World.Tweens.Fade(Object.Get<Sprite>(), fadesTo, seconds).Ease(Ease.InOutSine);
         World.Tweens.MoveLocal(Object, Object.LocalPosition + by, seconds).Ease(Ease.Linear);
         World.Tweens.Scale(Object, Object.LocalScale * zoom, seconds).Ease(Ease.Linear);
         if (sway != 0)

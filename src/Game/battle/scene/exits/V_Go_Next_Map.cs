@@ -13,7 +13,7 @@ public partial class V_Go_Next_Map : PlayerZone
     private const int ByScriptOnly = 9;
 
     /// <summary>So many monsters may be left; they go with the player.</summary>
-    private const int FewMonsters = 5;
+    public const int FewMonsters = 5;
 
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
     public int go_map_id = 1;

@@ -9,9 +9,11 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     private const int FirstLift = 1;
     private const float MomentSeconds = 0.1f;
 
-    /// <summary>The floor at its far end; the part that moves, and its walls.</summary>
-    public SceneObject floor,
-        machine,
+    /// <summary>The floor that it calls at its far end, unless one lies there.</summary>
+    public SceneObject? floor;
+
+    /// <summary>The part that moves, and its walls.</summary>
+    public SceneObject machine,
         machineBox;
 
     /// <summary>It burns while it runs, and smokes while it waits.</summary>
@@ -29,8 +31,11 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     public SceneObject startPos,
         endPos;
 
-    /// <summary>Which of the three it is, from 1.</summary>
+    /// <summary>The foundry's three count from 1.</summary>
     public int flyIdx;
+
+    /// <summary>It stays while monsters are about that would bar the exit: he couldn't come back down for them.</summary>
+    public bool waitsForFight;
 
     private bool _carriesHim;
 
@@ -71,7 +76,11 @@ public class go_to_boss : FoundryEvent, IAreaEvent
             MyHttpUtil.savePoint(point, "1");
     }
 
-    protected override void PlayerEnters() => startEvent();
+    protected override void PlayerEnters()
+    {
+        if (!waitsForFight || Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
+            startEvent();
+    }
 
     protected override void OnDestroy() => isInMap1Machine &= !_carriesHim;
 
@@ -105,7 +114,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     private void Arrive()
     {
-        floor.Get<M_bigPit_floor_fly_1>().startFly();
+        floor?.Get<M_bigPit_floor_fly_1>().startFly();
         openOb?.Active = true;
         LetHimOff();
         Run(false);

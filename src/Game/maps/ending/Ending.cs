@@ -1,0 +1,126 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The end of the road. He says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
+public sealed class Ending : PlayerZone
+{
+    private const string Music = "ending";
+    private const float MusicVolume = 0.65f,
+        BoardingSeconds = 1.6f,
+        HoldSeconds = 2,
+        LeavingSeconds = 6,
+        FadeSeconds = 1.5f,
+        TitleSeconds = 6;
+
+    /// <summary>The last story. On the first difficulty nobody leaves without it.</summary>
+    public M_Can_Talk farewell;
+    public SceneObject[] passengers = [];
+
+    /// <summary>The lifeboat and its two looks, and the clamp's.</summary>
+    public SceneObject boat,
+        openBoat,
+        shutBoat,
+        freeClamp,
+        heldClamp;
+
+    /// <summary>Where the passengers go, and where the boat does.</summary>
+    public SceneObject door,
+        away;
+
+    /// <summary>Lies under his feet, and is shown when all is over.</summary>
+    public SceneObject exit;
+
+    private Film? _film;
+
+    protected override void PlayerEnters()
+    {
+        if (isGameOver || !Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
+            return;
+        Arm(false);
+        World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
+    }
+
+    /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>
+    protected override void OnDestroy()
+    {
+        if (_film == null || vGameingUIRoot is not { IsAlive: true })
+            return;
+        _film.Object.Destroy();
+        Hud.skip_btn.Object.Active = Hud.filmBars.Active = Hud.game_name_big.Active = false;
+        Hud.hud_main.Alpha = 1;
+        Hud.guideStroyTxt.Text = "";
+        Cutscene.End();
+    }
+
+    private IEnumerable<float> Farewell()
+    {
+        if (!farewell.isStoryEnd && Player.getCurDifficult() == 1)
+            farewell.startTalk();
+        while (Hud.isPlayingStory)
+            yield return 0;
+    }
+
+    private IEnumerable<float> Departure()
+    {
+        TakeScreen();
+        foreach (var passenger in passengers)
+        {
+            passenger.Get<Figure>().Play("move");
+            World.Tweens.Move(passenger, door.Position, BoardingSeconds).Ease(Ease.Linear);
+            yield return BoardingSeconds;
+            passenger.Active = false;
+        }
+        openBoat.Active = freeClamp.Active = false;
+        shutBoat.Active = heldClamp.Active = true;
+        Audio_Util.Play("bigPit_machine_stop");
+        yield return HoldSeconds;
+        World.Tweens.Move(boat, away.Position, LeavingSeconds).Ease(Ease.InQuad);
+        yield return LeavingSeconds - FadeSeconds;
+        World.Tweens.Fade(_film!.black, 1, FadeSeconds);
+        yield return FadeSeconds;
+    }
+
+    private IEnumerable<float> Epilogue()
+    {
+        _film!.Play();
+        foreach (var (shot, seconds) in _film.shots.Zip(_film.seconds))
+        foreach (float wait in Captions(shot.Name, seconds))
+            yield return wait;
+        Hud.game_name_big.Active = true;
+        foreach (float wait in Captions("title", TitleSeconds))
+            yield return wait;
+        exit.Active = true;
+    }
+
+    /// <summary>The lines of a shot share its time.</summary>
+    private static IEnumerable<float> Captions(string shot, float seconds)
+    {
+        string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];
+        foreach (string line in lines)
+        {
+            Hud.guideStroyTxt.Text = line;
+            yield return seconds / lines.Length;
+        }
+    }
+
+    private void TakeScreen()
+    {
+        Cutscene.Begin();
+        Hud.hideBtnTalk();
+        Hud.hideWayArrow();
+        Hud.hud_main.Alpha = 0;
+        Hud.filmBars.Active = Hud.skip_btn.Object.Active = true;
+        Hud.skip_btn.OnClick(Skip);
+        _film = World.Templates.Make("station/last_film", mainCamera!.Mount)!.Get<Film>();
+        AudioUitl.loadSoundControl(Music);
+        Audio_Util.PlayMusic(Music, MusicVolume);
+    }
+
+    private void Skip(SceneObject? button)
+    {
+        World.Routines.StopAll(this);
+        exit.Active = true;
+    }
+}
