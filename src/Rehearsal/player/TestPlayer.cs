@@ -183,7 +183,7 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Progress is a monster hurt, a thing picked up, a place reached.</summary>
+    /// <summary>Progress is a monster hurt, a thing picked up, a place reached, a film going on.</summary>
     private void WatchProgress()
     {
         long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
@@ -192,7 +192,8 @@ public sealed partial class TestPlayer
             Record.curExp,
             Record.getCurMapId(),
             MyGameGolbal.dropItemInFloorArr!.Count,
-            _placesReached
+            _placesReached,
+            MyGameGolbal.vGameingUIRoot?.guideStroyTxt.Text
         );
         if (!progress.Equals(_progress))
             (_progress, _progressAt) = (progress, Now);

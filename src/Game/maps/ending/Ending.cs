@@ -6,7 +6,8 @@ namespace EmberWilds;
 /// <summary>The end of the road. He says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
 public sealed class Ending : PlayerZone
 {
-    private const string Music = "ending";
+    private const string Music = "ending",
+        FarewellKey = "m21_farewell";
     private const float MusicVolume = 0.65f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,
@@ -14,7 +15,7 @@ public sealed class Ending : PlayerZone
         FadeSeconds = 1.5f,
         TitleSeconds = 6;
 
-    /// <summary>The last story. On the first difficulty nobody leaves without it.</summary>
+    /// <summary>The last story. The first time, nobody leaves without it.</summary>
     public M_Can_Talk farewell;
     public SceneObject[] passengers = [];
 
@@ -56,7 +57,8 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        if (!farewell.isStoryEnd && Player.getCurDifficult() == 1)
+        bool isFirstTime = Util.getLifeOnceTip(FarewellKey, 1, true);
+        if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)
             yield return 0;

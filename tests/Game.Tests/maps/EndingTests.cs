@@ -1,0 +1,82 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class EndingTests : ModeMap
+{
+    private const int LaunchSite = 20,
+        Station = 21;
+
+    /// <summary>The map without its fights, and the hero a few steps below a place.</summary>
+    private T ComeUpTo<T>(int map)
+        where T : Component
+    {
+        Travel(map);
+        Session.Run(1);
+        Session.RunUntil(() => isGuide != 1);
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        var place = The<T>();
+        playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), Company.All);
+        Session.Run(1);
+        return place;
+    }
+
+    private void AssertPlaysOnInShelter()
+    {
+        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != 1);
+        Assert.Equal(1, Hud.hud_main.Alpha);
+        Assert.False(Hud.filmBars.Active || Hud.game_name_big.Active);
+        Assert.Empty(mainCamera!.Mount!.AllBelow<Film>());
+    }
+
+    [Fact]
+    public void Nobody_leaves_without_the_farewell_and_the_film_runs_to_the_title()
+    {
+        var ending = ComeUpTo<Ending>(Station);
+        Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
+        Session.Run(20);
+        Assert.True(Hud.isPlayingStory && ending.openBoat.Active, "the boat has to wait for the story");
+
+        Tester.PlayUntil(() => Hud.game_name_big.Active);
+        Assert.True(ending.heldClamp.Active);
+        Assert.Equal(0, Shown(ending.passengers));
+        AssertPlaysOnInShelter();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_in_the_middle_has_his_screen_back(bool skips)
+    {
+        var ending = ComeUpTo<Ending>(Station);
+        Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
+        Tester.PlayUntil(() => Hud.guideStroyTxt.Text.Length > 0);
+        if (skips)
+            Session.Tap(Hud.skip_btn);
+        else
+            Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        AssertPlaysOnInShelter();
+    }
+
+    [Fact]
+    public void The_tower_lift_waits_for_an_elite_that_would_bar_the_hatch()
+    {
+        var lift = ComeUpTo<go_to_boss>(LaunchSite);
+        var fight = Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet");
+        fight.Object.Active = true;
+        Tester.WalkTo(new(15.5f, 30), until: () => TestPlayer.Living.Any());
+        Session.RunUntil(() => TestPlayer.Living.Count() == 2);
+        playerViewJs!.setPlayerPos(lift.Position, Company.All);
+        Session.Run(1);
+        Assert.False(isInMap1Machine);
+
+        KillAllBut(0);
+        Session.Run(2);
+        Touch(lift);
+        Session.RunUntil(() => playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !isInMap1Machine);
+    }
+}
