@@ -20,6 +20,7 @@ public sealed partial class QuadBatch : IDisposable
     private BlendState _blend = BlendState.AlphaBlend;
     private SamplerState _sampler;
     private float _gain = 1;
+    private Vector2 _target;
 
     /// <summary>Leads from what is drawn (world units, interface units) to pixels of the target.</summary>
     public Matrix3x2 View = Matrix3x2.Identity;
@@ -84,6 +85,7 @@ public sealed partial class QuadBatch : IDisposable
     {
         Flush();
         (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? Smooth);
+        _target = new(width, height);
         _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, -1, 2);
         _effect.DiffuseColor = new Xna.Vector3(gain);
         Alpha = 1;
@@ -105,6 +107,8 @@ public sealed partial class QuadBatch : IDisposable
         var origin = Vector2.Transform(-picture.Pivot, m);
         Vector2 along = new Vector2(m.M11, m.M12) * picture.Width,
             down = new Vector2(m.M21, m.M22) * picture.Height;
+        if (IsOutside(origin, along, down))
+            return;
         Pictures.Use(picture);
         Quad(
             origin,
@@ -117,6 +121,16 @@ public sealed partial class QuadBatch : IDisposable
             flash,
             additive
         );
+    }
+
+    /// <summary>What isn't seen must not take a place on the page either.</summary>
+    private bool IsOutside(Vector2 origin, Vector2 along, Vector2 down)
+    {
+        Vector2 middle = origin + (along + down) / 2,
+            reach = (Vector2.Abs(along) + Vector2.Abs(down)) / 2,
+            low = middle - reach,
+            high = middle + reach;
+        return high.X < 0 || high.Y < 0 || low.X > _target.X || low.Y > _target.Y;
     }
 
     /// <summary>A quad of the page in target pixels: corners from the upper left one round, and the page's rectangle that they show.</summary>

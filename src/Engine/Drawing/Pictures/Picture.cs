@@ -25,6 +25,9 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>The row of a page on which the picture lies; null while it is on none.</summary>
     public PictureRow? Row { get; private set; }
 
+    /// <summary>The last frame that drew it.</summary>
+    internal int LastDrawn { get; set; }
+
     /// <summary>Texels from the left edge of the page.</summary>
     internal int Left { get; private set; }
 

@@ -57,6 +57,12 @@ public sealed class PicturePage : IDisposable
 
     public bool IsEmpty => _rows.Count == 0;
 
+    public IEnumerable<Picture> Pictures => _rows.SelectMany(row => row.Pictures);
+
+    /// <summary>Lines of texels that pictures can have, and those that no row has taken yet.</summary>
+    public int Lines => Size - _firstRow;
+    public int FreeLines => Size - _top;
+
     /// <summary>The last frame that drew one of the page's pictures.</summary>
     public int LastDrawn
     {
@@ -77,14 +83,15 @@ public sealed class PicturePage : IDisposable
     }
 
     /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
-    public bool Place(Picture picture, int idleSince)
+    /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>
+    public bool Place(Picture picture, int idleSince, bool inOrder = false)
     {
         int width = Room(picture.Width),
             height = Room(picture.Height);
         if (width > Size)
             return false;
         var row =
-            Fitting(width, height, height + height / 4 + Grid)
+            Fitting(width, height, inOrder ? Size : height + height / 4 + Grid)
             ?? Added(height)
             ?? Fitting(width, height, Size)
             ?? Cleared(height, idleSince);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>All baked drawings by name, and the one page of the screen on which the used ones lie.</summary>
 /// <remarks>
 /// A picture is read when it is first drawn. Nearly everything on the screen comes from one texture, so that it is drawn in one call;
-/// only a screen with more pictures than fit on it gets further pages, for as long as they are drawn from.
+/// when that is full, further pages help out until what is shown has been gathered on it again.
 /// </remarks>
 public sealed class Pictures(string contentFolder) : IDisposable
 {
@@ -18,6 +18,13 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>So many texels of expected pictures a frame don't show.</summary>
     private const int ExpectedTexels = 1 << 16;
 
+    /// <summary>Expected pictures leave so many lines of the page to what is really shown.</summary>
+    private const int LinesKeptFree = 1024;
+
+    private const int RecentFrames = 10,
+        FramesBetweenGatherings = 60;
+    private const float FullestShare = 0.7f;
+
     private readonly string _file = Path.Combine(contentFolder, PicturePack.FileName);
     private PicturePack[]? _packs;
     private PicturePack? _patch;
@@ -26,7 +33,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private readonly List<PicturePage> _pages = [];
     private readonly Queue<Picture> _expected = [];
     private GraphicsDevice? _device;
-    private int _frame;
+    private int _frame,
+        _nextGathering;
     private bool _news;
 
     /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
@@ -113,7 +121,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     {
         if ((picture.Row ?? Place(picture)) is not { } row)
             return;
-        row.LastDrawn = _frame;
+        row.LastDrawn = picture.LastDrawn = _frame;
         Page = row.Page.Texture;
     }
 
@@ -156,7 +164,11 @@ public sealed class Pictures(string contentFolder) : IDisposable
             texels += picture.Width * picture.Height
         )
         {
-            if (picture.Row != null || !_pages[0].Place(picture, idleSince: Never))
+            if (
+                picture.Row != null
+                || _pages[0].FreeLines < LinesKeptFree + picture.Height
+                || !_pages[0].Place(picture, idleSince: Never)
+            )
                 continue;
             picture.Row!.LastDrawn = _frame;
             _news = true;
@@ -166,7 +178,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Gives a picture a place on the first page in which only this frame's pictures are safe.</summary>
     private bool Reserve(Picture picture)
     {
-        if (picture.Row == null && !_pages[0].Place(picture, idleSince: _frame))
+        if (picture.Row == null && !_pages[0].Place(picture, idleSince: _frame, inOrder: true))
             return false;
         _news = true;
         picture.Row!.LastDrawn = _frame;
@@ -205,6 +217,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     internal void BeginFrame()
     {
         _frame++;
+        if (_pages.Count > 1 && _pages[^1].LastDrawn == _frame - 1 && _frame >= _nextGathering)
+            Gather();
         while (_pages.Count > 1 && _pages[^1].LastDrawn < _frame - IdleFrames)
         {
             _pages[^1].Dispose();
@@ -212,6 +226,27 @@ public sealed class Pictures(string contentFolder) : IDisposable
             UseGlyphs();
         }
         PlaceExpected();
+    }
+
+    /// <summary>
+    /// A screen that is spread over pages costs a call for each change between them. When what it shows would fit on one,
+    /// all else goes, and the first page is filled anew.
+    /// </summary>
+    private void Gather()
+    {
+        _nextGathering = _frame + FramesBetweenGatherings;
+        var shown = _pages
+            .SelectMany(page => page.Pictures)
+            .Where(picture => picture.LastDrawn >= _frame - RecentFrames)
+            .ToList();
+        if (
+            shown.Sum(picture => (long)picture.Width * picture.Height)
+            > FullestShare * PicturePage.Size * _pages[0].Lines
+        )
+            return;
+        _pages.ForEach(page => page.Clear());
+        foreach (var picture in shown.OrderByDescending(picture => picture.Height))
+            Reserve(picture);
     }
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>

@@ -8,7 +8,8 @@ public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiFollowerTalentGrid,
         followerTalentItemPb,
-        followerTalentInfoMain;
+        followerTalentInfoMain,
+        followerTalentHint;
     public Grid followerTalentGrid;
     public Image followerTalentInfoIcon;
     public Label followerTalentInfoName,
@@ -32,6 +33,7 @@ public partial class V_Gameing_UI_Root_3
     public void showFollowerTalentInfo(UI_FollowerTalentItem talentItemJs)
     {
         FollowerTalentDoor.Open();
+        followerTalentHint.Active = false;
         var talent = talentItemJs.Shown.baseData;
         followerTalentInfoIcon.Art = UI_TalentItem.IconOf(talent.imgId);
         followerTalentInfoName.Text = talent.name;
@@ -50,6 +52,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void followerTalentInfoCloseBtnClick(SceneObject? btn)
     {
+        followerTalentHint.Active = true;
         if (FollowerTalentDoor.Close(btn))
             last_click_follower_talent_item_js?.hideChooseBg();
     }
