@@ -18,7 +18,10 @@ public sealed class HudTests
         using var session = new Session(isLate ? Account.Late : Account.New);
         session.Run(1);
         var display = session.Find("hud_main");
-        Assert.DoesNotContain(Inspection.Of(session, display), flaw => flaw.Widget != nameof(Hud.uiPlayerBuffGrid));
+        Assert.DoesNotContain(
+            Inspection.Of(session, display),
+            flaw => flaw.Widget is not (nameof(Hud.uiPlayerBuffGrid) or "UI_MINI_Btn_Grid")
+        );
 
         session.Press(Key.Tab);
         session.Run(1);

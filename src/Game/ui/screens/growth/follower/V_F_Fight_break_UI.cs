@@ -49,7 +49,9 @@ public class V_F_Fight_break_UI : Component
             return;
         f_fight_body.Kind = Follower.name_pb.ToString();
         updateBreakOver();
-        Announce.To(() => vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(SupplyPack));
+        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
+        vGameingUIRoot.Leads(packs.btn_for_type_13, _ => packs.btn_for_type_click(SupplyPack));
+        Announce.To(() => packs.checkShowBtn(SupplyPack));
     }
 
     public void f_fight_close_btn_click(SceneObject? btn) => Entrance.Close(btn);
@@ -115,13 +117,11 @@ public class V_F_Fight_break_UI : Component
         updateBreakOver();
     }
 
-    protected override void Start()
+    protected override void Awake()
     {
         f_fight_close_btn.OnClick(f_fight_close_btn_click);
         f_fight_help_btn.OnClick(f_fight_help_btn_click);
         f_fight_btn.OnClick(f_fight_btn_click);
-        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
-        vGameingUIRoot.Leads(packs.btn_for_type_13, _ => packs.btn_for_type_click(SupplyPack));
     }
 
     private void ShowTraits(Label[] labels, string title, int step)
