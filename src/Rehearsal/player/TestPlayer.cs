@@ -66,7 +66,7 @@ public sealed partial class TestPlayer
 
     public static IEnumerable<V_Monster> Living =>
         MyGameGolbal.allMonsterList.Where(monster =>
-            monster is { IsRunning: true, isDead: false, isOuterRoomStoping: false }
+            monster is { IsRunning: true, isDead: false, monsterObj: not null, isOuterRoomStoping: false }
         );
 
     /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
