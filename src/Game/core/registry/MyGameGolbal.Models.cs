@@ -54,7 +54,7 @@ public static partial class MyGameGolbal
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
     /// <summary>Materials chosen for a pet break.</summary>
-    public static List<CollectObj>? Pet_break_m_list;
+    public static List<CollectObj?> Pet_break_m_list = [];
 
     /// <summary>Materials chosen for a stone break, a core break and a pet star-up.</summary>
     public static List<CollectObj> Stone_break_m_list = [];

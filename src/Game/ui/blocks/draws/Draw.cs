@@ -111,7 +111,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             if (!playerObj!.itemListObj.delAnyItemByKey(lottery.Ticket, need))
                 return;
             draw();
-            MyHttpUtil.updateLog("gacha", $"券{held}_剩余{Tickets}_用券{word}{lottery.Noun}");
+            if (need > 1 || lottery.LogsSingleTickets)
+                MyHttpUtil.updateLog("gacha", $"券{held}_剩余{Tickets}_用券{word}{lottery.Noun}");
         });
     }
 
@@ -125,8 +126,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
                 MyHttpUtil.submitVornNotice(item, ItemNotice, $"在{lottery.Noun}抽奖抽得");
         }
         SaveUtil.SavePlayerItemList();
-        player.day7QuestListObj.check_one_quest_progress_for_day7(lottery.Quest, items.Count, 0);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(lottery.Quest, items.Count, 0);
+        EventQuests.Count(lottery.Quest, items.Count);
         lottery.DrawnToday += items.Count;
         SaveUtil.saveGachaAllInfo();
         cards.Show(items);

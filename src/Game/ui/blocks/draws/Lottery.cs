@@ -22,6 +22,9 @@ public abstract class Lottery
     /// <summary>Where the server's log says the items came from.</summary>
     public virtual string Source => Noun + "抽奖";
 
+    /// <summary>Whether the server's log hears of a single draw by ticket, as it does of ten.</summary>
+    public virtual bool LogsSingleTickets => true;
+
     public abstract int DrawnToday { get; set; }
 
     /// <summary>As it is saved: the server's time from which a single draw is free.</summary>

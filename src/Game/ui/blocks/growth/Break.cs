@@ -17,7 +17,7 @@ public readonly record struct BreakSide(Image Frame, Image Icon, Label Name, Lab
 /// <summary>What a break uses up: the part BreakCost. All of it lies in its frame.</summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {
-    private static readonly Colour Enough = new(0, 1, 0, 1),
+    public static readonly Colour Enough = new(0, 1, 0, 1),
         TooFew = new(1, 0, 0, 1);
 
     public void Show(GDEItemRootData material, int need, int held)
@@ -77,14 +77,15 @@ public readonly record struct Break(
 public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
 {
     /// <param name="need">0 hides them all.</param>
-    /// <param name="chosen">One entry for each piece.</param>
-    public void Show(int need, int rarity, IReadOnlyList<CollectObj> chosen)
+    /// <param name="chosen">One entry for each piece; null leaves its slot open.</param>
+    public void Show(int need, int rarity, IReadOnlyList<CollectObj?> chosen)
     {
         for (int i = 0; i < Frames.Length; i++)
         {
             Frames[i].Object.Active = i < need;
-            PlusMarks[i].Active = i >= chosen.Count;
-            Icons[i].Art = i < chosen.Count ? ItemPictures.Icon(chosen[i].baseData.imgId) : "";
+            var piece = chosen.ElementAtOrDefault(i);
+            PlusMarks[i].Active = piece == null;
+            Icons[i].Art = piece == null ? "" : ItemPictures.Icon(piece.baseData.imgId);
             if (i < need)
                 Frames[i].Art = ItemPictures.PlainFrame(rarity);
         }

@@ -57,6 +57,9 @@ public static class ItemSlot
         label.Tint = Util.getColor32ByRarity(rarity);
     }
 
+    /// <summary>"橙色品质" in its colour, to stand in a sentence.</summary>
+    public static string RarityName(int rarity) => Util.getColorByRarity(rarity) + Util.getRNameByRarity(rarity) + "[-]";
+
     public static string Times(int count) => $"x{count}";
 
     public static string Level(int level) => $"{level}级";

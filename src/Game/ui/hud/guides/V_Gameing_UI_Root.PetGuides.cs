@@ -21,6 +21,12 @@ public partial class V_Gameing_UI_Root
         guide_for_pet_levelup_btn,
         guide_for_pet_break_btn;
 
+    public void EndPetLevelGuide() =>
+        guide_for_pet_levelup_btn.Active = guide_for_pet_eq_1.Active = guide_for_pet_info_levelup_btn.Active = false;
+
+    public void EndPetBreakGuide() =>
+        guide_for_pet_break_btn.Active = guide_for_pet_eq_1.Active = guide_for_pet_info_break_btn.Active = false;
+
     private bool GuideToFirstPet()
     {
         if (Player.curLevel > LastLevelOfPetGuide || !Player.itemListObj.checkHasNoUsePet())

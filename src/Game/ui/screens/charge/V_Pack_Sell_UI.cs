@@ -3,8 +3,18 @@ namespace EmberWilds;
 /// <summary>Supply packs, whose keys stand in the windows that need what they hold.</summary>
 public partial class V_Pack_Sell_UI : Component
 {
-    /// <summary>In the level-up of body tools.</summary>
-    public SceneObject btn_for_type_8;
+    /// <summary>In the level-ups of body tools and pets, and in the breaks of pets and gear.</summary>
+    public SceneObject btn_for_type_8,
+        btn_for_type_9,
+        btn_for_type_11,
+        btn_for_type_12;
+
+    /// <summary>For a window that opens: its key shows while its pack is on offer.</summary>
+    public void OfferIn(int type, SceneObject key)
+    {
+        MyGameGolbal.vGameingUIRoot!.Leads(key, _ => btn_for_type_click(type));
+        Announce.To(() => checkShowBtn(type));
+    }
 
     /// <summary>In a follower's break.</summary>
     public SceneObject btn_for_type_13;

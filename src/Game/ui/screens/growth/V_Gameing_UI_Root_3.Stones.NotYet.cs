@@ -9,5 +9,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void showStoneInfo(CollectObj item, int windowType) => NotBuilt.Yet();
 
+    public void stoneLevelUpCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
     public void openStoneList(int mode, int rarity) => NotBuilt.Yet();
 }

@@ -18,6 +18,20 @@ public static class Wearer
 
     public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? playerObj!.Equipment).equipArr;
 
+    /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
+    public static void Recount()
+    {
+        playerObj!.updateAllCur();
+        vGameingUIRoot!.updateBagNow();
+        if (Follower is { } follower)
+        {
+            follower.updateAllCur();
+            vGameingUIRoot3!.updateFollowerInfo();
+        }
+        else
+            vGameingUIRoot.updatePlayerInfo();
+    }
+
     /// <summary>The piece that is worn where this one belongs.</summary>
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.hasEquipBase?.type switch

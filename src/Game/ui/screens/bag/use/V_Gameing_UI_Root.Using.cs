@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
     private bool OfferAsMaterial(CollectObj pet)
     {
         var materials = v_PET_SYS_UI.Pet_level_up_m_list;
-        if (materials is [var first, ..] && MergesAs(first) != MergesAs(pet))
+        if (materials is [var first, ..] && PetSynthesis.Grade(first) != PetSynthesis.Grade(pet))
         {
             Announce.Toast("必须与已添加的宠物品质相同", 1);
             return false;
@@ -147,8 +147,6 @@ public partial class V_Gameing_UI_Root
         v_PET_SYS_UI.updateOverPet();
         v_Gameing_UI_Root_2.petCloseBtnClick(null);
         return false;
-
-        static int MergesAs(CollectObj pet) => Math.Min(pet.baseData.rarity, Rarity.Red);
     }
 
     private bool AskToResetTalents(CollectObj ticket)

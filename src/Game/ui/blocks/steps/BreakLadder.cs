@@ -1,0 +1,93 @@
+namespace EmberWilds;
+
+/// <summary>What the steps of a <see cref="BreakRecord"/> cost and give: advances fill a level, and a break opens the next.</summary>
+public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [ItemKey] string BreakKey)
+{
+    public const int LastLevel = 20;
+    private const int ExperienceOfSubLevel = 10,
+        LastLevelWithHalo = 12,
+        ShownValues = 2;
+
+    public static readonly BreakLadder Gear = new("装备", ItemKey.GearAdvance, ItemKey.GearBreak)
+    {
+        LevelShares = Consts.const_eq_break_up_rate_arr,
+        SubLevelShare = Consts.const_eq_break_sub_level_up_rate,
+        Quests = (EventQuestKind.AdvanceGear, EventQuestKind.BreakGear),
+        Between = " ",
+    };
+
+    public static readonly BreakLadder Pets = new("宠物", ItemKey.PetAdvance, ItemKey.PetBreak)
+    {
+        LevelShares = Consts.const_pet_break_up_rate_arr,
+        SubLevelShare = Consts.const_pet_break_sub_level_up_rate,
+        Quests = (EventQuestKind.AdvancePet, EventQuestKind.BreakPet),
+    };
+
+    /// <summary>The shares of a base value that a level gives, and each sub-level.</summary>
+    public required float[] LevelShares { get; init; }
+    public required float SubLevelShare { get; init; }
+
+    /// <summary>The <see cref="EventQuestKind"/> that counts each.</summary>
+    public required (int Advance, int Break) Quests { get; init; }
+
+    /// <summary>Stands before health and attack in the text of a level's gains.</summary>
+    public string Between { get; init; } = "";
+
+    /// <summary>The rarity of the halo that the break out of this level unlocks.</summary>
+    public static int? HaloAfter(int level) =>
+        level % 2 == 0 && level <= LastLevelWithHalo ? level / 2 + Rarity.Green : null;
+
+    /// <summary>Of the next step. An advance adds as much experience as it costs.</summary>
+    public Need Cost(BreakRecord record) =>
+        record switch
+        {
+            { isMustBreak: true } => new(BreakKey, record.maxExp / ExperienceOfSubLevel),
+            { maxExp: <= 200 } => new(AdvanceKey, 10),
+            { maxExp: <= 340 } => new(AdvanceKey, 20),
+            _ => new(AdvanceKey, 40),
+        };
+
+    public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreThere;
+
+    public void TellLack(BreakRecord record) =>
+        Announce.Toast(Noun + (record.isMustBreak ? "突破材料不足" : "进阶材料不足"), 2);
+
+    /// <summary>Pays for the next step and takes it. The window has seen to all else that it asks for.</summary>
+    public void Climb(BreakRecord record)
+    {
+        var cost = Cost(record);
+        bool breaks = record.isMustBreak;
+        if (!new Materials([cost]).Take())
+            return;
+        if (breaks)
+            record.breakNow();
+        else
+            record.getExp(cost.Amount);
+        EventQuests.Count(breaks ? Quests.Break : Quests.Advance);
+        Announce.Toast(breaks ? "突破成功!" : "进阶成功!", 2);
+        Audio_Util.Play("ui_talent_level_up");
+    }
+
+    /// <summary>What the next advance does to the item's values.</summary>
+    public List<ValueChange> Advance(CollectObj item, BreakRecord record)
+    {
+        float now = SubLevelShare * record.curSubLevel,
+            then = SubLevelShare * (record.curSubLevel + Cost(record).Amount / ExperienceOfSubLevel);
+        return [.. Values(item).Select(value => new ValueChange(value.Word, value.FineBonus(now), value.FineBonus(then)))];
+    }
+
+    /// <summary>What all advances so far have added.</summary>
+    public IEnumerable<string> Advanced(CollectObj item, BreakRecord record) =>
+        Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.curSubLevel));
+
+    /// <summary>What the break into a level adds.</summary>
+    public string Gains(CollectObj item, int level)
+    {
+        return Gain("防御", item.initDef) + Gain(Between + "生命", item.initHp) + Gain(Between + "攻击", item.initAtk);
+
+        string Gain(string word, int amount) =>
+            amount > 0 ? word + new BaseValue(word, amount).Bonus(LevelShares[level]) : "";
+    }
+
+    private static IEnumerable<BaseValue> Values(CollectObj item) => BaseValue.Of(item).Take(ShownValues);
+}

@@ -1,0 +1,49 @@
+namespace EmberWilds;
+
+/// <summary>Where a break record stands, what its next step brings and costs, and the key that takes it: the part BreakSheet.</summary>
+public sealed class BreakSheet : Component
+{
+    public Label step,
+        exp,
+        gains,
+        halo;
+    public Bar progress;
+
+    [Count(2)]
+    public ChangeRow[] changes;
+    public Cost cost;
+    public Button key;
+    public SceneObject keyDot,
+        topNote;
+
+    public void Show(BreakLadder ladder, CollectObj item, BreakRecord record)
+    {
+        bool breaks = record.isMustBreak && !record.isMaxLevel,
+            advances = !record.isMustBreak && !record.isMaxLevel;
+        step.Text = LangUtil.getStr("进阶阶数 +{0}", $"{record.curLevel}");
+        step.Tint = Util.getColorByEqBreakStep(record.curLevel);
+        exp.Text = $"{record.curExp}/{record.maxExp}";
+        progress.Value = (float)record.curExp / record.maxExp;
+        progress.Object.Parent!.Active = cost.Object.Active = key.Usable = !record.isMaxLevel;
+        topNote.Active = record.isMaxLevel;
+        key.Text = LangUtil.getStr(
+            breaks ? "突破"
+            : advances ? "进阶"
+            : "已满阶"
+        );
+        cost.Show(ladder.Cost(record));
+        ChangeRow.Show(changes, advances ? ladder.Advance(item, record) : []);
+        Say(gains, breaks ? LangUtil.getStr("突破获得属性:{0}", ladder.Gains(item, record.curLevel + 1)) : null);
+        Say(halo, breaks && BreakLadder.HaloAfter(record.curLevel) is { } rarity ? Unlocks(rarity) : null);
+    }
+
+    private static string Unlocks(int rarity) =>
+        LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈![-]", ItemSlot.RarityName(rarity));
+
+    /// <summary>A line comes and goes with its strip.</summary>
+    private static void Say(Label line, string? text)
+    {
+        line.Text = text ?? "";
+        line.Object.Parent!.Active = text != null;
+    }
+}

@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+/// <summary>A value as it is, and as it would be; without <paramref name="Then"/> it can't grow any more.</summary>
+public readonly record struct ValueChange(string Name, string Now, string? Then);
+
+/// <summary>One line of what a step brings: the part ChangeRow.</summary>
+public sealed class ChangeRow : Component
+{
+    public Label word,
+        now,
+        then;
+
+    /// <summary>Rows that are left over go.</summary>
+    public static void Show(ChangeRow[] rows, IReadOnlyList<ValueChange> changes)
+    {
+        for (int i = 0; i < rows.Length; i++)
+        {
+            rows[i].Object.Active = i < changes.Count;
+            if (i < changes.Count)
+                rows[i].Show(changes[i]);
+        }
+    }
+
+    private void Show(ValueChange change)
+    {
+        word.Text = change.Name;
+        now.Text = change.Now;
+        then.Text = change.Then ?? "";
+        then.Object.Parent!.Active = change.Then != null;
+    }
+}

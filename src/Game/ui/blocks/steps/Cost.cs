@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>The one material that a step uses up: the part Cost. A tap explains it.</summary>
+public sealed class Cost : Component
+{
+    public Image frame,
+        icon;
+    public Label title,
+        amount;
+
+    public BreakCost Widgets => new(frame, icon, title, amount);
+
+    public void Show(Need need) => Show(need.Key, need.Amount, Purse.Held(need.Key));
+
+    public void ShowCoins(int need) => Show(ItemKey.Coins, need, Purse.Held(Currency.Coins));
+
+    private void Show([ItemKey] string key, int need, int held)
+    {
+        Widgets.Show(ClacUtil.ClacTrueItemBaseData(key), need, held);
+        frame.OnClick(_ => ItemSlot.Preview(new CollectObj(key, 0, null, false)));
+    }
+}

@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>The quests of the seven-day and the two-day event, which count the same deeds.</summary>
+public static class EventQuests
+{
+    /// <param name="kind">An <see cref="EventQuestKind"/>.</param>
+    public static void Count(int kind, int times = 1, int value = 0)
+    {
+        var player = MyGameGolbal.playerObj!;
+        player.day7QuestListObj.check_one_quest_progress_for_day7(kind, times, value);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(kind, times, value);
+    }
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>What a star or a break asks for beside material: so many things of a rarity, of which the player holds some.</summary>
+public readonly record struct Demand(string Noun, int Count, int Rarity, int Held);
+
+/// <summary>The slots for the things of a <see cref="Demand"/>, which the player chooses: the part Offerings.</summary>
+public sealed class Offerings : Component
+{
+    [Count(3)]
+    public Image[] frames,
+        icons;
+
+    [Count(3)]
+    public SceneObject[] plusMarks;
+    public Label held,
+        needed;
+
+    /// <param name="chosen">By slot; null where none is yet.</param>
+    public void Show(Demand demand, IReadOnlyList<CollectObj?> chosen)
+    {
+        Object.Active = demand.Count > 0;
+        if (demand.Count == 0)
+            return;
+        string things = Util.getRNameByRarity2(demand.Rarity) + demand.Noun;
+        new StarCost(frames, icons, plusMarks).Show(demand.Count, demand.Rarity, chosen);
+        needed.Text = $"消耗{things}:{demand.Count}";
+        held.Text = $"拥有{things}:{demand.Held}";
+        held.Tint = demand.Held < demand.Count ? BreakCost.TooFew : BreakCost.Enough;
+    }
+}

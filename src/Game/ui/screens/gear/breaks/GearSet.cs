@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>The pieces of one set that somebody wears.</summary>
+/// <param name="Pieces">By slot; null where he wears something else.</param>
+public sealed record GearSet(CollectObj?[] Pieces)
+{
+    public const int Slots = 5;
+
+    /// <summary>By bonus, the pieces that it takes.</summary>
+    private static readonly int[] Needed = [2, 3, 5];
+
+    /// <param name="worn">By slot.</param>
+    public static GearSet Of(CollectObj item, IEnumerable<CollectObj?> worn)
+    {
+        var pieces = new CollectObj?[Slots];
+        foreach (var (slot, piece) in worn.Take(Slots).Index())
+        {
+            if (piece != null && piece.isHasEqGroup() && piece.eq_group_type == item.eq_group_type)
+                pieces[slot] = piece;
+        }
+        return new(pieces);
+    }
+
+    /// <param name="bonus">From 0.</param>
+    public bool Gives(int bonus) => Pieces.Count(piece => piece != null) >= Needed[bonus];
+}

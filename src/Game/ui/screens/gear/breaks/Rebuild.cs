@@ -1,0 +1,130 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Making an orange or red piece ten levels higher, for coins. It stays the same piece, with its affixes and sockets.</summary>
+/// <param name="Family">With level and rarity it makes the key of a piece.</param>
+/// <param name="From">The level that it has.</param>
+public sealed record Rebuild(string Family, int From, int Rarity)
+{
+    private const int Levels = 10,
+        Chances = 2;
+    private const float OrangeSpread = 0.9f;
+
+    /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>
+    public int Level => Record(From + Levels) != null ? From + Levels : Levels;
+
+    /// <summary>Null when the family has nothing higher.</summary>
+    public GDEItemRootData? Target => Level > From ? Record(Level) : null;
+
+    public Price Price
+    {
+        get
+        {
+            int[] coins =
+                Rarity == EmberWilds.Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
+            return new(coins[Math.Min(From / Levels, coins.Length - 1)], Currency.Coins);
+        }
+    }
+
+    private string Key => $"{Family}_{Level}_{Rarity}";
+
+    public static Rebuild Of(CollectObj gear)
+    {
+        string[] parts = gear.data_key.Split('_');
+        return new(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture), gear.baseData.rarity);
+    }
+
+    /// <summary>The quality that a red piece of less than full quality gets, by the level that it had.</summary>
+    public static float RedSpread(int level) =>
+        level switch
+        {
+            < 90 => 0.91f,
+            <= 100 => 0.92f,
+            <= 120 => 0.93f,
+            <= 140 => 0.94f,
+            <= 160 => 0.95f,
+            <= 180 => 0.96f,
+            _ => 0.97f,
+        };
+
+    public string Tip(int done, int playerLevel)
+    {
+        int left = Chances - done;
+        string tip = $"[7EDAFF]该装备已改造{done}次，还可以改造[-]{(left < 1 ? "[FF4F4F]" : "[47FF38]")}{left}次[-]";
+        return left > 0 && playerLevel < Level ? tip + $"\n[0FA6FF](主角达到{Level}时可改造)[-]" : tip;
+    }
+
+    public string? Refusal(int done, int playerLevel, int coins) =>
+        done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
+        : playerLevel < Level ? "无法改造，主角等级不能低于改造后等级"
+        : coins < Price.Amount ? $"硬币不足{Price.Amount},当前拥有{coins}"
+        : null;
+
+    /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>
+    public CollectObj Preview(CollectObj gear)
+    {
+        var copy = new CollectObj(gear.data_key, 1, null, false)
+        {
+            orange_bad_rate = gear.orange_bad_rate,
+            red_bad_rate = gear.red_bad_rate,
+        };
+        Change(copy);
+        return copy;
+    }
+
+    /// <summary>Changes the piece, and saves it with the slots of whoever wears it.</summary>
+    public void Apply(CollectObj gear)
+    {
+        Change(gear);
+        var player = playerObj!;
+        if (Refit(gear, player.normalWeaponListObj.weaponArr, player.normalEquipListObj))
+        {
+            SaveUtil.saveNormalWeaponList();
+            SaveUtil.saveNormalEquipList();
+            player.updateAllCur();
+        }
+        foreach (var (index, follower) in new[] { curFollowerFightObj, curFollowerFightObj_2 }.Index())
+        {
+            if (follower == null || !Refit(gear, [follower.curWeaponObj], follower.normalEquipListObj))
+                continue;
+            SaveUtil.saveCurFollowerFightInfo(index + 1);
+            follower.updateAllCur();
+        }
+        SaveUtil.SavePlayerItemList();
+    }
+
+    private GDEItemRootData? Record(int level) => GdeRootUtil.getRootData<GDEItemRootData>($"{Family}_{level}_1");
+
+    private void Change(CollectObj gear)
+    {
+        var (old, record) = (gear.baseData, ClacUtil.ClacTrueItemBaseData(Key));
+        (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
+        (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
+        bool isOrange = Rarity == EmberWilds.Rarity.Orange;
+        if (isOrange && gear.orange_bad_rate != 0)
+            gear.orange_bad_rate = OrangeSpread;
+        else if (!isOrange && gear.red_bad_rate != 0)
+            gear.red_bad_rate = RedSpread(gear.hasEquipBase!.level);
+        gear.baseData = record;
+        gear.hasEquipBase = ClacUtil.ClacTrueEquipBaseData(record.link_key, isOrange && gear.orange_bad_rate != 0);
+        gear.data_key = Key;
+        gear.eq_make_step++;
+        gear.updateEquipAllClac(false, 0, null, null);
+    }
+
+    /// <summary>A slot keeps the record of its piece. False when none of these holds the piece.</summary>
+    private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
+    {
+        var fitted = (gear.baseData.link_key, gear.hasEquipBase!);
+        if (Array.Find(weapons, slot => slot?.itemObj == gear) is { } weapon)
+            (weapon.data_key, weapon.baseData) = fitted;
+        else if (Array.Find(equipment.equipArr, slot => slot?.itemObj == gear) is { } piece)
+            (piece.data_key, piece.baseData) = fitted;
+        else
+            return false;
+        equipment.updateCurEqGroup();
+        return true;
+    }
+}

@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>A line of the list of what steps give: a title, or a gain that is earned or still ahead.</summary>
+public readonly record struct TraitLine(string Text, Colour Colour, bool IsTitle = false, bool IsEarned = true)
+{
+    private static readonly Colour Title = Colour.Parse("47FFF0"),
+        Advanced = Colour.Parse("47FF7E"),
+        Earned = Colour.Parse("5DFF47"),
+        Ahead = Colour.Parse("929292");
+
+    public static IEnumerable<TraitLine> Of(CollectObj item, BreakLadder ladder, BreakRecord record)
+    {
+        yield return new("-进阶属性-", Title, IsTitle: true);
+        foreach (string value in ladder.Advanced(item, record))
+            yield return new(value, Advanced);
+        yield return new("-进阶特性-", Title, IsTitle: true);
+        for (int level = 1; level <= BreakLadder.LastLevel; level++)
+        {
+            string text = LangUtil.getStr("进阶{0}:{1}", $"{level}", ladder.Gains(item, level));
+            yield return level <= record.curLevel ? new(text + "(已激活)", Earned) : new(text, Ahead, IsEarned: false);
+        }
+    }
+}
+
+/// <summary>Shows a <see cref="TraitLine"/>.</summary>
+public sealed class TraitRow : Component
+{
+    public Label text;
+    public SceneObject title_icon,
+        lit;
+
+    public void Show(TraitLine line)
+    {
+        text.Text = line.Text;
+        text.Tint = line.Colour;
+        title_icon.Active = !line.IsTitle;
+        lit.Active = line.IsEarned;
+    }
+}

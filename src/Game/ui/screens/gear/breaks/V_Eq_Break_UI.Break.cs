@@ -1,0 +1,74 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Advancing and breaking the place in which a piece is worn
+public partial class V_Eq_Break_UI
+{
+    private const int GearPacks = 12,
+        MostLevelsAhead = 3;
+
+    public SceneObject eq_break_main,
+        eq_break_close_btn,
+        eq_break_help_btn;
+    public Stand eq_break_stand;
+    public BreakSheet eq_break_sheet;
+
+    private EqBreakObj curEqBreakObj => RecordOf(_gear)!;
+    private WindowDoor BreakDoor => new(eq_break_main, eq_break_close_btn_click, Door.None, "ui_open_achieve");
+
+    private bool WouldRunAhead =>
+        Player.eqBreakListObj.eqBreakArr.Exists(other => curEqBreakObj.curLevel + 1 > other.curLevel + MostLevelsAhead);
+
+    public void openBreakEq()
+    {
+        if (last_click_bag_item is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
+            return;
+        _gear = gear;
+        updateBreakOver();
+        Hud.v_Pack_Sell_UI.OfferIn(GearPacks, Hud.v_Pack_Sell_UI.btn_for_type_12);
+    }
+
+    public void updateBreakOver()
+    {
+        eq_break_stand.Show(_gear);
+        eq_break_stand.ShowHalo(curEqBreakObj);
+        eq_break_sheet.Show(BreakLadder.Gear, _gear, curEqBreakObj);
+    }
+
+    public void eq_break_btn_click(SceneObject? btn)
+    {
+        var record = curEqBreakObj;
+        if (record.isMaxLevel)
+            return;
+        if (!BreakLadder.Gear.CanPay(record))
+            BreakLadder.Gear.TellLack(record);
+        else if (record.isMustBreak && WouldRunAhead)
+            Announce.Toast("不能超过其它最低进阶等级部位3级", 2);
+        else
+            SaveUtil.Together(ClimbStep);
+    }
+
+    public void eq_break_close_btn_click(SceneObject? btn) => BreakDoor.Close(btn);
+
+    public void eq_break_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GearBreak);
+
+    private static EqBreakObj? RecordOf(CollectObj gear) => Player.eqBreakListObj.getEqBreakByItem(gear, null);
+
+    private void ClimbStep()
+    {
+        BreakLadder.Gear.Climb(curEqBreakObj);
+        eq_break_stand.Absorb(eq_break_sheet.cost.icon);
+        Hud.updateBagCount(true);
+        updateBreakOver();
+        Hud.updatePlayerInfo();
+        Hud.showItemInfo(_gear, "NULL", null, ItemView.Own);
+    }
+
+    private void WireBreak()
+    {
+        eq_break_sheet.key.OnClick(eq_break_btn_click);
+        eq_break_close_btn.OnClick(eq_break_close_btn_click);
+        eq_break_help_btn.OnClick(eq_break_help_btn_click);
+    }
+}

@@ -1,0 +1,97 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Rebuilding a piece ten levels higher
+public partial class V_Eq_Break_UI
+{
+    private static readonly Vector2 BesidePlace = new(155, 10),
+        MiddlePlace = new(-11.7f, 10);
+
+    public SceneObject eq_make_main,
+        eq_make_close_btn,
+        eq_make_help_btn,
+        eq_make_now_btn,
+        eq_make_success;
+    public RebuildSide eq_make_before,
+        eq_make_after;
+    public Cost eq_make_cost;
+    public Image eq_make_burst;
+    public Label eq_make_tip;
+
+    private WindowDoor RebuildDoor => new(eq_make_main, eq_make_close_btn_click, Door.Guard, "ui_open_achieve");
+
+    private Break Bench =>
+        new(
+            eq_make_before.Widgets,
+            eq_make_after.Widgets,
+            eq_make_cost.Widgets,
+            eq_make_now_btn,
+            eq_make_success
+        );
+
+    /// <summary>For the piece whose card is open; asked again, it closes.</summary>
+    public void openEqMake()
+    {
+        if (Hud.MayOpenWindow && RebuildDoor.Close(null))
+            return;
+        var gear = last_click_bag_item!;
+        if (Rebuild.Of(gear).Target == null)
+            Announce.Toast("该装备无法改造", 2);
+        else if (RebuildDoor.Open())
+        {
+            _gear = gear;
+            updateEqMakeOver();
+        }
+    }
+
+    public void updateEqMakeOver()
+    {
+        var rebuild = Rebuild.Of(_gear);
+        Bench.Offer(BesidePlace);
+        eq_make_before.Show(_gear, rebuild.From);
+        eq_make_after.Show(rebuild.Preview(_gear), rebuild.Level);
+        eq_make_cost.ShowCoins(rebuild.Price.Amount);
+        updateTipTxt(_gear);
+    }
+
+    public void updateTipTxt(CollectObj item) => eq_make_tip.Text = Rebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
+
+    public void eq_make_now_btn_click(SceneObject? btn)
+    {
+        if (eq_make_success.Active)
+            return;
+        var rebuild = Rebuild.Of(_gear);
+        if (rebuild.Refusal(_gear.eq_make_step, Player.curLevel, Purse.Held(Currency.Coins)) is { } refusal)
+            Announce.Toast(refusal, 2);
+        else
+            SaveUtil.Together(() => RebuildGear(rebuild));
+    }
+
+    public void eq_make_close_btn_click(SceneObject? btn) => RebuildDoor.Close(btn);
+
+    public void eq_make_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GearRemake);
+
+    private void RebuildGear(Rebuild rebuild)
+    {
+        if (!rebuild.Price.Pay("改造" + _gear.baseData.true_key))
+            return;
+        rebuild.Apply(_gear);
+        if (_gear.getEquipType())
+            Wearer.Recount();
+        else if (last_click_bag_item_js is { IsAlive: true } cell)
+            cell.updateInfo();
+        Hud.showItemInfo(_gear, "NULL", null, ItemView.Own);
+        Announce.Toast("改造完成!", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        Bench.Succeed(MiddlePlace, eq_make_burst);
+        updateTipTxt(_gear);
+    }
+
+    private void WireRebuild()
+    {
+        eq_make_now_btn.OnClick(eq_make_now_btn_click);
+        eq_make_close_btn.OnClick(eq_make_close_btn_click);
+        eq_make_help_btn.OnClick(eq_make_help_btn_click);
+    }
+}

@@ -1,0 +1,74 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The set of a piece: which of it is worn, and what that gives
+public partial class V_Eq_Break_UI
+{
+    private static readonly Colour ActiveBonus = Colour.Parse("00FF00"),
+        IdleBonus = Colour.Parse("C9C9C9");
+
+    public SceneObject eq_group_main,
+        eq_group_close_btn;
+    public Label eq_group_title;
+    public Image eq_group_body;
+
+    [Count(GearSet.Slots)]
+    public Image[] eq_group_clothes;
+
+    [Count(GearSet.Slots)]
+    public WornSlot[] eq_group_pieces;
+
+    [Count(3)]
+    public Label[] eq_group_bonus_titles,
+        eq_group_bonus_texts;
+
+    [Count(3)]
+    public SceneObject[] eq_group_bonus_lights;
+
+    private WindowDoor SetDoor => new(eq_group_main, closeEqGroup, Door.BackKey);
+
+    /// <param name="type"><see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
+    public void openEqGroup(CollectObj item, int type)
+    {
+        if (item.eqGroupRoot is not { } record || !SetDoor.Open())
+            return;
+        bool isOwn = type == ItemView.Own;
+        var set = GearSet.Of(item, isOwn ? WornWith(item) : vGameingUIRoot3!.curOhterPlayerEqList);
+        eq_group_title.Text = record.name + "·套装属性:";
+        string[] bonuses = [record.desc1, record.desc2, record.desc3];
+        foreach (var (index, text) in eq_group_bonus_texts.Index())
+        {
+            text.Text = bonuses[index];
+            text.Tint = eq_group_bonus_titles[index].Tint = set.Gives(index) ? ActiveBonus : IdleBonus;
+            eq_group_bonus_lights[index].Active = set.Gives(index);
+        }
+        CollectObj?[] shown = [.. set.Pieces];
+        if (isOwn)
+            shown[item.hasEquipBase!.type - EquipType.Clothes] = item;
+        ShowPieces(shown, isOwn ? Player.curSkinId : 0);
+    }
+
+    public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);
+
+    private static IEnumerable<CollectObj?> WornWith(CollectObj item)
+    {
+        var slots =
+            !item.is_equip_ing ? null
+            : item.is_eq_by_player ? Player.Equipment
+            : Wearer.LastFollower?.normalEquipListObj;
+        return slots?.equipArr.Select(slot => slot?.itemObj) ?? [];
+    }
+
+    private void ShowPieces(CollectObj?[] pieces, int skinId)
+    {
+        new Doll(eq_group_body, eq_group_clothes).Show(skinId, pieces);
+        foreach (var (slot, piece) in eq_group_pieces.Zip(pieces))
+        {
+            if (piece == null)
+                slot.Empty();
+            else
+                slot.Show(piece, piece.baseData.rarity);
+        }
+    }
+}

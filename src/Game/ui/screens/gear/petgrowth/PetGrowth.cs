@@ -1,0 +1,65 @@
+namespace EmberWilds;
+
+/// <summary>What the levels, stars and breaks of a deployed pet cost and give.</summary>
+public static class PetGrowth
+{
+    private const int LevelsOfOneCost = 50,
+        FirstDearLevel = 500,
+        KindOfPets = 2;
+
+    /// <summary>The food that it takes to leave a level.</summary>
+    public static int FoodAt(int level) =>
+        level < FirstDearLevel
+            ? 10 + level / LevelsOfOneCost * 2
+            : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
+
+    /// <summary>What so many levels add to its one value.</summary>
+    public static string LevelBonus(CollectObj pet, int level)
+    {
+        int grade = pet.baseData.rarity - 1;
+        var (word, gain) = pet switch
+        {
+            { curDef: >= 1 } => ("防御: +", Consts.pet_rarity_def_lv_up_grow * Consts.defProRef[grade]),
+            { curHp: >= 1 } => ("生命: +", Consts.pet_rarity_hp_lv_up_grow * Consts.hpProRef[grade]),
+            _ => ("攻击: +", Consts.pet_rarity_atk_lv_up_grow * Consts.atkProRef[grade]),
+        };
+        return word + ClacUtil.valRatePointTxt(gain * level, 1);
+    }
+
+    /// <summary>The bag's pets that are in no slot.</summary>
+    public static List<CollectObj> Spare(int rarity) =>
+        MyGameGolbal.playerObj!.itemListObj.getItemsByKR(rarity, "", KindOfPets);
+
+    public static Demand ForStar(int earned) =>
+        earned < StarSheet.Most
+            ? Pets(Consts.const_pet_star_up_need_count_arr[earned], Consts.const_pet_star_up_need_rarity_arr[earned])
+            : default;
+
+    /// <summary>An advance asks for no pets.</summary>
+    public static Demand ForBreak(BreakRecord record) =>
+        record is { isMustBreak: true, isMaxLevel: false, curLevel: var level }
+            ? Pets(Consts.const_pet_break_need_pet_count_arr[level], Consts.const_pet_break_need_pet_rarity_arr[level])
+            : default;
+
+    public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
+        BaseValue
+            .Of(pet)
+            .Take(1)
+            .Select(value =>
+                StarSheet.Change(
+                    value.Word + "属性:",
+                    pet.pet_star,
+                    stars => value.Bonus(Consts.const_pet_star_up_rate_arr[stars])
+                )
+            );
+
+    /// <param name="isAssisting">It stands in one of the last two slots, and joins the fight with its last star.</param>
+    public static string StarTrait(CollectObj pet, bool isAssisting)
+    {
+        string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";
+        string trait = LangUtil.getStr(Consts.const_pet_star_up_epic_arr[StarSheet.Promised(pet.pet_star)], word);
+        return isAssisting && pet.pet_star == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
+    }
+
+    private static Demand Pets(int count, int rarity) => new("宠物", count, rarity, Spare(rarity).Count);
+}

@@ -1,0 +1,91 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Advancing and breaking a pet's slot
+public partial class V_PET_SYS_UI
+{
+    private const int BreakPacks = 11;
+
+    public SceneObject Pet_break_main,
+        Pet_break_close_btn,
+        Pet_break_help_btn;
+    public Stand Pet_break_stand;
+    public BreakSheet Pet_break_sheet;
+    public Offerings Pet_break_offerings;
+    public int cur_click_idx = -1;
+
+    private PetBreakObj curPetBreakObj => Player.petListObj.petBreakArr[Slot];
+    private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
+
+    public void openBreakPet()
+    {
+        if (!OpenForShownPet(Pet_break_main))
+            return;
+        updateBreakOver();
+        Hud.v_Pack_Sell_UI.OfferIn(BreakPacks, Hud.v_Pack_Sell_UI.btn_for_type_11);
+        Hud.Leads(Hud.v_Week_Bonus_UI.pet_break_btn, Hud.v_Week_Bonus_UI.pet_break_btn_click);
+        Audio_Util.Play("ui_open_achieve");
+    }
+
+    /// <summary>Drops the pets that were chosen.</summary>
+    public void updateBreakOver()
+    {
+        var record = curPetBreakObj;
+        Pet_break_stand.Show(_pet);
+        Pet_break_stand.ShowHalo(record);
+        Pet_break_sheet.Show(BreakLadder.Pets, _pet, record);
+        Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.isMustBreak && BreakLadder.Pets.CanPay(record);
+        Pet_break_m_list = Feed.EmptySlots(BreakDemand.Count);
+        Pet_break_offerings.Show(BreakDemand, Pet_break_m_list);
+    }
+
+    /// <param name="slot">From 0.</param>
+    public void pet_break_m_add_click(int slot)
+    {
+        cur_click_idx = slot;
+        openPetList(ForBreak, BreakDemand.Rarity);
+    }
+
+    public void update_m_for_pet_break(CollectObj pet)
+    {
+        Pet_break_m_list[cur_click_idx] = pet;
+        Pet_break_offerings.Show(BreakDemand, Pet_break_m_list);
+    }
+
+    public void Pet_break_btn_click(SceneObject? btn)
+    {
+        Hud.EndPetBreakGuide();
+        Audio_Util.Play("ui_click");
+        if (curPetBreakObj.isMaxLevel)
+            return;
+        if (BreakLadder.Pets.CanPay(curPetBreakObj) && !Pet_break_m_list.Contains(null))
+            SaveUtil.Together(ClimbStep);
+        else
+            BreakLadder.Pets.TellLack(curPetBreakObj);
+    }
+
+    public void Pet_break_close_btn_click(SceneObject? btn) => Pet_break_main.Active = false;
+
+    public void Pet_break_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetBreak);
+
+    private void ClimbStep()
+    {
+        List<CollectObj> pets = [.. Pet_break_m_list.OfType<CollectObj>()];
+        if (pets.Count > 0 && !GiveUp(pets))
+            return;
+        BreakLadder.Pets.Climb(curPetBreakObj);
+        Pet_break_stand.Absorb([Pet_break_sheet.cost.icon, .. Pet_break_offerings.icons]);
+        Hud.updateBagCount(true);
+        updateBreakOver();
+        ShowGrownPet(listsAnew: curPetBreakObj.curExp == 0);
+    }
+
+    private void WireBreak()
+    {
+        Pet_break_offerings.frames.OnClickAt(pet_break_m_add_click);
+        Pet_break_sheet.key.OnClick(Pet_break_btn_click);
+        Pet_break_close_btn.OnClick(Pet_break_close_btn_click);
+        Pet_break_help_btn.OnClick(Pet_break_help_btn_click);
+    }
+}

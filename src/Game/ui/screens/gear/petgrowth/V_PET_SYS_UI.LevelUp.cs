@@ -1,0 +1,115 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Feeding a deployed pet. The level belongs to its slot
+public partial class V_PET_SYS_UI
+{
+    private const int FoodPacks = 9,
+        PlentyOfFood = 40;
+
+    public SceneObject Pet_grow_up_main,
+        Pet_grow_up_close_btn,
+        Pet_grow_up_dot,
+        Pet_grow_up_next;
+    public Button Pet_grow_up_btn;
+    public Stand Pet_grow_up_stand;
+    public Cost Pet_grow_up_cost;
+    public Label Pet_grow_up_lv,
+        Pet_grow_up_lv_next,
+        Pet_grow_up_val,
+        Pet_grow_up_val_next;
+    public int curPetGrowLv;
+
+    /// <summary>The pet whose card was open when its level-up, its stars or its break came up.</summary>
+    private CollectObj _pet;
+
+    private int Slot => Player.petListObj.getPetIdxByItem(_pet);
+    private bool CanGrow => curPetGrowLv < PetRules.LastLevel;
+    private Need Meal => new(ItemKey.PetFood, PetGrowth.FoodAt(curPetGrowLv));
+
+    public void openPetGrowUp(SceneObject? btn)
+    {
+        if (!OpenForShownPet(Pet_grow_up_main))
+            return;
+        ShowLevel();
+        Hud.v_Pack_Sell_UI.OfferIn(FoodPacks, Hud.v_Pack_Sell_UI.btn_for_type_9);
+    }
+
+    public void updateGrowMCount()
+    {
+        int held = Purse.Held(ItemKey.PetFood),
+            need = Meal.Amount;
+        if (held is > 0 and < PlentyOfFood)
+            isOhter90Enough = false;
+        Pet_grow_up_dot.Active = CanGrow && held >= need;
+        Pet_grow_up_cost.Object.Active = CanGrow;
+        Pet_grow_up_cost.Show(Meal);
+        Pet_grow_up_cost.amount.Tint = Colour.White;
+        Pet_grow_up_cost.amount.Text = $"{need}/{(held < need ? "[FF082B]" : "[44FF45]")}{held}[-]";
+    }
+
+    public void PetGrowUpClick(SceneObject? btn)
+    {
+        Hud.EndPetLevelGuide();
+        Audio_Util.Play("ui_click");
+        if (CanGrow)
+            SaveUtil.Together(FeedPet);
+    }
+
+    public void PetGrowUpCloseBtnClick(SceneObject? btn) => Pet_grow_up_main.Active = false;
+
+    private void FeedPet()
+    {
+        if (!new Materials([Meal]).Take())
+        {
+            Announce.Toast("材料不足", 1);
+            return;
+        }
+        Player.petListObj.petLevelArr[Slot]++;
+        SaveUtil.savePetLvList();
+        EventQuests.Count(EventQuestKind.GrowPet);
+        Player.updateAllCur();
+        Announce.Toast("升级成功", 1);
+        Audio_Util.Play("ui_talent_level_up");
+        Pet_grow_up_stand.Absorb(Pet_grow_up_cost.icon);
+        Cheer.Bounce(Pet_grow_up_stand.frame);
+        Cheer.Bounce(Pet_grow_up_lv);
+        ShowLevel();
+        ShowGrownPet(listsAnew: false);
+    }
+
+    private void ShowLevel()
+    {
+        curPetGrowLv = Player.petListObj.getPetLvByItem(_pet);
+        Pet_grow_up_stand.Show(_pet);
+        Pet_grow_up_lv.Text = ItemSlot.Level(curPetGrowLv);
+        Pet_grow_up_lv_next.Text = ItemSlot.Level(curPetGrowLv + 1);
+        Pet_grow_up_val.Text = PetGrowth.LevelBonus(_pet, curPetGrowLv);
+        Pet_grow_up_val_next.Text = PetGrowth.LevelBonus(_pet, curPetGrowLv + 1);
+        Pet_grow_up_next.Active = Pet_grow_up_btn.Usable = CanGrow;
+        Pet_grow_up_btn.Text = LangUtil.getStr(CanGrow ? "宠物升级" : "已满级");
+        updateGrowMCount();
+    }
+
+    /// <summary>Only a deployed pet grows.</summary>
+    private bool OpenForShownPet(SceneObject window)
+    {
+        if (last_click_bag_item is not { } pet || Player.petListObj.getPetIdxByItem(pet) < 0)
+            return false;
+        _pet = pet;
+        return window.Active = true;
+    }
+
+    private void ShowGrownPet(bool listsAnew)
+    {
+        Hud.showItemInfo(_pet, "NULL", null, ItemView.Own);
+        vGameingUIRoot2!.updatePetList(false, listsAnew);
+    }
+
+    private void WireLevelUp()
+    {
+        Pet_grow_up_btn.OnClick(PetGrowUpClick);
+        Pet_grow_up_close_btn.OnClick(PetGrowUpCloseBtnClick);
+    }
+}

@@ -1,0 +1,99 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The stars of a deployed pet, each paid with spare pets
+public partial class V_PET_SYS_UI
+{
+    public SceneObject Pet_star_up_main,
+        Pet_star_up_close_btn,
+        Pet_star_up_help_btn;
+    public Stand Pet_star_up_stand;
+    public StarSheet Pet_star_up_sheet;
+    public int cur_star_up_click_idx = -1;
+
+    private bool IsAssisting => Slot >= PetRules.BattleSlots;
+    private Demand StarDemand => PetGrowth.ForStar(_pet.pet_star);
+
+    public void openPetStarUp()
+    {
+        if (!OpenForShownPet(Pet_star_up_main))
+            return;
+        updatePetStarUpOver();
+        Audio_Util.Play("ui_open_achieve");
+    }
+
+    public void updatePetStarUpOver()
+    {
+        int stars = _pet.pet_star;
+        Pet_star_up_stand.Show(_pet, Util.getStarStrByLv(stars));
+        Pet_star_up_sheet.Show(stars, PetGrowth.StarTrait(_pet, IsAssisting), PetGrowth.StarValues(_pet), "宠物升星");
+        resetBreakM();
+    }
+
+    public void resetBreakM()
+    {
+        Pet_star_up_m_list.Clear();
+        update_m_for_star_up();
+    }
+
+    public void update_m_for_star_up() => Pet_star_up_sheet.offerings.Show(StarDemand, Pet_star_up_m_list);
+
+    /// <param name="slot">From 0.</param>
+    public void Pet_star_up_m_add_click(int slot)
+    {
+        cur_star_up_click_idx = slot;
+        openPetList(ForStars, StarDemand.Rarity);
+    }
+
+    public void Pet_star_up_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (Pet_star_up_m_list.Count < StarDemand.Count)
+            Announce.Toast("材料不足", 2);
+        else if (_pet.pet_star < StarSheet.Most)
+            SaveUtil.Together(AddStar);
+    }
+
+    public void Pet_star_up_close_btn_click(SceneObject? btn)
+    {
+        Pet_star_up_m_list.Clear();
+        Pet_star_up_main.Active = false;
+    }
+
+    public void pet_star_up_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetStars);
+
+    private void OfferForStar(CollectObj pet)
+    {
+        if (cur_star_up_click_idx < Pet_star_up_m_list.Count)
+            Pet_star_up_m_list[cur_star_up_click_idx] = pet;
+        else
+            Pet_star_up_m_list.Add(pet);
+        update_m_for_star_up();
+    }
+
+    private void AddStar()
+    {
+        if (!GiveUp(Pet_star_up_m_list))
+            return;
+        _pet.pet_star++;
+        SaveUtil.SavePlayerItemList();
+        if (IsAssisting && _pet.pet_star == StarSheet.Most)
+            playerViewJs!.createPet(_pet, Slot + 1);
+        Announce.Toast("宠物升星成功!", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        Wearer.Recount();
+        Pet_star_up_stand.Absorb(Pet_star_up_sheet.offerings.icons);
+        updatePetStarUpOver();
+        Pet_star_up_sheet.CheerStar(_pet.pet_star);
+        ShowGrownPet(listsAnew: true);
+    }
+
+    private void WireStars()
+    {
+        Pet_star_up_sheet.offerings.frames.OnClickAt(Pet_star_up_m_add_click);
+        Pet_star_up_sheet.key.OnClick(Pet_star_up_btn_click);
+        Pet_star_up_close_btn.OnClick(Pet_star_up_close_btn_click);
+        Pet_star_up_help_btn.OnClick(pet_star_up_help_btn_click);
+    }
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+/// <summary>A figure that a fighting pet can take instead of its own.</summary>
+/// <param name="Form">As <c>petChangeType</c> has it.</param>
+public sealed record PetLook(int Form, string Name, [FigureName] string Figure, [PictureName] string Icon)
+{
+    private const int Tavro = 1,
+        Daskir = 2,
+        Snowman = 3,
+        CoinsForEachUse = 500,
+        MostCoins = 2500,
+        CoinsOfSnowman = 1000;
+
+    /// <summary>It ends with its event, and gets dearer with every use.</summary>
+    public bool IsLimited => Form != Snowman;
+
+    public Price Price => new(Coins(Uses), Currency.Coins);
+
+    private static SysObj Account => MyGameGolbal.sysObj!;
+
+    private ref int Uses => ref Form == Tavro ? ref Account.curPetChangeType1Count : ref Account.curPetChangeType2Count;
+
+    public static PetLook Of(int form) =>
+        form switch
+        {
+            Tavro => new(form, "小男孩", "pet_tavro", "Res_Texture/item/item_tavro"),
+            Daskir => new(form, "小男孩", "pet_daskir", "Res_Texture/item/item_daskir"),
+            _ => new(Snowman, "小雪人", "pet_snow", "Res_Texture/item/item_snow"),
+        };
+
+    public int Coins(int earlierUses) => IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
+
+    /// <summary>False when the coins aren't enough, which the player is told.</summary>
+    public bool BuyFor(CollectObj pet)
+    {
+        if (!Price.Pay("宠物幻化"))
+            return false;
+        if (IsLimited)
+        {
+            Uses++;
+            SaveUtil.savePetChangeInfo();
+        }
+        pet.petChangeType = Form;
+        SaveUtil.SavePlayerItemList();
+        return true;
+    }
+}

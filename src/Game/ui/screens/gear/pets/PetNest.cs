@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>One of the three baskets of the synthesis, with the pet that waits in it.</summary>
+public sealed class PetNest : Component
+{
+    public Puppet figure;
+    public Image frame,
+        icon;
+    public UI_Loop_Anim shine;
+    public Label title;
+    public SceneObject plusMark,
+        removeKey,
+        glow;
+
+    public void Show(CollectObj? pet)
+    {
+        plusMark.Active = pet == null;
+        removeKey.Active = glow.Active = pet != null;
+        figure.Kind = pet == null ? "" : Doll.PetFigure(pet.baseData);
+        ItemSlot.Shine(shine, pet?.baseData.rarity ?? Rarity.White);
+        if (pet == null)
+        {
+            ItemSlot.Empty(frame, icon, title);
+            return;
+        }
+        ItemSlot.Show(frame, icon, pet.baseData);
+        ItemSlot.Name(title, pet);
+    }
+}

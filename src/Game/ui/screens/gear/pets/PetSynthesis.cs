@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+/// <summary>Three pets of one rarity become one of the next. Red and pink ones count alike.</summary>
+public static class PetSynthesis
+{
+    public const int Need = 3;
+
+    /// <summary>The rarity as which a pet goes in.</summary>
+    public static int Grade(CollectObj pet) => Math.Min(pet.baseData.rarity, Rarity.Red);
+
+    public static MergeVerdict Judge(IEnumerable<CollectObj> pets) => Merge.Judge([.. pets.Select(Grade)], Need);
+
+    /// <summary>The kind of one of them, by chance.</summary>
+    public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
+    {
+        var parent = pets[Util.rndInt(0, pets.Count)];
+        return new CollectObj($"{parent.baseData.pb_key}_0_{Grade(parent) + 1}", 1, null, false);
+    }
+
+    /// <summary>What a new pet of this rarity is sure to have.</summary>
+    public static IEnumerable<string> Promises(int rarity)
+    {
+        var (advanced, legendary, skills) = rarity switch
+        {
+            <= Rarity.Blue => (1, 0, 0),
+            Rarity.Purple => (2, 0, 0),
+            Rarity.Gold => (2, 0, 1),
+            Rarity.Orange => (2, 1, 1),
+            Rarity.Red => (2, 2, 2),
+            _ => (3, 2, 3),
+        };
+        yield return LangUtil.getStr("[6CFF58]获得1个[-]{0}[6CFF58]宠物[-]", ItemSlot.RarityName(rarity));
+        yield return LangUtil.getStr("[52CDFF]拥有{0}个高级属性[-]", $"{advanced}");
+        if (legendary > 0)
+            yield return LangUtil.getStr("[FF5422]拥有{0}个传奇属性[-]", $"{legendary}");
+        if (skills > 0)
+            yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
+    }
+
+    /// <summary>For the server, which hears only of red and pink results.</summary>
+    public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
+    {
+        string names = string.Concat(pets.Select(pet => "_" + pet.baseData.name));
+        return offspring.baseData.rarity switch
+        {
+            Rarity.Red => $"消耗橙{names}_得到红{offspring.baseData.name}",
+            Rarity.Pink => $"消耗红{names}_得到粉{offspring.baseData.name}",
+            _ => null,
+        };
+    }
+}

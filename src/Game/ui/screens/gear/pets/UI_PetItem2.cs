@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>The cell of a pet in the pet centre's picker.</summary>
+public class UI_PetItem2 : ItemCell
+{
+    public SceneObject padlock;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        padlock.Active = collectObj.isLock;
+    }
+
+    public override void OnClick()
+    {
+        MyGameGolbal.vGameingUIRoot!.v_PET_SYS_UI.showPetInfo(collectObj);
+        RowList.Choose(ref MyGameGolbal.last_click_pet_item_2_js, this);
+    }
+}

@@ -1,0 +1,85 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Choosing a pet for one of the other windows
+public partial class V_PET_SYS_UI
+{
+    /// <summary>What the pet is chosen for.</summary>
+    public const int ForBreak = 1,
+        ForLook = 2,
+        ForStars = 3;
+
+    public SceneObject petListMain,
+        petListCloseBtn,
+        petInfoBtn,
+        petPickerPb,
+        petListNothing;
+    public Grid petPickerGrid;
+    public Stand petInfoStand;
+    public Label petNullTxt,
+        petInfoLabel;
+    public int pet_list_type = ForBreak;
+    public List<UI_PetItem2> uiPetItemJsList = [];
+
+    private Picker<UI_PetItem2> _picker;
+
+    private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.None, "ui_open_bag");
+
+    /// <param name="tarRarity">Of the materials of a break or a star.</param>
+    public void openPetList(int type, int tarRarity)
+    {
+        if (!PickerDoor.Open())
+            return;
+        pet_list_type = type;
+        string rarity = ItemSlot.RarityName(tarRarity);
+        (var pets, petNullTxt.Text) = type switch
+        {
+            ForBreak => (Spare(Pet_break_m_list), LangUtil.getStr("暂无其它空闲的{0}宠物用作突破材料", rarity)),
+            ForStars => (Spare(Pet_star_up_m_list), LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)),
+            ForLook => (Player.petListObj.petArr.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
+            _ => ([], ""),
+        };
+        _picker.Offer(pets, ref last_click_pet_item_2_js, showPetInfo);
+
+        IEnumerable<CollectObj> Spare(IEnumerable<CollectObj?> chosen) =>
+            PetGrowth.Spare(tarRarity).Where(pet => !chosen.Contains(pet));
+    }
+
+    public void showPetInfo(CollectObj pet)
+    {
+        petInfoStand.Show(pet);
+        petInfoLabel.Text = pet.baseData.desc;
+    }
+
+    public void petInfoBtnClick(SceneObject? btn)
+    {
+        if (last_click_pet_item_2_js?.collectObj is not { } pet)
+            return;
+        if (pet.isLock && pet_list_type != ForLook)
+        {
+            Announce.Toast(LockedPet, 2);
+            return;
+        }
+        if (pet_list_type == ForLook)
+            updatePetChangeInfo(pet);
+        else if (pet_list_type == ForStars)
+            OfferForStar(pet);
+        else
+            update_m_for_pet_break(pet);
+        petListCloseClick(null);
+    }
+
+    public void petListCloseClick(SceneObject? btn)
+    {
+        if (PickerDoor.Close(btn))
+            _picker.Clear(ref last_click_pet_item_2_js);
+    }
+
+    private void WirePicker()
+    {
+        _picker = new(new(petPickerPb, petPickerGrid, uiPetItemJsList) { Empty = petListNothing }, petInfoStand, petInfoBtn);
+        petListCloseBtn.OnClick(petListCloseClick);
+        petInfoBtn.OnClick(petInfoBtnClick);
+    }
+}

@@ -1,0 +1,215 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Making one pet of three
+public partial class V_PET_SYS_UI
+{
+    /// <summary>Who has made nothing better than green is shown the way.</summary>
+    private const int GuidedMakeLevel = 2,
+        LastRewardStep = 7,
+        MilestonesOfPets = 5,
+        SaleAfterRedPet = 1,
+        SaleAfterPinkPet = 7;
+
+    public SceneObject Pet_level_up_Main,
+        Pet_level_up_close_btn,
+        Pet_level_up_help_btn,
+        Pet_level_up_one_key_btn,
+        Pet_level_up_btn,
+        Pet_level_up_reward_btn,
+        Pet_level_up_reward_dot,
+        pet_go_gacha_btn,
+        Pet_level_up_one_key_guide,
+        Pet_level_up_btn_guide,
+        Pet_level_up_reward_guide,
+        Pet_level_up_over_wenhao,
+        Pet_level_up_rarity_8_tip,
+        Pet_level_up_hint;
+
+    [Count(PetSynthesis.Need)]
+    public PetNest[] petNests;
+    public Image Pet_level_up_over_rarity,
+        Pet_level_up_over_icon,
+        Pet_level_up_egg,
+        Pet_level_up_glow,
+        Pet_level_up_burst;
+    public Puppet Pet_level_up_figure;
+    public Label Pet_level_up_over_name;
+
+    /// <summary>Each lies in its strip.</summary>
+    [Count(4)]
+    public Label[] Pet_level_up_tip_arr;
+    public List<CollectObj> Pet_level_up_m_list = [];
+
+    private static bool IsGuided => sysObj!.curPetMakeLevel == GuidedMakeLevel;
+    private static bool HasMakeReward => sysObj!.curPetMakeLevel > sysObj.curPetMakeRewardGetLevel;
+    private static bool HasAllMakeRewards => sysObj!.curPetMakeRewardGetLevel > LastRewardStep;
+
+    private WindowDoor SynthesisDoor => new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    private MergeResult Result =>
+        new(Pet_level_up_over_rarity, Pet_level_up_over_icon, Pet_level_up_over_wenhao, Pet_level_up_over_name);
+
+    /// <summary>Asked again, it closes.</summary>
+    public void openPetMake()
+    {
+        if (Hud.MayOpenWindow && SynthesisDoor.IsOpen)
+            PetLevelUpCloseBtnClick(null);
+        else if (SynthesisDoor.Open())
+        {
+            resetPetLevelUp();
+            Pet_level_up_one_key_guide.Active = Pet_level_up_btn_guide.Active = false;
+            checkPetMakeGuidShine();
+            Pet_level_up_reward_btn.Active = !HasAllMakeRewards;
+            Pet_level_up_reward_dot.Active = HasMakeReward;
+            Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided;
+        }
+    }
+
+    public void PetLevelUpCloseBtnClick(SceneObject? btn)
+    {
+        if (SynthesisDoor.Close(btn))
+            resetPetLevelUp();
+    }
+
+    public void checkPetMakeGuidShine()
+    {
+        var pets = Player.itemListObj.getItemsByType(ItemKind.Pet);
+        int spareGreens = pets.Count(pet => pet.baseData.rarity == Rarity.Green && !pet.is_equip_ing);
+        if (IsGuided && spareGreens >= PetSynthesis.Need)
+            Pet_level_up_one_key_guide.Active = true;
+    }
+
+    public void resetPetLevelUp() => OfferPets([]);
+
+    public void fillPetLevelUpM()
+    {
+        foreach (var (slot, nest) in petNests.Index())
+            nest.Show(Pet_level_up_m_list.ElementAtOrDefault(slot));
+    }
+
+    public void updateOverPet()
+    {
+        bool isEmpty = Pet_level_up_m_list.Count == 0;
+        int rarity = isEmpty ? Rarity.White : PetSynthesis.Grade(Pet_level_up_m_list[0]) + 1;
+        string[] promises = isEmpty ? [] : [.. PetSynthesis.Promises(rarity)];
+        foreach (var (index, tip) in Pet_level_up_tip_arr.Index())
+        {
+            tip.Text = promises.ElementAtOrDefault(index) ?? "";
+            tip.Object.Parent!.Active = index < promises.Length;
+        }
+        Result.ShowUnknown(rarity, "");
+        Pet_level_up_hint.Active = isEmpty;
+        Pet_level_up_rarity_8_tip.Active = rarity == Rarity.Pink;
+        Pet_level_up_glow.Tint = Util.getColor32ByRarity(rarity);
+        Pet_level_up_egg.Object.Active = true;
+        Pet_level_up_figure.Kind = "";
+    }
+
+    /// <param name="slot">From 0.</param>
+    public void clickOnePetM(int slot)
+    {
+        if (slot >= Pet_level_up_m_list.Count)
+            vGameingUIRoot2!.openPetList(ItemView.PetPicker);
+    }
+
+    public void closeOnePetM(int slot) => OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);
+
+    public void PetOneKeyClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        OfferPets(Player.itemListObj.oneKeyGetPetM3());
+        if (Pet_level_up_m_list.Count == 0)
+            Announce.Toast("未找到任何绿色或绿色以上品质的宠物", 1);
+        else if (IsGuided && Pet_level_up_one_key_guide.Active)
+            (Pet_level_up_one_key_guide.Active, Pet_level_up_btn_guide.Active) = (false, true);
+    }
+
+    public void PetLevelUpClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        var verdict = PetSynthesis.Judge(Pet_level_up_m_list);
+        if (verdict == MergeVerdict.TooFew)
+            Announce.Toast("宠物不足3只", 1);
+        else if (verdict == MergeVerdict.Ready)
+            SaveUtil.Together(() => Synthesize([.. Pet_level_up_m_list]));
+    }
+
+    public void PetLevelUpRewardBtnClick(SceneObject? btn)
+    {
+        if (HasAllMakeRewards)
+            Pet_level_up_reward_btn.Active = false;
+        else
+            Hud.openNormalReward(MilestonesOfPets, 0);
+    }
+
+    public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);
+
+    public void pet_go_gacha_btn_click(SceneObject? btn)
+    {
+        PetLevelUpCloseBtnClick(null);
+        Hud.timeCanOpenWindow = 0;
+        readyOpenPet();
+    }
+
+    private void OfferPets(List<CollectObj> pets)
+    {
+        Pet_level_up_m_list = pets;
+        fillPetLevelUpM();
+        updateOverPet();
+    }
+
+    private void Synthesize(List<CollectObj> pets)
+    {
+        if (!GiveUp(pets))
+            return;
+        var offspring = PetSynthesis.Offspring(pets);
+        CountSynthesis(offspring.baseData.rarity);
+        Merge.Grant(offspring, "no_log");
+        if (PetSynthesis.LogLine(pets, offspring) is { } line)
+            MyHttpUtil.updateLog("sell_pet", line);
+        Hatch(offspring);
+        Announce.Toast("合成成功!", 3);
+    }
+
+    private void CountSynthesis(int rarity)
+    {
+        var account = sysObj!;
+        if (rarity >= Rarity.Red && account.isGenNewSpSell(rarity == Rarity.Red ? SaleAfterRedPet : SaleAfterPinkPet))
+            Hud.ShowSpecialOffer();
+        if (account.curPetMakeLevel < rarity)
+        {
+            account.curPetMakeLevel++;
+            SaveUtil.savePetMakeUpInfo();
+        }
+        EventQuests.Count(EventQuestKind.MergePet, value: rarity);
+        Pet_level_up_one_key_guide.Active = Pet_level_up_btn_guide.Active = false;
+        Pet_level_up_reward_dot.Active = HasMakeReward;
+    }
+
+    private void Hatch(CollectObj offspring)
+    {
+        Audio_Util.Play("ui_talent_level_up");
+        Cheer.Absorb(petNests.Select(nest => nest.icon), Pet_level_up_figure, Pet_level_up_burst);
+        Result.Show(offspring);
+        Cheer.Bounce(Pet_level_up_over_icon);
+        Pet_level_up_egg.Object.Active = false;
+        Pet_level_up_figure.Kind = Doll.PetFigure(offspring.baseData);
+        Pet_level_up_m_list.Clear();
+        fillPetLevelUpM();
+    }
+
+    private void WireSynthesis()
+    {
+        petNests.OnClickAt(clickOnePetM);
+        foreach (var (slot, nest) in petNests.Index())
+            nest.removeKey.OnClick(_ => closeOnePetM(slot));
+        Pet_level_up_btn.OnClick(PetLevelUpClick);
+        Pet_level_up_one_key_btn.OnClick(PetOneKeyClick);
+        Pet_level_up_close_btn.OnClick(PetLevelUpCloseBtnClick);
+        Pet_level_up_help_btn.OnClick(PetLevelUpHelpClick);
+        pet_go_gacha_btn.OnClick(pet_go_gacha_btn_click);
+        Pet_level_up_reward_btn.OnClick(btn => Hud.OpenIfBuilt(() => PetLevelUpRewardBtnClick(btn)));
+    }
+}

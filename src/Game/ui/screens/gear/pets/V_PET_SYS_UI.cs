@@ -1,0 +1,43 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The pet centre: all windows of pets but the one in which they are deployed.</summary>
+public partial class V_PET_SYS_UI : Component
+{
+    private const string LockedPet = "该宠物锁定状态，请先解锁";
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => playerObj!;
+
+    protected override void Awake()
+    {
+        WireDraws();
+        WireSynthesis();
+        WireLevelUp();
+        WireStars();
+        WireBreak();
+        WireLooks();
+        WirePicker();
+    }
+
+    protected override void Update()
+    {
+        if (skipTimeTip.Comes(Clock) && DrawDoor.IsOpen)
+            _draw.ShowTimeUntilFree();
+    }
+
+    /// <summary>Takes all of them from the bag and out of the shelter, or none.</summary>
+    private static bool GiveUp(IReadOnlyList<CollectObj> pets)
+    {
+        if (pets.Any(pet => pet.isLock))
+            Announce.Toast(LockedPet, 2);
+        if (pets.Any(pet => pet.is_equip_ing) || !Feed.Take(pets))
+            return false;
+        foreach (var pet in pets)
+            Map_99X_Load.Here?.hideOnePet(pet);
+        return true;
+    }
+
+    private static void Explain(int topic) => vGameingUIRoot2!.openNormalHelp(topic);
+}

@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>The draws of accessories.</summary>
+public sealed class StoneLottery : Lottery
+{
+    private static readonly FourBoxes Boxes = new(Plain: 33, Good: 34, Rare: 38, Best: 39);
+
+    public override string Noun => "配件";
+    public override string Ticket => ItemKey.StoneTicket;
+    public override (int One, int Ten) Questions => (ConfirmKind.OneStone, ConfirmKind.TenStones);
+    public override int Quest => EventQuestKind.DrawStones;
+    public override bool LogsSingleTickets => false;
+
+    public override int DrawnToday
+    {
+        get => MyGameGolbal.sysObj!.curStoneGachaCountAll;
+        set => MyGameGolbal.sysObj!.curStoneGachaCountAll = value;
+    }
+
+    public override string FreeTime
+    {
+        get => SaveUtil.loadDailyFreeStoneRefreshTime();
+        set => SaveUtil.saveDailyFreeStoneRefreshTime(value);
+    }
+
+    public override int SingleBox(int number) => Boxes.Single(number);
+
+    public override int[] TenBoxes(int number) => Boxes.Ten(number);
+
+    protected override string LoadNumbers() => SaveUtil.LoadStoneGachaInfo();
+
+    protected override void SaveNumbers(int single, int ten) => SaveUtil.saveStoneGachaInfo(single, ten);
+}

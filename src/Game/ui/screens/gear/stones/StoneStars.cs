@@ -1,0 +1,66 @@
+namespace EmberWilds;
+
+/// <summary>What the stars of a pink accessory cost and give.</summary>
+public static class StoneStars
+{
+    private const int KindOfStones = 3;
+
+    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+
+    public static Demand DemandOf(CollectObj stone)
+    {
+        int earned = stone.stone_break_lv;
+        if (earned >= StarSheet.Most)
+            return default;
+        int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
+            held = Bag.getItemsByKR(rarity, stone.local_key, KindOfStones).Sum(FreeCopies);
+        return new("配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
+    }
+
+    /// <summary>One entry for each copy that the chosen stacks give, in their order. Copies in sockets stay there.</summary>
+    public static List<CollectObj> Copies(IEnumerable<CollectObj> stacks, int most) =>
+        [.. stacks.Distinct().SelectMany(stack => Enumerable.Repeat(stack, FreeCopies(stack))).Take(most)];
+
+    /// <summary>Takes all of them from the bag, or none.</summary>
+    public static bool Spend(List<CollectObj> copies)
+    {
+        if (!copies.TrueForAll(Bag.itemList.Contains))
+            return false;
+        foreach (var stack in copies)
+        {
+            if (--stack.count == 0)
+                Bag.delItem(stack, false, true, "no_log");
+        }
+        SaveUtil.SavePlayerItemList();
+        return true;
+    }
+
+    /// <summary>What it adds to the piece that holds it, and to its wearer.</summary>
+    public static ValueChange[] Values(CollectObj stone)
+    {
+        string word = stone.baseData.subType switch
+        {
+            StoneKind.Health => "生命",
+            StoneKind.Defence => "防御",
+            _ => "攻击",
+        };
+        var record = stone.myStoneBase!;
+        return [Change($"提升{word}:", record.value1_float), Change($"角色{word}:", record.value1_ps)];
+
+        ValueChange Change(string name, float share) =>
+            StarSheet.Change(
+                name,
+                stone.stone_break_lv,
+                stars => "+" + ClacUtil.valToRateTxt(share * (1 + Consts.const_stone_break_rate_arr[stars]), 1)
+            );
+    }
+
+    /// <param name="star">From 1.</param>
+    public static string Trait(CollectObj stone, int star)
+    {
+        var trait = GdeRootUtil.Needed<GDERockEpicRootData>($"stone_epic_{star}_{stone.myStoneEpicIdArr[star - 1]}");
+        return LangUtil.getStr(trait.desc, $"{(int)MathF.Round(trait.value1 * 100)}");
+    }
+
+    private static int FreeCopies(CollectObj stack) => Math.Max(0, stack.count - stack.myStoneHasByUseCount);
+}

@@ -1,0 +1,117 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The stars of a pink accessory, and the list of their traits
+public partial class V_STONE_SYS_UI
+{
+    public SceneObject Stone_break_main,
+        Stone_break_close_btn,
+        stone_8_epic_main,
+        stone_8_epic_close_btn;
+    public Stand Stone_break_stand,
+        stone_8_epic_stand;
+    public StarSheet Stone_break_sheet;
+
+    [Count(StarSheet.Most)]
+    public Label[] stone_8_epic_txt_arr;
+
+    [Count(StarSheet.Most)]
+    public SceneObject[] stone_8_epic_lit_arr;
+
+    /// <summary>The slot for which the list of accessories was opened.</summary>
+    public int cur_click_idx = -1;
+
+    private static CollectObj Stone => last_op_item!;
+    private static List<CollectObj> ChosenCopies => StoneStars.Copies(Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
+
+    private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.None, "ui_open_achieve");
+    private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
+
+    public void openBreakStone()
+    {
+        if (last_op_item != null && StarDoor.Open())
+            updateBreakOver();
+    }
+
+    public void updateBreakOver()
+    {
+        int stars = Stone.stone_break_lv;
+        string trait = StoneStars.Trait(Stone, StarSheet.Promised(stars));
+        Stone_break_stand.Show(Stone, Util.getStarStrByLv(stars));
+        Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), "配件升星");
+        resetBreakM();
+    }
+
+    public void resetBreakM()
+    {
+        Stone_break_m_list.Clear();
+        update_m_for_Stone_break();
+    }
+
+    public void update_m_for_Stone_break() => Stone_break_sheet.offerings.Show(StoneStars.DemandOf(Stone), ChosenCopies);
+
+    /// <param name="idx">From 0.</param>
+    public void Stone_break_m_add_click(int idx)
+    {
+        cur_click_idx = idx;
+        Hud.OpenIfBuilt(() => vGameingUIRoot3!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity));
+    }
+
+    public void Stone_break_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (ChosenCopies.Count < StoneStars.DemandOf(Stone).Count)
+            Announce.Toast("材料不足", 2);
+        else if (Stone.stone_break_lv < StarSheet.Most)
+            SaveUtil.Together(() => AddStar(Stone));
+    }
+
+    public void Stone_break_close_btn_click(SceneObject? btn)
+    {
+        if (StarDoor.Close(btn))
+            Stone_break_m_list.Clear();
+    }
+
+    public void openStone8Epic(CollectObj item)
+    {
+        TraitDoor.Open();
+        stone_8_epic_stand.Show(item, Util.getStarStrByLv(item.stone_break_lv));
+        foreach (var (index, label) in stone_8_epic_txt_arr.Index())
+        {
+            int star = index + 1;
+            bool isActive = star <= item.myStoneEpicList.Count;
+            string state = isActive ? "[44FF45](已激活)[-]" : "[929292](未激活)[-]";
+            label.Text = $"{Util.getColorByRarity(Rarity.Orange)}{star}星: {StoneStars.Trait(item, star)}[-]{state}";
+            stone_8_epic_lit_arr[index].Active = isActive;
+        }
+    }
+
+    public void closeStone8Epic(SceneObject? btn) => TraitDoor.Close(btn);
+
+    private void AddStar(CollectObj stone)
+    {
+        if (!StoneStars.Spend(ChosenCopies))
+            return;
+        stone.stone_break_lv++;
+        stone.initColString(true);
+        stone.updateStoneEpic();
+        SaveUtil.SavePlayerItemList();
+        playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv, true);
+        Announce.Toast("配件升星成功!", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        Wearer.Recount();
+        Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
+        updateBreakOver();
+        Stone_break_sheet.CheerStar(stone.stone_break_lv);
+        Hud.showItemInfo(last_click_bag_item!, "NULL", null, ItemView.Own);
+    }
+
+    private void WireStars()
+    {
+        Stone_break_sheet.offerings.frames.OnClickAt(Stone_break_m_add_click);
+        Stone_break_sheet.key.OnClick(Stone_break_btn_click);
+        Stone_break_close_btn.OnClick(Stone_break_close_btn_click);
+        stone_8_epic_close_btn.OnClick(closeStone8Epic);
+    }
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>The accessory centre: draws, and the stars of pink accessories with their traits.</summary>
+public partial class V_STONE_SYS_UI : Component
+{
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    protected override void Awake()
+    {
+        WireDraws();
+        WireStars();
+    }
+
+    protected override void Update()
+    {
+        if (skipTimeTip.Comes(Clock) && DrawDoor.IsOpen)
+            _draw.ShowTimeUntilFree();
+    }
+}

@@ -1,0 +1,81 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Breaking and rebuilding gear, its sets, and the draws and stars of accessories
+public static partial class Ways
+{
+    private const string PinkStone = "stone12_0_8";
+
+    private static Step[] ToWornClothes => [BagKey, "PLAYER_EQ_ARR[0]"];
+
+    private static Way[] GearWindows =>
+        [
+            GearAtStep("gear_break", "advance", level: 1, experience: 10, "itemInfoBreakBtn"),
+            GearAtStep("gear_break", "break", level: 2, experience: 80, "itemInfoBreakBtn"),
+            GearAtStep("gear_break", "top", BreakLadder.LastLevel, experience: 0, "itemInfoBreakBtn"),
+            GearAtStep("break_traits", "gear", level: 4, experience: 30, "stepKey"),
+            Rebuilding("offer", "ak1_40_7"),
+            Rebuilding("early", "hat_80_7"),
+            Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
+            {
+                Stays = true,
+            },
+            new("gear_set", [Step.Call(() => WearSet(pieces: 3)), .. ToWornClothes, "setKey"]) { Account = Account.Late },
+        ];
+
+    private static Way[] StoneCentre =>
+        [
+            .. Draws("stone_draw", System_Name_All.stone_gacha, ItemKey.StoneTicket),
+            StarredStone("stone_stars", "", stars: 3, "itemInfoStoneBreakBtn"),
+            StarredStone("stone_stars", "top", StarSheet.Most, "itemInfoStoneBreakBtn"),
+            StarredStone("stone_traits", "", stars: 2, Step.Call(ShowTraitsOfCard)),
+        ];
+
+    /// <summary>The first worn pieces belong to one set, the others to another.</summary>
+    public static void WearSet(int pieces)
+    {
+        var slots = playerObj!.normalEquipListObj;
+        foreach (var (slot, piece) in slots.equipArr.Select(worn => worn!.itemObj).Index())
+        {
+            (piece.baseData.rarity, piece.eq_group_type) = (Rarity.Red, slot < pieces ? 1 : 2);
+            piece.eqGroupRoot = GdeRootUtil.Needed<GDEEqGroupRootData>($"eq_group_{piece.eq_group_type}");
+        }
+        slots.updateCurEqGroup();
+    }
+
+    private static void ShowTraitsOfCard() => vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(last_click_bag_item!);
+
+    private static Way GearAtStep(string layout, string page, int level, int experience, Step key) =>
+        new(layout, [Step.Call(() => playerObj!.eqBreakListObj.eqBreakArr[1] = new(level, experience)), .. ToWornClothes, key])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = setup => setup with { Prepare = _ => Stock(34, ItemKey.GearAdvance, ItemKey.GearBreak) },
+        };
+
+    private static Way Rebuilding(string page, [ItemKey] string gear, params Step[] steps) =>
+        new("gear_rebuild", [BagKey, "UI_BagItem[0]", "itemInfoEqMakeBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Late,
+            Needs = setup => setup with { Prepare = _ => Stock(1, gear) },
+        };
+
+    private static Way StarredStone(string layout, string page, int stars, Step last)
+    {
+        return new(layout, BagKey, "UI_BagItem[0]", last)
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = setup => setup with { Prepare = Give },
+        };
+
+        void Give(PlayerObj player)
+        {
+            Stock(2, "stone3_0_7");
+            Stock(1, PinkStone);
+            player.itemListObj.itemList[0].stone_break_lv = stars;
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The pet centre
+public static partial class Ways
+{
+    private const int SnowmanLook = 3;
+
+    private static Way[] PetCentre =>
+        [
+            .. Draws("pet_draw", System_Name_All.pet_gacha, ItemKey.PetTicket),
+            Synthesis("empty"),
+            Synthesis("filled", "Pet_level_up_one_key_btn"),
+            Synthesis("hatched", "Pet_level_up_one_key_btn", "Pet_level_up_btn") with
+            {
+                Stays = true,
+            },
+            Growing("pet_level", "", _ => { }, "itemInfoPetLevelUpBtn"),
+            Growing("pet_level", "top", pets => pets.petLevelArr[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
+            Growing("pet_stars", "", pets => pets.petArr[0]!.pet_star = 1, "itemInfoPetStarUpBtn"),
+            Growing("pet_stars", "top", pets => pets.petArr[0]!.pet_star = StarSheet.Most, "itemInfoPetStarUpBtn"),
+            Growing("pet_break", "advance", PetAtStep(3, 40), "itemInfoPetBreakBtn"),
+            Growing("pet_break", "break", PetAtStep(8, 260), "itemInfoPetBreakBtn"),
+            Growing("pet_break", "top", PetAtStep(BreakLadder.LastLevel, 0), "itemInfoPetBreakBtn"),
+            Growing("pet_picker", "", PetAtStep(8, 260), "itemInfoPetBreakBtn", "frames[0]"),
+            Growing("pet_picker", "empty", PetAtStep(1, 40), "itemInfoPetBreakBtn", "frames[0]"),
+            Growing("break_traits", "pet", PetAtStep(3, 40), "stepKey"),
+            Looks("empty", form: 1),
+            Looks("chosen", SnowmanLook, "pet_change_start_add", "petInfoBtn"),
+        ];
+
+    /// <summary>So many of each key, at the start of the bag.</summary>
+    public static void Stock(int count, [ItemKey] params string[] keys)
+    {
+        var bag = playerObj!.itemListObj;
+        foreach (string key in keys)
+        {
+            bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.myStoneHasByUseCount == 0);
+            bag.itemList.Insert(0, new CollectObj(key, count, null, false));
+        }
+        SaveUtil.SavePlayerItemList();
+    }
+
+    private static Action<PetListObj> PetAtStep(int level, int experience) =>
+        pets => pets.petBreakArr[0] = new(level, experience);
+
+    private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
+    {
+        var free = new Way(layout, Step.Talk(system))
+        {
+            Page = "free",
+            Account = Account.Mid,
+            Needs = setup => setup with { Prepare = _ => Stock(14, ticket) },
+        };
+        return [free, free with { Page = "ten", Steps = [.. free.Steps, "draw_ten_btn", CardsFall], Stays = true }];
+    }
+
+    private static Way Synthesis(string page, params Step[] steps) =>
+        new("pet_merge", [Step.Talk(System_Name_All.pet_level_up), .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            IsForThisAccountOnly = true,
+            Needs = setup => setup with { Prepare = _ => Stock(1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
+        };
+
+    /// <summary>From the card of the pet in the first slot.</summary>
+    private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
+    {
+        return new(layout, [Step.Call(() => change(playerObj!.petListObj)), .. ToPets, .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            IsForThisAccountOnly = page == "empty",
+            Needs = setup => setup with { Level = setup.Account == Account.Mid ? 65 : setup.Level, Prepare = Give },
+        };
+
+        static void Give(PlayerObj player)
+        {
+            Stock(1, "pet4_0_6", "pet9_0_6", "pet7_0_6");
+            Stock(64, ItemKey.PetFood, ItemKey.PetAdvance, ItemKey.PetBreak);
+        }
+    }
+
+    /// <summary>The quests of events open it.</summary>
+    private static Way Looks(string page, int form, params Step[] steps) =>
+        new("pet_looks", [Step.Call(() => vGameingUIRoot!.v_PET_SYS_UI.openPetChange(form)), .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+        };
+}
