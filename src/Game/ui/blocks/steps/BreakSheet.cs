@@ -24,7 +24,7 @@ public sealed class BreakSheet : Component
         step.Tint = Util.getColorByEqBreakStep(record.curLevel);
         exp.Text = $"{record.curExp}/{record.maxExp}";
         progress.Value = (float)record.curExp / record.maxExp;
-        progress.Object.Parent!.Active = cost.Object.Active = key.Usable = !record.isMaxLevel;
+        progress.Object.Parent!.Active = exp.Object.Active = cost.Object.Active = key.Usable = !record.isMaxLevel;
         topNote.Active = record.isMaxLevel;
         key.Text = LangUtil.getStr(
             breaks ? "突破"

@@ -3,18 +3,17 @@ namespace EmberWilds;
 /// <summary>A piece before or after its rebuild: the part BreakSide with the prefix "side".</summary>
 public sealed class RebuildSide : Component
 {
-    public Image side_rarity,
-        side_icon;
+    public Image side_icon;
     public Label side_name,
         side_lv,
         side_val;
     public UI_Loop_Anim side_anim_up;
 
-    public BreakSide Widgets => new(side_rarity, side_icon, side_name, side_lv, side_val, side_anim_up);
+    public BreakSide Widgets => new(Object.Get<Image>(), side_icon, side_name, side_lv, side_val, side_anim_up);
 
     public void Show(CollectObj gear, int level)
     {
-        ItemSlot.Show(side_rarity, side_icon, gear.baseData);
+        ItemSlot.Show(Widgets.Frame, side_icon, gear.baseData);
         ItemSlot.Name(side_name, gear);
         side_lv.Text = ItemSlot.Level(level);
         side_val.Text = string.Join("  ", BaseValue.Of(gear).Take(2).Select(value => $"{value.Word} {value.Amount}"));

@@ -36,7 +36,7 @@ public partial class V_Eq_Break_UI
         if (Hud.MayOpenWindow && RebuildDoor.Close(null))
             return;
         var gear = last_click_bag_item!;
-        if (Rebuild.Of(gear).Target == null)
+        if (GearRebuild.Of(gear).Target == null)
             Announce.Toast("该装备无法改造", 2);
         else if (RebuildDoor.Open())
         {
@@ -47,7 +47,7 @@ public partial class V_Eq_Break_UI
 
     public void updateEqMakeOver()
     {
-        var rebuild = Rebuild.Of(_gear);
+        var rebuild = GearRebuild.Of(_gear);
         Bench.Offer(BesidePlace);
         eq_make_before.Show(_gear, rebuild.From);
         eq_make_after.Show(rebuild.Preview(_gear), rebuild.Level);
@@ -55,13 +55,13 @@ public partial class V_Eq_Break_UI
         updateTipTxt(_gear);
     }
 
-    public void updateTipTxt(CollectObj item) => eq_make_tip.Text = Rebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
+    public void updateTipTxt(CollectObj item) => eq_make_tip.Text = GearRebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
 
     public void eq_make_now_btn_click(SceneObject? btn)
     {
         if (eq_make_success.Active)
             return;
-        var rebuild = Rebuild.Of(_gear);
+        var rebuild = GearRebuild.Of(_gear);
         if (rebuild.Refusal(_gear.eq_make_step, Player.curLevel, Purse.Held(Currency.Coins)) is { } refusal)
             Announce.Toast(refusal, 2);
         else
@@ -72,7 +72,7 @@ public partial class V_Eq_Break_UI
 
     public void eq_make_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GearRemake);
 
-    private void RebuildGear(Rebuild rebuild)
+    private void RebuildGear(GearRebuild rebuild)
     {
         if (!rebuild.Price.Pay("改造" + _gear.baseData.true_key))
             return;

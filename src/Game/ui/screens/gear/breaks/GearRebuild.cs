@@ -6,7 +6,8 @@ namespace EmberWilds;
 /// <summary>Making an orange or red piece ten levels higher, for coins. It stays the same piece, with its affixes and sockets.</summary>
 /// <param name="Family">With level and rarity it makes the key of a piece.</param>
 /// <param name="From">The level that it has.</param>
-public sealed record Rebuild(string Family, int From, int Rarity)
+/// <param name="Quality">Its <see cref="Rarity"/>.</param>
+public sealed record GearRebuild(string Family, int From, int Quality)
 {
     private const int Levels = 10,
         Chances = 2;
@@ -23,14 +24,14 @@ public sealed record Rebuild(string Family, int From, int Rarity)
         get
         {
             int[] coins =
-                Rarity == EmberWilds.Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
+                Quality == Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
             return new(coins[Math.Min(From / Levels, coins.Length - 1)], Currency.Coins);
         }
     }
 
-    private string Key => $"{Family}_{Level}_{Rarity}";
+    private string Key => $"{Family}_{Level}_{Quality}";
 
-    public static Rebuild Of(CollectObj gear)
+    public static GearRebuild Of(CollectObj gear)
     {
         string[] parts = gear.data_key.Split('_');
         return new(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture), gear.baseData.rarity);
@@ -102,7 +103,7 @@ public sealed record Rebuild(string Family, int From, int Rarity)
         var (old, record) = (gear.baseData, ClacUtil.ClacTrueItemBaseData(Key));
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
-        bool isOrange = Rarity == EmberWilds.Rarity.Orange;
+        bool isOrange = Quality == Rarity.Orange;
         if (isOrange && gear.orange_bad_rate != 0)
             gear.orange_bad_rate = OrangeSpread;
         else if (!isOrange && gear.red_bad_rate != 0)

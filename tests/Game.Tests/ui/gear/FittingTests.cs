@@ -1,0 +1,129 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class FittingTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Late });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Eq_Break_UI Gear => vGameingUIRoot!.v_Eq_Break_UI;
+    private static V_STONE_SYS_UI Stones => vGameingUIRoot!.v_STONE_SYS_UI;
+    private PlayerObj Player => _session.Player;
+
+    private CollectObj Give(string key, int count = 1)
+    {
+        Ways.Stock(count, key);
+        return Player.itemListObj.itemList[0];
+    }
+
+    [Fact]
+    public void A_place_breaks_at_most_three_levels_beyond_the_lowest()
+    {
+        var places = Player.eqBreakListObj.eqBreakArr;
+        (places[0], places[1]) = (new(0, 0), new(3, 90));
+        for (int place = 2; place < places.Count; place++)
+            places[place] = new(1, 0);
+        Ways.Stock(10, ItemKey.GearAdvance, ItemKey.GearBreak);
+        _session.Tap("UI_B");
+        _session.Tap("PLAYER_EQ_ARR[0]");
+        _session.Tap("itemInfoBreakBtn");
+        var key = Gear.eq_break_sheet.key.Object;
+        _session.Tap(key);
+        _session.Tap(key);
+        Assert.Equal((3, 100, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
+
+        places[0] = new(1, 0);
+        Player.updateAllCur();
+        int power = Player.basePower;
+        _session.Tap(key);
+        Assert.True(Player.basePower > power);
+        _session.Restart();
+        Assert.Equal(4, Player.eqBreakListObj.eqBreakArr[1].curLevel);
+        Assert.Equal((0, 0), (Purse.Held(ItemKey.GearAdvance), Purse.Held(ItemKey.GearBreak)));
+    }
+
+    [Theory]
+    [InlineData("ak1_40_7", 0.8f, "ak1_60_7", 46000 + 76000)]
+    [InlineData("ak1_40_6", 0, "ak1_60_6", 23000 + 38000)]
+    [InlineData("hat_40_6", 0.88f, "hat_60_6", 23000 + 38000)]
+    public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(string key, float spread, string rebuilt, int price)
+    {
+        var piece = Give(key);
+        (piece.orange_bad_rate, piece.red_bad_rate) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
+        if (!Player.normalWeaponListObj.changeOneWeapon(piece, false, null))
+            Player.normalEquipListObj.changeOneEquip(piece, false, null);
+        string affix = piece.baseData.epic1;
+        int coins = Purse.Held(Currency.Coins);
+        _session.Tap("UI_B");
+        vGameingUIRoot!.showItemInfo(piece, "NULL", null, ItemView.Own);
+        for (int attempt = 0; attempt < 3; attempt++)
+        {
+            _session.Tap("itemInfoEqMakeBtn");
+            string promised = Gear.eq_make_after.side_val.Text;
+            _session.Tap("eq_make_now_btn");
+            Gear.eq_make_now_btn_click(null);
+            Assert.Equal(attempt < 2, promised.Contains($"{BaseValue.Of(piece)[0].Amount}"));
+            _session.Tap("eq_make_close_btn");
+        }
+        var values = (piece.initAtk, piece.initHp, piece.initCrticalRate, piece.initMingzhongRate);
+
+        _session.Restart();
+        var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
+        Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.is_equip_ing));
+        Assert.Equal(values, (kept.initAtk, kept.initHp, kept.initCrticalRate, kept.initMingzhongRate));
+        Assert.Equal(coins - price, Purse.Held(Currency.Coins));
+    }
+
+    [Fact]
+    public void A_follower_keeps_his_rebuilt_weapon()
+    {
+        var weapon = curFollowerFightObj!.curWeaponObj!.itemObj;
+        var rebuild = GearRebuild.Of(weapon);
+        rebuild.Apply(weapon);
+        _session.Restart();
+        Assert.Equal(rebuild.Level, curFollowerFightObj!.curWeaponObj!.baseData.level);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    [InlineData(4, 2)]
+    [InlineData(5, 3)]
+    public void A_set_gives_by_its_worn_pieces(int pieces, int bonuses)
+    {
+        Ways.WearSet(pieces);
+        _session.Tap("UI_B");
+        _session.Tap("PLAYER_EQ_ARR[0]");
+        _session.Tap("setKey");
+        Assert.Equal(bonuses, Gear.eq_group_bonus_lights.Count(light => light.Active));
+        Assert.Equal(pieces, Gear.eq_group_pieces.Count(slot => slot.icon.Object.Active));
+    }
+
+    [Fact]
+    public void A_star_of_an_accessory_takes_only_free_copies()
+    {
+        var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
+        socketed.myStoneHasByUseCount = 1;
+        var stone = Give("stone12_0_8");
+        stone.stone_break_lv = 3;
+        _session.Tap("UI_B");
+        _session.Tap("UI_BagItem[0]");
+        _session.Tap("itemInfoStoneBreakBtn");
+        var key = Stones.Stone_break_sheet.key.Object;
+
+        Stone_break_m_list.Add(socketed);
+        _session.Tap(key);
+        Assert.Equal((3, 2), (stone.stone_break_lv, socketed.count));
+        Stone_break_m_list.Add(spare);
+        _session.Tap(key);
+        _session.TapAtOnce(key);
+        Assert.Equal((4, 1), (stone.myStoneEpicList.Count, socketed.count));
+
+        _session.Restart();
+        Assert.Equal(4, Player.itemListObj.itemList.Single(item => item.local_key == stone.local_key).stone_break_lv);
+        Assert.Equal((1, 0), (Purse.Held("stone3_0_7"), Purse.Held("stone4_0_7")));
+    }
+}

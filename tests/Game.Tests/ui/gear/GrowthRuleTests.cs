@@ -1,0 +1,49 @@
+namespace EmberWilds.Tests;
+
+public sealed class GrowthRuleTests
+{
+    [Theory]
+    [InlineData(49, 10)]
+    [InlineData(50, 12)]
+    [InlineData(499, 28)]
+    [InlineData(500, 30)]
+    [InlineData(998, 75)]
+    public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) => Assert.Equal(food, PetGrowth.FoodAt(level));
+
+    [Fact]
+    public void Better_pets_come_at_fixed_draws()
+    {
+        var lottery = new PetLottery();
+        const int Food = PetLottery.Food;
+        Assert.Equal([22, 21, 22, Food, 21, 22, Food, 21, Food, 23], Enumerable.Range(1, 10).Select(lottery.SingleBox));
+        Assert.Equal([27, 23, 28, 23, 27, 23, 28], Enumerable.Range(2, 7).Select(tens => lottery.SingleBox(tens * 10)));
+        Assert.Equal([27, 23, 28, 23, 27], Enumerable.Range(1, 5).Select(number => lottery.TenBoxes(number).Max()));
+    }
+
+    [Theory]
+    [InlineData(0, 20, ItemKey.GearBreak, 2, Rarity.Green)]
+    [InlineData(6, 190, ItemKey.GearAdvance, 10, Rarity.Gold)]
+    [InlineData(7, 0, ItemKey.GearAdvance, 20, null)]
+    [InlineData(11, 0, ItemKey.GearAdvance, 20, null)]
+    [InlineData(12, 0, ItemKey.GearAdvance, 40, Rarity.Pink)]
+    [InlineData(14, 560, ItemKey.GearBreak, 56, null)]
+    public void A_step_costs_by_its_level(int level, int experience, string material, int amount, int? halo)
+    {
+        Assert.Equal(new Need(material, amount), BreakLadder.Gear.Cost(new EqBreakObj(level, experience)));
+        Assert.Equal(halo, BreakLadder.HaloAfter(level));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(2, 1, 500)]
+    [InlineData(1, 9, 2500)]
+    [InlineData(3, 0, 1000)]
+    public void A_limited_look_gets_dearer(int form, int uses, int coins) => Assert.Equal(coins, PetLook.Of(form).Coins(uses));
+
+    [Theory]
+    [InlineData(75, Rarity.Orange, 58000)]
+    [InlineData(35, Rarity.Red, 24000)]
+    [InlineData(150, Rarity.Red, 316000)]
+    public void A_rebuild_costs_by_level_and_rarity(int level, int rarity, int coins) =>
+        Assert.Equal(coins, new GearRebuild("ak1", level, rarity).Price.Amount);
+}

@@ -1,0 +1,184 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class PetCentreTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 65 });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_PET_SYS_UI Centre => vGameingUIRoot!.v_PET_SYS_UI;
+    private PetListObj Slots => _session.Player.petListObj;
+    private PlayerItemListObj Bag => _session.Player.itemListObj;
+
+    private List<string> SparePets =>
+        [.. Bag.getItemsByType(ItemKind.Pet).Where(pet => !pet.is_equip_ing).Select(pet => pet.data_key).Order()];
+
+    private void OpenCard(int slot, string key)
+    {
+        _session.Tap("btnBarOpen");
+        _session.Tap("UI_PET_BTN");
+        _session.Tap($"petPens[{slot}]");
+        _session.Tap(key);
+    }
+
+    private void Choose(int slot, int cell)
+    {
+        _session.Tap($"frames[{slot}]");
+        _session.Tap($"UI_PetItem2[{cell}]");
+        _session.Tap("petInfoBtn");
+    }
+
+    [Fact]
+    public void Ten_draws_give_seven_pets_and_food_and_the_synthesis_leads_there()
+    {
+        Ways.Stock(10, ItemKey.PetTicket);
+        int food = Purse.Held(ItemKey.PetFood);
+        _session.Talk(System_Name_All.pet_level_up);
+        _session.Tap("pet_go_gacha_btn");
+        _session.RunUntil(() => Centre.Pet_gacha_main.Active);
+        _session.Tap("draw_ten_btn");
+
+        _session.Restart();
+        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));
+        Assert.Equal((food + 30, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
+        Assert.Equal(("1|2", 10), (SaveUtil.LoadPetGachaInfo(), sysObj!.curPetGachaCountAll));
+    }
+
+    [Fact]
+    public void The_dinosaur_speaks_when_it_is_tapped_and_falls_silent_again()
+    {
+        _session.Talk(System_Name_All.pet_gacha);
+        _session.RunUntil(() => Centre.Pet_gacha_main.Active);
+        var dinosaur = Centre.Pet_gacha_main.FindBelow<pet_anim_for_charge>()!;
+        _session.Tap(dinosaur.Object);
+        string said = dinosaur.say_txt!.Text;
+        Assert.Equal(dinosaur.curPlayAnim == pet_anim_for_charge.Begs ? "我想吃肉~~~" : "嗷~~~", said);
+
+        _session.Tap(dinosaur.Object);
+        Assert.True(dinosaur.curIdx > 1 && dinosaur.say_txt.Text == said);
+        _session.RunUntil(() => !dinosaur.say_txt.Object.ActiveInHierarchy, mostSeconds: 3);
+    }
+
+    [Fact]
+    public void Three_pets_become_one_and_a_locked_one_is_never_taken()
+    {
+        Ways.Stock(1, "pet4_0_3", "pet4_0_3", "pet4_0_3", "pet7_0_3");
+        Bag.itemList[0].isLock = true;
+        _session.Talk(System_Name_All.pet_level_up);
+        _session.Tap("Pet_level_up_one_key_btn");
+        _session.Tap(Centre.petNests[0].removeKey);
+        _session.Tap("Pet_level_up_btn");
+        Assert.Equal((2, 4), (Centre.Pet_level_up_m_list.Count, SparePets.Count));
+
+        _session.Tap("petNests[2]");
+        _session.Tap("UI_PetItem[1]");
+        _session.Tap("itemInfoUseBtn");
+        _session.Tap("Pet_level_up_btn");
+        _session.TapAtOnce(Centre.Pet_level_up_btn);
+        Assert.Equal("pet_4", Centre.Pet_level_up_figure.Kind);
+
+        _session.Restart();
+        Assert.Equal(["pet4_0_4", "pet7_0_3"], SparePets);
+        Assert.Equal(3, sysObj!.curPetMakeLevel);
+    }
+
+    [Fact]
+    public void Red_and_pink_pets_mix_into_a_pink_one()
+    {
+        Ways.Stock(1, "pet4_0_7", "pet4_0_7", "pet4_0_8");
+        _session.Talk(System_Name_All.pet_level_up);
+        for (int slot = 0; slot < PetSynthesis.Need; slot++)
+        {
+            _session.Tap($"petNests[{slot}]");
+            _session.Tap("UI_PetItem[0]");
+            _session.Tap("itemInfoUseBtn");
+        }
+        _session.Tap("Pet_level_up_btn");
+        Assert.Equal(["pet4_0_8"], SparePets);
+    }
+
+    [Fact]
+    public void A_pet_is_fed_to_the_last_level_and_no_further()
+    {
+        Slots.petLevelArr[0] = 998;
+        Ways.Stock(150, ItemKey.PetFood);
+        int power = _session.Player.basePower;
+        OpenCard(slot: 0, "itemInfoPetLevelUpBtn");
+        _session.Tap("Pet_grow_up_btn");
+        Centre.PetGrowUpClick(null);
+        Assert.Equal(("已满级", false), (Centre.Pet_grow_up_btn.Text, Centre.Pet_grow_up_btn.Usable));
+        Assert.True(_session.Player.basePower > power);
+
+        _session.Restart();
+        Assert.Equal((999, 75), (Slots.petLevelArr[0], Purse.Held(ItemKey.PetFood)));
+    }
+
+    [Fact]
+    public void With_its_last_star_an_assisting_pet_joins_the_fight()
+    {
+        Slots.petArr[2]!.pet_star = 4;
+        Ways.Stock(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
+        Bag.itemList[1].isLock = true;
+        OpenCard(slot: 2, "itemInfoPetStarUpBtn");
+        Assert.EndsWith("可上阵参战", Centre.Pet_star_up_sheet.trait.Text);
+
+        Choose(slot: 2, cell: 0);
+        Assert.True(Centre.petListMain.Active);
+        _session.Tap("petListCloseBtn");
+        Choose(slot: 2, cell: 1);
+        Choose(slot: 1, cell: 1);
+        _session.Tap(Centre.Pet_star_up_sheet.key.Object);
+        Assert.Null(PetSlots.Pet(3));
+        Choose(slot: 2, cell: 1);
+        _session.Tap(Centre.Pet_star_up_sheet.key.Object);
+        Assert.NotNull(PetSlots.Pet(3));
+
+        _session.Restart();
+        Assert.Equal(5, Slots.petArr[2]!.pet_star);
+        Assert.Equal(["pet8_0_6", "pet8_0_7"], SparePets);
+    }
+
+    [Fact]
+    public void A_slot_advances_and_breaks_only_with_all_its_pets()
+    {
+        Slots.petBreakArr[0] = new(2, 70);
+        Ways.Stock(10, ItemKey.PetAdvance, ItemKey.PetBreak);
+        Ways.Stock(1, "pet4_0_3", "pet7_0_3");
+        OpenCard(slot: 0, "itemInfoPetBreakBtn");
+        var key = Centre.Pet_break_sheet.key.Object;
+        _session.Tap(key);
+        Choose(slot: 1, cell: 0);
+        _session.Tap(key);
+        Assert.Equal((2, 10, 2), (Slots.petBreakArr[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
+
+        Choose(slot: 0, cell: 0);
+        _session.Tap(key);
+        _session.Restart();
+        Assert.Equal((3, 0, 0), (Slots.petBreakArr[0].curLevel, Slots.petBreakArr[0].curExp, SparePets.Count));
+        Assert.Equal((0, 2), (Purse.Held(ItemKey.PetAdvance), Purse.Held(ItemKey.PetBreak)));
+    }
+
+    [Fact]
+    public void The_first_other_look_is_free_and_the_second_is_not()
+    {
+        int coins = Purse.Held(Currency.Coins);
+        Slots.petArr[1]!.isLock = true;
+        foreach (int slot in (int[])[0, 1])
+        {
+            Centre.openPetChange(2);
+            _session.Tap("pet_change_start_add");
+            _session.Tap($"UI_PetItem2[{slot}]");
+            _session.Tap("petInfoBtn");
+            _session.Tap("pet_change_change_btn");
+            Centre.pet_change_change_btn_click(null);
+            _session.Tap("pet_change_close_btn");
+        }
+
+        _session.Restart();
+        Assert.Equal([2, 2, 0, 0], Slots.petArr.Select(pet => pet!.petChangeType));
+        Assert.Equal((coins - 500, 0, 1000), (Purse.Held(Currency.Coins), PetLook.Of(1).Price.Amount, PetLook.Of(2).Price.Amount));
+    }
+}
