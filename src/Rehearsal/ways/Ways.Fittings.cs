@@ -21,7 +21,10 @@ public static partial class Ways
             {
                 Stays = true,
             },
-            new("gear_set", [Step.Call(() => WearSet(pieces: 3)), .. ToWornClothes, "setKey"]) { Account = Account.Late },
+            new("gear_set", [Step.Call(() => WearSet(pieces: 3)), .. ToWornClothes, "setKey"])
+            {
+                Account = Account.Late,
+            },
         ];
 
     private static Way[] StoneCentre =>
@@ -47,7 +50,10 @@ public static partial class Ways
     private static void ShowTraitsOfCard() => vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(last_click_bag_item!);
 
     private static Way GearAtStep(string layout, string page, int level, int experience, Step key) =>
-        new(layout, [Step.Call(() => playerObj!.eqBreakListObj.eqBreakArr[1] = new(level, experience)), .. ToWornClothes, key])
+        new(
+            layout,
+            [Step.Call(() => playerObj!.eqBreakListObj.eqBreakArr[1] = new(level, experience)), .. ToWornClothes, key]
+        )
         {
             Page = page,
             Account = Account.Mid,

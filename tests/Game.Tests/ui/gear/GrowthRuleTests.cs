@@ -8,7 +8,8 @@ public sealed class GrowthRuleTests
     [InlineData(499, 28)]
     [InlineData(500, 30)]
     [InlineData(998, 75)]
-    public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) => Assert.Equal(food, PetGrowth.FoodAt(level));
+    public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) =>
+        Assert.Equal(food, PetGrowth.FoodAt(level));
 
     [Fact]
     public void Better_pets_come_at_fixed_draws()
@@ -38,7 +39,8 @@ public sealed class GrowthRuleTests
     [InlineData(2, 1, 500)]
     [InlineData(1, 9, 2500)]
     [InlineData(3, 0, 1000)]
-    public void A_limited_look_gets_dearer(int form, int uses, int coins) => Assert.Equal(coins, PetLook.Of(form).Coins(uses));
+    public void A_limited_look_gets_dearer(int form, int uses, int coins) =>
+        Assert.Equal(coins, PetLook.Of(form).Coins(uses));
 
     [Theory]
     [InlineData(75, Rarity.Orange, 58000)]

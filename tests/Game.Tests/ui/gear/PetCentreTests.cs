@@ -179,6 +179,9 @@ public sealed class PetCentreTests : IDisposable
 
         _session.Restart();
         Assert.Equal([2, 2, 0, 0], Slots.petArr.Select(pet => pet!.petChangeType));
-        Assert.Equal((coins - 500, 0, 1000), (Purse.Held(Currency.Coins), PetLook.Of(1).Price.Amount, PetLook.Of(2).Price.Amount));
+        Assert.Equal(
+            (coins - 500, 0, 1000),
+            (Purse.Held(Currency.Coins), PetLook.Of(1).Price.Amount, PetLook.Of(2).Price.Amount)
+        );
     }
 }

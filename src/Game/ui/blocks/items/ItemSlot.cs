@@ -58,7 +58,8 @@ public static class ItemSlot
     }
 
     /// <summary>"橙色品质" in its colour, to stand in a sentence.</summary>
-    public static string RarityName(int rarity) => Util.getColorByRarity(rarity) + Util.getRNameByRarity(rarity) + "[-]";
+    public static string RarityName(int rarity) =>
+        Util.getColorByRarity(rarity) + Util.getRNameByRarity(rarity) + "[-]";
 
     public static string Times(int count) => $"x{count}";
 

@@ -22,13 +22,7 @@ public partial class V_Eq_Break_UI
     private WindowDoor RebuildDoor => new(eq_make_main, eq_make_close_btn_click, Door.Guard, "ui_open_achieve");
 
     private Break Bench =>
-        new(
-            eq_make_before.Widgets,
-            eq_make_after.Widgets,
-            eq_make_cost.Widgets,
-            eq_make_now_btn,
-            eq_make_success
-        );
+        new(eq_make_before.Widgets, eq_make_after.Widgets, eq_make_cost.Widgets, eq_make_now_btn, eq_make_success);
 
     /// <summary>For the piece whose card is open; asked again, it closes.</summary>
     public void openEqMake()
@@ -55,7 +49,8 @@ public partial class V_Eq_Break_UI
         updateTipTxt(_gear);
     }
 
-    public void updateTipTxt(CollectObj item) => eq_make_tip.Text = GearRebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
+    public void updateTipTxt(CollectObj item) =>
+        eq_make_tip.Text = GearRebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
 
     public void eq_make_now_btn_click(SceneObject? btn)
     {

@@ -9,9 +9,7 @@ public static class PetGrowth
 
     /// <summary>The food that it takes to leave a level.</summary>
     public static int FoodAt(int level) =>
-        level < FirstDearLevel
-            ? 10 + level / LevelsOfOneCost * 2
-            : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
+        level < FirstDearLevel ? 10 + level / LevelsOfOneCost * 2 : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
     /// <summary>What so many levels add to its one value.</summary>
     public static string LevelBonus(CollectObj pet, int level)

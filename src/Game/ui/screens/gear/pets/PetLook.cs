@@ -28,7 +28,8 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
             _ => new(Snowman, "小雪人", "pet_snow", "Res_Texture/item/item_snow"),
         };
 
-    public int Coins(int earlierUses) => IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
+    public int Coins(int earlierUses) =>
+        IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
 
     /// <summary>False when the coins aren't enough, which the player is told.</summary>
     public bool BuyFor(CollectObj pet)

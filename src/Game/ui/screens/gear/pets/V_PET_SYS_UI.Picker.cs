@@ -78,7 +78,11 @@ public partial class V_PET_SYS_UI
 
     private void WirePicker()
     {
-        _picker = new(new(petPickerPb, petPickerGrid, uiPetItemJsList) { Empty = petListNothing }, petInfoStand, petInfoBtn);
+        _picker = new(
+            new(petPickerPb, petPickerGrid, uiPetItemJsList) { Empty = petListNothing },
+            petInfoStand,
+            petInfoBtn
+        );
         petListCloseBtn.OnClick(petListCloseClick);
         petInfoBtn.OnClick(petInfoBtnClick);
     }

@@ -23,7 +23,8 @@ public partial class V_STONE_SYS_UI
     public int cur_click_idx = -1;
 
     private static CollectObj Stone => last_op_item!;
-    private static List<CollectObj> ChosenCopies => StoneStars.Copies(Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
+    private static List<CollectObj> ChosenCopies =>
+        StoneStars.Copies(Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
 
     private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.None, "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
@@ -49,7 +50,8 @@ public partial class V_STONE_SYS_UI
         update_m_for_Stone_break();
     }
 
-    public void update_m_for_Stone_break() => Stone_break_sheet.offerings.Show(StoneStars.DemandOf(Stone), ChosenCopies);
+    public void update_m_for_Stone_break() =>
+        Stone_break_sheet.offerings.Show(StoneStars.DemandOf(Stone), ChosenCopies);
 
     /// <param name="idx">From 0.</param>
     public void Stone_break_m_add_click(int idx)
