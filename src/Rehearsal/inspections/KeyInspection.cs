@@ -13,7 +13,7 @@ public static class KeyInspection
                 yield return Flaw.At(key.Object, "dead", "has no listener");
             if (IsBackdrop(key.Object))
                 continue;
-            if (Reach.Obstacle(key.Object) is { } obstacle)
+            if (!CarriesKeyInItsMiddle(key.Object) && Reach.Obstacle(key.Object) is { } obstacle)
                 yield return Flaw.At(key.Object, "unreached", obstacle);
         }
     }
@@ -26,4 +26,9 @@ public static class KeyInspection
     /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.Design.X;
+
+    /// <summary>A plate is touched beside its keys.</summary>
+    private static bool CarriesKeyInItsMiddle(SceneObject plate) =>
+        plate.World.Interface.Touches.Meets(Reach.Middle(plate)) is { } met
+        && Reach.Upwards(met).Skip(1).Contains(plate);
 }

@@ -14,6 +14,12 @@ public class V_Gold_Quest_About : Component
     /// <summary>In the pet list.</summary>
     public SceneObject btn_pet;
 
+    /// <summary>In the list of worn wings.</summary>
+    public SceneObject btn_wing,
+        btn_wing_new_icon;
+
+    public void btn_wing_click(SceneObject? btn) => NotBuilt.Yet();
+
     public void checkShowNewIcon(int type) => NotBuilt.Yet();
 
     public void checkShowBtn() => NotBuilt.Yet();

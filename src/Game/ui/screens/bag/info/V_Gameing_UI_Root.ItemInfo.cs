@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
             HasShelter = Player.isOpenBaseCity,
             IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,
             IsCoreWindow = v_Core_Sys_UI.uiCoreMain is { Active: true },
-            IsWingList = v_Player_Skin_UI.player_wing_list_main is { Active: true },
+            IsWingList = v_Player_Skin_UI.player_wing_list_main.Active,
             PetList = v_Gameing_UI_Root_2.uiPetListMain.Active ? v_Gameing_UI_Root_2.openPetListType : 0,
             FollowerLevel = Wearer.Follower?.curLevel,
             PetSlot = Player.petListObj.getPetIdxByItem(item),

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
     private void WireMechPage()
     {
         player_ji_jia_arr.OnClickAt(playerJiJiaClick);
-        Leads(player_ji_jia_wing_rarity.Object, playerWingClick);
+        player_ji_jia_wing_rarity.Object.OnClick(playerWingClick);
         Leads(v_JiJia_Make_UI.jijia_maker_open_btn, v_JiJia_Make_UI.jiJiaMakeOpenBtnClick);
     }
 

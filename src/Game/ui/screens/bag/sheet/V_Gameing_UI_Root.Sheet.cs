@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         player_kit.OnClick(playerKitClick);
         player_view_armor_btn.OnPress(player_view_armor_btn_press);
         player_view_armor_btn_press(null, false);
-        Leads(playerSkinBtn, playerSkinBtnClick);
+        playerSkinBtn.OnClick(playerSkinBtnClick);
         player_ji_jia_btn.OnClick(player_ji_jia_btn_click);
         WireMechPage();
         WireDetails();

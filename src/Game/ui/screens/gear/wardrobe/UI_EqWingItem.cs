@@ -1,0 +1,68 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One of the three places for wings, with the pair that hangs in it.</summary>
+public class UI_EqWingItem : Component
+{
+    public CollectObj? itemObj;
+    public int curIdx;
+    public WornSlot slot;
+    public Image wings;
+    public Label kind,
+        title,
+        values;
+    public Button showKey,
+        changeKey;
+
+    /// <summary>"显示中"; and the dot that tells of an empty socket.</summary>
+    public SceneObject shown,
+        hint;
+
+    private static V_Player_Skin_UI Wardrobe => vGameingUIRoot!.v_Player_Skin_UI;
+
+    public void init(CollectObj? item, int curIdx_)
+    {
+        (itemObj, curIdx) = (item, curIdx_);
+        changeKey.OnClick(changeWing);
+        showKey.OnClick(showThisNow);
+        slot.Object.OnClick(itemObj == null ? changeWing : showInfo);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        kind.Text = WingTexts.Kind(curIdx);
+        wings.Art = ItemPictures.WingOnMech(curIdx + 1);
+        wings.Tint = itemObj == null ? new(0.1f, 0.08f, 0.18f) : Colour.White;
+        changeKey.Text = itemObj == null ? "安装" : "更换";
+        shown.Active = itemObj != null && itemObj == playerObj!.wingListObj.curWing;
+        showKey.Object.Active = itemObj != null && !shown.Active;
+        hint.Active = itemObj != null && (itemObj.hasStone == null || itemObj.hasRockList[0] == null);
+        if (itemObj == null)
+        {
+            slot.Empty();
+            title.Text = values.Text = "";
+            return;
+        }
+        slot.Show(itemObj, Util.getRarityByJiJiaStep(itemObj.wing_step), ItemSlot.Level(itemObj.wing_level));
+        ItemSlot.Write(title, LangUtil.getStr(itemObj.baseData.name), itemObj.baseData.rarity);
+        values.Text = WingTexts.Values(itemObj);
+    }
+
+    public void showThisNow(SceneObject? btn)
+    {
+        playerObj!.wingListObj.showOne(itemObj!);
+        Wardrobe.updatePlayerWingList();
+        Announce.Toast("操作完成", 2);
+    }
+
+    public void changeWing(SceneObject? btn)
+    {
+        vGameingUIRoot!.closeItemInfo(null);
+        Wardrobe.openWingList(curIdx);
+    }
+
+    public void showInfo(SceneObject? btn) => vGameingUIRoot!.showItemInfo(itemObj!, "NULL", null, 1);
+}

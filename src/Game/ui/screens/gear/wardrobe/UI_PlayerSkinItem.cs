@@ -1,0 +1,40 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The hero in one of his skins, in a cubicle of the changing room.</summary>
+public class UI_PlayerSkinItem : Component
+{
+    public int skin_id;
+    public Image figure;
+    public Label title,
+        note;
+    public SceneObject useKey,
+        inUse,
+        lamp;
+
+    public void init(int idx)
+    {
+        skin_id = idx;
+        useKey.OnClick(useThisNow);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var skin = skin_id == 0 ? null : GdeRootUtil.Needed<GDEItemRootData>($"skin_{skin_id}");
+        figure.Art = Doll.Skin(skin_id);
+        title.Text = LangUtil.getStr(skin?.name ?? "夜班工装");
+        title.Tint = Util.getColor32ByRarity(skin?.rarity ?? Rarity.White);
+        note.Text = LangUtil.getStr(skin?.desc ?? "醒来时就穿着。口袋里还有半张饭票。");
+        inUse.Active = lamp.Active = skin_id == playerObj!.curSkinId;
+        useKey.Active = !inUse.Active;
+    }
+
+    public void useThisNow(SceneObject? btn)
+    {
+        playerViewJs!.setCurSkin(skin_id);
+        vGameingUIRoot!.v_Player_Skin_UI.player_skin_list_close_btn_click(null);
+    }
+}

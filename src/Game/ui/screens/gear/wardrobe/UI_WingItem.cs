@@ -1,0 +1,25 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A spare wing in the chooser.</summary>
+public class UI_WingItem : ItemCell
+{
+    public Label levelLabel;
+    public UI_Loop_Anim ring;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        levelLabel.Text = ItemSlot.Level(collectObj.wing_level);
+        ItemSlot.Ring(ring, Util.getRarityByJiJiaStep(collectObj.wing_step));
+    }
+
+    public override void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        RowList.Choose(ref last_click_wing_item_js, this);
+        vGameingUIRoot!.v_Player_Skin_UI.showWingInfo(collectObj);
+    }
+}

@@ -1,0 +1,95 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The three wings that are worn, and the choice of another for one of them
+public partial class V_Player_Skin_UI
+{
+    public SceneObject player_wing_list_main,
+        eqWingItemPb,
+        wingListMain,
+        wingItemPb,
+        wingNothing,
+        wingChooseBtn;
+    public Grid player_wing_grid,
+        wingGrid;
+    public Button player_wing_list_close_btn,
+        wingListCloseBtn;
+    public Image wingRarityBg,
+        wingIcon;
+    public Label wingListTitle,
+        wingNullTxt,
+        wingNameLabel,
+        wingValuesLabel;
+    public List<UI_EqWingItem> uiEqWingJsList = [];
+    public List<UI_WingItem> uiWingItemJsList = [];
+
+    /// <summary>The slot that the chooser fills.</summary>
+    public int curOpIdx;
+
+    private WindowDoor WingsDoor =>
+        new(player_wing_list_main, player_wing_list_close_btn_click, Door.Hud | Door.BackKey);
+    private WindowDoor ChooserDoor => new(wingListMain, wingListCloseClick, Door.BackKey, "ui_open_bag");
+    private RowList<UI_EqWingItem> WornRows => field ??= new(eqWingItemPb, player_wing_grid, uiEqWingJsList);
+    private Picker<UI_WingItem> Chooser =>
+        field ??= new(new(wingItemPb, wingGrid, uiWingItemJsList) { Empty = wingNothing }, wingRarityBg, wingChooseBtn);
+
+    public void openPlayerWingList(SceneObject? btn)
+    {
+        if (!WingsDoor.Open())
+            return;
+        updatePlayerWingList();
+        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
+        vGameingUIRoot.Leads(goldQuests.btn_wing, goldQuests.btn_wing_click);
+        Announce.To(goldQuests.checkShowBtn);
+    }
+
+    public void player_wing_list_close_btn_click(SceneObject? btn)
+    {
+        if (!WingsDoor.Close(btn))
+            return;
+        wingListCloseClick(null);
+        vGameingUIRoot!.closeItemInfo(null);
+    }
+
+    public void updatePlayerWingList() =>
+        WornRows.Fill(playerObj!.wingListObj.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
+
+    public void openWingList(int curOpIdx_)
+    {
+        wingListCloseClick(null);
+        ChooserDoor.Open();
+        curOpIdx = curOpIdx_;
+        wingListTitle.Text = WingTexts.Kind(curOpIdx) + "列表";
+        wingNullTxt.Text = "暂无" + WingTexts.Kind(curOpIdx);
+        var spare = playerObj!.itemListObj.itemList.Where(item =>
+            item.baseData.type == ItemKind.Wing
+            && item.baseData.subType == curOpIdx + 1
+            && !playerObj.wingListObj.WingArr.Contains(item)
+        );
+        Chooser.Offer(spare, ref last_click_wing_item_js, showWingInfo);
+    }
+
+    public void showWingInfo(CollectObj item)
+    {
+        ItemSlot.ShowOnCard(wingRarityBg, wingIcon, wingNameLabel, item);
+        wingValuesLabel.Text = WingTexts.Values(item);
+    }
+
+    public void wingChooseBtnClick(SceneObject? btn)
+    {
+        if (isDrive || isGameOver || isGuide == 1 || isChangeMapIng || last_click_wing_item_js is not { } chosen)
+            return;
+        playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
+        Audio_Util.Play("change_equip");
+        updatePlayerWingList();
+        wingListCloseClick(null);
+    }
+
+    public void wingListCloseClick(SceneObject? btn)
+    {
+        if (ChooserDoor.Close(btn))
+            Chooser.Clear(ref last_click_wing_item_js);
+    }
+}

@@ -1,0 +1,35 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The wardrobe: the hero's skins here, his wings in a file of their own.</summary>
+public partial class V_Player_Skin_UI : Component
+{
+    public SceneObject player_skin_list_main,
+        playerSkinItemPb;
+    public Grid player_skin_grid;
+    public Button player_skin_list_close_btn;
+    public List<UI_PlayerSkinItem> uiItemJsList = [];
+
+    private WindowDoor SkinDoor =>
+        new(player_skin_list_main, player_skin_list_close_btn_click, Door.Hud | Door.BackKey);
+    private RowList<UI_PlayerSkinItem> SkinRows => field ??= new(playerSkinItemPb, player_skin_grid, uiItemJsList);
+
+    public void openPlayerSkinList(SceneObject? btn)
+    {
+        if (!SkinDoor.Open())
+            return;
+        var owned = (SaveUtil.loadAllSkinId() ?? []).Select(int.Parse);
+        SkinRows.Fill(owned.Prepend(0).Distinct(), (row, skin) => row.init(skin));
+    }
+
+    public void player_skin_list_close_btn_click(SceneObject? btn) => SkinDoor.Close(btn);
+
+    protected override void Awake()
+    {
+        player_skin_list_close_btn.OnClick(player_skin_list_close_btn_click);
+        player_wing_list_close_btn.OnClick(player_wing_list_close_btn_click);
+        wingListCloseBtn.OnClick(wingListCloseClick);
+        wingChooseBtn.OnClick(wingChooseBtnClick);
+    }
+}

@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>What the lists of wings say of one.</summary>
+public static class WingTexts
+{
+    public static string Kind(int slot) =>
+        slot switch
+        {
+            0 => "强攻类型翅膀",
+            1 => "防御类型翅膀",
+            _ => "生命类型翅膀",
+        };
+
+    /// <summary>A line for each value that it has.</summary>
+    public static string Values(CollectObj wing)
+    {
+        (string Name, long Amount)[] values = [("攻击:", wing.curAtk), ("防御:", wing.curDef), ("生命:", wing.curHp)];
+        return string.Join(
+            '\n',
+            values.Where(value => value.Amount != 0).Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
+        );
+    }
+}

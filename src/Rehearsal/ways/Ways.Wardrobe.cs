@@ -1,0 +1,18 @@
+namespace EmberWilds.Rehearsal;
+
+// Skins and wings
+public static partial class Ways
+{
+    private static Step[] ToWings => ["UI_B", "player_ji_jia_btn", "player_ji_jia_wing_rarity"];
+
+    private static Way[] Wardrobe =>
+        [
+            new("skins", "UI_B", "playerSkinBtn")
+            {
+                Account = Account.Mid,
+                Needs = setup => setup with { Prepare = _ => SaveUtil.saveNewSkinId(1) },
+            },
+            new("wings", ToWings) { Account = Account.Late },
+            new("wing_list", [.. ToWings, "UI_EqWingItem[0]/changeKey"]) { Account = Account.Late },
+        ];
+}

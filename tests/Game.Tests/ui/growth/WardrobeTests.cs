@@ -1,0 +1,57 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public sealed class WardrobeTests
+{
+    [Fact]
+    public void A_skin_that_is_put_on_stays_on()
+    {
+        var way = Ways.Find("skins")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap("UI_PlayerSkinItem[1]/useKey");
+        session.Restart();
+        Assert.Equal(1, session.Player.curSkinId);
+    }
+
+    [Fact]
+    public void Another_wing_takes_over_the_sockets_of_the_old_one()
+    {
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Late,
+                Prepare = player => player.itemListObj.addItem(new CollectObj("wing_1_2", 1, null, false), true, false),
+            }
+        );
+        var old = session.Player.wingListObj.WingArr[0]!;
+        string stone = old.hasStone!.data_key;
+        Ways.Find("wing_list")!.Walk(session);
+        string chosen = MyGameGolbal.last_click_wing_item_js!.collectObj.local_key;
+        session.Tap("wingChooseBtn");
+
+        session.Restart();
+        var worn = session.Player.wingListObj.WingArr[0]!;
+        Assert.Equal((chosen, stone), (worn.local_key, worn.hasStone?.data_key));
+        Assert.Null(session.Player.itemListObj.itemList.Single(item => item.local_key == old.local_key).hasStone);
+    }
+
+    [Fact]
+    public void The_rewards_of_ranks_are_taken_in_order_and_once()
+    {
+        using var session = new Session(Account.Camp);
+        int gold = Purse.Held(Currency.Gold);
+        Ways.Find("ranks")!.Walk(session);
+        session.Tap("UI_PlayerStepItem[1]/claimKey");
+        Assert.Equal(gold, Purse.Held(Currency.Gold));
+        session.Tap("UI_PlayerStepItem[0]/claimKey");
+        session.Tap("UI_PlayerStepItem[1]/claimKey");
+
+        session.Restart();
+        Assert.Equal(
+            (2, gold + 20 + 30),
+            (session.Player.playerStepListObj.curPlayerStepGetIdx, Purse.Held(Currency.Gold))
+        );
+    }
+}
