@@ -24,6 +24,14 @@ public static partial class SaveUtil
         Save(VisitsKey, $"{2 + more},-1|2,-1|30,-1");
     }
 
+    /// <summary>A new look adds its visits on the day on which it is got.</summary>
+    public static void AddVisitsOfToday(int count)
+    {
+        string[] visits = Visits();
+        visits[0] = $"{VisitsLeft(visits[0]) + count},{visits[0].Split(',').ElementAtOrDefault(1) ?? "-1"}";
+        Save(VisitsKey, string.Join('|', visits));
+    }
+
     private static float VisitBonus(SkinService skins)
     {
         foreach (int effect in (int[])[3, 4])

@@ -11,6 +11,7 @@ public static class ItemKey
     public const string PetTicket = "other95";
     public const string StoneTicket = "other96";
     public const string CoreTicket = "other101";
+    public const string ResearchSpeedUp = "other9";
     public const string TalentReset = "other37";
     public const string FollowerTalentReset = "other41";
     public const string GreenSkinTicket = "other51";

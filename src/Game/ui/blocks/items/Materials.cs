@@ -73,6 +73,13 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
             Show(i, i < materials.Needs.Count ? materials.Needs[i] : default);
     }
 
+    /// <summary>Hides the cells behind so many; a Row closes up round the others.</summary>
+    public void ShowFirst(int count)
+    {
+        for (int i = 0; i < Frames.Length; i++)
+            Frames[i].Object.Parent!.Active = i < count;
+    }
+
     /// <summary>Draws one cell, and says how often its material is enough.</summary>
     public int Show(int index, Need need)
     {

@@ -17,6 +17,11 @@ public static class Purse
 
     public static void Show(Label label, [ItemKey] string key) => label.Text = $"{Held(key)}";
 
+    /// <summary>"120 金币": the amount held of gold or coins.</summary>
+    public static string Named(int currency) => $"{Held(currency)} {NameOf(currency)}";
+
+    public static string NameOf(int currency) => LangUtil.getStr(currency == Currency.Gold ? "金币" : "硬币");
+
     /// <summary>"3/10": what is needed, then what is held, in green or red.</summary>
     public static string NeedAndHeld(int need, int held) => $"{need}/{(held >= need ? Enough : Short)}{held}[-]";
 

@@ -7,6 +7,9 @@ public sealed class ServerJob
     private const float RestSeconds = 3,
         SpinnerSeconds = 12;
 
+    /// <summary>How much longer a work waits whose end the server hasn't reached yet.</summary>
+    public static readonly TimeSpan Postponement = TimeSpan.FromSeconds(10);
+
     private float _restsUntil = float.NegativeInfinity;
 
     public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
@@ -18,7 +21,7 @@ public sealed class ServerJob
         if (IsAsking)
             return;
         MyGameGolbal.vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
-        Ask(start, failed ?? TellFailure);
+        Ask(start, failed ?? ErrorLine.NoConnection);
     }
 
     /// <summary>For a tick: once the end seems to have come, asks whether it has. A failure is left to the next try.</summary>
@@ -39,12 +42,12 @@ public sealed class ServerJob
             null
         );
 
-    private void Ask(Action<DateTime> answered, Action? failed)
+    /// <summary>For a tick that judges the server's time itself.</summary>
+    public void Ask(Action<DateTime> answered, Action? failed)
     {
+        if (IsAsking)
+            return;
         _restsUntil = World.Current.Clock.RealNow + RestSeconds;
         MyHttpUtil.getServerTime(reply => answered(reply.Time), failed == null ? null : _ => failed());
     }
-
-    private static void TellFailure() =>
-        MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("通信失败,请确保网络通畅"), 4);
 }

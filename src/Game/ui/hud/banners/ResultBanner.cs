@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>The kinds of the banner that tells of a level or a result other than the player's own, and their words.</summary>
 public static class ResultBanner
 {
-    public const int LimitChallenge = 6,
+    public const int Science = 1,
+        LimitChallenge = 6,
+        Drill = 7,
+        LumberMachine = 8,
         Rescue = 9,
         SpeedBattle = 10,
         Hunt = 11,
@@ -14,14 +17,14 @@ public static class ResultBanner
     public static (string? Title, string Line, float Seconds) Of(int kind) =>
         kind switch
         {
-            1 => ("科技升级完成", "等级提升至{0}级", 8.5f),
+            Science => ("科技升级完成", "等级提升至{0}级", 8.5f),
             2 => ("新实验完成", "等级提升至{0}级", 8.5f),
             3 => ("获得新配方", "学会了{0}种食物制作", 10),
             4 => ("清除怪物熟练度升级", "当前等级", 8.5f),
             5 => ("极限挑战熟练度升级", "当前等级", 8.5f),
             LimitChallenge => ("极限挑战成功", "挑战用时", 12),
-            7 => ("钻井机升级", "当前等级", 8.5f),
-            8 => ("伐木机升级", "当前等级", 8.5f),
+            Drill => ("钻井机升级", "当前等级", 8.5f),
+            LumberMachine => ("伐木机升级", "当前等级", 8.5f),
             Rescue => ("极限营救成功", "营救用时", 8.5f),
             SpeedBattle => ("弓箭挑战最高层级", "层级", 11),
             Hunt => ("狩猎完成,本次得分", "分", 11),

@@ -37,8 +37,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
             Dispatch => Of(last_click_survior_quest_speed_up_js!.surviorQuestObj!),
-            Drill => new(Works.curZuanJingLevelUpOverTime, ResearchItems, MoveDrill, "钻井机升级已完成!", 5),
-            LumberMachine => new(Works.curFaMuJiLevelUpOverTime, ResearchItems, MoveLumber, "伐木机升级已完成!", 5),
+            Drill => new(Works.Drill.End, ResearchItems, Works.Drill.MoveEnd, "钻井机升级已完成!", 5),
+            LumberMachine => new(Works.LumberMachine.End, ResearchItems, Works.LumberMachine.MoveEnd, "伐木机升级已完成!", 5),
             _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成!", 5)
             {
                 FreeSeconds = 180,
@@ -86,12 +86,6 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     private static void MoveShelter(DateTime end) =>
         SaveUtil.saveBaseCityLevelUpEndTime(Works.curBaseCityLevelUpOverTime = end);
-
-    private static void MoveDrill(DateTime end) =>
-        SaveUtil.saveZuanJingLevelUpEndTime(Works.curZuanJingLevelUpOverTime = end);
-
-    private static void MoveLumber(DateTime end) =>
-        SaveUtil.saveFaMuJiLevelUpEndTime(Works.curFaMuJiLevelUpOverTime = end);
 
     private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(Works.curWorkScienceOverTime = end);
 }

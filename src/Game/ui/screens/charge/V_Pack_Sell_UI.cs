@@ -3,6 +3,10 @@ namespace EmberWilds;
 /// <summary>Supply packs, whose keys stand in the windows that need what they hold.</summary>
 public partial class V_Pack_Sell_UI : Component
 {
+    /// <summary>In the science window, and on the card of the drill.</summary>
+    public SceneObject btn_for_type_2,
+        btn_for_type_5;
+
     /// <summary>In the level-ups of body tools and pets, and in the breaks of pets and gear.</summary>
     public SceneObject btn_for_type_8,
         btn_for_type_9,

@@ -6,4 +6,6 @@ public partial class V_Rock_Sys_UI
     public void openRockEpic(CollectObj item) => NotBuilt.Yet();
 
     public void curBagItemRockClick(int idx) => NotBuilt.Yet();
+
+    public void RockLevelUpCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
 }

@@ -5,6 +5,12 @@ namespace EmberWilds;
 /// <summary>The quests that pay gold.</summary>
 public class V_Gold_Quest_About : Component
 {
+    /// <summary>In the workshop of looks.</summary>
+    public SceneObject btn_skin,
+        btn_skin_new_icon;
+
+    public void btn_skin_click(SceneObject? btn) => NotBuilt.Yet();
+
     /// <summary>In the craftsman's window.</summary>
     public SceneObject btn_npcMaker,
         btn_npcMaker_new_icon;

@@ -14,4 +14,6 @@ public partial class V_Gameing_UI_Root_3
     public void checkRushCanUseCD() => NotBuilt.Yet();
 
     public void checkBaseCityLevelUpOver() => NotBuilt.Yet();
+
+    public void closeMyBaseCityInfo(SceneObject? btn) => NotBuilt.Yet();
 }

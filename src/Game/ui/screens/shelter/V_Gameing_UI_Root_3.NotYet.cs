@@ -2,10 +2,6 @@ namespace EmberWilds;
 
 public partial class V_Gameing_UI_Root_3
 {
-    public void ShowBedSkinKey(bool isShown) => NotBuilt.Yet();
-
-    public void ShowPigSkinKey(bool isShown) => NotBuilt.Yet();
-
     public void rushNow() => NotBuilt.Yet();
 
     public void EnterChosenChapterAnew() => NotBuilt.Yet();
@@ -15,6 +11,4 @@ public partial class V_Gameing_UI_Root_3
     public void AdViewOver(bool isWatched) => NotBuilt.Yet();
 
     public void BaseCityAdViewOver(bool isWatched) => NotBuilt.Yet();
-
-    public void ScienceAdViewOver(bool isWatched) => NotBuilt.Yet();
 }

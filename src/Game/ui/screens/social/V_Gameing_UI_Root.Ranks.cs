@@ -19,4 +19,6 @@ public partial class V_Gameing_UI_Root
     public void openNormalRank(int normalType) => NotBuilt.Yet();
 
     public void passBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    public void rankCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
 }

@@ -1,0 +1,16 @@
+namespace EmberWilds;
+
+/// <summary>The line on which timed works tell what has gone wrong.</summary>
+public static class ErrorLine
+{
+    private const float Seconds = 4;
+
+    public static void Show(string text, float seconds = Seconds) =>
+        MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr(text), seconds);
+
+    public static void Clear() => Show("", 1);
+
+    public static void NoConnection() => Show("通信失败,请确保网络通畅");
+
+    public static void ClockIsWrong() => Show("时间验证错误,重试中");
+}

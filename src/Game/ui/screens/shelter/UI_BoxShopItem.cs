@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Row of a list: camp, trip and box shops.</summary>
-public partial class UI_BoxShopItem : Component;

@@ -1,0 +1,97 @@
+using System.Globalization;
+using static EmberWilds.LangUtil;
+
+namespace EmberWilds;
+
+/// <summary>What the card says of a machine's next level, or of a repair.</summary>
+/// <param name="Then">What it will do.</param>
+/// <param name="Now">What it does so far.</param>
+public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string Tip, string Then, string Now = "")
+{
+    /// <summary>The look of the motorcycle that adds to its chance.</summary>
+    private const int ExtraChance = 1;
+
+    public bool IsRepair { get; init; }
+    public bool IsAtTop { get; init; }
+
+    /// <summary>A newcomer is shown the key.</summary>
+    public bool Guides { get; init; }
+
+    public string Action =>
+        getStr(
+            IsAtTop ? "已满级"
+            : IsRepair ? "修 复"
+            : "升 级"
+        );
+
+    public static MachineCard? OfRepair(System_Name_All system)
+    {
+        if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)
+            return null;
+        string name = getStr(record.item_key);
+        return new(record, getStr("修复{0}", name), getStr("收集以下材料即可修复") + ":" + name, getStr(record.desc))
+        {
+            IsRepair = true,
+            Guides = true,
+        };
+    }
+
+    public static MachineCard? Of(TimedMachine machine)
+    {
+        if (Named(machine.Next) is not { } record)
+            return null;
+        var words = machine.Words;
+        return new(
+            record,
+            getStr(words.Name, $"{machine.Level + 1}"),
+            getStr("收集以下材料即可升级"),
+            getStr(words.Then, Output(record)),
+            getStr(words.Now, Output(machine.Current))
+        )
+        {
+            IsAtTop = machine.Level >= TimedMachine.TopLevel,
+        };
+    }
+
+    public static MachineCard? OfMotorcycle(int level)
+    {
+        if (Named(Motorcycle(level + 1)) is not { } record)
+            return null;
+        float bySkin = MyGameGolbal.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, ExtraChance);
+        float chance = record.value_1 > 1 ? record.value_1 - 1 : record.value_1;
+        return new(
+            record,
+            getStr("摩托车升至{0}级", $"{level + 1}"),
+            getStr("收集以下材料即可升级摩托车"),
+            getStr(record.desc, Percent(chance), $"{record.open_level}"),
+            level > 1 ? Chances(Motorcycle(level)!.value_1, bySkin) : ""
+        )
+        {
+            IsAtTop = level >= Consts.const_cur_version_baseCity_lv_open_number,
+            Guides = level == 1,
+        };
+    }
+
+    /// <param name="chance">Of one more quick exploration; what lies above 1 is that of a second.</param>
+    public static string Chances(float chance, float bySkin)
+    {
+        string text = getStr("当前{0}%几率额外获得1次快速探索机会", Percent(Math.Min(chance, 1) + bySkin));
+        if (bySkin > 0)
+            text += getStr("(外观特性:+{0}%)", Percent(bySkin));
+        if (chance > 1)
+            text += "  " + getStr("{0}%几率额外再获得1次", Percent(chance - 1));
+        return text;
+    }
+
+    /// <summary>Rounded up, but not by the error of a float: 0.15 is 15, not 16.</summary>
+    private static string Percent(float share) => $"{Math.Ceiling(Math.Round(share * 100.0, 3))}";
+
+    private static string Output(GDEMakeItemRootData record) =>
+        record.grow_count_2.ToString(CultureInfo.InvariantCulture);
+
+    private static GDEMakeItemRootData? Motorcycle(int level) =>
+        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_motor_" + level);
+
+    private static GDEMakeItemRootData? Named(GDEMakeItemRootData? record) =>
+        record is { item_key: not ("" or "0") } ? record : null;
+}

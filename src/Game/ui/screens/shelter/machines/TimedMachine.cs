@@ -1,0 +1,127 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A machine whose level-up takes time, and what sets it apart from the other.</summary>
+public abstract class TimedMachine
+{
+    public const int TopLevel = 100;
+
+    public bool IsRunning { get; private set; }
+    public DateTime End { get; set; }
+    public ServerJob StartJob { get; } = new();
+    public ServerJob EndJob { get; } = new();
+
+    public abstract int Level { get; }
+
+    /// <summary>The record of the level that it has.</summary>
+    public abstract GDEMakeItemRootData Current { get; }
+
+    /// <summary>The record of the level that it would reach.</summary>
+    public abstract GDEMakeItemRootData? Next { get; }
+
+    /// <summary>The kind of <see cref="Wait"/> by which items shorten its level-up.</summary>
+    public abstract int WaitKind { get; }
+    public abstract MachineWords Words { get; }
+
+    /// <summary>A level-up lasts as long as the level that it leaves says.</summary>
+    public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
+
+    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, gb_server_time_front);
+
+    protected abstract string SavedEnd { get; }
+    protected abstract int Banner { get; }
+    protected abstract SceneObject? Shine { get; }
+
+    public static void Restart(SceneObject? effect)
+    {
+        if (effect is not { IsAlive: true })
+            return;
+        effect.Active = false;
+        effect.Active = true;
+    }
+
+    public void Restore()
+    {
+        IsRunning = SavedEnd != "";
+        if (IsRunning)
+            End = ClacUtil.strToTime(SavedEnd);
+    }
+
+    public void Begin(DateTime serverTime)
+    {
+        IsRunning = true;
+        MoveEnd(serverTime.AddSeconds(Seconds));
+        Audio_Util.Play("ui_science_start");
+        Util.localPush(LangUtil.getStr(Words.Notice), Seconds, Words.NoticeId);
+    }
+
+    public void MoveEnd(DateTime end) => SaveEnd(End = end);
+
+    public void Finish()
+    {
+        IsRunning = false;
+        SaveUtil.Together(Rise);
+        vGameingUIRoot!.showNormalLevelUp(Banner, $"{Level}", $"{Level}");
+        Audio_Util.Play("repair_success");
+        Restart(Shine);
+    }
+
+    protected abstract void SaveEnd(DateTime end);
+
+    /// <summary>Forgets the saved end, and takes the next level.</summary>
+    protected abstract void Rise();
+}
+
+/// <param name="Notice">Tells a player who is away that the level-up is over.</param>
+public sealed record MachineWords(string Name, string Then, string Now, string Notice, int NoticeId);
+
+/// <summary>The drill of the mine, which brings up crystals.</summary>
+public sealed class Drill : TimedMachine
+{
+    public override int Level => sysObj!.curZuanJingJiLevel;
+    public override GDEMakeItemRootData Current => sysObj!.zuanJingJiRoot!;
+    public override GDEMakeItemRootData? Next =>
+        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (Level + 1));
+    public override int WaitKind => Wait.Drill;
+    public override MachineWords Words { get; } =
+        new("钻井机升至{0}级", "升级后每天产出{0}块白色品质晶石", "当前每天产出{0}块白色品质晶石", "钻井机升级已完成!", 6);
+
+    protected override string SavedEnd => SaveUtil.getZuanJingLevelUpEndTime();
+    protected override int Banner => ResultBanner.Drill;
+    protected override SceneObject? Shine => zuan_jing_ji_level_up_shine;
+
+    protected override void SaveEnd(DateTime end) => SaveUtil.saveZuanJingLevelUpEndTime(end);
+
+    protected override void Rise()
+    {
+        SaveUtil.clearZuanJingLevelUpEndTime();
+        sysObj!.zuanJingJiLevelLevelUp();
+    }
+}
+
+/// <summary>The machine of the lumber camp, which cuts wood.</summary>
+public sealed class LumberMachine : TimedMachine
+{
+    public override int Level => sysObj!.curFaMuJiLevel;
+    public override GDEMakeItemRootData Current => sysObj!.faMuJiRoot!;
+    public override GDEMakeItemRootData? Next =>
+        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + (Level + 1));
+    public override int WaitKind => Wait.LumberMachine;
+    public override MachineWords Words { get; } =
+        new("伐木机升至{0}级", "升级后每天产出{0}个简易木材", "当前每天产出{0}个简易木材", "伐木机升级已完成!", 7);
+
+    protected override string SavedEnd => SaveUtil.getFaMuJiLevelUpEndTime();
+    protected override int Banner => ResultBanner.LumberMachine;
+    protected override SceneObject? Shine => fa_mu_ji_level_up_shine;
+
+    protected override void SaveEnd(DateTime end) => SaveUtil.saveFaMuJiLevelUpEndTime(end);
+
+    protected override void Rise()
+    {
+        SaveUtil.clearFaMuJiLevelUpEndTime();
+        sysObj!.faMuJiLevelLevelUp();
+    }
+}

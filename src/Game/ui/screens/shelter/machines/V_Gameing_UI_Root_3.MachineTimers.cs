@@ -1,0 +1,106 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The level-ups of drill and lumber machine, whose start and end the server's clock confirms
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject makeSysSpeedUpBtn;
+    public Label makeSysCdLabel;
+    public Bar makeSysUpPro;
+    public Widget makeSysWorkSign,
+        makeSysBurst;
+
+    public TimedMachine Drill { get; } = new Drill();
+    public TimedMachine LumberMachine { get; } = new LumberMachine();
+
+    public bool is_zuan_jing_levelUp_ing => Drill.IsRunning;
+    public bool is_fa_mu_ji_levelUp_ing => LumberMachine.IsRunning;
+
+    public void initMakeSys()
+    {
+        Drill.Restore();
+        LumberMachine.Restore();
+    }
+
+    public void checkSysLevelUpOver()
+    {
+        WatchMachine(Drill);
+        WatchMachine(LumberMachine);
+    }
+
+    public void makeSysSpeedUpBtnClick(SceneObject? btn)
+    {
+        if (MachineOnCard is { IsRunning: true } machine)
+            vGameingUIRoot!.openTimerItem(machine.WaitKind);
+    }
+
+    private void AskToLevelUp(TimedMachine machine) =>
+        machine.StartJob.Start(
+            now => StartMachineLevelUp(machine, now),
+            () =>
+            {
+                if (makeSysMain.Active)
+                    ErrorLine.Show("无法升级,请确保网络通畅");
+            }
+        );
+
+    /// <summary>Nothing starts when the card has closed since, or shows another machine.</summary>
+    private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
+    {
+        ErrorLine.Clear();
+        if (machine.IsRunning || machine != MachineOnCard)
+            return;
+        SaveUtil.Together(() =>
+        {
+            if (makeSysNow(0))
+                machine.Begin(serverTime);
+        });
+        if (!machine.IsRunning)
+            return;
+        ShowMachineAtWork(true);
+        WatchMachine(machine);
+        Cheer.Absorb(makeSysMaterialIconArr, makeSysWorkSign, makeSysBurst);
+    }
+
+    private void WatchMachine(TimedMachine machine)
+    {
+        if (!machine.IsRunning)
+            return;
+        double left = Math.Max(0, machine.SecondsLeft);
+        if (left == 0)
+            AskWhetherMachineIsDone(machine);
+        if (machine != MachineOnCard)
+            return;
+        makeSysCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
+        makeSysUpPro.Value = 1 - (float)left / machine.Seconds;
+        if (vGameingUIRoot!.uiTimerItemMain.Active)
+            vGameingUIRoot.timerShowCdTxt.Text = makeSysCdLabel.Text;
+    }
+
+    private void AskWhetherMachineIsDone(TimedMachine machine) =>
+        machine.EndJob.Ask(
+            now => FinishMachineLevelUp(machine, now),
+            () =>
+            {
+                if (makeSysMain.Active)
+                    ErrorLine.NoConnection();
+            }
+        );
+
+    private void FinishMachineLevelUp(TimedMachine machine, DateTime serverTime)
+    {
+        if (!machine.IsRunning)
+            return;
+        if (serverTime < machine.End)
+        {
+            machine.End += ServerJob.Postponement;
+            return;
+        }
+        ErrorLine.Clear();
+        vGameingUIRoot!.timerItemCloseBtnClick(null);
+        closeMakeSys(null);
+        machine.Finish();
+    }
+}

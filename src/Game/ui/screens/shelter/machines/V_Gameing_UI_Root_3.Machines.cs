@@ -1,0 +1,193 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds;
+
+// The one card of the machines, and of facilities that need a repair
+public partial class V_Gameing_UI_Root_3
+{
+    private const int DrillSupplyPack = 5;
+
+    private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1, 1);
+
+    public SceneObject makeSysMain,
+        makeSysClose,
+        makeSysUseBtnGuideShine,
+        makeSysUpingBg,
+        makeSysTopMark,
+        makeSysGarage,
+        makeSysMine,
+        makeSysForest;
+    public Image makeSysFacility;
+    public Label makeSysNameLabel,
+        makeSysInfoLabel,
+        makeSysCurInfoLabel,
+        makeSysTipLabel,
+        makeSysUseBtnLabel;
+    public Button makeSysUseBtn;
+
+    [Count(6)]
+    public Image[] makeSysMaterialRarityArr,
+        makeSysMaterialIconArr;
+
+    [Count(6)]
+    public Label[] makeSysMaterialNumArr;
+
+    /// <summary>The record of the open card.</summary>
+    public GDEMakeItemRootData? curMakeSysBase;
+
+    /// <summary>The mended and the broken look of what a repair card is about.</summary>
+    public SceneObject? repairTar,
+        oldTar;
+
+    private System_Name_All _systemOnCard;
+
+    private TimedMachine? MachineOnCard =>
+        (curMakeSysBase, _systemOnCard) switch
+        {
+            (not null, kuang_zuan_jing_ji) => Drill,
+            (not null, fa_mu_ji) => LumberMachine,
+            _ => null,
+        };
+
+    public void showMakeSys(System_Name_All sys, SceneObject? repairTar, SceneObject? oldTar)
+    {
+        var hud = vGameingUIRoot!;
+        if (hud.isOpenAnyWindow)
+            return;
+        hud.v_Pack_Sell_UI.btn_for_type_5.Active = sys == kuang_zuan_jing_ji;
+        Audio_Util.Play("ui_alert");
+        if (MachineCardOf(sys) is not { } card)
+        {
+            Log.Note("无该制作信息");
+            return;
+        }
+        if (!hud.openWindow(false, true))
+            return;
+        (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, sys, repairTar, oldTar);
+        ShowMachineScene(sys);
+        ShowMachineCard(card);
+        V_Close_Win_Manager.addOpenWinToList(nameof(closeMakeSys), closeMakeSys);
+        makeSysMain.Active = true;
+        checkSysLevelUpOver();
+        Util.alertWin(makeSysMain);
+    }
+
+    public void closeMakeSys(SceneObject? btn)
+    {
+        if (!makeSysMain.Active)
+            return;
+        ItemSlot.ClosePreview();
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeMakeSys));
+        vGameingUIRoot!.closeWindow(false, btn != null, false);
+        makeSysMain.Active = false;
+        curMakeSysBase = null;
+    }
+
+    public void makeSysClick(SceneObject? btn)
+    {
+        if (curMakeSysBase is not { } record)
+            return;
+        int motorcycle = SaveUtil.GetOneSysLevel(motor);
+        if (_systemOnCard == motor_level_up && sysObj!.curBaseCityLevel < motorcycle)
+            ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", 2);
+        else if (_systemOnCard == kuang_zuan_jing_ji && sysObj!.curKuangDongFloorLevel <= record.open_level)
+            Announce.Toast(LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}"), 2);
+        else if (MachineOnCard is { } machine)
+            AskToLevelUp(machine);
+        else
+            SaveUtil.Together(() => makeSysNow(_systemOnCard == motor_level_up ? motorcycle + 1 : 0));
+    }
+
+    /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
+    public bool makeSysNow(int newLevel)
+    {
+        var record = curMakeSysBase!;
+        if (!Materials.Of(record).Take())
+        {
+            ErrorLine.Show("修复或升级失败", 3);
+            closeMakeSys(null);
+            return false;
+        }
+        if (_systemOnCard == motor_level_up)
+            RaiseMotorcycle(newLevel);
+        else if (MachineOnCard == null)
+            RepairFacility(record);
+        return true;
+    }
+
+    private MachineCard? MachineCardOf(System_Name_All sys) =>
+        sys switch
+        {
+            motor_level_up => MachineCard.OfMotorcycle(SaveUtil.GetOneSysLevel(motor)),
+            kuang_zuan_jing_ji => MachineCard.Of(Drill),
+            fa_mu_ji => MachineCard.Of(LumberMachine),
+            _ => MachineCard.OfRepair(sys),
+        };
+
+    private void ShowMachineScene(System_Name_All sys)
+    {
+        makeSysMine.Active = sys == kuang_zuan_jing_ji;
+        makeSysForest.Active = sys == fa_mu_ji;
+        makeSysGarage.Active = MachineOnCard == null;
+        if (sys == motor_level_up)
+            ShelterLooks.StandWorn(makeSysFacility, SkinGroup.Motorcycle);
+        else
+            ShelterLooks.Stand(makeSysFacility, sys == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck);
+    }
+
+    private void ShowMachineCard(MachineCard card)
+    {
+        var materials = Materials.Of(card.Record);
+        (makeSysNameLabel.Text, makeSysTipLabel.Text) = (card.Name, card.Tip);
+        (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.Then, card.Now);
+        makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
+        makeSysCurInfoLabel.Object.Parent!.Active = card.Now != "";
+        new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
+        makeSysUseBtnLabel.Text = card.Action;
+        makeSysUseBtn.Usable = materials.AreThere;
+        makeSysUseBtnGuideShine.Active = card.Guides;
+        makeSysTopMark.Active = card.IsAtTop;
+        ShowMachineAtWork(MachineOnCard is { IsRunning: true });
+    }
+
+    private void ShowMachineAtWork(bool isRunning)
+    {
+        makeSysUpingBg.Active = isRunning;
+        makeSysUseBtn.Object.Active = !isRunning && !makeSysTopMark.Active;
+        foreach (var amount in makeSysMaterialNumArr)
+            amount.Object.Active = !isRunning;
+    }
+
+    private void RaiseMotorcycle(int level)
+    {
+        Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级!", $"{level}"), 2);
+        TimedMachine.Restart(motor_repair_shine);
+        Audio_Util.Play("repair_success");
+        SaveUtil.SetOneSysIsOpen(motor, level);
+        closeMakeSys(null);
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.MotorcycleReaches, level, 0);
+    }
+
+    private void RepairFacility(GDEMakeItemRootData record)
+    {
+        Announce.Toast(LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功! 再次对话打开功能"), 4);
+        SaveUtil.SetOneSysIsOpen(_systemOnCard is science or lab or motor ? _systemOnCard : make, 1);
+        repairTar?.Active = true;
+        oldTar?.Active = false;
+        Audio_Util.Play("repair_success");
+        repairTar?.Child("first_open_sys")?.Active = true;
+        closeMakeSys(null);
+        checkShowSkinBtnAlertPoint();
+    }
+
+    private void WireMachines()
+    {
+        makeSysClose.OnClick(closeMakeSys);
+        makeSysUseBtn.OnClick(makeSysClick);
+        makeSysSpeedUpBtn.OnClick(makeSysSpeedUpBtnClick);
+        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
+        vGameingUIRoot.Leads(packs.btn_for_type_5, _ => packs.btn_for_type_click(DrillSupplyPack));
+    }
+}

@@ -1,0 +1,241 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The one research that runs: its start, its speed-ups and its end
+public partial class V_Gameing_UI_Root_3
+{
+    private const int FreeResearchSeconds = 180,
+        AdvertResearchSeconds = 3 * 3600,
+        ResearchAdvertsOfDay = 2,
+        LevelOfResearchAdverts = 16,
+        ResearchNotice = 5;
+
+    /// <summary>The sciences that make the shelter's level-up shorter and cheaper.</summary>
+    private const int ShelterTimeScience = 15,
+        ShelterCostScience = 16;
+
+    private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f, 1),
+        NoAdvertLeft = new(0.5f, 0.5f, 0.5f, 1);
+
+    public SceneObject science_free_txt,
+        science_ing_obj,
+        science_spped_up_btn_guide_shine,
+        science_ad_speed_up_btn;
+    public Bar science_time_ing_pro;
+    public Button science_spped_up_btn;
+    public Label science_time_ing_txt,
+        science_ing_name,
+        science_ad_speed_up_btn_txt;
+
+    public bool is_science_working;
+    public string curWorkScienceKey = "";
+    public UI_ScienceItem? curWorkScienceJs;
+    public DateTime curWorkScienceOverTime;
+
+    private readonly ServerJob _researchStart = new(),
+        _researchEnd = new();
+
+    private double ResearchSecondsLeft => ClacUtil.twoTimeSkipSecond(curWorkScienceOverTime, gb_server_time_front);
+
+    public void scienceUpClick(SceneObject? btn)
+    {
+        if (is_science_working)
+            ErrorLine.Show("正在研发中,无法同时研发更多科技!", 2);
+        else if (last_click_science_item_js is { } row)
+            _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
+    }
+
+    /// <param name="row">The one that was chosen when the server was asked.</param>
+    public void startScienceWork(UI_ScienceItem row, DateTime serverTime)
+    {
+        if (is_science_working || row.State != ResearchState.Ready)
+            return;
+        var science = row.scienceObj;
+        int seconds = ResearchRules.Seconds(science);
+        SaveUtil.Together(() =>
+        {
+            is_science_working = ResearchRules.MaterialsFor(science).Take();
+            if (!is_science_working)
+                return;
+            (curWorkScienceJs, curWorkScienceKey) = (row, science.data_key);
+            SaveUtil.saveWorkScience(curWorkScienceKey, curWorkScienceOverTime = serverTime.AddSeconds(seconds));
+            RewardResearchStart();
+        });
+        if (!is_science_working)
+        {
+            ErrorLine.Show("材料不足", 3);
+            return;
+        }
+        Announce.Toast("开始研发科技!", 1);
+        Audio_Util.Play("ui_science_start");
+        Cheer.Absorb(sciencelevelUpMateriaIconArr, science_info_icon, science_burst);
+        row.showWorking();
+        RedrawResearch();
+        Util.localPush(LangUtil.getStr("科技研发已完成!"), seconds, ResearchNotice);
+    }
+
+    public void checkWorkScience()
+    {
+        if (!is_science_working || curWorkScienceJs == null)
+            return;
+        if (ResearchSecondsLeft <= 0)
+            checkScienceWorkOverServerTime();
+        updateScienceRightTimeTxt();
+    }
+
+    public void checkScienceWorkOverServerTime() => _researchEnd.Ask(scienceTimeOverSucc, TellResearchIsOffline);
+
+    public void scienceWorkOver()
+    {
+        if (!is_science_working || curWorkScienceJs is not { scienceObj: var science } row)
+            return;
+        row.hideWorking();
+        is_science_working = false;
+        Audio_Util.Play("repair_success");
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.clearWorkScience();
+            if (science.curLevel < science.maxLevel)
+                RaiseScience(science);
+            playerObj!.achieveListObj.check_science_point_count();
+        });
+        foreach (var each in ScienceRows.Rows)
+            each.updateInfo();
+        RedrawResearch();
+        if (ScienceDoor.IsOpen)
+            Cheer.Flash(row.science_icon);
+    }
+
+    public void updateScienceRightTimeTxt()
+    {
+        science_free_txt.Active = !is_science_working;
+        science_ing_obj.Active = is_science_working;
+        if (!is_science_working || !ScienceDoor.IsOpen || curWorkScienceJs is not { scienceObj: var science })
+            return;
+        double left = ResearchSecondsLeft;
+        bool isFree = left < FreeResearchSeconds;
+        science_ing_name.Text = LangUtil.getStr(science.baseData.name);
+        science_time_ing_txt.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
+        science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
+        science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟,免费加速>>" : "研发中,点击加速>>");
+        science_spped_up_btn_guide_shine.Active = isFree;
+        science_ad_speed_up_btn.Active = playerObj!.curLevel >= LevelOfResearchAdverts;
+        science_ad_speed_up_btn_txt.Tint = sysObj!.scienceAdCount < 1 ? NoAdvertLeft : AdvertLeft;
+        if (vGameingUIRoot!.uiTimerItemMain.Active)
+            vGameingUIRoot.timerShowCdTxt.Text = science_time_ing_txt.Text;
+    }
+
+    public void science_spped_up_btn_click(SceneObject? btn)
+    {
+        if (ResearchSecondsLeft < FreeResearchSeconds)
+            HurryResearch(FreeResearchSeconds);
+        else
+            vGameingUIRoot!.openTimerItem(Wait.Research);
+    }
+
+    public void science_ad_speed_up_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (sysObj!.scienceAdCount < 1)
+            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), 1);
+        else
+            vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0, 0, "");
+    }
+
+    public void ScienceAdViewOver(bool isGetReward)
+    {
+        try
+        {
+            if (!AdOrTicket.IsEarned(isGetReward) || !HurryResearch(AdvertResearchSeconds))
+                return;
+            sysObj!.scienceAdCount--;
+            SaveUtil.saveAdCountAbout();
+            updateScienceRightTimeTxt();
+            Announce.Toast("成功加速3小时", 3);
+        }
+        catch (Exception error)
+        {
+            Log.Error(" 科技升级广告回调异常 = " + error);
+        }
+    }
+
+    private void RestoreResearch()
+    {
+        is_science_working = false;
+        if (SaveUtil.getWorkScience().Split('|') is not [var key, var end])
+            return;
+        (curWorkScienceKey, curWorkScienceOverTime) = (key, ClacUtil.strToTime(end));
+        is_science_working = true;
+    }
+
+    private void scienceTimeReadySucc(UI_ScienceItem row, DateTime serverTime)
+    {
+        ErrorLine.Clear();
+        startScienceWork(row, serverTime);
+    }
+
+    private void scienceTimeOverSucc(DateTime serverTime)
+    {
+        if (serverTime < curWorkScienceOverTime)
+        {
+            if (ScienceDoor.IsOpen)
+                ErrorLine.ClockIsWrong();
+            curWorkScienceOverTime += ServerJob.Postponement;
+            return;
+        }
+        ErrorLine.Clear();
+        vGameingUIRoot!.timerItemCloseBtnClick(null);
+        scienceWorkOver();
+    }
+
+    private void TellResearchIsOffline()
+    {
+        if (ScienceDoor.IsOpen)
+            ErrorLine.NoConnection();
+    }
+
+    private static void RewardResearchStart()
+    {
+        var player = playerObj!;
+        player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1, 0);
+        if (ResearchRules.SpeedUpsOfSkin is > 0 and var count)
+            player.itemListObj.pickItem(new(ItemKey.ResearchSpeedUp, count, null, false), true, true, false, "no_log");
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1, 0);
+    }
+
+    private static void RaiseScience(ScienceObj science)
+    {
+        var player = playerObj!;
+        int level = ++science.curLevel;
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ResearchReaches, level, 0);
+        science.FindNextCost();
+        vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
+        SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
+        player.updateAllCur();
+        if (science.baseData.type is ShelterTimeScience or ShelterCostScience)
+            sysObj!.updateBaseCityBase();
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch, 1, 0, "0");
+    }
+
+    /// <summary>False when its end has come already.</summary>
+    private bool HurryResearch(int seconds)
+    {
+        if (!is_science_working || ResearchSecondsLeft <= 0)
+        {
+            Announce.Toast("已无需使用", 1);
+            return false;
+        }
+        SaveUtil.saveWorkScienceTime(curWorkScienceOverTime = curWorkScienceOverTime.AddSeconds(-seconds));
+        Util.localPush(LangUtil.getStr("科技研发已完成!"), (int)ResearchSecondsLeft, ResearchNotice);
+        return true;
+    }
+
+    private void RedrawResearch()
+    {
+        updateScienceRightTimeTxt();
+        if (last_click_science_item_js is { } chosen)
+            showScienceInfo(chosen);
+    }
+}

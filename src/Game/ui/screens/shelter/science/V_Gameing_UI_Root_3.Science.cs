@@ -1,0 +1,134 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The science window: the tree on its blackboard, and the card of the chosen science
+public partial class V_Gameing_UI_Root_3
+{
+    private const int ScienceSupplyPack = 2;
+
+    public SceneObject scienceMain,
+        scienceItemPb,
+        science_info_line_1,
+        science_up_btn_guide_shine,
+        science_locked_mark,
+        science_complete_mark;
+    public Grid scienceGrid;
+    public Image science_info_icon,
+        science_desk;
+    public Widget science_burst;
+    public Label science_info_name,
+        science_info_desc,
+        science_info_p_1,
+        science_info_p_2,
+        science_info_level,
+        science_info_time_txt,
+        science_info_tip;
+    public Button science_up_btn,
+        science_close_btn;
+
+    [Count(6)]
+    public Image[] scienceLevelUpMateriaRarityArr,
+        sciencelevelUpMateriaIconArr;
+
+    [Count(6)]
+    public Label[] sciencelevelUpMateriaNumArr;
+
+    private WindowDoor ScienceDoor => new(scienceMain, scienceCloseBtnClick, Door.Main, "ui_open_science");
+    private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, []);
+
+    public void initScience()
+    {
+        RestoreResearch();
+        ScienceRows.Clear();
+        var sciences = playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column);
+        foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
+            addSciencePrefabToGrid(science, false);
+        ScienceRows.LayOut();
+    }
+
+    public void addSciencePrefabToGrid(ScienceObj scienceObj, bool isHide)
+    {
+        var row = scienceObj.scienceItemJs = ScienceRows.Add();
+        row.init(scienceObj);
+        row.updateInfo();
+        row.hideWorking();
+        row.Object.Active = !isHide;
+        if (!is_science_working || scienceObj.data_key != curWorkScienceKey)
+            return;
+        curWorkScienceJs = row;
+        row.showWorking();
+    }
+
+    public void openScience()
+    {
+        if (vGameingUIRoot!.MayOpenWindow && ScienceDoor.IsOpen)
+            scienceCloseBtnClick(null);
+        else if (ScienceDoor.Open())
+        {
+            Announce.To(() => vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(ScienceSupplyPack));
+            ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
+            ScienceRows.LayOut();
+            ScienceRows.First?.Choose();
+            updateScienceRightTimeTxt();
+        }
+    }
+
+    public void scienceCloseBtnClick(SceneObject? btn)
+    {
+        if (ScienceDoor.Close(btn))
+            RowList.Choose(ref last_click_science_item_js, null);
+    }
+
+    public void showScienceInfo(UI_ScienceItem scienceItemJs)
+    {
+        var science = scienceItemJs.scienceObj;
+        var record = science.baseData;
+        int level = science.curLevel;
+        science_info_icon.Art = UI_ScienceItem.Icon(record.imgId);
+        science_info_level.Text = ItemSlot.Level(level);
+        string name = LangUtil.getStr(record.name) + ItemSlot.Level(level);
+        ItemSlot.Write(science_info_name, name, ResearchTexts.RarityAt(level));
+        science_info_desc.Text = LangUtil.getStr(record.desc);
+        (science_info_p_1.Text, science_info_p_2.Text) = ResearchTexts.Effect(record, level);
+        science_info_p_2.Object.Active = level != science.maxLevel;
+
+        var state = scienceItemJs.State;
+        bool isReady = state == ResearchState.Ready;
+        (science_info_tip.Text, science_info_tip.Tint) = ResearchTexts.Tip(state, science);
+        science_info_tip.Object.Active = !isReady;
+        science_locked_mark.Active = state is ResearchState.Locked or ResearchState.ShelterTooLow;
+        science_complete_mark.Active = state == ResearchState.Complete;
+        science_up_btn.Object.Active = science_info_line_1.Active = isReady;
+        science_up_btn_guide_shine.Active = isReady && level <= 1 && science.row == 1;
+        science_info_time_txt.Text = isReady
+            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.getTimeStrBySecond(ResearchRules.Seconds(science), false)
+            : "";
+        ShowScienceMaterials(isReady || state == ResearchState.Running ? ResearchRules.MaterialsFor(science) : null);
+    }
+
+    private void ShowScienceMaterials(Materials? materials)
+    {
+        MaterialCells cells = new(
+            scienceLevelUpMateriaRarityArr,
+            sciencelevelUpMateriaIconArr,
+            sciencelevelUpMateriaNumArr
+        );
+        cells.ShowFirst(materials == null ? 0 : cells.Frames.Length);
+        if (materials == null)
+            return;
+        cells.Show(materials);
+        science_up_btn.Usable = materials.AreThere;
+    }
+
+    private void WireScience()
+    {
+        science_close_btn.OnClick(scienceCloseBtnClick);
+        science_up_btn.OnClick(scienceUpClick);
+        science_spped_up_btn.OnClick(science_spped_up_btn_click);
+        science_ad_speed_up_btn.OnClick(science_ad_speed_up_btn_click);
+        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
+        vGameingUIRoot.Leads(packs.btn_for_type_2, _ => packs.btn_for_type_click(ScienceSupplyPack));
+    }
+}

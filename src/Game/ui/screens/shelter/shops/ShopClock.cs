@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>When the shelter's shop gets new goods.</summary>
+public static class ShopClock
+{
+    /// <summary>Seconds until the next roll. It keeps to the beat of the last one, however late this one comes.</summary>
+    /// <param name="secondsLate">Since this roll was due; 0 for the first of all.</param>
+    /// <param name="saving">The share of the wait that the shop's look takes off.</param>
+    public static int NextWait(double secondsLate, float saving)
+    {
+        int cycle = Consts.const_shop_refresh_time_long;
+        int wait = cycle - (int)Math.Round((secondsLate + cycle) % cycle);
+        return Math.Max(1, wait - (int)MathF.Ceiling(saving * wait));
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An offer of the shelter's shop or of the travelling merchant.</summary>
+public abstract class ShopRow : Component, IChoosable, ITouched
+{
+    /// <summary>Up to so many coins are spent without a question.</summary>
+    private const int MostCoinsUnasked = 10000;
+    private const float SoldAlpha = 0.45f;
+
+    public ShopItemObj shopItemObj = null!;
+    public GDEItemRootData itemBase = null!;
+    public Image item_frame,
+        item_icon,
+        price_icon;
+    public Label item_name,
+        item_count,
+        held_count,
+        price_txt,
+        off_txt;
+    public SceneObject choose_img,
+        hasBuyLbl,
+        buy_btn;
+
+    /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
+    protected abstract int Question { get; }
+
+    public static bool AsksFirst(int price, int currency) => currency == Currency.Gold || price > MostCoinsUnasked;
+
+    public void init(ShopItemObj offer)
+    {
+        (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
+        buy_btn.OnClick(clickBuyItem);
+        updateInfo();
+    }
+
+    public virtual void updateInfo()
+    {
+        var (item, price) = (shopItemObj.collectObj, new Price(shopItemObj.price, shopItemObj.priceType));
+        bool isSold = shopItemObj.hasBuy;
+        hasBuyLbl.Active = isSold;
+        buy_btn.Active = !isSold;
+        ItemSlot.Show(item_frame, item_icon, itemBase);
+        item_frame.Alpha = isSold ? SoldAlpha : 1;
+        item_count.Text = ItemSlot.Times(shopItemObj.count);
+        ItemSlot.Write(item_name, ItemTitles.Name(item, namesSet: true, step: 0), itemBase.rarity);
+        held_count.Text = itemBase.type is ItemKind.Weapon or ItemKind.Equipment
+            ? ""
+            : $"{LangUtil.getStr("拥有数量:")} {Purse.Held(shopItemObj.keyStr)}";
+        string amount = isSold ? $"{price.Amount}" : price.Text;
+        price_txt.Text = $"{LangUtil.getStr("价格:")} {amount} {Purse.NameOf(price.Kind)}";
+        price_icon.Art = Purse.Icon(price.Kind);
+        off_txt.Text = new Offer(item, price) { Share = shopItemObj.off_rate }.Discount;
+        off_txt.Object.Parent!.Active = off_txt.Text != "";
+    }
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    /// <summary>Marks it, and shows the card of its item.</summary>
+    public void Choose(int previewKind = PreviewKind.ShopOffer)
+    {
+        Mark();
+        ItemSlot.Preview(shopItemObj.collectObj, previewKind);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void clickBuyItem(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow || shopItemObj.hasBuy)
+            return;
+        Audio_Util.Play("ui_click");
+        var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
+        if (!AsksFirst(price, currency))
+            buyNow();
+        else if (playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
+        {
+            Choose();
+            vGameingUIRoot.openTwiceOk(Question, currency, price, "");
+        }
+    }
+
+    public void buyNow() =>
+        SaveUtil.Together(() =>
+        {
+            if (!Buy())
+                return;
+            updateInfo();
+            Cheer.Flash(item_icon);
+        });
+
+    protected abstract void Mark();
+
+    protected abstract bool Buy();
+}

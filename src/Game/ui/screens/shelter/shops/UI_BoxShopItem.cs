@@ -1,0 +1,86 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Trades boxes of one kind for a box of the next.</summary>
+public class UI_BoxShopItem : Component, IChoosable, ITouched
+{
+    private const int BoxesForOne = 5;
+
+    public string mKey = "",
+        tarKey = "";
+    public GDEItemRootData mItemBase = null!,
+        tarItemBase = null!;
+    public Image item_frame,
+        item_icon;
+
+    [Count(BoxesForOne)]
+    public Image[] source_icons;
+    public Label item_name,
+        price_txt,
+        held_count;
+    public SceneObject choose_img;
+    public Button buy_btn;
+
+    private int Trades => Purse.Held(mKey) / BoxesForOne;
+
+    public void init(string mKey, string tarKey)
+    {
+        (this.mKey, this.tarKey) = (mKey, tarKey);
+        mItemBase = GdeRootUtil.getRootData<GDEItemRootData>(mKey)!;
+        tarItemBase = GdeRootUtil.getRootData<GDEItemRootData>(tarKey)!;
+        buy_btn.OnClick(clickBuyItem);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        const float LackingAlpha = 0.3f;
+        int held = Purse.Held(mKey);
+        ItemSlot.Show(item_frame, item_icon, tarItemBase);
+        ItemSlot.Name(item_name, tarItemBase);
+        foreach (var (i, icon) in source_icons.Index())
+        {
+            icon.Art = ItemPictures.OnFloor(mItemBase.imgId);
+            icon.Alpha = i < held ? 1 : LackingAlpha;
+        }
+        held_count.Text = $"{Util.getItemNameTxt2(mItemBase)} {LangUtil.getStr("拥有数量:")} {held}";
+        price_txt.Text = LangUtil.getStr("价格: {0}兑{1}", $"{BoxesForOne}", "1");
+        buy_btn.Usable = Trades > 0;
+        buy_btn.Text = LangUtil.getStr("兑换{0}个", $"{Trades}");
+    }
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_box_shop_item_js, this);
+        ItemSlot.Preview(new CollectObj(tarKey, 1, null, false), PreviewKind.Offer);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void clickBuyItem(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        int trades = Trades;
+        SaveUtil.Together(() =>
+        {
+            if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
+                return;
+            Announce.Toast("兑换成功", 1);
+            playerObj!.itemListObj.pickItem(new CollectObj(tarKey, trades, null, false), true, true, false, "箱子兑换");
+            Cheer.Absorb(source_icons, item_frame);
+            vGameingUIRoot3!.updateBoxShopList();
+        });
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An offer on the shelves of the shelter's shop.</summary>
+public class UI_ShopItem : ShopRow
+{
+    private static readonly Colour Free = new(0, 1, 0, 1);
+
+    protected override int Question => ConfirmKind.BuyInShop;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        price_txt.Tint = shopItemObj.price == 0 ? Free : Colour.White;
+    }
+
+    protected override void Mark() => RowList.Choose(ref last_click_shop_item_js, this);
+
+    protected override bool Buy()
+    {
+        if (!shopItemObj.buyThisItem(ShopNames.Camp))
+            return false;
+        sysObj!.shopService.saveCurShopList();
+        sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyInShop, 1, 0, "0");
+        return true;
+    }
+}

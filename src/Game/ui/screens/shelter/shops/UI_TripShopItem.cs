@@ -1,0 +1,29 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An offer on the rug of the travelling merchant.</summary>
+public class UI_TripShopItem : ShopRow
+{
+    /// <summary>Points at the bargain of his first visit.</summary>
+    public SceneObject buy_shine;
+
+    protected override int Question => ConfirmKind.BuyFromMerchant;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        buy_shine.Active = shopItemObj is { count: 120, price: 100, priceType: Currency.Coins };
+    }
+
+    protected override void Mark() => RowList.Choose(ref last_click_trip_shop_item_js, this);
+
+    protected override bool Buy()
+    {
+        if (!shopItemObj.buyThisItem(ShopNames.Travelling))
+            return false;
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyFromTraveller, 1, 0, "0");
+        return true;
+    }
+}

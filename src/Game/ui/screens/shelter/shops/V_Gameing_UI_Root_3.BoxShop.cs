@@ -1,0 +1,80 @@
+using Engine;
+using static EmberWilds.ItemKey;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The exchange of boxes, which opens from the bag
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject uiBoxShopMain,
+        boxShopItemPb,
+        box_shop_close_btn,
+        box_shop_open_btn;
+    public Grid boxShopGrid;
+    public List<UI_BoxShopItem> uiBoxShopItemJsList = [];
+
+    /// <summary>What is given, and what is got for it.</summary>
+    public List<string[]> box_change_key_list =
+    [
+        [WhiteStoneBox, GreenStoneBox],
+        [GreenStoneBox, BlueStoneBox],
+        [BlueStoneBox, PurpleStoneBox],
+        [PurpleStoneBox, GoldStoneBox],
+    ];
+
+    /// <summary>The boxes of cores have joined the list.</summary>
+    public bool hasAddDlc1CoreDb;
+
+    private WindowDoor BoxShopDoor =>
+        new(uiBoxShopMain, boxShopCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+    private RowList<UI_BoxShopItem> BoxShopRows => field ??= new(boxShopItemPb, boxShopGrid, uiBoxShopItemJsList);
+
+    public void openBoxShop(SceneObject? btn)
+    {
+        if (BoxShopDoor.IsOpen)
+        {
+            boxShopCloseBtnClick(null);
+            return;
+        }
+        vGameingUIRoot!.closeBag(null, false);
+        if (!BoxShopDoor.Open())
+            return;
+        addBoxShopListView();
+        BoxShopRows.First?.Choose();
+    }
+
+    public void boxShopCloseBtnClick(SceneObject? btn)
+    {
+        if (!BoxShopDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_box_shop_item_js, null);
+        BoxShopRows.Clear();
+    }
+
+    public void addBoxShopListView()
+    {
+        if (!hasAddDlc1CoreDb && dlc_1_open_status && playerObj!.curLevel >= Consts.const_core_open_level)
+        {
+            hasAddDlc1CoreDb = true;
+            box_change_key_list.AddRange(
+                [WhiteCoreBox, GreenCoreBox],
+                [GreenCoreBox, BlueCoreBox],
+                [BlueCoreBox, PurpleCoreBox],
+                [PurpleCoreBox, GoldCoreBox]
+            );
+        }
+        box_change_key_list.ForEach(addBoxShopItemPrefabToGrid);
+        BoxShopRows.LayOut();
+    }
+
+    public void addBoxShopItemPrefabToGrid(string[] pair) => BoxShopRows.Add().init(pair[0], pair[1]);
+
+    public void updateBoxShopList() => uiBoxShopItemJsList.ForEach(row => row.updateInfo());
+
+    private void WireBoxShop()
+    {
+        box_shop_open_btn.OnClick(openBoxShop);
+        box_shop_close_btn.OnClick(boxShopCloseBtnClick);
+    }
+}

@@ -1,0 +1,152 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The shop of the shelter, the player's own or his host's. His own gets new goods only while he looks at it
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>The effect of the shop's look that brings new goods sooner.</summary>
+    private const int FasterRestock = 1;
+
+    public SceneObject uiShopMain,
+        shopItemPb,
+        shop_close_btn,
+        shopEmpty;
+    public Grid shopGrid;
+    public Image shopStall;
+    public Label shopGoldTxt,
+        shopCoinTxt,
+        shopRefreshTimeTxt;
+
+    public DateTime nextShopRefreshTime;
+    public bool isReadyShopRefreshNeting;
+    public List<UI_ShopItem> uiShopItemJsList = [];
+
+    private WindowDoor ShopDoor => new(uiShopMain, shopCloseBtnClick, Door.Main, "ui_open_shop");
+    private RowList<UI_ShopItem> ShopRows => field ??= new(shopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
+    private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", "00:00:00");
+
+    public void initShop()
+    {
+        shop_close_btn.OnClick(shopCloseBtnClick);
+        string saved = sysObj!.shopService.getRefreshTime();
+        if (saved == "")
+            AskShopTime(shopRefreshFirstSucc);
+        else
+            nextShopRefreshTime = ClacUtil.strToTime(saved);
+    }
+
+    public void openShop()
+    {
+        if (vGameingUIRoot!.MayOpenWindow && ShopDoor.IsOpen)
+            shopCloseBtnClick(null);
+        else if (ShopDoor.Open())
+        {
+            skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !is_in_other_baseCity;
+            ShelterLooks.StandWorn(shopStall, SkinGroup.Shop);
+            addShopListView();
+            updateShopMoneyCount(ShopNames.Camp);
+            ShopRows.First?.Choose();
+            checkShopRefreshTime();
+        }
+    }
+
+    public void shopCloseBtnClick(SceneObject? btn)
+    {
+        if (!ShopDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_shop_item_js, null);
+        ShopRows.Clear();
+    }
+
+    public void addShopListView()
+    {
+        var shop = sysObj!.shopService;
+        ShopRows.Clear();
+        (is_in_other_baseCity ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
+        ShopRows.LayOut();
+    }
+
+    public void addShopItemPrefabToGrid(ShopItemObj offer) => ShopRows.Add().init(offer);
+
+    /// <summary>The prices are drawn anew with the purse, since they turn red when it is too light.</summary>
+    /// <param name="type">One of <see cref="ShopNames"/>.</param>
+    public void updateShopMoneyCount(int type)
+    {
+        if (type == ShopNames.Travelling)
+            updateTripShopMoneyCount();
+        if (type != ShopNames.Camp)
+            return;
+        (shopGoldTxt.Text, shopCoinTxt.Text) = (Purse.Named(Currency.Gold), Purse.Named(Currency.Coins));
+        uiShopItemJsList.ForEach(row => row.updateInfo());
+    }
+
+    public void checkShopRefreshTime()
+    {
+        if (!ShopDoor.IsOpen || is_in_other_baseCity)
+            return;
+        if (!ShopCountdown.Show(nextShopRefreshTime) && !isReadyShopRefreshNeting)
+            AskShopTime(shopRefreshReadySucc);
+    }
+
+    public void shopRefreshFirstSucc(GetTimeResultData reply)
+    {
+        isReadyShopRefreshNeting = false;
+        ErrorLine.Clear();
+        refreshShopNow(reply.Time, true);
+    }
+
+    public void shopRefreshReadySucc(GetTimeResultData reply)
+    {
+        isReadyShopRefreshNeting = false;
+        if (reply.Time >= nextShopRefreshTime)
+        {
+            ErrorLine.Clear();
+            refreshShopNow(reply.Time, false);
+            return;
+        }
+        if (ShopDoor.IsOpen)
+            ErrorLine.ClockIsWrong();
+        nextShopRefreshTime += ServerJob.Postponement;
+    }
+
+    public void shopRefreshReadyError(GetResultError error)
+    {
+        isReadyShopRefreshNeting = false;
+        if (ShopDoor.IsOpen)
+            ErrorLine.NoConnection();
+    }
+
+    public void refreshShopNow(DateTime serverTime, bool isFirst)
+    {
+        double secondsLate = isFirst ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
+        float saving = sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
+        SaveUtil.Together(() =>
+        {
+            sysObj.shopService.genNewShopList(true);
+            refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
+        });
+        if (!ShopDoor.IsOpen)
+            return;
+        WithdrawQuestion(ConfirmKind.BuyInShop);
+        addShopListView();
+        ShopRows.First?.Choose(PreviewKind.Offer);
+    }
+
+    public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
+        sysObj!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
+
+    /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
+    private static void WithdrawQuestion(int kind)
+    {
+        if (gb_cur_twice_ok_type == kind)
+            vGameingUIRoot!.closeTwiceOk(null);
+    }
+
+    private void AskShopTime(Action<GetTimeResultData> answered)
+    {
+        isReadyShopRefreshNeting = true;
+        MyHttpUtil.getServerTime(answered, shopRefreshReadyError);
+    }
+}

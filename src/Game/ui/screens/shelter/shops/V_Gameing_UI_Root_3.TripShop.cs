@@ -1,0 +1,58 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the travelling merchant has brought to the camp
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject uiTripShopMain,
+        tripShopItemPb,
+        trip_shop_close_btn,
+        tripShopEmpty;
+    public Grid tripShopGrid;
+    public Label tripShopGoldTxt,
+        tripShopCoinTxt;
+    public List<UI_TripShopItem> uiTripShopItemJsList = [];
+
+    private WindowDoor TripShopDoor => new(uiTripShopMain, tripShopCloseBtnClick, Door.Main, "ui_open_shop");
+    private RowList<UI_TripShopItem> TripShopRows =>
+        field ??= new(tripShopItemPb, tripShopGrid, uiTripShopItemJsList) { Empty = tripShopEmpty };
+
+    public void initTripShop() => trip_shop_close_btn.OnClick(tripShopCloseBtnClick);
+
+    public void openTripShop()
+    {
+        if (vGameingUIRoot!.MayOpenWindow && TripShopDoor.IsOpen)
+            tripShopCloseBtnClick(null);
+        else if (TripShopDoor.Open())
+        {
+            addTripShopListView();
+            updateTripShopMoneyCount();
+            TripShopRows.First?.Choose();
+        }
+    }
+
+    public void tripShopCloseBtnClick(SceneObject? btn)
+    {
+        if (!TripShopDoor.Close(btn))
+            return;
+        WithdrawQuestion(ConfirmKind.BuyFromMerchant);
+        RowList.Choose(ref last_click_trip_shop_item_js, null);
+        TripShopRows.Clear();
+    }
+
+    public void addTripShopListView()
+    {
+        sysObj!.tripShopService.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
+        TripShopRows.LayOut();
+    }
+
+    public void addTripShopItemPrefabToGrid(ShopItemObj offer) => TripShopRows.Add().init(offer);
+
+    public void updateTripShopMoneyCount()
+    {
+        (tripShopGoldTxt.Text, tripShopCoinTxt.Text) = (Purse.Named(Currency.Gold), Purse.Named(Currency.Coins));
+        uiTripShopItemJsList.ForEach(row => row.updateInfo());
+    }
+}

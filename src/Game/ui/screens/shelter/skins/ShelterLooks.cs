@@ -1,0 +1,48 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Shows a facility in a window just as it stands in the shelter.</summary>
+public static class ShelterLooks
+{
+    [PictureName]
+    public const string MotorWreck = "shelter-looks#motor_wreck",
+        ScienceWreck = "shelter-looks#science_wreck";
+
+    private static readonly string[] Facilities =
+    [
+        "science",
+        "motor",
+        "maker",
+        "shop",
+        "base",
+        "rank",
+        "stone",
+        "sleep",
+        "pig",
+        "mail",
+        "rock",
+    ];
+
+    /// <param name="number">0 is the plain look. The ultimate stage looks like the group's last.</param>
+    [PictureName]
+    public static string Of([Tried("1..11")] int group, [Tried("0..7")] int number) =>
+        $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, group == SkinGroup.Mail ? 5 : 4)}";
+
+    /// <summary>The look that it has in the shelter where the player is.</summary>
+    public static void StandWorn(Image image, int group)
+    {
+        int number = MyGameGolbal.is_in_other_baseCity
+            ? MyGameGolbal.other_player_skin_info_dict.GetValueOrDefault(group)
+            : MyGameGolbal.sysObj!.skinService.getCurSysSkinNoByGroup(group);
+        Stand(image, Of(group, Math.Max(0, number)));
+    }
+
+    /// <summary>In its own size, with its feet on the image's place.</summary>
+    public static void Stand(Image image, [PictureName] string art)
+    {
+        image.Art = art;
+        image.Size = image.ArtSize;
+        image.Pivot = new(0.5f, 0);
+    }
+}

@@ -1,0 +1,62 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What a look gives once, in the moment in which it becomes the player's.</summary>
+public static class SkinRewards
+{
+    private const int MoreAdvertRides = 3,
+        ItemNotice = 2;
+
+    /// <summary>The letters that the ultimate mailbox brings.</summary>
+    private static readonly int[] UltimateMails = [2, 3, 5];
+
+    public static void Give(GDESkinRootData skin, bool isUltimate)
+    {
+        bool isOrange = skin.rarity == Rarity.Orange;
+        switch (skin.group)
+        {
+            case SkinGroup.Motorcycle when isUltimate:
+                sysObj!.chapterRushAdCount += MoreAdvertRides;
+                SaveUtil.saveAdCountAbout();
+                break;
+            case SkinGroup.Craftsman when isUltimate:
+                GiveItem(ItemKey.RedGearBox, "激活工匠外观获得", "激活工匠外观获得");
+                break;
+            case SkinGroup.Craftsman when isOrange:
+                GiveItem(ItemKey.OrangeGearBox, "激活橙色工匠台外观", "激活工匠外观获得");
+                break;
+            case SkinGroup.Ranking when isUltimate || skin.effect_type is 1 or 2:
+                sysObj!.vornRankLikeCount++;
+                sysObj.baseCityRankLikeCount++;
+                SaveUtil.saveGuaJiAbout();
+                break;
+            case SkinGroup.Ranking when skin.effect_type is 3 or 4:
+                SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));
+                break;
+            case SkinGroup.StoneBench when isUltimate:
+                GiveItem(ItemKey.RedStoneBox, "激活顶级工作台外观", "激活工作台外观获得");
+                break;
+            case SkinGroup.StoneBench when isOrange:
+                GiveItem(ItemKey.OrangeStoneBox, "激活工作台外观获得", "激活工作台外观获得");
+                break;
+            case SkinGroup.Mail:
+                Array.ForEach(isUltimate ? UltimateMails : [skin.effect_type], Util.sendSkinMail);
+                break;
+            case SkinGroup.GemBench when isUltimate:
+                GiveItem("rock1_0_7", "激活顶级晶石工作台外观", "激活晶石工作台外观获得");
+                break;
+            case SkinGroup.GemBench when isOrange:
+                GiveItem("rock1_0_6", "激活橙晶石工作台外观", "激活晶石工作台外观获得");
+                break;
+        }
+    }
+
+    private static void GiveItem([ItemKey] string key, string origin, string notice)
+    {
+        var item = new CollectObj(key, 1, null, false);
+        playerObj!.itemListObj.pickItem(item, true, true, false, origin);
+        if (item.baseData.rarity > Rarity.Gold)
+            MyHttpUtil.submitVornNotice(item, ItemNotice, notice);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>How far a look has come, and what its next step costs.</summary>
+public static class SkinRules
+{
+    /// <summary>Values of <see cref="SkinItemObj.hasGet"/>, and of <see cref="StageOf"/>.</summary>
+    public const int Plain = 0,
+        Owned = 1,
+        Ultimate = 2;
+
+    private const int TicketsForUltimate = 3;
+
+    /// <summary>Only the look that has an ultimate stage leaves <see cref="Plain"/>.</summary>
+    public static int StageOf(SkinItemObj skin) => skin.superBaseList == null ? Plain : skin.hasGet;
+
+    /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
+    public static GDESkinRootData? NextStep(SkinItemObj skin) =>
+        skin.hasGet == Plain ? skin.baseData
+        : StageOf(skin) == Owned ? skin.superBaseList![0]
+        : null;
+
+    /// <summary>In gold; below 1 it can only be made.</summary>
+    public static int Price(GDESkinRootData step) => int.Parse(step.price_str.Split('#')[1], CultureInfo.InvariantCulture);
+
+    public static Materials MaterialsFor(GDESkinRootData step) =>
+        Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
+
+    public static int TicketsFor(SkinItemObj skin) => StageOf(skin) == Owned ? TicketsForUltimate : 1;
+
+    /// <summary>The ticket that takes the place of all materials.</summary>
+    [ItemKey]
+    public static string? TicketOf([Tried("1..8")] int rarity) =>
+        rarity switch
+        {
+            Rarity.Green => ItemKey.GreenSkinTicket,
+            Rarity.Purple => ItemKey.PurpleSkinTicket,
+            Rarity.Gold => ItemKey.GoldSkinTicket,
+            Rarity.Orange => ItemKey.OrangeSkinTicket,
+            _ => null,
+        };
+}

@@ -1,0 +1,48 @@
+using Engine;
+using static EmberWilds.LangUtil;
+
+namespace EmberWilds;
+
+/// <summary>What rows and card say of a look.</summary>
+public static class SkinTexts
+{
+    private const int OpensByPlayerLevel = 1,
+        OpensByShelterLevel = 2;
+
+    public static readonly Colour Green = new(37 / 255f, 178 / 255f, 55 / 255f, 1),
+        Red = new(1, 92 / 255f, 92 / 255f, 1),
+        Blue = new(118 / 255f, 249 / 255f, 1, 1);
+
+    public static void Name(Label label, SkinItemObj skin)
+    {
+        string name = getStr(skin.baseData.name);
+        if (skin.hasGet == SkinRules.Ultimate)
+            ItemSlot.Write(label, name + getStr("终极版"), Rarity.Red);
+        else
+            ItemSlot.Write(label, name, skin.baseData.rarity);
+    }
+
+    public static string Effect(GDESkinRootData record)
+    {
+        string value = MyGameGolbal.vGameingUIRoot!.valTxt(record.effect_value_type, record.effect_value_float);
+        return $"[78F9FF]{getStr(record.effect_desc, value)}[-]";
+    }
+
+    public static (string Title, string Text) Rule(SkinItemObj skin) =>
+        skin.hasGet > 0 ? (getStr("已拥有"), SkinRules.StageOf(skin) == SkinRules.Owned ? getStr("该外观可升级至终极版") : "")
+        : skin.isUnLock ? ("", "")
+        : (getStr("解锁条件"), Condition(skin.baseData));
+
+    public static (string Text, Colour Colour) Tip(SkinItemObj skin) =>
+        skin.hasGet > 0 ? (skin.isCurUse ? getStr("使用中") : "", Green)
+        : skin.isUnLock ? (getStr("已解锁,可以制作"), Blue)
+        : (getStr("未解锁,无法制作"), Red);
+
+    public static string Condition(GDESkinRootData record) =>
+        record.open_rule switch
+        {
+            OpensByPlayerLevel => getStr("主角等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            OpensByShelterLevel => getStr("避难所等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            _ => "",
+        };
+}

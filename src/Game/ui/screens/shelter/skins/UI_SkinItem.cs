@@ -1,0 +1,185 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One look in the workshop's list. It is bought, made and put on here.</summary>
+public class UI_SkinItem : Component, IChoosable, ITouched
+{
+    public const int GoldQuests = 1;
+    private const int TextNotice = 4,
+        SpecialSale = 2;
+
+    private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f, 1);
+
+    public SkinItemObj skinItemObj = null!;
+
+    /// <summary>The tickets that the question for a free make is about.</summary>
+    public CollectObj? curUseFreeItem;
+    public Image picture;
+    public Label skinName,
+        ruleTitle,
+        ruleText,
+        tip;
+    public SceneObject choose_img,
+        lock_icon,
+        useBtn;
+
+    /// <summary>A stage of <see cref="SkinRules"/>.</summary>
+    public int isSuper => SkinRules.StageOf(skinItemObj);
+
+    public bool IsLocked => skinItemObj is { hasGet: 0, isUnLock: false };
+
+    private GDESkinRootData Record => skinItemObj.baseData;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root_3 Workshop => vGameingUIRoot3!;
+
+    public void init(SkinItemObj skin)
+    {
+        (skinItemObj, curUseFreeItem) = (skin, null);
+        useBtn.OnClick(useBtnClick);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        picture.Art = ShelterLooks.Of(Record.group, Record.no);
+        picture.Tint = IsLocked ? Unowned : Colour.White;
+        lock_icon.Active = IsLocked;
+        SkinTexts.Name(skinName, skinItemObj);
+        (ruleTitle.Text, ruleText.Text) = SkinTexts.Rule(skinItemObj);
+        (tip.Text, tip.Tint) = SkinTexts.Tip(skinItemObj);
+        useBtn.Active = skinItemObj is { hasGet: > 0, isCurUse: false };
+    }
+
+    public void OnClick() => selectThis();
+
+    public void selectThis()
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+        ItemSlot.ClosePreview();
+    }
+
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_skin_item_js, this);
+        Workshop.showSkinInfo(this);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void useBtnClick(SceneObject? btn) => useThisNow();
+
+    public void useThisNow()
+    {
+        var skins = sysObj!.skinService;
+        skins.useOneNow(skinItemObj);
+        skins.saveAllSkinInfo();
+        Map_999_skin_main.Here?.updateSkinNow(Record.group);
+        selectThis();
+        Workshop.refreshSkinListView();
+        Cheer.Bounce(Workshop.skinInfoImg);
+        Announce.Toast("使用成功", 2);
+        if (Record.group == SkinGroup.Ranking && isSuper > 0)
+            MyHttpUtil.updatePlayerTitle();
+    }
+
+    /// <summary>The tickets that would make its next step free; none when they are too few.</summary>
+    public CollectObj? checkHasFreeQuan() =>
+        SkinRules.TicketOf(Record.rarity) is { } key
+        && Bag.getItem(key) is { } tickets
+        && tickets.count >= SkinRules.TicketsFor(skinItemObj)
+            ? tickets
+            : null;
+
+    public void buyThisItem()
+    {
+        if (SkinRules.NextStep(skinItemObj) is not { } step)
+            return;
+        int price = SkinRules.Price(step);
+        if (Bag.goldCount < price)
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, price, "");
+        else
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price, 0, "");
+    }
+
+    public void buySkinSucc() =>
+        SaveUtil.Together(() =>
+        {
+            if (SkinRules.NextStep(skinItemObj) is not { } step)
+                return;
+            if (!new Price(SkinRules.Price(step), Currency.Gold).Pay("购买外观" + Record.name + "终极版"))
+                return;
+            Acquire("购买成功");
+            Workshop.updateSkinMoneyCount();
+        });
+
+    /// <summary>False when it only asks whether tickets shall be used.</summary>
+    public bool makeThisItem()
+    {
+        curUseFreeItem = checkHasFreeQuan();
+        if (curUseFreeItem is { } tickets)
+        {
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.FreeSkin, 0, 0, Util.getItemNameTxt2(tickets.baseData));
+            return false;
+        }
+        SaveUtil.Together(() =>
+        {
+            if (!IsLocked && SkinRules.NextStep(skinItemObj) is { } step && SkinRules.MaterialsFor(step).Take())
+                makeSkinSucc(false);
+        });
+        return true;
+    }
+
+    public void makeSkinSucc(bool isUseFree) =>
+        SaveUtil.Together(() =>
+        {
+            if (SkinRules.NextStep(skinItemObj) == null || (isUseFree && !TakeTickets()))
+                return;
+            Acquire("制作成功");
+            playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, 0, true);
+            Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+        });
+
+    public void getAndFireEffectNow() => SkinRewards.Give(Record, isSuper == SkinRules.Ultimate);
+
+    private bool TakeTickets()
+    {
+        var tickets = curUseFreeItem;
+        curUseFreeItem = null;
+        return tickets != null && new Materials([new(tickets.data_key, SkinRules.TicketsFor(skinItemObj))]).Take();
+    }
+
+    private void Acquire(string toast)
+    {
+        bool isUltimate = ++skinItemObj.hasGet == SkinRules.Ultimate;
+        skinItemObj.checkUnLock();
+        if (isUltimate)
+        {
+            useThisNow();
+            Broadcast(Rarity.Red, $"终极外观:{Record.name}终极版");
+            if (sysObj!.isGenNewSpSell(SpecialSale))
+                vGameingUIRoot!.ShowSpecialOffer();
+        }
+        else if (isSuper == SkinRules.Owned)
+            Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
+
+        int rarity = isUltimate ? Rarity.Red : Record.rarity;
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.OwnSkin, 1, rarity);
+        sysObj!.skinService.saveAllSkinInfo();
+        getAndFireEffectNow();
+        playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins, 0);
+
+        Workshop.CelebrateSkin();
+        updateInfo();
+        Workshop.showSkinInfo(this);
+        Announce.Toast(toast, 2);
+        Audio_Util.Play("ui_talent_level_up");
+    }
+
+    private static void Broadcast(int rarity, string look) =>
+        MyHttpUtil.submitVornNotice(null, TextNotice, $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]");
+}

@@ -1,0 +1,107 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The chosen look on its stage, with what it does and what it costs
+public partial class V_Gameing_UI_Root_3
+{
+    private const int MaterialsOfUltimateSkin = 3;
+
+    public Image skinInfoImg,
+        skinMakeTicketIcon,
+        skinLeftMakeTicketIcon;
+    public Widget skinBurst;
+    public Label skinInfoName,
+        skinInfoEffect,
+        skinPriceTxt,
+        skinTipTxt,
+        skinNoteTxt,
+        skinGoldTxt,
+        skinLeftMakeTicketCount;
+    public SceneObject skinSuperGroup,
+        skinSuperArrow,
+        skinSuperRays,
+        skinThreeTicketTip;
+    public Button skinMakeBtn,
+        skinLeftMakeBtn,
+        skinBuyBtn;
+
+    [Count(3)]
+    public Label[] skinSuperEffectArr;
+
+    [Count(6)]
+    public Image[] skinMaterialRarityArr,
+        skinMaterialIconArr;
+
+    [Count(6)]
+    public Label[] skinMaterialNumArr;
+
+    private MaterialCells SkinMaterials => new(skinMaterialRarityArr, skinMaterialIconArr, skinMaterialNumArr);
+
+    public void showSkinInfo(UI_SkinItem row)
+    {
+        var skin = row.skinItemObj;
+        ShelterLooks.Stand(skinInfoImg, ShelterLooks.Of(skin.group, skin.baseData.no));
+        SkinTexts.Name(skinInfoName, skin);
+        ShowSkinEffects(row);
+
+        var step = SkinRules.NextStep(skin);
+        var tickets = step == null ? null : row.checkHasFreeQuan();
+        bool takesMaterials = step != null && tickets == null && !row.IsLocked;
+        var materials = takesMaterials ? SkinRules.MaterialsFor(step!) : null;
+        int cells = row.isSuper == SkinRules.Owned ? MaterialsOfUltimateSkin : skinMaterialRarityArr.Length;
+        SkinMaterials.ShowFirst(takesMaterials ? cells : 0);
+        if (materials != null)
+            SkinMaterials.Show(materials);
+        skinTipTxt.Text = step != null ? "" : LangUtil.getStr(skin.isCurUse ? "使用中" : "未使用");
+        skinTipTxt.Tint = skin.isCurUse ? SkinTexts.Green : SkinTexts.Blue;
+        skinNoteTxt.Text =
+            tickets != null ? LangUtil.getStr("使用{0}制作，不消耗材料", Util.getItemNameTxt2(tickets.baseData))
+            : row.IsLocked ? SkinTexts.Condition(skin.baseData)
+            : "";
+        ShowSkinKeys(row, step, tickets);
+        skinMakeBtn.Usable = skinLeftMakeBtn.Usable = tickets != null || materials is { AreThere: true };
+    }
+
+    public void updateSkinMoneyCount() => skinGoldTxt.Text = Purse.Named(Currency.Gold);
+
+    public void skinBuyBtnClick(SceneObject? btn) => last_click_skin_item_js?.buyThisItem();
+
+    public void skinMakeBtnClick(SceneObject? btn) => last_click_skin_item_js?.makeThisItem();
+
+    public void CelebrateSkin() => Cheer.Flash(skinInfoImg, skinBurst);
+
+    private void ShowSkinEffects(UI_SkinItem row)
+    {
+        var skin = row.skinItemObj;
+        skinInfoEffect.Text = SkinTexts.Effect(skin.baseData);
+        skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
+        skinSuperGroup.Active = row.isSuper != SkinRules.Plain;
+        skinSuperArrow.Active = row.isSuper == SkinRules.Owned;
+        skinSuperRays.Active = row.isSuper == SkinRules.Ultimate;
+        foreach (var (i, label) in skinSuperEffectArr.Index())
+        {
+            var effect = skin.superBaseList?.ElementAtOrDefault(i);
+            label.Object.Active = effect != null;
+            label.Text = effect == null ? "" : SkinTexts.Effect(effect);
+        }
+    }
+
+    private void ShowSkinKeys(UI_SkinItem row, GDESkinRootData? step, CollectObj? tickets)
+    {
+        int price = step == null ? 0 : SkinRules.Price(step);
+        bool isForSale = price >= 1,
+            isUpgrade = row.isSuper == SkinRules.Owned;
+        skinMakeBtn.Object.Active = step != null && !isForSale;
+        skinLeftMakeBtn.Object.Active = skinBuyBtn.Object.Active = skinGoldTxt.Object.Parent!.Active = isForSale;
+        skinLeftMakeBtn.Text = LangUtil.getStr(isUpgrade ? "制作升级" : "制作");
+        skinBuyBtn.Text = LangUtil.getStr(isUpgrade ? "金币升级" : "购买");
+        skinPriceTxt.Text = isForSale ? LangUtil.getStr("价格:{0}金币", new Price(price, Currency.Gold).Text) : "";
+        skinThreeTicketTip.Active = isForSale && isUpgrade && tickets == null;
+        skinLeftMakeTicketCount.Text = ItemSlot.Times(SkinRules.TicketsFor(row.skinItemObj));
+        skinMakeTicketIcon.Object.Active = skinLeftMakeTicketIcon.Object.Active = tickets != null;
+        if (tickets != null)
+            skinMakeTicketIcon.Art = skinLeftMakeTicketIcon.Art = ItemPictures.OnFloor(tickets.baseData.imgId);
+    }
+}

@@ -1,0 +1,91 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys by which the window of a facility leads to its looks. A window draws its key; all are bound here
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject skinBtn_science,
+        skinBtn_science_alert_point,
+        skinBtn_npc_maker,
+        skinBtn_npc_maker_alert_point,
+        skinBtn_shop,
+        skinBtn_shop_alert_point,
+        skinBtn_sleep,
+        skinBtn_sleep_alert_point,
+        skinBtn_pig,
+        skinBtn_pig_alert_point;
+
+    /// <summary>Null while their windows aren't drawn.</summary>
+    public SceneObject? skinBtn_motor,
+        skinBtn_motor_alert_point,
+        skinBtn_baseCityInfo,
+        skinBtn_baseCityInfo_alert_point,
+        skinBtn_rank,
+        skinBtn_rank_alert_point,
+        skinBtn_stone_levelup,
+        skinBtn_stone_levelup_alert_point,
+        skinBtn_mail,
+        skinBtn_mail_alert_point,
+        skinBtn_rock_levelup,
+        skinBtn_rock_levelup_alert_point;
+
+    /// <summary>In the order of the groups.</summary>
+    private (SceneObject? Key, SceneObject? Dot, Action<SceneObject?> Open)[] SkinKeys =>
+        [
+            (skinBtn_science, skinBtn_science_alert_point, openScienceSkin),
+            (skinBtn_motor, skinBtn_motor_alert_point, openMotorSkin),
+            (skinBtn_npc_maker, skinBtn_npc_maker_alert_point, openNpcMakerSkin),
+            (skinBtn_shop, skinBtn_shop_alert_point, openShopSkin),
+            (skinBtn_baseCityInfo, skinBtn_baseCityInfo_alert_point, openBaseCityInfoSkin),
+            (skinBtn_rank, skinBtn_rank_alert_point, openRankSkin),
+            (skinBtn_stone_levelup, skinBtn_stone_levelup_alert_point, openStoneLevelUpSkin),
+            (skinBtn_sleep, skinBtn_sleep_alert_point, openSleepSkin),
+            (skinBtn_pig, skinBtn_pig_alert_point, openPigSkin),
+            (skinBtn_mail, skinBtn_mail_alert_point, openMailSkin),
+            (skinBtn_rock_levelup, skinBtn_rock_levelup_alert_point, openRockLevelUpSkin),
+        ];
+
+    public void openScienceSkin(SceneObject? btn) => LeaveForSkins(scienceCloseBtnClick, SkinGroup.Science);
+
+    public void openMotorSkin(SceneObject? btn) => LeaveForSkins(chapterCloseBtnClick, SkinGroup.Motorcycle);
+
+    public void openNpcMakerSkin(SceneObject? btn) => LeaveForSkins(npcMakerCloseBtnClick, SkinGroup.Craftsman);
+
+    public void openShopSkin(SceneObject? btn) => LeaveForSkins(shopCloseBtnClick, SkinGroup.Shop);
+
+    public void openBaseCityInfoSkin(SceneObject? btn) => LeaveForSkins(closeMyBaseCityInfo, SkinGroup.Shelter);
+
+    public void openRankSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.rankCloseBtnClick, SkinGroup.Ranking);
+
+    public void openStoneLevelUpSkin(SceneObject? btn) => LeaveForSkins(stoneLevelUpCloseBtnClick, SkinGroup.StoneBench);
+
+    public void openSleepSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.closeTwiceOk, SkinGroup.Bed);
+
+    public void openPigSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.closeTwiceOk, SkinGroup.PiggyBank);
+
+    public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.Mail);
+
+    public void openRockLevelUpSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.v_Rock_Sys_UI.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
+
+    /// <summary>Bed and piggy bank have no window but their question.</summary>
+    public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
+
+    public void ShowPigSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
+
+    public void checkShowSkinBtnAlertPoint()
+    {
+        if (reg_days <= DaysWithoutSkinDots)
+            return;
+        foreach (var (i, key) in SkinKeys.Index())
+            key.Dot?.Active = HasSkinGift(i + 1);
+    }
+
+    private void LeaveForSkins(Action<SceneObject?> close, int group)
+    {
+        close(null);
+        openSkin(group);
+        SkinKeys[group - 1].Dot?.Active = false;
+    }
+}

@@ -1,0 +1,154 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The workshop of the facilities' looks: its tabs, its list and the gift of the day
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>In his first days a player is spared the dots of the gifts.</summary>
+    private const int DaysWithoutSkinDots = 1;
+
+    public SceneObject uiSkinMain,
+        skinItemPb,
+        skin_close_btn,
+        skin_help_btn,
+        skin_gift_item_btn,
+        skin_gift_alert_point,
+        skin_gift_taken;
+    public Grid skinGrid;
+    public Image skin_gift_icon,
+        skin_gift_rarity;
+    public Label skin_gift_count;
+
+    [Count(11)]
+    public SceneObject[] skin_tab_arr,
+        skin_tab_choose_arr,
+        skin_tab_alert_point_arr;
+
+    /// <summary>The open tab, a <see cref="SkinGroup"/>.</summary>
+    public int cur_open_skin_type;
+    public List<UI_SkinItem> uiSkinItemJsList = [];
+
+    // No guard: it opens in the very moment in which another window has closed for it
+    private WindowDoor SkinDoor => new(uiSkinMain, skinCloseBtnClick, Door.Main & ~Door.Guard);
+    private RowList<UI_SkinItem> SkinRows => field ??= new(skinItemPb, skinGrid, uiSkinItemJsList);
+    private TabBar SkinTabs => new(skin_tab_arr, skin_tab_choose_arr);
+
+    /// <param name="type">A <see cref="SkinGroup"/>.</param>
+    public void openSkin(int type)
+    {
+        if (SkinDoor.IsOpen)
+            skinCloseBtnClick(null);
+        else if (SkinDoor.Open())
+        {
+            checkSkinTabAlertPoint();
+            showSkinList(type);
+        }
+    }
+
+    public void skinCloseBtnClick(SceneObject? btn)
+    {
+        if (!SkinDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_skin_item_js, null);
+        SkinRows.Clear();
+    }
+
+    public void showSkinList(int type)
+    {
+        cur_open_skin_type = type;
+        SkinTabs.Show(type);
+        addSkinListView(type);
+        updateSkinMoneyCount();
+        SkinRows.First?.Choose();
+        Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_SkinItem.GoldQuests));
+        ShowSkinGift();
+        Audio_Util.Play("ui_open_achieve");
+    }
+
+    public void addSkinListView(int type)
+    {
+        RowList.Choose(ref last_click_skin_item_js, null);
+        SkinRows.Clear();
+        sysObj!.skinService.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
+        SkinRows.LayOut();
+    }
+
+    public void addSkinItemPrefabToGrid(SkinItemObj skin)
+    {
+        skin.checkUnLock();
+        SkinRows.Add().init(skin);
+    }
+
+    public void refreshSkinListView() => uiSkinItemJsList.ForEach(row => row.updateInfo());
+
+    public void skinHelpBtnClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterSkins);
+
+    public void skin_gift_item_btn_click(SceneObject? btn)
+    {
+        if (!HasSkinGift(cur_open_skin_type))
+        {
+            Announce.Toast("今日已领取，请明日再领取", 2);
+            return;
+        }
+        SaveUtil.Together(() =>
+        {
+            sysObj!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
+            SaveUtil.saveSkinDayGift();
+            playerObj!.itemListObj.pickItem(SkinGiftOf(cur_open_skin_type), true, true, false, "外观每日奖励");
+        });
+        ShowSkinGift();
+        Cheer.Flash(skin_gift_icon);
+        checkSkinTabAlertPoint();
+        checkShowSkinBtnAlertPoint();
+        last_click_skin_item_js?.Choose(); // the gift may be one of its materials
+    }
+
+    public void checkSkinTabAlertPoint()
+    {
+        bool showsDots = reg_days > DaysWithoutSkinDots;
+        for (int group = 1; group <= skin_tab_alert_point_arr.Length; group++)
+            skin_tab_alert_point_arr[group - 1].Active = showsDots && HasSkinGift(group) && AdmitsToSkinTab(group);
+        if (showsDots)
+            skinBtn_motor_alert_point?.Active = HasSkinGift(SkinGroup.Motorcycle);
+    }
+
+    private static bool HasSkinGift(int group) => sysObj!.skinDayGiftStatusList[group - 1] == 0;
+
+    private static bool AdmitsToSkinTab(int group) =>
+        group != SkinGroup.GemBench || playerObj!.curLevel >= Consts.rock_open_level;
+
+    private static CollectObj SkinGiftOf(int group) =>
+        Util.ToItemObj(sysObj!.skinService.getSkinListByGroup(group)[0].baseData.gift_str)!;
+
+    private void ShowSkinGift()
+    {
+        var gift = SkinGiftOf(cur_open_skin_type);
+        ItemSlot.Show(skin_gift_rarity, skin_gift_icon, skin_gift_count, gift);
+        skin_gift_rarity.Art = ItemPictures.PlainFrame(gift.baseData.rarity);
+        skin_gift_alert_point.Active = HasSkinGift(cur_open_skin_type);
+        skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
+    }
+
+    private void ChooseSkinTab(int group)
+    {
+        if (group != SkinGroup.GemBench || EntryKey.Admits(Consts.rock_open_level))
+            showSkinList(group);
+    }
+
+    private void WireSkins()
+    {
+        SkinTabs.Bind(ChooseSkinTab);
+        skin_close_btn.OnClick(skinCloseBtnClick);
+        skin_help_btn.OnClick(skinHelpBtnClick);
+        skin_gift_item_btn.OnClick(skin_gift_item_btn_click);
+        skinBuyBtn.OnClick(skinBuyBtnClick);
+        skinMakeBtn.OnClick(skinMakeBtnClick);
+        skinLeftMakeBtn.OnClick(skinMakeBtnClick);
+        foreach (var (key, _, open) in SkinKeys)
+            key?.OnClick(open);
+        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
+        vGameingUIRoot.Leads(goldQuests.btn_skin, goldQuests.btn_skin_click);
+    }
+}

@@ -1,0 +1,95 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Research, machines, the workshop of looks and the shops
+public static partial class Ways
+{
+    private static Way[] Works =>
+        [
+            Research("ready") with { Needs = Having(ReadyForResearch) },
+            Research("locked", "UI_ScienceItem[23]"),
+            Research("running", "science_up_btn") with
+            {
+                Needs = Having(ReadyForResearch),
+            },
+            Machine("repair", new Step(session => session.Talk(Wreck(System_Name_All.science)))) with
+            {
+                Needs = Having(player =>
+                {
+                    SaveUtil.SetOneSysIsOpen(System_Name_All.science, 0);
+                    Stock(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
+                }),
+            },
+            Machine("motorcycle", ShowMachine(System_Name_All.motor_level_up)) with
+            {
+                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 44)),
+            },
+            Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
+            Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji), "makeSysUseBtn") with
+            {
+                Needs = Having(player => Stock(player, Materials.Of(new LumberMachine().Next!))),
+            },
+            Looks("science", Step.Talk(System_Name_All.science), "skinBtn_science"),
+            Looks("craftsman", Step.Talk(System_Name_All.npc_maker), "skinBtn_npc_maker", "UI_SkinItem[3]"),
+            Looks("bed", Step.Talk(System_Name_All.sleep), "skinBtn_sleep"),
+            Looks("pig", Step.Talk(System_Name_All.piggy_bag), "skinBtn_pig"),
+            Looks("mail", Step.Talk(System_Name_All.shop), "skinBtn_shop", "skin_tab_arr[8]"),
+            Looks("ultimate", Step.Talk(System_Name_All.shop), "skinBtn_shop", "UI_SkinItem[3]") with
+            {
+                Needs = Having(_ => Own(SkinGroup.Shop)),
+            },
+            new("shop", Step.Talk(System_Name_All.shop)) { Account = Account.Mid },
+            new("trip_shop", Step.Call(MeetMerchant)) { Account = Account.Camp },
+            new("box_shop", "UI_B", "box_shop_open_btn") { Account = Account.Mid },
+        ];
+
+    private static Way Research(string page, params Step[] steps) =>
+        new("science", [Step.Talk(System_Name_All.science), .. steps]) { Page = page, Account = Account.Mid };
+
+    private static Way Machine(string page, params Step[] steps) =>
+        new("machine", steps) { Page = page, Account = Account.Mid };
+
+    private static Way Looks(string page, params Step[] steps) =>
+        new("skins", steps) { Page = page, Account = Account.Mid };
+
+    private static Step ShowMachine(System_Name_All system) =>
+        Step.Call(() => vGameingUIRoot3!.showMakeSys(system, null, null));
+
+    private static M_Can_Talk Wreck(System_Name_All system) =>
+        curVMapService_Main!
+            .Object.AllBelow<M_Can_Talk>()
+            .First(point => point.systemName == system && point.talkType == m_can_talk_type.system_repair);
+
+    private static void MeetMerchant()
+    {
+        sysObj!.tripShopService.genNewShopList(isFirst: true);
+        vGameingUIRoot3!.openTripShop();
+    }
+
+    private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
+        setup => setup with { Prepare = prepare };
+
+    private static void ReadyForResearch(PlayerObj player)
+    {
+        var first = player.scienceListObj.col_arr["col0"][0];
+        first.curLevel = ResearchRules.OpeningLevel - 1;
+        first.FindNextCost();
+        SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
+        Stock(player, ResearchRules.MaterialsFor(first));
+    }
+
+    private static void Stock(PlayerObj player, Materials materials)
+    {
+        foreach (var need in materials.Needs.Where(need => need.Counts))
+            player.itemListObj.pickItem(new(need.Key, need.Amount, null, false), false, true, false, "no_log");
+    }
+
+    private static void Own(int group)
+    {
+        var skins = sysObj!.skinService;
+        skins.getSkinListByGroup(group).ForEach(skin => skin.hasGet = 1);
+        skins.useOneNow(skins.getSkinListByGroup(group)[0]);
+        skins.saveAllSkinInfo();
+    }
+}
