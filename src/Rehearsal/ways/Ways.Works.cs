@@ -7,11 +7,14 @@ public static partial class Ways
 {
     private static Way[] Works =>
         [
-            Research("ready") with { Needs = Having(ReadyForResearch) },
-            Research("locked", "UI_ScienceItem[23]"),
-            Research("running", "science_up_btn") with
+            Research("ready") with
             {
                 Needs = Having(ReadyForResearch),
+            },
+            Research("locked", "UI_ScienceItem[23]"),
+            Research("running") with
+            {
+                Needs = Having(_ => SaveUtil.saveWorkScience("science1_1", gb_server_time.AddHours(1))),
             },
             Machine("repair", new Step(session => session.Talk(Wreck(System_Name_All.science)))) with
             {
@@ -26,9 +29,9 @@ public static partial class Ways
                 Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 44)),
             },
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
-            Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji), "makeSysUseBtn") with
+            Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with
             {
-                Needs = Having(player => Stock(player, Materials.Of(new LumberMachine().Next!))),
+                Needs = Having(_ => SaveUtil.saveFaMuJiLevelUpEndTime(gb_server_time.AddSeconds(50))),
             },
             Looks("science", Step.Talk(System_Name_All.science), "skinBtn_science"),
             Looks("craftsman", Step.Talk(System_Name_All.npc_maker), "skinBtn_npc_maker", "UI_SkinItem[3]"),
@@ -79,7 +82,8 @@ public static partial class Ways
         Stock(player, ResearchRules.MaterialsFor(first));
     }
 
-    private static void Stock(PlayerObj player, Materials materials)
+    /// <summary>Puts them into the bag.</summary>
+    public static void Stock(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.Counts))
             player.itemListObj.pickItem(new(need.Key, need.Amount, null, false), false, true, false, "no_log");

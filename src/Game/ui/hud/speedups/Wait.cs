@@ -38,7 +38,13 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             },
             Dispatch => Of(last_click_survior_quest_speed_up_js!.surviorQuestObj!),
             Drill => new(Works.Drill.End, ResearchItems, Works.Drill.MoveEnd, "钻井机升级已完成!", 5),
-            LumberMachine => new(Works.LumberMachine.End, ResearchItems, Works.LumberMachine.MoveEnd, "伐木机升级已完成!", 5),
+            LumberMachine => new(
+                Works.LumberMachine.End,
+                ResearchItems,
+                Works.LumberMachine.MoveEnd,
+                "伐木机升级已完成!",
+                5
+            ),
             _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成!", 5)
             {
                 FreeSeconds = 180,

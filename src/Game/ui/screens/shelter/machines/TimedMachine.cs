@@ -87,7 +87,13 @@ public sealed class Drill : TimedMachine
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (Level + 1));
     public override int WaitKind => Wait.Drill;
     public override MachineWords Words { get; } =
-        new("钻井机升至{0}级", "升级后每天产出{0}块白色品质晶石", "当前每天产出{0}块白色品质晶石", "钻井机升级已完成!", 6);
+        new(
+            "钻井机升至{0}级",
+            "升级后每天产出{0}块白色品质晶石",
+            "当前每天产出{0}块白色品质晶石",
+            "钻井机升级已完成!",
+            6
+        );
 
     protected override string SavedEnd => SaveUtil.getZuanJingLevelUpEndTime();
     protected override int Banner => ResultBanner.Drill;

@@ -22,7 +22,8 @@ public static class SkinRules
         : null;
 
     /// <summary>In gold; below 1 it can only be made.</summary>
-    public static int Price(GDESkinRootData step) => int.Parse(step.price_str.Split('#')[1], CultureInfo.InvariantCulture);
+    public static int Price(GDESkinRootData step) =>
+        int.Parse(step.price_str.Split('#')[1], CultureInfo.InvariantCulture);
 
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);

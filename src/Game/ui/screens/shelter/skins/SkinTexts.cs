@@ -29,7 +29,8 @@ public static class SkinTexts
     }
 
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
-        skin.hasGet > 0 ? (getStr("已拥有"), SkinRules.StageOf(skin) == SkinRules.Owned ? getStr("该外观可升级至终极版") : "")
+        skin.hasGet > 0
+            ? (getStr("已拥有"), SkinRules.StageOf(skin) == SkinRules.Owned ? getStr("该外观可升级至终极版") : "")
         : skin.isUnLock ? ("", "")
         : (getStr("解锁条件"), Condition(skin.baseData));
 

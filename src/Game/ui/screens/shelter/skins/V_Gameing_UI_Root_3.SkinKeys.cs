@@ -59,7 +59,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void openRankSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.rankCloseBtnClick, SkinGroup.Ranking);
 
-    public void openStoneLevelUpSkin(SceneObject? btn) => LeaveForSkins(stoneLevelUpCloseBtnClick, SkinGroup.StoneBench);
+    public void openStoneLevelUpSkin(SceneObject? btn) =>
+        LeaveForSkins(stoneLevelUpCloseBtnClick, SkinGroup.StoneBench);
 
     public void openSleepSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.closeTwiceOk, SkinGroup.Bed);
 
@@ -67,7 +68,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.Mail);
 
-    public void openRockLevelUpSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.v_Rock_Sys_UI.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
+    public void openRockLevelUpSkin(SceneObject? btn) =>
+        LeaveForSkins(vGameingUIRoot!.v_Rock_Sys_UI.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>Bed and piggy bank have no window but their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;

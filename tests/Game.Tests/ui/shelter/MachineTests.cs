@@ -1,0 +1,91 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds.Tests;
+
+public sealed class MachineTests
+{
+    private static V_Gameing_UI_Root_3 Root => vGameingUIRoot3!;
+
+    [Theory]
+    [InlineData(0.15f, 0, "当前15%几率额外获得1次快速探索机会")]
+    [InlineData(0.125f, 0.1f, "当前23%几率额外获得1次快速探索机会(外观特性:+10%)")]
+    [InlineData(1.1f, 0, "当前100%几率额外获得1次快速探索机会  10%几率额外再获得1次")]
+    public void The_motorcycle_tells_its_chances(float chance, float bySkin, string text) =>
+        Assert.Equal(text, MachineCard.Chances(chance, bySkin));
+
+    [Fact]
+    public void A_mended_wreck_opens_its_window()
+    {
+        var way = Ways.Find("machine.repair")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap("makeSysUseBtn");
+        session.Run(1);
+        session.Talk(science);
+        Assert.True(Root.scienceMain.Active);
+
+        session.Restart();
+        Assert.True(SaveUtil.GetOneSysIsOpen(science));
+    }
+
+    [Theory]
+    [InlineData(4, 5)]
+    [InlineData(5, 6)]
+    public void The_motorcycle_rises_one_level_above_the_shelter(int shelter, int level)
+    {
+        using var session = new Session(Account.Mid);
+        SaveUtil.SetOneSysIsOpen(motor, 5);
+        sysObj!.curBaseCityLevel = shelter;
+        OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(5)!.Record);
+        session.Tap("makeSysUseBtn");
+        Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
+    {
+        using var session = new Session(Account.Mid);
+        sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + floorsBeyond;
+        OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
+        session.Tap("makeSysUseBtn");
+        session.Run(1);
+        Assert.Equal(starts, Root.Drill.IsRunning);
+    }
+
+    [Fact]
+    public void A_level_up_needs_its_open_card_to_start_but_ends_anywhere()
+    {
+        using var session = new Session(Account.Mid);
+        var (record, level) = (Root.LumberMachine.Next!, Root.LumberMachine.Level);
+        OpenWithMaterials(fa_mu_ji, record);
+        int held = Purse.Held(record.key_1);
+        session.Server.HoldBack("game.getServerTime");
+        session.Tap("makeSysUseBtn");
+        Root.closeMakeSys(null);
+        session.Server.Resume();
+        session.Run(3);
+        Assert.Equal((false, held), (Root.LumberMachine.IsRunning, Purse.Held(record.key_1)));
+
+        Root.showMakeSys(fa_mu_ji, null, null);
+        session.Tap("makeSysUseBtn");
+        session.RunUntil(() => Root.LumberMachine.IsRunning);
+        session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
+        session.Talk(shop);
+        session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 15);
+        Assert.True(vGameingUIRoot!.isOpenAnyWindow);
+
+        session.Restart();
+        Assert.Equal((level + 1, false), (Root.LumberMachine.Level, Root.LumberMachine.IsRunning));
+        Assert.Equal(held - Materials.Of(record).Needs[0].Amount, Purse.Held(record.key_1));
+    }
+
+    private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
+    {
+        Ways.Stock(playerObj!, Materials.Of(record));
+        Root.showMakeSys(system, null, null);
+    }
+}

@@ -1,0 +1,88 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class ResearchTests
+{
+    private const string ServerTime = "game.getServerTime";
+
+    private static V_Gameing_UI_Root_3 Root => vGameingUIRoot3!;
+    private static ScienceObj First => playerObj!.scienceListObj.col_arr["col0"][0];
+
+    [Theory]
+    [InlineData(3601, 0.1f, 3240)]
+    [InlineData(3600, 0.1f, 3240)]
+    [InlineData(3600, 0, 3600)]
+    [InlineData(3600, 1.2f, 0)]
+    public void What_is_let_off_the_time_is_rounded_up(int seconds, float share, int left) =>
+        Assert.Equal(left, ResearchRules.Shortened(seconds, share));
+
+    [Fact]
+    public void A_research_takes_its_materials_outlasts_a_restart_and_opens_the_next_row()
+    {
+        using var session = Begin();
+        var below = session.Player.scienceListObj.col_arr["col0"][1];
+        var needs = ResearchRules.MaterialsFor(First).Needs;
+        int[] left = [.. needs.Select(need => Purse.Held(need.Key) - need.Amount)];
+        float attack = session.Player.tmpAtkUpRate;
+        Assert.Equal(ResearchState.Locked, below.scienceItemJs!.State);
+
+        session.Server.HoldBack(ServerTime);
+        session.Tap("science_up_btn");
+        below.scienceItemJs.Choose(); // the reply must not start this one
+        session.Server.Resume();
+        session.RunUntil(() => Root.is_science_working);
+        Assert.Equal(left, needs.Select(need => Purse.Held(need.Key)));
+
+        session.Restart();
+        Assert.Equal(ResearchState.Running, First.scienceItemJs!.State);
+        session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
+        session.RunUntil(() => !Root.is_science_working);
+        Assert.Equal(attack + First.baseData.value1, session.Player.tmpAtkUpRate, 4);
+        Assert.Equal(1, session.Player.scienceListObj.col_arr["col0"][1].scienceItemJs!.getScienceShowType());
+        session.Restart();
+        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.is_science_working));
+    }
+
+    [Fact]
+    public void Only_the_servers_clock_ends_it_and_its_last_minutes_are_free()
+    {
+        using var session = Begin();
+        session.Tap("science_up_btn");
+        session.RunUntil(() => Root.is_science_working);
+        var end = Root.curWorkScienceOverTime;
+
+        gb_server_time_front = end;
+        session.RunUntil(() => Root.curWorkScienceOverTime != end);
+        Assert.Equal((true, end.AddSeconds(10)), (Root.is_science_working, Root.curWorkScienceOverTime));
+
+        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160));
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => Root.science_spped_up_btn_guide_shine.Active);
+        session.Tap("science_spped_up_btn");
+        session.RunUntil(() => First.curLevel == ResearchRules.OpeningLevel, mostSeconds: 5);
+    }
+
+    [Fact]
+    public void A_ticket_takes_three_hours_off()
+    {
+        using var session = Begin();
+        session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1, null, false), false, true, false, "no_log");
+        session.Tap("science_up_btn");
+        session.RunUntil(() => Root.is_science_working);
+        var (end, tries) = (Root.curWorkScienceOverTime, sysObj!.scienceAdCount);
+
+        session.Tap("science_ad_speed_up_btn");
+        session.Tap("chooseBtn1");
+        Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, sysObj.scienceAdCount));
+    }
+
+    private static Session Begin()
+    {
+        var way = Ways.Find("science.ready")!;
+        var session = new Session(way.Setup);
+        way.Walk(session);
+        return session;
+    }
+}

@@ -1,0 +1,73 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class ShopWindowTests
+{
+    private const string Cloth = "material8";
+
+    private static V_Gameing_UI_Root_3 Root => vGameingUIRoot3!;
+    private static List<ShopItemObj> Offers => sysObj!.shopService.curShopList;
+
+    [Theory]
+    [InlineData(0, 0, 10800)]
+    [InlineData(7 * 3600, 0, 7200)]
+    [InlineData(0, 0.2f, 8640)]
+    [InlineData(10799.6, 0, 1)]
+    public void New_goods_keep_to_their_beat(double secondsLate, float saving, int wait) =>
+        Assert.Equal(wait, ShopClock.NextWait(secondsLate, saving));
+
+    [Theory]
+    [InlineData(10000, Currency.Coins, false)]
+    [InlineData(10001, Currency.Coins, true)]
+    [InlineData(5, Currency.Gold, true)]
+    public void An_offer_is_bought_once_and_a_dear_one_asks_first(int price, int currency, bool asks)
+    {
+        using var session = OpenWith(price, currency);
+        var (money, cloth) = (Purse.Held(currency), Purse.Held(Cloth));
+        session.Tap("UI_ShopItem[1]/buy_btn");
+        Assert.Equal(asks, session.IsShown("twiceOkBtn"));
+        if (asks)
+            session.Tap("twiceOkBtn");
+
+        session.Restart();
+        Assert.Equal((money - price, cloth + 3, true), (Purse.Held(currency), Purse.Held(Cloth), Offers[1].hasBuy));
+    }
+
+    [Fact]
+    public void New_goods_under_an_open_question_take_the_question_away()
+    {
+        using var session = OpenWith(5, Currency.Gold);
+        var due = Root.nextShopRefreshTime;
+        session.Tap("UI_ShopItem[1]/buy_btn");
+
+        session.Skip(TimeSpan.FromHours(4));
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => Root.nextShopRefreshTime != due);
+        Assert.False(session.IsShown("twiceOkBtn"));
+        Assert.Equal(due.AddHours(3), Root.nextShopRefreshTime);
+        Assert.Equal(Offers, Root.uiShopItemJsList.Select(row => row.shopItemObj));
+    }
+
+    [Fact]
+    public void Fourteen_boxes_become_two_better_ones_and_four_remain()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Stock(session.Player, new([new(ItemKey.WhiteStoneBox, 14)]));
+        Ways.Find("box_shop")!.Walk(session);
+        session.Tap("UI_BoxShopItem[0]/buy_btn");
+
+        session.Restart();
+        Assert.Equal((4, 2), (Purse.Held(ItemKey.WhiteStoneBox), Purse.Held(ItemKey.GreenStoneBox)));
+    }
+
+    private static Session OpenWith(int price, int currency)
+    {
+        var session = new Session(Account.Mid);
+        session.RunUntil(() => Offers.Count > 0);
+        Offers[1] = new(Cloth, 3, price, currency, false, 0, 0);
+        Ways.Find("shop")!.Walk(session);
+        return session;
+    }
+}

@@ -1,0 +1,83 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class SkinWorkshopTests
+{
+    private static SkinService Skins => sysObj!.skinService;
+
+    [Fact]
+    public void The_finest_look_is_bought_and_three_tickets_make_it_ultimate_and_worn()
+    {
+        using var session = new Session(Account.Mid);
+        var price = SkinRules.Price(Skins.getSkinListByGroup(SkinGroup.Craftsman)[^1].baseData);
+        Ways.Stock(session.Player, new([new(ItemKey.Gold, price), new(ItemKey.OrangeSkinTicket, 2)]));
+        int gold = Purse.Held(Currency.Gold);
+        Ways.Find("skins.craftsman")!.Walk(session);
+
+        session.Tap("skinBuyBtn");
+        session.Tap("twiceOkBtn");
+        Assert.Equal((gold - price, 1), (Purse.Held(Currency.Gold), Purse.Held(ItemKey.OrangeGearBox)));
+        Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
+        Assert.False(vGameingUIRoot3!.skinLeftMakeBtn.Usable);
+
+        Ways.Stock(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
+        session.Tap("UI_SkinItem[3]");
+        session.Tap("skinLeftMakeBtn");
+        session.Tap("twiceOkBtn");
+        Assert.False(session.IsShown("skinBuyBtn"));
+
+        session.Restart();
+        Assert.Equal((1, 1), (Purse.Held(ItemKey.OrangeSkinTicket), Purse.Held(ItemKey.RedGearBox)));
+        Assert.Equal(7, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
+    }
+
+    [Fact]
+    public void A_look_is_made_of_its_materials_and_worn_on_the_map()
+    {
+        using var session = new Session(Account.Mid);
+        var materials = SkinRules.MaterialsFor(Skins.getSkinListByGroup(SkinGroup.Bed)[0].baseData);
+        Ways.Stock(session.Player, materials);
+        Ways.Find("skins.bed")!.Walk(session);
+
+        session.Tap("skinLeftMakeBtn");
+        session.Tap("UI_SkinItem[0]/useBtn");
+        Assert.False(materials.AreThere);
+        Assert.Equal(1, Map_999_skin_main.Here!.sleep.skin_no);
+    }
+
+    [Fact]
+    public void Each_facility_gives_its_gift_once_a_day()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        var gift = Util.ToItemObj(Skins.getSkinListByGroup(SkinGroup.Science)[0].baseData.gift_str)!;
+        int before = Purse.Held(gift.data_key);
+        foreach (var (hoursAway, gifts) in ((int, int)[])[(0, 1), (1, 1), (24, 2)])
+        {
+            session.Restart(away: TimeSpan.FromHours(hoursAway));
+            Ways.Find("skins.science")!.Walk(session);
+            session.Tap("skin_gift_item_btn");
+            Assert.Equal(before + gifts * gift.count, Purse.Held(gift.data_key));
+            Assert.Equal([false, true], vGameingUIRoot3!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active));
+        }
+    }
+
+    [Fact]
+    public void Every_look_can_be_got_and_gives_what_exists()
+    {
+        using var session = new Session(Account.Late);
+        int visits = SaveUtil.loadAllDailyVisitNum()[0];
+        vGameingUIRoot3!.openSkin(SkinGroup.Science);
+        foreach (int group in Skins.allSkinDict.Keys)
+        {
+            vGameingUIRoot3.showSkinList(group);
+            for (int round = 0; round < 3; round++)
+                vGameingUIRoot3.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
+            session.Run(0.5f);
+            Assert.Equal(7, Skins.getCurSysSkinNoByGroup(group));
+        }
+        float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.baseData.effect_value_float);
+        Assert.Equal(visits + more, SaveUtil.loadAllDailyVisitNum()[0]);
+    }
+}
