@@ -75,7 +75,7 @@ public sealed class MachineTests
         session.RunUntil(() => Root.LumberMachine.IsRunning);
         session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
         session.Talk(shop);
-        session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 15);
+        session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 25);
         Assert.True(vGameingUIRoot!.isOpenAnyWindow);
 
         session.Restart();

@@ -12,6 +12,4 @@ public partial class V_Gameing_UI_Root_3
     public void stoneLevelUpCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
 
     public void openStoneList(int mode, int rarity) => NotBuilt.Yet();
-
-    public void stoneLevelUpCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
 }

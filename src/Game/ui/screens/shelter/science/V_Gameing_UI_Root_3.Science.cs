@@ -67,7 +67,8 @@ public partial class V_Gameing_UI_Root_3
             scienceCloseBtnClick(null);
         else if (ScienceDoor.Open())
         {
-            Announce.To(() => vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(ScienceSupplyPack));
+            var packs = vGameingUIRoot.v_Pack_Sell_UI;
+            packs.OfferIn(ScienceSupplyPack, packs.btn_for_type_2);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             ScienceRows.First?.Choose();
@@ -128,7 +129,5 @@ public partial class V_Gameing_UI_Root_3
         science_up_btn.OnClick(scienceUpClick);
         science_spped_up_btn.OnClick(science_spped_up_btn_click);
         science_ad_speed_up_btn.OnClick(science_ad_speed_up_btn_click);
-        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
-        vGameingUIRoot.Leads(packs.btn_for_type_2, _ => packs.btn_for_type_click(ScienceSupplyPack));
     }
 }
