@@ -7,7 +7,7 @@ public static partial class Ways
 
     private static Way[] Wardrobe =>
         [
-            new("skins", "UI_B", "playerSkinBtn")
+            new("hero_skins", "UI_B", "playerSkinBtn")
             {
                 Account = Account.Mid,
                 Needs = setup => setup with { Prepare = _ => SaveUtil.saveNewSkinId(1) },

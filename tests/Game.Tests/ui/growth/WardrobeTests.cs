@@ -7,7 +7,7 @@ public sealed class WardrobeTests
     [Fact]
     public void A_skin_that_is_put_on_stays_on()
     {
-        var way = Ways.Find("skins")!;
+        var way = Ways.Find("hero_skins")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
         session.Tap("UI_PlayerSkinItem[1]/useKey");
