@@ -103,15 +103,7 @@ public static partial class SaveUtil
             return;
         }
         string[] times = saved.Split('|');
-        int spot =
-            idx
-            + type switch
-            {
-                2 => 11,
-                3 => 14,
-                4 => 18,
-                _ => 0,
-            };
+        int spot = PlotKind.Of(type).FirstSlot + idx;
         if (spot >= 0 && spot < times.Length)
             times[spot] = ClacUtil.timeToStr(MyGameGolbal.gb_server_time_front);
         Save(CampFoodKey, string.Join('|', times));

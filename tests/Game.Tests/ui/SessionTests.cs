@@ -10,7 +10,7 @@ public sealed class SessionTests
 
     [Theory]
     [InlineData("new", 1, MapId.FirstChapter, 0)]
-    [InlineData("camp", 10, MapId.Shelter, 5_000)] // turned back there, until the camp has its map
+    [InlineData("camp", 10, MapId.Camp, 5_000)]
     [InlineData("mid", 35, MapId.Shelter, 200_000)]
     [InlineData("late", 80, MapId.Shelter, 987_654_321)]
     public void An_account_comes_out_of_its_save_as_it_was_made(string name, int level, int map, int coins)

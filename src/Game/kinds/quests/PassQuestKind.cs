@@ -9,6 +9,10 @@ public static class PassQuestKind
     public const int KillRaider = 4;
     public const int KillWithWeapon = 5;
     public const int Talk = 6;
+    public const int PressJuice = 8;
+    public const int PickFruit = 9;
+    public const int FetchWood = 10;
+    public const int FetchRain = 11;
     public const int FinishDailyQuest = 12;
     public const int SweepChapter = 16;
     public const int OpenGreenGearBox = 17;

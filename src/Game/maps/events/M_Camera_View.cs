@@ -1,0 +1,71 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Takes the controls and shows a stretch of the map, to a player who hasn't won it yet.</summary>
+public class M_Camera_View : PlayerZone
+{
+    private const float LastStepEnds = 0.313f,
+        FadeSeconds = 1,
+        BlackSeconds = 2;
+
+    /// <summary>Here everybody is shown round.</summary>
+    private static readonly int[] AlwaysShown = [MapId.Camp, 9, 18];
+
+    public SceneObject? moveSeeCamera;
+    public Cinematic Cinematics;
+
+    /// <summary>How much wider the clearing in the darkness is meanwhile.</summary>
+    public float ShadowScaleTo = 1;
+    public float moveTime,
+        holdTime,
+        backTime;
+
+    /// <summary>At the end the screen goes black, and he stands at <see cref="goToPos"/>.</summary>
+    public bool isBlcakChangePos;
+    public SceneObject? goToPos;
+
+    private static bool IsNewHere =>
+        Player.getCurDifficultProcessId() <= 1
+        && (Player.curDifficult != 1 || Player.getCurMapId() >= Player.getChapterProcessId(0));
+
+    public void startCarmerView()
+    {
+        Cutscene.Begin();
+        After(LastStepEnds, () => Hero.v_playerInput.playIdleAnim(true));
+        moveSeeCamera?.Active = true;
+        Cinematics.Play();
+        Widen(ShadowScaleTo, moveTime);
+        After(moveTime + holdTime, () => Widen(1, backTime));
+        After(moveTime + holdTime + backTime, isBlcakChangePos ? blackScreenGoToPoint : Cutscene.End);
+    }
+
+    public void blackScreenGoToPoint()
+    {
+        Hero.blackMainForChangeMap.PlayForward();
+        After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, Company.All));
+        After(FadeSeconds + BlackSeconds, Arrive);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (isGameOver)
+            return;
+        Arm(false);
+        if (AlwaysShown.Contains(Player.getCurMapId()) || IsNewHere)
+            startCarmerView();
+    }
+
+    private static void Arrive()
+    {
+        Hero.blackMainForChangeMap.PlayBackward();
+        Cutscene.End();
+        if (Player.getCurMapId() == MapId.Camp && sysObj!.curSeasonIsGetQuan == 0)
+            Announce.To(() => Hud.passBtnClick(null));
+        else if (Player.getCurMapId() == MapId.Shelter)
+            Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click(null));
+    }
+
+    private void Widen(float times, float seconds) =>
+        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * times, seconds).Ease(Ease.Linear);
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>The camp's plots of one kind. It tells each what has grown since its last harvest.</summary>
+public class Map_998_food : Component
+{
+    private const float RefreshSeconds = 2;
+
+    public camp_one_food[] food_arr = [];
+    public int food_type = 1;
+
+    /// <summary>The harvest times of all plots of the camp.</summary>
+    public string[] saveStrSet = [];
+    public bool isInit;
+    public float checkTimeTip = 1;
+
+    public void init()
+    {
+        if (SaveUtil.getCampFoodInfo().Length == 0)
+            SaveUtil.saveCampFoodInfo(food_type, 0);
+        ReadTimes();
+        isInit = true;
+    }
+
+    /// <summary>Never below 0: a harvest is stamped by the running clock, which is ahead of the server's last word.</summary>
+    public int clacGenNum(DateTime last) => Math.Max(0, (int)(MyGameGolbal.gb_server_time - last).TotalHours);
+
+    protected override void Awake()
+    {
+        for (int i = 0; i < food_arr.Length; i++)
+            (food_arr[i].food_type, food_arr[i].gruop_idx) = (food_type, i);
+    }
+
+    protected override void Update()
+    {
+        if (isInit && Clock.IsDue(ref checkTimeTip))
+            Refresh();
+    }
+
+    private void ReadTimes() => saveStrSet = SaveUtil.getCampFoodInfo().Split('|');
+
+    private void Refresh()
+    {
+        checkTimeTip = RefreshSeconds;
+        ReadTimes();
+        int slot = PlotKind.Of(food_type).FirstSlot;
+        foreach (var plot in food_arr)
+            if (DateTime.TryParse(saveStrSet.ElementAtOrDefault(slot++), CultureInfo.InvariantCulture, out var last))
+                plot.updateCount(clacGenNum(last), last);
+    }
+}

@@ -1,0 +1,100 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The travelling merchant. He comes with new stock when the server's clock says so, and stays until the player leaves.</summary>
+public class Map_998_trip_shop : Component
+{
+    private const int SlideSeconds = 10;
+
+    public DateTime nextRefreshTime;
+
+    /// <summary>The time of his next coming is known.</summary>
+    public bool isInitSucc;
+
+    /// <summary>The signs for "here" and "away".</summary>
+    public SceneObject talk_icon,
+        talk_icon_2;
+    public bool isNeting,
+        isFirstIn;
+    public float updateDelayTip,
+        curSkipTime = 5;
+    public Figure anim;
+
+    /// <summary>From a coming that is so late to the next one. The shelter shop's period shifts his two hours by one.</summary>
+    public static double SecondsToNext(double secondsLate) =>
+        Consts.const_trip_shop_time_long
+        - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);
+
+    public void init(GetTimeResultData request)
+    {
+        BeHere(false);
+        isInitSucc = DateTime.TryParse(SaveUtil.getTripShopTime(), CultureInfo.InvariantCulture, out nextRefreshTime);
+        isFirstIn = !isInitSucc;
+        if (isFirstIn)
+            Arrive(request.Time.AddSeconds(Consts.const_trip_shop_time_long));
+        else if (gb_server_time_front >= nextRefreshTime)
+            Decide(request.Time);
+    }
+
+    /// <summary>Until the server has answered he is away, whatever the last visit left behind.</summary>
+    protected override void Start()
+    {
+        if (!isInitSucc)
+            BeHere(false);
+    }
+
+    protected override void Update()
+    {
+        if (isInitSucc && !isNeting && Clock.IsDue(ref updateDelayTip))
+            CheckSchedule();
+        if (Clock.IsDue(ref curSkipTime))
+            Fidget();
+    }
+
+    private void Fidget()
+    {
+        curSkipTime = Util.rndFloat(5, 10);
+        if (isTripShopperIn)
+            anim.Play(Util.rndInt(0, 2) == 0 ? "action1" : "action2", from: 0);
+    }
+
+    private void CheckSchedule()
+    {
+        updateDelayTip = 1;
+        if (gb_server_time_front < nextRefreshTime)
+            return;
+        isNeting = true;
+        MyHttpUtil.getServerTime(reply => Decide(reply.Time), _ => isNeting = false);
+    }
+
+    private void Decide(DateTime now)
+    {
+        isNeting = false;
+        if (!IsAlive)
+            return;
+        if (now < nextRefreshTime)
+            nextRefreshTime = nextRefreshTime.AddSeconds(SlideSeconds);
+        else
+            Arrive(now.AddSeconds(SecondsToNext((now - nextRefreshTime).TotalSeconds)));
+    }
+
+    private void Arrive(DateTime next)
+    {
+        (nextRefreshTime, isInitSucc) = (next, true);
+        // Only his own talk point opens his window
+        if (isTripShopperIn && vGameingUIRoot is { isOpenAnyWindow: true })
+            Announce.To(() => vGameingUIRoot3?.tripShopCloseBtnClick(null));
+        sysObj!.tripShopService.genNewShopList(isFirstIn);
+        isFirstIn = false;
+        BeHere(true);
+        SaveUtil.saveTripShopTime(next);
+    }
+
+    private void BeHere(bool isHere)
+    {
+        (isTripShopperIn, talk_icon.Active, talk_icon_2.Active) = (isHere, isHere, !isHere);
+        anim.Play(isHere ? "idle" : "idle_null");
+    }
+}

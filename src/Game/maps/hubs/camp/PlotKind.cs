@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>What a kind of the camp's plots yields and says.</summary>
+/// <param name="FirstSlot">Where its plots begin among the saved harvest times.</param>
+/// <param name="Growing">Begins the toast of a plot that isn't ripe; null when it says nothing.</param>
+/// <param name="IsSown">It shows seedlings until it is ripe.</param>
+public sealed record PlotKind(
+    [ItemKey] string Item,
+    int ItemsInUnit,
+    int PassQuest,
+    int FirstSlot,
+    string Ripe,
+    string? Growing,
+    bool IsSown
+)
+{
+    private static readonly PlotKind Tomatoes = new("food14", 1, PassQuestKind.PickFruit, 0, "果实已成熟", "生长中 ", true),
+        Rain = new("water3", 1, PassQuestKind.FetchRain, 11, "雨水已集满", "收集中 ", false),
+        Apples = new("water6", 1, PassQuestKind.PressJuice, 14, "果实已成熟", "生长中 ", true),
+        Wood = new("material1", 2, PassQuestKind.FetchWood, 18, "新采集的木材", null, false);
+
+    public static PlotKind Of(int foodType) =>
+        foodType switch
+        {
+            2 => Rain,
+            3 => Apples,
+            4 => Wood,
+            _ => Tomatoes,
+        };
+}

@@ -1,0 +1,120 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A plot of the camp. It yields a unit an hour, and the search key harvests it.</summary>
+public class camp_one_food : PlayerZone
+{
+    private const int MostUnits = 48,
+        Harvestable = 3,
+        SownStep = 1,
+        RipeStep = 3;
+
+    /// <summary>Its group sets both.</summary>
+    public int food_type = 1,
+        gruop_idx;
+    public int food_count;
+
+    /// <summary>Empty, sown, half grown and ripe. Barrels and wood piles have only the last.</summary>
+    public SceneObject? empty_img,
+        full_img_1,
+        full_img_2;
+    public SceneObject full_img_3;
+    public bool isInArea;
+    public int show_btn_type;
+    public DateTime lastGetTime;
+
+    private PlotKind Kind => PlotKind.Of(food_type);
+
+    public void updateCount(int food_count, DateTime lastGetTime)
+    {
+        (this.food_count, this.lastGetTime) = (Math.Min(food_count, MostUnits), lastGetTime);
+        show_btn_type = food_count > 0 ? Harvestable : 0;
+        ShowCrop();
+    }
+
+    public void showStep(int idx)
+    {
+        empty_img?.Active = idx == 0;
+        full_img_1?.Active = idx == SownStep;
+        full_img_2?.Active = idx == 2;
+        full_img_3.Active = idx == RipeStep;
+    }
+
+    /// <returns>How many items went into the bag. The caller saves it.</returns>
+    public int oprateNow(bool isOneKey)
+    {
+        if (show_btn_type != Harvestable)
+            return 0;
+        if (Kind.IsSown)
+            Announce.Toast("收获完成,已播种,1小时后可再次收获", 2);
+        if (WithdrawKey())
+            isInArea = false;
+        if (food_count == 0)
+            return 0;
+
+        int items = food_count * Kind.ItemsInUnit;
+        sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest, 1, 0, "0");
+        Player.itemListObj.pickItem(new CollectObj(Kind.Item, items, null, false), true, false, true, "no_log");
+        SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
+        (food_count, lastGetTime) = (0, gb_server_time_front);
+        ShowCrop();
+        return items;
+    }
+
+    protected override void FixedUpdate()
+    {
+        bool isAsked = is_click_search_key || is_click_grow_water_key || is_click_grow_bug_key;
+        if (isInArea && isAsked && oprateNow(false) > 0)
+            SaveUtil.SavePlayerItemList();
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (food_count == 0)
+        {
+            TellWait();
+            return;
+        }
+        isInArea = true;
+        gb_is_in_any_search_area_ing++;
+        Hud.showBtnSearch();
+        Announce.Toast(Kind.Ripe, 1);
+    }
+
+    protected override void PlayerLeaves()
+    {
+        if (isInArea && show_btn_type == Harvestable)
+            WithdrawKey();
+        isInArea = false;
+    }
+
+    /// <returns>Whether the key is gone, since no other plot offers it.</returns>
+    private static bool WithdrawKey()
+    {
+        gb_is_in_any_search_area_ing = Math.Max(0, gb_is_in_any_search_area_ing - 1);
+        if (gb_is_in_any_search_area_ing > 0)
+            return false;
+        Hud.hideBtnSearch();
+        return true;
+    }
+
+    private void ShowCrop()
+    {
+        if (Kind.IsSown)
+            showStep(food_count > 0 ? RipeStep : SownStep);
+        else
+            full_img_3.Active = food_count > 0;
+    }
+
+    private void TellWait()
+    {
+        if (Kind.Growing is not { } growing)
+            return;
+        double seconds = Math.Max(0, (lastGetTime.AddHours(1) - gb_server_time_front).TotalSeconds);
+        Announce.Toast(
+            LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds, false) + LangUtil.getStr("后可收获"),
+            1
+        );
+    }
+}

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+/// <summary>Moves a prop to a place and back, for ever.</summary>
+public class ShipAnim : Component
+{
+    /// <summary>In its parent's space.</summary>
+    public float tarX,
+        tarY;
+
+    /// <summary>Seconds for one way.</summary>
+    public float time = 5;
+    public Figure? animator;
+
+    /// <summary>It glides back; otherwise it jumps.</summary>
+    public bool isMoveBack = true;
+    public float timeTip;
+
+    /// <summary>The next way leads out.</summary>
+    public bool isBig = true;
+    public Vector2 initPos;
+
+    protected override void Start() => initPos = Object.LocalPosition;
+
+    protected override void Update()
+    {
+        if (!Clock.IsDue(ref timeTip))
+            return;
+        timeTip = time;
+        World.Tweens.Kill(Object);
+        if (isBig || isMoveBack)
+            World.Tweens.MoveLocal(Object, isBig ? new(tarX, tarY) : initPos, time).Ease(Ease.InOutSine);
+        else
+            Object.LocalPosition = initPos;
+        animator?.Play(isBig ? "idle" : "idle_back");
+        isBig = !isBig;
+    }
+}

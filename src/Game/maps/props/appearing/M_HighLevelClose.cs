@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>What only a beginner finds.</summary>
+public class M_HighLevelClose : Component
+{
+    public int showHighestLevel;
+
+    protected override void Start()
+    {
+        if (MyGameGolbal.playerObj?.curLevel > showHighestLevel)
+            Object.Destroy();
+    }
+}

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>Lets a script put a famous survivor on the map, as long as he hasn't been found.</summary>
+public class M_Spawn_Wang_Hong_Npc : Component
+{
+    private static readonly DateTime LookChanged = new(2019, 7, 29);
+
+    public SceneObject? tarPos;
+
+    /// <summary>His template, and the one that he had before.</summary>
+    public string npc_name_1 = "",
+        npc_name_2 = "";
+    public bool isOver;
+
+    public void spawnNow()
+    {
+        if (tarPos == null || !Util.getLifeOnceTip("npc" + npc_name_1, 1, false))
+            return;
+        string look = MyGameGolbal.gb_server_time > LookChanged ? npc_name_1 : npc_name_2;
+        if (World.Templates.Make("LoadPrefab/npc/" + look, tarPos) is not { } person)
+            return;
+        person.Get<V_Follower>().disableAi();
+        (person.Position, person.Name, person.Active) = (tarPos.Position, npc_name_1, true);
+    }
+
+    protected override void Start() => Object.Active = false;
+}

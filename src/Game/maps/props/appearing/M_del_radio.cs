@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+/// <summary>What calls the player to the shelter is gone once he has found it.</summary>
+public class M_del_radio : Component
+{
+    protected override void Start()
+    {
+        if (MyGameGolbal.playerObj is { isOpenBaseCity: true })
+            Object.Active = false;
+    }
+}

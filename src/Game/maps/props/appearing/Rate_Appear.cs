@@ -1,0 +1,39 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What is there only with some luck, and never before the player has a shelter.</summary>
+public class Rate_Appear : Component
+{
+    private const int ByRate = 0,
+        Rare = 1,
+        Rarer = 2,
+        Never = 3,
+        WhileAdvertsLast = 4,
+        Rarest = 5;
+
+    public int appearRate,
+        cur_type;
+
+    /// <summary>Only a visitor may find it.</summary>
+    public bool isInOtherBaseAppear;
+
+    protected override void Start()
+    {
+        bool mayAppear = playerObj is { isOpenBaseCity: true } && (!isInOtherBaseAppear || is_in_other_baseCity);
+        if (!mayAppear || !Wins(Util.rndInt(1, 100)))
+            Object.Active = false;
+    }
+
+    private bool Wins(int draw) =>
+        cur_type switch
+        {
+            ByRate => draw <= appearRate,
+            Rare => draw <= 7,
+            Rarer => draw <= 4,
+            Never => false,
+            WhileAdvertsLast => sysObj!.otherBaseCityTvAdCount > 0,
+            Rarest => draw <= 1,
+            _ => true,
+        };
+}

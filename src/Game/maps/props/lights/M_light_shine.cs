@@ -1,0 +1,25 @@
+namespace EmberWilds;
+
+/// <summary>A dying lamp: mostly dark, with short flashes.</summary>
+[Children("light_1_1", "light_1_2", "light_1_3")]
+public class M_light_shine : Component
+{
+    public float lightShineTip = 5;
+    public SceneObject? light1,
+        light2,
+        light3;
+
+    protected override void Start() =>
+        (light1, light2, light3) = (Object.Child("light_1_1"), Object.Child("light_1_2"), Object.Child("light_1_3"));
+
+    protected override void Update()
+    {
+        // A step for each frame of the game's usual rate, so that a fast screen doesn't make it flicker faster
+        lightShineTip -= Clock.Step * Clock.Frames;
+        if (lightShineTip > 0)
+            return;
+        bool isOn = !light1!.Active;
+        light1.Active = light2!.Active = light3!.Active = isOn;
+        lightShineTip = isOn ? Util.rndFloat(0.12f, 0.15f) : Util.rndFloat(0.2f, 2);
+    }
+}

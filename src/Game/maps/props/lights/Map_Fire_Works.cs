@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>Now and then a rocket, in one of the colours that the player has earned at the new year's feast.</summary>
+public class Map_Fire_Works : Component
+{
+    private const float HeardWithin = 5;
+
+    /// <summary>Purple, yellow, red, green, blue and the flower.</summary>
+    public SceneObject[] boomArr = [];
+    public SceneObject startPos;
+    public float checkTime = 3;
+
+    protected override void Start() => checkTime = Util.rndFloat(3, 10);
+
+    protected override void Update()
+    {
+        if (!Clock.IsDue(ref checkTime))
+            return;
+        checkTime = Util.rndFloat(5, 15);
+        if (MyGameGolbal.playerObj?.newYearQuestListObj is { } feast)
+            Fire(Earned(feast));
+    }
+
+    private SceneObject[] Earned(NewYearQuestListObj feast)
+    {
+        bool[] isEarned =
+        [
+            feast.isPurpleFireWorksOpen,
+            feast.isYellowFireWorksOpen,
+            feast.isRedFireWorksOpen,
+            feast.isGreenFireWorksOpen,
+            feast.isBlueFireWorksOpen,
+            feast.isFlowerFireWorksOpen,
+        ];
+        return [.. boomArr.Where((_, colour) => isEarned[colour])];
+    }
+
+    private void Fire(SceneObject[] rockets)
+    {
+        if (rockets.Length == 0)
+            return;
+        UltimatePool.spawn(rockets[Util.rndInt(0, rockets.Length)], Object)?.Position = startPos.Position;
+        if (Util.fromToPlayer(startPos.Position) < HeardWithin)
+            Audio_Util.Play("fire_works");
+    }
+}

@@ -1,0 +1,67 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Furniture that the player knocks over, and rubbish that bursts and leaves loot. Its name says how it falls.</summary>
+public class M_little_1 : PlayerZone
+{
+    private const float FallSeconds = 0.3f,
+        RubbishFallSeconds = 0.19f,
+        BurstsAfter = 0.18f;
+
+    public bool isFallEnd,
+        isFlip,
+        isRubbish;
+
+    /// <summary>Of rubbish: its remains, and where its loot begins. Both lie beside it.</summary>
+    public SceneObject? rubbish2,
+        blood;
+    public DropSerObj? dropSerObj;
+
+    public void fallDown()
+    {
+        var fall = Topple.Of(Object.Name, isPushedFromRight: Hero.blood.Position.X > Position.X);
+        if (fall.Sound != null)
+            Audio_Util.Play(fall.Sound);
+        if (fall.FloorHeight is { } height)
+            Object.FindInParents<SortLiveUtil>()?.m_floorHeight = height;
+        World
+            .Tweens.Turn(Object, isFlip ? -fall.Degrees : fall.Degrees, isRubbish ? RubbishFallSeconds : FallSeconds)
+            .Ease(isRubbish ? Ease.Linear : Ease.OutBounce);
+        if (isRubbish)
+            After(BurstsAfter, Burst);
+        isFallEnd = true;
+        if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
+            return;
+        Player.achieveListObj.check_Achieve_little_fallDown_count();
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.KnockDownProp, 1, 0, "0");
+    }
+
+    protected override void Start()
+    {
+        if (!isRubbish)
+            return;
+        (rubbish2, blood) = (Object.Parent!.Child(Object.Name[..^1] + "b"), Object.Parent.Child("blood"));
+        ShowRemains(0);
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (!isFallEnd)
+            fallDown();
+    }
+
+    private void ShowRemains(float alpha) => rubbish2?.Get<Sprite>().Tint = Colour.White.Fade(alpha);
+
+    private void Burst()
+    {
+        ShowRemains(1);
+        Audio_Util.Play("fall_dizuo");
+        if (cur_area_set_base is { } area)
+        {
+            dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult, "null");
+            Util.dropItem(Object, dropSerObj, false);
+        }
+        Object.Active = false;
+    }
+}

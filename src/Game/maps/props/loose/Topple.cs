@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>How a loose thing falls when it is pushed.</summary>
+/// <param name="Degrees">Anticlockwise.</param>
+/// <param name="FloorHeight">Its floor line once it lies; null keeps the one that it has.</param>
+public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] string? Sound)
+{
+    private const string Thud = "fall_dizuo";
+
+    /// <summary>The first row with a part of its name counts. What has only one fall falls that way from both sides.</summary>
+    private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
+    [
+        (["little1", "little3"], new(120, 0.13f, Thud), new(-120, 0.13f, Thud)),
+        (["little4", "little_19"], new(100, 0.2f, "fall_ligan"), new(-100, 0.2f, "fall_ligan")),
+        (["little7"], new(115, 0.46f, "fall_tuiche"), new(-115, 0.273f, "fall_tuiche")),
+        (["china_chair_2"], null, new(-120, 0.4f, Thud)),
+        (["chair_2", "chair_8"], null, new(-118, 0.3f, Thud)),
+        (["chair_4", "chair_7"], new(118, 0.28f, Thud), null),
+        (["chair_room_8"], new(115, 0.13f, Thud), new(-110, 0.13f, Thud)),
+        (["school_item_3", "school_item_4"], null, new(-120, 0.19f, Thud)),
+        (["school_item_5"], null, new(-118, 0.24f, Thud)),
+        (["school_item_6"], null, new(-118, 0.25f, Thud)),
+        (["china_chair_1"], null, new(-109, 0.33f, Thud)),
+        (["music_room_2"], new(-118, null, Thud), null),
+        (["music_room_3"], null, new(-118, 0.4f, Thud)),
+        (["music_room_11", "music_room_12"], new(118, null, Thud), null),
+        (["rubbish"], new(116, null, null), null),
+    ];
+
+    public static Topple Of(string name, bool isPushedFromRight)
+    {
+        var (_, fromRight, fromLeft) = Rows.FirstOrDefault(row => row.Names.Any(name.Contains));
+        return (isPushedFromRight ? fromRight ?? fromLeft : fromLeft ?? fromRight) ?? new(0, 0, null);
+    }
+}

@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+/// <summary>Moves things to other layers when the player walks in, as when he climbs a roof. Another zone undoes it.</summary>
+public class M_Change_Sort_Idx : PlayerZone
+{
+    public SceneObject?[] changeToLiveUpIdxArr = [],
+        changeToBuildIdxArr = [],
+        changeToFrontBuildIdxArr = [],
+        changeToLiveIdxArr = [],
+        changeToCustomIdxArr = [],
+        changeToFloorIdxArr = [];
+    public SceneObject[] close_arr = [],
+        open_arr = [];
+
+    public void changeNow()
+    {
+        Array.ForEach(close_arr, thing => thing.Active = false);
+        Array.ForEach(open_arr, thing => thing.Active = true);
+        Move(changeToLiveUpIdxArr, "live_up_idx");
+        Move(changeToFrontBuildIdxArr, "front_building_idx");
+        Move(changeToBuildIdxArr, "building_idx");
+        Move(changeToLiveIdxArr, "live_idx");
+        Move(changeToCustomIdxArr, "custom_2_idx");
+        Move(changeToFloorIdxArr, "floor_idx");
+    }
+
+    protected override void PlayerEnters()
+    {
+        if (!MyGameGolbal.isGameOver)
+            changeNow();
+    }
+
+    private static void Move(SceneObject?[] things, string layer)
+    {
+        foreach (var picture in things.SelectMany(thing => thing?.AllBelow<Drawable>() ?? []))
+            picture.Layer = layer;
+    }
+}

@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>Flies rise, once.</summary>
+public class M_Dead_Body_CangYin_Sound : PlayerZone
+{
+    public bool isPlay;
+
+    protected override void PlayerEnters()
+    {
+        if (!isPlay)
+            Audio_Util.Play("dead_body_cangyin");
+        isPlay = true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>While the player is here no blood stays, or loot falls straight down: for narrow and moving floors.</summary>
+public class M_Drop_Control : PlayerZone
+{
+    public bool is_no_drop_blood,
+        is_drop_item_in_place;
+    public DropControlInfo? curSetInfo;
+
+    protected override void PlayerEnters()
+    {
+        curSetInfo = new DropControlInfo(is_no_drop_blood, is_drop_item_in_place);
+        Hero.addDropControlInfo(curSetInfo);
+    }
+
+    protected override void PlayerLeaves()
+    {
+        if (curSetInfo != null)
+            Hero.delDropControlInfo(curSetInfo);
+        curSetInfo = null;
+    }
+}

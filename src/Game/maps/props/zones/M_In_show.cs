@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>Shows things when the player walks in. They stay when he leaves.</summary>
+public class M_In_show : PlayerZone
+{
+    public SceneObject[] showArr = [];
+
+    public void showNow() => Array.ForEach(showArr, thing => thing.Active = true);
+
+    public void reset() => Array.ForEach(showArr, thing => thing.Active = false);
+
+    protected override void PlayerEnters() => showNow();
+}

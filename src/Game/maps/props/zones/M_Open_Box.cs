@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>Arms other zones once the player has come by.</summary>
+public class M_Open_Box : PlayerZone
+{
+    public Collider[] boxArr = [];
+
+    protected override void PlayerEnters()
+    {
+        if (!MyGameGolbal.isGameOver)
+            Array.ForEach(boxArr, box => box.Enabled = true);
+    }
+}
