@@ -57,7 +57,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,
                     M_Can_Talk when zone.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car) => 3,
-                    Map_2_LuZhang => 3,
+                    Map_2_LuZhang or M_Camera_View { isBlcakChangePos: true } => 3,
                     Map_5_subway_train_in => 0,
                     Map_5_subway_train_go_next_room or Map_5_area2_jump_event { goToPos: not null } => 3,
                     V_Go_Next_Map or Ending or Map_5_area1_hill_event => 4,

@@ -1,0 +1,151 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds.Tests;
+
+public sealed class CampTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SceneObject Map => curVMapService_Main!.Object;
+
+    private static Session InCamp(int level = 10)
+    {
+        var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
+        WaitForCrops(session);
+        return session;
+    }
+
+    private static void WaitForCrops(Session session) =>
+        session.RunUntil(() => Map.AllBelow<camp_one_food>().All(plot => plot.lastGetTime != default));
+
+    private static camp_one_food Plot(int type, int idx) =>
+        Map.AllBelow<camp_one_food>().Single(plot => (plot.food_type, plot.gruop_idx) == (type, idx));
+
+    private static int Owned(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    [Fact]
+    public void The_hero_can_walk_to_every_point_and_plot()
+    {
+        using var session = InCamp();
+        var walker = new TestPlayer(session);
+        var points = Map.AllBelow<M_Can_Talk>().Where(point => point is { IsRunning: true, systemName: not camp_exit });
+        foreach (var point in points.OrderBy(point => point.Position.X).ToList())
+        {
+            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
+            Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+        }
+        foreach (var plot in Map.AllBelow<camp_one_food>().ToList())
+        {
+            walker.WalkTo(plot.Object.Get<Collider>().Middle, until: () => plot.isInArea);
+            Assert.True(plot.isInArea && Hud.btnSearch.Active, $"{plot.Object.Path} can't be harvested");
+        }
+    }
+
+    [Fact]
+    public void Each_landing_lies_before_its_point()
+    {
+        System_Name_All?[] byNumber = [Mi_Jing, Ji_Xian, one_key_get_food, login_reward, tv_ad, null, trip_shop, camp_exit];
+        using var session = InCamp();
+        foreach (var (number, system) in byNumber.Index())
+        {
+            var point = Map.AllBelow<M_Can_Talk>()
+                .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.systemName == system);
+            curVMapService_Main!.goToPoint(number);
+            session.Run(0.2f);
+            Assert.True(Util.fromToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
+            Assert.False(Hud.isOpenAnyWindow);
+        }
+    }
+
+    [Fact]
+    public void A_plot_is_harvested_once_and_grows_while_the_game_is_closed()
+    {
+        using var session = InCamp();
+        var walker = new TestPlayer(session);
+        var (plot, before) = (Plot(1, 4), Owned("food14"));
+        walker.WalkTo(plot.Position);
+        session.Tap(Hud.btnSearch);
+        session.Run(3);
+        Assert.Equal((3, false, true), (Owned("food14") - before, Hud.btnSearch.Active, plot.full_img_1!.Active));
+
+        walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
+        walker.WalkTo(plot.Position);
+        Assert.Matches("^生长中 .*59.*后可收获$", Hud.alertTxt.Text);
+
+        session.Restart(away: TimeSpan.FromHours(2.5));
+        WaitForCrops(session);
+        Assert.Equal((3, 2, 5), (Owned("food14") - before, Plot(1, 4).food_count, Plot(1, 5).food_count));
+    }
+
+    [Fact]
+    public void The_barrow_brings_in_all_plots_and_none_holds_more_than_two_days()
+    {
+        string[] goods = ["food14", "water3", "water6", "material1"];
+        using var session = InCamp(level: 20);
+        session.Restart(away: TimeSpan.FromHours(60));
+        WaitForCrops(session);
+        int[] before = [.. goods.Select(Owned)];
+        session.Talk(one_key_get_food);
+        session.Talk(one_key_get_food);
+        Assert.Equal("暂未有可被收获的物资", Hud.alertTxt.Text);
+        session.Restart();
+        Assert.Equal([11 * 48, 3 * 48, 4 * 48, 4 * 96], goods.Select((key, i) => Owned(key) - before[i]));
+    }
+
+    [Theory]
+    [InlineData(0, 60)]
+    [InlineData(30, 30)]
+    [InlineData(90, 90)]
+    public void A_late_merchant_keeps_to_his_grid(int minutesLate, int minutesToNext) =>
+        Assert.Equal(minutesToNext * 60, Map_998_trip_shop.SecondsToNext(minutesLate * 60));
+
+    [Fact]
+    public void The_merchant_is_there_at_first_then_away_and_comes_while_the_player_waits()
+    {
+        using var session = InCamp();
+        Assert.True(isTripShopperIn);
+        Assert.NotEmpty(sysObj!.tripShopService.curTripShopList);
+
+        session.Restart(away: TimeSpan.FromMinutes(119));
+        WaitForCrops(session);
+        session.Talk(trip_shop);
+        Assert.StartsWith("游荡商人似乎离开了(预计", Hud.alertTxt.Text);
+        session.Run(62);
+        Assert.True(isTripShopperIn);
+        Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - gb_server_time_front).TotalMinutes, 59, 60);
+    }
+
+    [Fact]
+    public void A_newcomer_is_shown_round_and_set_down_by_the_fire()
+    {
+        using var session = new Session(Account.Camp with { Systems = [] });
+        var view = Map.FindBelow<M_Camera_View>()!;
+        session.Press(Key.D, seconds: 1.5f);
+        Assert.Equal(V_Monster.Guided, isGuide);
+        session.RunUntil(() => isGuide != V_Monster.Guided);
+        Assert.True(Util.fromToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
+    }
+
+    [Fact]
+    public void A_follower_who_takes_a_post_leaves_the_fire_to_the_one_he_relieves()
+    {
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Camp,
+                Prepare = player =>
+                {
+                    SaveUtil.saveFollowerFightHasOpen("Cowboy");
+                    SaveUtil.saveFollowerFightHasOpen("Farmer");
+                    SaveUtil.saveCurFollowerFightId("Farmer");
+                },
+            }
+        );
+        var idlers = Map.FindBelow<Map_998_ShowFollowerFight>()!.all_follower_fight_arr;
+        session.Talk(idlers.Single(idler => idler.Active).Get<M_Can_Talk>());
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => SaveUtil.loadCurFollowerFightId() == "Cowboy");
+        Assert.Equal("Farmer", idlers.Single(idler => idler.Active).Name);
+    }
+}

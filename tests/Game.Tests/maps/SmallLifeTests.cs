@@ -1,0 +1,78 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class SmallLifeTests
+{
+    private static SceneObject Map => curVMapService_Main!.Object;
+
+    [Theory]
+    [InlineData("little1_bucket_2", false, -120, 0.13f)]
+    [InlineData("little7_trolley", true, 115, 0.46f)]
+    [InlineData("chair_4", false, 118, 0.28f)]
+    [InlineData("china_chair_2", true, -120, 0.4f)]
+    [InlineData("music_room_2", false, -118, null)]
+    [InlineData("anvil", true, 0, 0f)]
+    public void A_thing_falls_as_its_name_says(string name, bool isPushedFromRight, float degrees, float? floor)
+    {
+        var fall = Topple.Of(name, isPushedFromRight);
+        Assert.Equal((degrees, floor), (fall.Degrees, fall.FloorHeight));
+    }
+
+    [Fact]
+    public void The_dispatch_room_gives_its_diary_and_what_he_walks_into_falls_or_flies()
+    {
+        using var session = new Session(Account.Camp with { Map = MapId.DispatchRoom });
+        var walker = new TestPlayer(session) { WalksOn = false };
+        var (book, crow) = (Map.FindBelow<M_In_hide>()!.hideArr[0], Map.FindBelow<M_dead_body_wuya>()!);
+        walker.WalkTo(book.Position, until: () => !book.Active);
+        walker.PlayFor(6);
+        Assert.True(!book.Active && SaveUtil.GetOneSysIsOpen(System_Name_All.diary));
+
+        var chair = Map.AllBelow<M_little_1>().First();
+        int knockedOver = Achieve_little_fallDown_count;
+        walker.WalkTo(chair.Position);
+        session.Run(1);
+        Assert.Equal(118, Math.Abs(chair.Object.LocalAngle), 0.5f);
+        Assert.True(Achieve_little_fallDown_count > knockedOver);
+
+        walker.WalkTo(crow.Position, until: () => crow.isFly);
+        session.Run(3);
+        Assert.False(crow.IsAlive);
+    }
+
+    [Fact]
+    public void Rubbish_bursts_once_and_rolls_the_loot_of_a_box()
+    {
+        using var session = new Session(Account.Mid with { Map = 11 });
+        var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
+        playerViewJs!.setPlayerPos(bag.Position, Company.Nobody);
+        session.Run(0.5f);
+        Assert.Equal((false, 1), (bag.Object.Active, bag.rubbish2!.Get<Sprite>().Tint.A));
+        Assert.NotNull(bag.dropSerObj);
+    }
+
+    [Fact]
+    public void The_girl_of_the_shelter_walks_her_pet()
+    {
+        using var session = new Session(Account.Mid);
+        var area = Map.AllBelow<WormAreaMain>().Single(area => area.worm1 == Worm_All_Pb.worm_girl).Object;
+        var (girl, pet) = (area.FindBelow<V_Worm>()!, area.FindBelow<V_Pet>()!);
+        var start = pet.Position;
+        session.RunUntil(() => Vector2.Distance(pet.Position, start) > 2);
+        Assert.True(Vector2.Distance(pet.Position, girl.Position) < 3);
+    }
+
+    [Fact]
+    public void A_hen_turns_at_both_ends_of_her_way()
+    {
+        using var session = new Session(Account.Camp);
+        var hen = Map.FindBelow<ShipAnim>()!;
+        session.RunUntil(() => hen.animator!.State == "idle_back");
+        Assert.Equal(hen.tarX, hen.Position.X, 0.1f);
+        session.RunUntil(() => hen.animator!.State == "idle");
+        Assert.Equal(hen.initPos.X, hen.Position.X, 0.1f);
+    }
+}
