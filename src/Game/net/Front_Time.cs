@@ -32,7 +32,7 @@ public partial class Front_Time : Component
         if (chargeCheckTip <= 0)
         {
             chargeCheckTip = BetweenOrders;
-            MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver();
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver());
         }
         if (checkSkipDelayTip >= 0)
             checkSkipDelayTip -= Clock.RealDelta;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 using static EmberWilds.MyGameGolbal;
@@ -123,8 +124,8 @@ public sealed class CampTests
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
         session.Press(Key.D, seconds: 1.5f);
-        Assert.Equal(V_Monster.Guided, isGuide);
-        session.RunUntil(() => isGuide != V_Monster.Guided);
+        Assert.Equal(1, isGuide);
+        session.RunUntil(() => isGuide != 1);
         Assert.True(Util.fromToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }
 
@@ -135,11 +136,14 @@ public sealed class CampTests
             new SessionSetup
             {
                 Account = Account.Camp,
-                Prepare = player =>
+                Prepare = _ =>
                 {
-                    SaveUtil.saveFollowerFightHasOpen("Cowboy");
-                    SaveUtil.saveFollowerFightHasOpen("Farmer");
+                    SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+                    SaveUtil.saveNewFollowerFight("Cowboy");
+                    SaveUtil.saveNewFollowerFight("Farmer");
+                    SaveUtil.saveNewFollowerFight("Girl_Hunter");
                     SaveUtil.saveCurFollowerFightId("Farmer");
+                    SaveUtil.saveCurFollowerFightId2("Girl_Hunter");
                 },
             }
         );
