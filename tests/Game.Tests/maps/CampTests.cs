@@ -116,6 +116,12 @@ public sealed class CampTests
         session.Run(62);
         Assert.True(isTripShopperIn);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - gb_server_time_front).TotalMinutes, 59, 60);
+
+        session.Talk(trip_shop);
+        Assert.True(vGameingUIRoot3!.uiTripShopMain.Active);
+        session.Skip(TimeSpan.FromHours(1));
+        session.Run(3);
+        Assert.False(vGameingUIRoot3.uiTripShopMain.Active);
     }
 
     [Fact]

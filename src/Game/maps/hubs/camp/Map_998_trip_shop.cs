@@ -83,9 +83,8 @@ public class Map_998_trip_shop : Component
     private void Arrive(DateTime next)
     {
         (nextRefreshTime, isInitSucc) = (next, true);
-        // Only his own talk point opens his window
-        if (isTripShopperIn && vGameingUIRoot is { isOpenAnyWindow: true })
-            Announce.To(() => vGameingUIRoot3?.tripShopCloseBtnClick(null));
+        if (vGameingUIRoot3 is { uiTripShopMain.Active: true } windows)
+            windows.tripShopCloseBtnClick(null);
         sysObj!.tripShopService.genNewShopList(isFirstIn);
         isFirstIn = false;
         BeHere(true);

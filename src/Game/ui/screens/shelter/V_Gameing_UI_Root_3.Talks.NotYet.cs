@@ -3,10 +3,4 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     public void openSupply(int groupType, bool isAlertWin) => NotBuilt.Yet();
-
-    public void openTripShop() => NotBuilt.Yet();
-
-    public void tripShopCloseBtnClick(SceneObject? btn) => NotBuilt.Yet();
-
-    public void checkShowSkinBtnAlertPoint() => NotBuilt.Yet();
 }
