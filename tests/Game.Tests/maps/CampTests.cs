@@ -47,7 +47,17 @@ public sealed class CampTests
     [Fact]
     public void Each_landing_lies_before_its_point()
     {
-        System_Name_All?[] byNumber = [Mi_Jing, Ji_Xian, one_key_get_food, login_reward, tv_ad, null, trip_shop, camp_exit];
+        System_Name_All?[] byNumber =
+        [
+            Mi_Jing,
+            Ji_Xian,
+            one_key_get_food,
+            login_reward,
+            tv_ad,
+            null,
+            trip_shop,
+            camp_exit,
+        ];
         using var session = InCamp();
         foreach (var (number, system) in byNumber.Index())
         {
@@ -120,6 +130,7 @@ public sealed class CampTests
         session.Talk(trip_shop);
         Assert.True(vGameingUIRoot3!.uiTripShopMain.Active);
         session.Skip(TimeSpan.FromHours(1));
+        MyHttpUtil.getServerTime(null, null); // any reply sets the running clock
         session.Run(3);
         Assert.False(vGameingUIRoot3.uiTripShopMain.Active);
     }

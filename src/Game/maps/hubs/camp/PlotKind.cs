@@ -14,7 +14,8 @@ public sealed record PlotKind(
     bool IsSown
 )
 {
-    private static readonly PlotKind Tomatoes = new("food14", 1, PassQuestKind.PickFruit, 0, "果实已成熟", "生长中 ", true),
+    private static readonly PlotKind Tomatoes =
+            new("food14", 1, PassQuestKind.PickFruit, 0, "果实已成熟", "生长中 ", true),
         Rain = new("water3", 1, PassQuestKind.FetchRain, 11, "雨水已集满", "收集中 ", false),
         Apples = new("water6", 1, PassQuestKind.PressJuice, 14, "果实已成熟", "生长中 ", true),
         Wood = new("material1", 2, PassQuestKind.FetchWood, 18, "新采集的木材", null, false);
