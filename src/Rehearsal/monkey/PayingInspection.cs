@@ -101,7 +101,14 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
             {
                 if (isHeldBack)
                     session.Server.HoldBack();
+                bool wasAsked = false;
                 TapTwice(deal.Pixel);
+                if (wasAsked && Yes == null)
+                {
+                    // The second tap fell beside the question, which says no
+                    session.TapAt(deal.Pixel);
+                    session.Run(Session.GlanceSeconds);
+                }
                 if (Yes is { } yes)
                     TapTwice(Front.PixelOf(yes));
                 session.Server.Resume();
@@ -112,6 +119,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
                 {
                     session.TapAt(pixel);
                     session.Run(isHeldBack ? Session.GlanceSeconds : 0);
+                    wasAsked = Yes != null;
                     session.TapAt(pixel);
                     session.Run(Session.GlanceSeconds);
                 }
@@ -133,6 +141,8 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
                     return;
                 foreach (var stack in session.Player.itemListObj.itemList.Where(item => means.Contains(item.data_key)))
                     stack.count = 0;
+                var bag = session.Player.itemListObj;
+                (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());
                 var before = Ledger.Of(session.Player);
                 Tap(session, deal.Pixel);
                 outcome = Ledger.Of(session.Player).Since(before);

@@ -42,6 +42,12 @@ public static partial class Ways
             {
                 Needs = Having(_ => Own(SkinGroup.Shop)),
             },
+            new("confirm", Step.Talk(System_Name_All.sleep))
+            {
+                Page = "bed",
+                Account = Account.Mid,
+                CloseKey = "twiceCancelBtn",
+            },
             new("shop", Step.Talk(System_Name_All.shop)) { Account = Account.Mid },
             new("trip_shop", Step.Call(MeetMerchant)) { Account = Account.Camp },
             new("box_shop", "UI_B", "box_shop_open_btn") { Account = Account.Mid },

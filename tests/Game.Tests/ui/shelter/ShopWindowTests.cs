@@ -51,6 +51,22 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void A_visitor_sees_his_hosts_offers_without_clock_or_looks()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => Offers.Count > 0);
+        is_in_other_baseCity = true;
+        sysObj!.shopService.genNewShopList(false);
+        var due = Root.nextShopRefreshTime = gb_server_time_front.AddHours(-1);
+        Root.openShop();
+        session.Run(2);
+
+        Assert.Equal(sysObj.shopService.curOtherPlayerShopList, Root.uiShopItemJsList.Select(row => row.shopItemObj));
+        Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));
+        Assert.Equal(due, Root.nextShopRefreshTime);
+    }
+
+    [Fact]
     public void Fourteen_boxes_become_two_better_ones_and_four_remain()
     {
         using var session = new Session(Account.Mid);

@@ -10,7 +10,8 @@ public sealed class ItemCardDock : Component
     /// <summary>The place of the foremost window that shows one.</summary>
     public static Widget? Shown(World world) =>
         world
-            .Interface.Root.AllBelow<ItemCardDock>()
+            .Interface.Root.Children.Where(window => window.Active)
+            .SelectMany(window => window.AllBelow<ItemCardDock>())
             .Where(dock => dock.Object.ActiveInHierarchy)
             .MaxBy(dock => dock.Object.FindInParents<Panel>()?.Depth)
             ?.Object.Get<Widget>();
