@@ -20,7 +20,7 @@ public static class Front
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;
 
     /// <summary>Nearly all of the interface is hidden, and is not looked into.</summary>
-    private static IEnumerable<T> Shown<T>(SceneObject top)
+    public static IEnumerable<T> Shown<T>(SceneObject top)
         where T : Component
     {
         var open = new Stack<SceneObject>([top]);

@@ -6,6 +6,7 @@ namespace EmberWilds.Rehearsal;
 public sealed class Monkey
 {
     private const int StepsBetweenRests = 70,
+        StepsBetweenRestarts = 1400,
         StepsAbroad = 12,
         MostBacks = 30,
         DeedsRemembered = 14;
@@ -21,6 +22,7 @@ public sealed class Monkey
     private readonly Queue<string> _deeds = [];
     private readonly (int Weight, Action Do)[] _habits;
     private int _stepsAbroad;
+    private bool _hasSeenMidnight;
 
     public Monkey(Session session)
     {
@@ -29,13 +31,13 @@ public sealed class Monkey
         _home = session.Player.getCurMapId();
         _habits =
         [
-            (780, () => TapAKey(times: 1)),
-            (70, () => TapAKey(times: 2)),
-            (50, Scroll),
-            (50, Back),
-            (10, () => Trouble("holds replies back", () => session.Server.HoldBack())),
-            (5, () => Trouble("refuses requests", () => session.Server.Refuse())),
-            (34, () => Trouble("answers again", session.Server.Resume)),
+            (1560, () => TapAKey(times: 1)),
+            (140, () => TapAKey(times: 2)),
+            (100, Scroll),
+            (100, Back),
+            (20, () => Trouble("holds replies back", () => session.Server.HoldBack())),
+            (10, () => Trouble("refuses requests", () => session.Server.Refuse())),
+            (69, () => Trouble("answers again", session.Server.Resume)),
             (1, PassMidnight),
         ];
     }
@@ -65,14 +67,14 @@ public sealed class Monkey
             Act();
             _session.Run(StepSeconds);
             Watch();
-            if (
+            if (step % StepsBetweenRestarts == 0 || step == steps)
+                CompareWithSave();
+            else if (
                 step % StepsBetweenRests == 0
                 || (_session.Player.getCurMapId() != _home && ++_stepsAbroad > StepsAbroad)
             )
                 GoHome();
         }
-        GoHome();
-        CompareWithSave();
     }
 
     private void Act()
@@ -98,7 +100,7 @@ public sealed class Monkey
     {
         var points = _session
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
-            .SelectMany(root => root.AllBelow<M_Can_Talk>())
+            .SelectMany(Front.Shown<M_Can_Talk>)
             .Where(point => point is { IsRunning: true, box.Enabled: true });
         if (Rarest([.. points], point => $"talk/{point.systemName} {point.story_id}") is not { } chosen)
             return false;
@@ -146,6 +148,7 @@ public sealed class Monkey
     private void PassMidnight()
     {
         Note("midnight passes");
+        _hasSeenMidnight = true;
         var now = _session.Server.Now;
         _session.Skip(now.Date.AddDays(1) - now);
     }
@@ -204,12 +207,21 @@ public sealed class Monkey
             throw Failure($"{tally} is below nothing");
     }
 
+    /// <summary>After a midnight the start of the game brings the new day, so then only what he owns must be the same.</summary>
     private void CompareWithSave()
     {
-        var before = Tallies.Lasting(_session.Player);
+        GoHome();
+        _session.Press(Key.D1); // the game begins with the first weapon in hand
+        _session.Run(1);
+        var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
+        Note("restarts");
         _session.Restart();
-        if (before.Changes(Tallies.Lasting(_session.Player)).ToList() is [_, ..] changes)
-            throw Failure($"a restart changes the account:\n{string.Join('\n', changes)}");
+        string changes = _hasSeenMidnight
+            ? string.Join('\n', Ledger.Of(_session.Player).Since(owned).Losses)
+            : string.Join('\n', state.Changes(Tallies.Lasting(_session.Player)));
+        _hasSeenMidnight = false;
+        if (changes.Length > 0)
+            throw Failure($"a restart changes the account:\n{changes}");
     }
 
     private void Note(string deed)

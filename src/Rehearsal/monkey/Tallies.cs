@@ -14,6 +14,19 @@ internal static class Tallies
             ),
     ];
 
+    /// <summary>Worked out anew when the game starts or a window opens; and the ends of offers that have never run.</summary>
+    private static readonly string[] Derived =
+    [
+        "bag_count",
+        "myPb",
+        "isUnLock",
+        "goldQuestListObj",
+        "powerService",
+        "_sale1",
+        "_sale2",
+        "guild_ShopService",
+    ];
+
     /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
     public static string? Negative(SysObj account) =>
         Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
@@ -21,7 +34,8 @@ internal static class Tallies
     /// <summary>All that the player has grown and gathered.</summary>
     public static Snapshot Lasting(PlayerObj player)
     {
+        player.powerUpListObj.init(); // as its window does
         player.updateAllCur();
-        return new([player, MyGameGolbal.sysObj], Snapshot.Passing);
+        return new([player, MyGameGolbal.sysObj], [.. Snapshot.Passing, .. Derived]);
     }
 }
