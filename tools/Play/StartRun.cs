@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>An account that has never played, from the title through the tutorial and three chapters into the shelter.</summary>
+/// <summary>An account that has never played, from the title through the tutorial and three chapters into the shelter, and out by its gate.</summary>
 internal static class StartRun
 {
     private const int MostDeaths = 15,
@@ -30,6 +30,9 @@ internal static class StartRun
         var record = trial.Session.Player;
         if (!record.isOpenBaseCity || record.getChapterProcessId(0) != FirstChapterFromShelter)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
+        player.SetOutFor(FirstChapterFromShelter);
+        if (!IsOn(FirstChapterFromShelter))
+            throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
     private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);

@@ -41,6 +41,27 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
     }
 
+    /// <summary>Walks to the hub's gate, chooses the chapter in its list and sets out.</summary>
+    public void SetOutFor(int chapter)
+    {
+        var gate = _session.TalkPoint(
+            Record.getCurMapId() == MapId.Camp ? System_Name_All.camp_exit : System_Name_All.chapter_select
+        );
+        var zone = gate.Object.AllBelow<Collider>().First(collider => collider.Layer == Waypoints.ZoneLayer);
+        while (!_session.IsShown("uiChapterMain"))
+        {
+            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
+            WalkTo(_waypoints.MiddleOf(zone), until: () => IsHeld || Hud.isOpenAnyWindow);
+            if (!IsHeld && !Hud.isOpenAnyWindow)
+                throw Failure("the gate doesn't open the list of chapters");
+        }
+        string row = $"UI_ChapterItem[{chapter - 1}]";
+        _session.ScrollTo(row);
+        _session.Tap(row);
+        _session.Tap("chapterEnterBtn");
+        _session.RunUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
+    }
+
     private void Roam()
     {
         _thumbs.HoldFire(false);

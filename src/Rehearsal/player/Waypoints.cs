@@ -6,7 +6,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Where the test player goes when nothing is left to fight: what waits on this map, and last the way out of it.</summary>
 internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 {
-    private const string ZoneLayer = "zone";
+    public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
     private readonly HashSet<Collider> _visited = [];

@@ -20,7 +20,6 @@ public static partial class Ways
         [
             Rewards("few", ItemKey.Gold, ItemKey.Coins, "other11"),
             Rewards("many", [ItemKey.Gold, ItemKey.Coins, "usp1_1_1", "pet1_0_2", "gem1", "other44", .. SpeedUps]),
-            new("sweep", Step.Call(() => vGameingUIRoot!.openRushResult(SweepKind.RealmB))) { Stays = true },
             new("use_several", Step.Call(SpeedUpAMission), "UI_TimerItem[0]/useMoreBtn") { Account = Account.Mid },
         ];
 

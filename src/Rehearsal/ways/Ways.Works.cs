@@ -24,7 +24,7 @@ public static partial class Ways
                     Stock(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
                 }),
             },
-            Machine("motorcycle", ShowMachine(System_Name_All.motor_level_up)) with
+            Machine("motorcycle", Step.Talk(System_Name_All.motor), "motorLevelUpBtn") with
             {
                 Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 44)),
             },

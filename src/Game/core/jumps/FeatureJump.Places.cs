@@ -45,7 +45,12 @@ public sealed partial class FeatureJump
                 If(System_Name_All.motor, () => Third.showMakeSys(System_Name_All.motor_level_up, null, null))
             ),
             301 => new(MapId.Shelter, 9909, 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
-            302 => new(MapId.Shelter, 9915, 15, If(System_Name_All.motor, () => Third.openChapter(2))),
+            302 => new(
+                MapId.Shelter,
+                9915,
+                15,
+                If(System_Name_All.motor, () => Third.openChapter(ChapterWindow.Exploration))
+            ),
             303 => new(MapId.Shelter, 9910, 10, hud.changeCoinNow),
             304 => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(11, 0, 0, "")),
             305 => new(MapId.Shelter, 9911, 11, () => hud.openTwiceOk(12, 0, 0, "")),
@@ -56,8 +61,8 @@ public sealed partial class FeatureJump
             406 => new(MapId.Shelter, 9919, 19, () => Second.openStoreRoomClick()),
             407 => new(MapId.Shelter, 9905, 5, () => Third.openNpcMaker()),
             410 => IsAt(MapId.Camp)
-                ? new(MapId.Camp, 0, 7, () => Third.openChapter(1))
-                : new(MapId.Shelter, 9914, 14, () => Third.openChapter(1)),
+                ? new(MapId.Camp, 0, 7, () => Third.openChapter(ChapterWindow.Select))
+                : new(MapId.Shelter, 9914, 14, () => Third.openChapter(ChapterWindow.Select)),
             414 => AnySkinSource(),
 
             3 => new(MapId.Camp, 9980, 0, From(Consts.mi_jing_open_level, () => Second.openMiJing())),

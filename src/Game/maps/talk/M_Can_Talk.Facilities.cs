@@ -6,10 +6,6 @@ namespace EmberWilds;
 // What the key does at a working facility
 public partial class M_Can_Talk
 {
-    private const int ChapterList = 1,
-        SweepList = 2;
-    private const int FoodAndAmmunition = 1,
-        MedicineAndMaterials = 2;
     private const int DamageBoard = 4,
         VisitAdvert = 11,
         LastLevelWithNewMap = 30;
@@ -98,14 +94,14 @@ public partial class M_Can_Talk
         systemName switch
         {
             science => () => Third?.openScience(),
-            motor => () => Third?.openChapter(SweepList),
+            motor => () => Third?.openChapter(ChapterWindow.Exploration),
             npc_maker => () => Third?.openNpcMaker(),
             shop => OnceForVisitors(() => Third?.openShop()),
             baseCiryInfo => () => Third?.openMyBaseCityInfo(false),
             rank => SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
-            supply_group_1 => () => Third?.openSupply(FoodAndAmmunition, false),
-            supply_group_2 => () => Third?.openSupply(MedicineAndMaterials, false),
+            supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, false),
+            supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, false),
             quest => () => Third?.readyOpenQuest(),
             monster_wave => Hud.openMonsterWave,
             survior_quest => Both(() => skine_effect?.Active = false, () => Second?.openSurviorQuest()),

@@ -103,7 +103,7 @@ public partial class M_Can_Talk
             camp_exit when !Player.isOpenBaseCity => AfterStopping(() =>
                 Hud.openChoose(ChooseKind.ThirdChapter, 0, 0, "")
             ),
-            chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterList)),
+            chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterWindow.Select)),
             deep_hole_1000 => WithoutSign(AfterStopping(() => Second?.openDeepHole1000())),
             active_quest => AfterStopping(() => Second?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),

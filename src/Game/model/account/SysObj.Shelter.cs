@@ -65,7 +65,7 @@ public partial class SysObj
         curFreeSurvivorCount = Math.Max(0, curBaseCitySurvivorCount - away);
     }
 
-    private bool IsShelterFull => curBaseCitySurvivorCount >= (baseCity?.survivor_count ?? 0);
+    public bool IsShelterFull => curBaseCitySurvivorCount >= (baseCity?.survivor_count ?? 0);
 
     /// <summary>Whether a survivor turns up: on a chapter's map (1), or during a quick exploration (2).</summary>
     public bool isCanRefreshSurvior(int type)

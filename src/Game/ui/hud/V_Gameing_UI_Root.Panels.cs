@@ -13,6 +13,8 @@ public partial class V_Gameing_UI_Root
     public V_Rock_Sys_UI v_Rock_Sys_UI;
     public V_UI_KIT_ROOT v_UI_KIT_ROOT;
     public V_Pack_Sell_UI v_Pack_Sell_UI;
+    public V_GIFTBAG_Sun_Mon v_GIFTBAG_Sun_Mon;
+    public V_M12_Build v_Parts_Machine;
     public V_Player_Skin_UI v_Player_Skin_UI;
     public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
     public V_Wing_Level_Up_UI v_Wing_Level_Up_UI;
@@ -29,6 +31,4 @@ public partial class V_Gameing_UI_Root
     public V_YING_JIU_SYS_UI? v_YING_JIU_SYS_UI;
 
     public V_Gift_Ad? v_Gift_Ad;
-
-    public V_GIFTBAG_Sun_Mon? v_GIFTBAG_Sun_Mon;
 }

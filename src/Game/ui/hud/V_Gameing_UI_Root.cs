@@ -56,6 +56,7 @@ public partial class V_Gameing_UI_Root : Component
         WireStory();
         WireNotes();
         WireSweep();
+        WireNaming();
         WireUseSeveral();
         WireSpeedUps();
         WireInvasion();

@@ -28,7 +28,7 @@ public sealed class SweepAndSpeedUpTests
         Assert.Equal(hasBoss, SweptRun.Chapter(new() { chapter_id = chapter }).Encounters.Contains(Encounter.Boss));
 
     [Fact]
-    public void Every_sweep_finds_its_records_and_meets_something()
+    public void Every_sweep_finds_its_records_meets_something_and_comes_to_an_end()
     {
         using var session = new Session(Account.Late);
         last_click_chapter_item_js = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
@@ -38,6 +38,8 @@ public sealed class SweepAndSpeedUpTests
         {
             Hud.openRushResult(kind);
             Assert.NotEmpty(Hud.cur_rush_chapter_enemy_list);
+            session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+            Hud.closeRushBtnClick(null);
         }
     }
 

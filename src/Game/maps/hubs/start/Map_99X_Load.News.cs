@@ -22,7 +22,7 @@ public partial class Map_99X_Load
             sendMailOnGuildBossKilled(kill);
         if (data.Has("receive_time"))
             Announce.To(() => vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
-        Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon?.checkBtnShow(notice.time));
+        Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
         Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
         if (IsAlive)
             ShowNews(notice);

@@ -30,7 +30,6 @@ public partial class V_Gameing_UI_Root
     public Label uiRushResulTitleLabel,
         uiRushChapterResultLabel;
     public Button rush_chapter_result_close_btn;
-    public ScrollView rushResultOverScrollView;
     public Grid rushResultOverGrid;
 
     /// <param name="type">A <see cref="SweepKind"/>; any other opens an empty report.</param>
@@ -43,8 +42,6 @@ public partial class V_Gameing_UI_Root
         cur_rush_chapter_enemy_list = [.. run.Encounters];
         SweepProgress.Report(type, run, curRushChapterBase?.chapter_id ?? 0);
     }
-
-    public void closeRushBtnClick(SceneObject? btn) => NotBuilt.Yet();
 
     private void WireSweep() => rush_chapter_result_close_btn.OnClick(closeRushBtnClick);
 
@@ -66,8 +63,9 @@ public partial class V_Gameing_UI_Root
         uiRushChapterResultMain.Active = true;
         rush_chapter_result_close_btn.Usable = false;
         uiRushChapterResultLabel.Text = "";
-        rushResultOverGrid.Reposition();
-        rushResultOverScrollView.Restart();
+        _sweepLog.Clear();
+        SweepCells.Clear();
+        SweepCells.LayOut();
     }
 
     private SweptRun BeginSweep(int type)
@@ -128,13 +126,4 @@ public partial class V_Gameing_UI_Root
     }
 
     private void RollDropsOf(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
-
-    /// <summary>Writes the next line of the report, and pays what it has found.</summary>
-    public void checkRushChapterResltTxt() => NotBuilt.Yet();
-
-    private void TickSweep()
-    {
-        if (uiRushChapterResultMain.Active && MyGameGolbal.playerObj!.isOpenBaseCity)
-            Announce.To(checkRushChapterResltTxt);
-    }
 }

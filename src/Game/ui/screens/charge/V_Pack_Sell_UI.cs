@@ -25,5 +25,9 @@ public partial class V_Pack_Sell_UI : Component
 
     public void checkShowBtn(int type) => NotBuilt.Yet();
 
+    /// <summary>On the shelter's card.</summary>
+    public SceneObject btn_for_type_1,
+        btn_for_type_3;
+
     public void btn_for_type_click(int type) => NotBuilt.Yet();
 }

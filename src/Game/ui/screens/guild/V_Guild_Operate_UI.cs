@@ -6,6 +6,8 @@ namespace EmberWilds;
 public partial class V_Guild_Operate_UI : Component
 {
     public GuildBossData? curShowBoss;
+
+    public void openGuildOperatePanel(int type) => NotBuilt.Yet();
 }
 
 /// <summary>A boss that the guild has found.</summary>

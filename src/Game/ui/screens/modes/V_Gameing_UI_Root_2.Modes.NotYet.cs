@@ -5,6 +5,8 @@ public partial class V_Gameing_UI_Root_2
 {
     private void WireSweepResult() => NotBuilt.Yet();
 
+    public void updateMiJingView() => NotBuilt.Yet();
+
     private void WireArchery() => NotBuilt.Yet();
 
     private void WireLimitChallenge() => NotBuilt.Yet();

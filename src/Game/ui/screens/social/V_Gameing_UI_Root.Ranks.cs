@@ -9,8 +9,6 @@ public partial class V_Gameing_UI_Root
         rankVisitLitAlertIcon;
     public SceneObject[] uiRankTabAlertPointArr;
 
-    public void closeRename(SceneObject? button) => NotBuilt.Yet();
-
     public void openRank() => NotBuilt.Yet();
 
     /// <summary>Rewarded invitations that are left today.</summary>

@@ -8,6 +8,10 @@ public partial class V_Gameing_UI_Root_3
 {
     public SceneObject skinBtn_science,
         skinBtn_science_alert_point,
+        skinBtn_motor,
+        skinBtn_motor_alert_point,
+        skinBtn_baseCityInfo,
+        skinBtn_baseCityInfo_alert_point,
         skinBtn_npc_maker,
         skinBtn_npc_maker_alert_point,
         skinBtn_shop,
@@ -18,11 +22,7 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_pig_alert_point;
 
     /// <summary>Null while their windows aren't drawn.</summary>
-    public SceneObject? skinBtn_motor,
-        skinBtn_motor_alert_point,
-        skinBtn_baseCityInfo,
-        skinBtn_baseCityInfo_alert_point,
-        skinBtn_rank,
+    public SceneObject? skinBtn_rank,
         skinBtn_rank_alert_point,
         skinBtn_stone_levelup,
         skinBtn_stone_levelup_alert_point,

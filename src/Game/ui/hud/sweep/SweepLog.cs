@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>The lines of a sweep's report, the newest first. The oldest go when there are too many.</summary>
+public sealed class SweepLog
+{
+    private const int MostLines = 100;
+
+    private readonly List<string> _lines = [];
+
+    public string Text =>
+        string.Concat(_lines.TakeLast(MostLines).Reverse().Select(line => $"·{line}\n"))
+        + (_lines.Count > MostLines ? "  ......" : "");
+
+    public void Write(string line) => _lines.Add(line);
+
+    public void Write(string lead, CollectObj item) =>
+        Write($"{lead}{Util.getColorByRarity(item.baseData.rarity)}{item.ShownName} x{item.count}[-]");
+
+    public void Clear() => _lines.Clear();
+}

@@ -1,0 +1,136 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Pays what a sweep has met, one encounter at a time, and writes it down.</summary>
+/// <param name="kind">The <see cref="SweepKind"/>.</param>
+/// <param name="show">Is told of each thing that was won.</param>
+public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
+{
+    [ItemKey]
+    private const string CargoTool = "boom1";
+
+    /// <summary>The ways in which <c>getExp</c> reckons.</summary>
+    private const int Halved = 1,
+        Whole = 2;
+    private const int WaveExperience = 200,
+        RealmAExperience = 259,
+        RealmAEventItems = 8;
+
+    /// <summary>The effects of the motorcycle's looks.</summary>
+    private const int BringsCoins = 2,
+        BringsExperience = 4,
+        BringsMoreExperience = 5;
+    private const int ExplorationRescue = 2,
+        FoundNotice = 2,
+        GuildBossChancePercent = 50,
+        FoundBossPanel = 1;
+
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+
+    /// <summary>These tell also of what has dropped nothing.</summary>
+    private bool TellsAll =>
+        kind is SweepKind.RealmA or SweepKind.RealmB or SweepKind.SpecialQuest or SweepKind.Graveyard;
+
+    /// <summary>False when it wasn't worth a line. The bag is saved only at the end.</summary>
+    public bool Pay(int encounter, SweepEvent met)
+    {
+        string text = met.Text + (encounter is Encounter.Monster or Encounter.QuestMonster ? PayExperience() : "");
+        var found = met.Roll();
+        if (found.Count == 0)
+        {
+            if (TellsAll)
+                log.Write(text);
+            return TellsAll;
+        }
+        if (encounter == Encounter.CargoCar && !TakeCargoTool())
+            return true;
+        foreach (var item in found)
+        {
+            log.Write(text + " 获得: ", item);
+            show(item);
+            Bag.addItem(item, false, false);
+            Celebrate(item);
+        }
+        return true;
+    }
+
+    public void Finish()
+    {
+        log.Write(kind == SweepKind.Waves ? "[53F94D]报告完成[-]" : "[53F94D]探索完成[-]");
+        if (kind == SweepKind.Chapter)
+            FinishChapter();
+        else if (kind == SweepKind.RealmA)
+            FinishRealmA();
+        SaveUtil.SavePlayerItemList();
+    }
+
+    private static void Celebrate(CollectObj item)
+    {
+        if (item.baseData.rarity > Rarity.Orange)
+            MyHttpUtil.submitVornNotice(item, FoundNotice, "快速探索关卡获得");
+        if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Weapon or ItemKind.Equipment })
+            Audio_Util.Play("drop_epic");
+    }
+
+    private static float MotorEffect(int effect) =>
+        sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect);
+
+    private string PayExperience()
+    {
+        if (kind is SweepKind.Abyss or SweepKind.Mine)
+            return "";
+        var player = playerObj!;
+        int gained =
+            kind == SweepKind.Waves
+                ? player.getExp(WaveExperience, 0, false, Halved)
+                : player.getExp(0, 0, false, Whole);
+        float share = MotorEffect(BringsExperience) is > 0 and var first ? first : MotorEffect(BringsMoreExperience);
+        if (kind == SweepKind.Chapter && share * gained > 0)
+            gained += player.getExp((int)MathF.Ceiling(share * gained), 0, false, Whole);
+        return $"[BB4FFF](+{gained}exp)[-]";
+    }
+
+    private bool TakeCargoTool()
+    {
+        bool isTaken = Bag.delAnyItemByKey(CargoTool, 1);
+        log.Write(isTaken ? "[CFF7FF]消耗了1个[-]拆解工具" : "[CFF7FF]拆解工具不足,无法拆解面板[-]");
+        return isTaken;
+    }
+
+    private void FinishChapter()
+    {
+        Achieve_cross_chapter_count++;
+        SaveUtil.saveAchieveCountAbout();
+        if (sysObj!.isCanRefreshSurvior(ExplorationRescue))
+        {
+            sysObj.addOneSurvivor();
+            log.Write($"[53F94D]{getStr("成功营救1名幸存者!")}[-]");
+        }
+        if (MotorEffect(BringsCoins) is > 0 and var coins)
+            Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
+        if (operate_can_find_boss_today && Util.rndInt(0, 100) < GuildBossChancePercent)
+            Announce.To(() =>
+                vGameingUIRoot?.v_Gameing_UI_Guild_Sys.v_Guild_Operate_UI?.openGuildOperatePanel(FoundBossPanel)
+            );
+    }
+
+    private void FinishRealmA()
+    {
+        Give("获得: ", ItemKey.HeadquartersMap, 1);
+        if (holidayActivityObj is { curHolidayActivityOpenState: true })
+            Give("获得: ", ItemKey.Candy, RealmAEventItems);
+        else if (autoSellActivityObj is { curAutoSellActivityOpenState: true })
+            Give("获得: ", ItemKey.Coupon, RealmAEventItems);
+        sysObj!.getMiJingAExp(RealmAExperience);
+    }
+
+    private void Give(string lead, [ItemKey] string key, int count)
+    {
+        var item = new CollectObj(key, count, null, false);
+        log.Write(lead, item);
+        show(item);
+        Bag.pickItem(item, false, true, false, "no_log");
+    }
+}

@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>One thing that a sweep has won.</summary>
+public class UI_RushOverItem : Component
+{
+    public CollectObj? collectObj;
+    public Image rarity,
+        icon;
+    public Label name_txt,
+        count_txt;
+
+    public void init(CollectObj item)
+    {
+        collectObj = item;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ItemSlot.Show(rarity, icon, count_txt, collectObj!);
+        ItemSlot.Name(name_txt, collectObj!);
+    }
+}

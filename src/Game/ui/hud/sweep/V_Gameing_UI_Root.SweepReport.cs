@@ -1,0 +1,104 @@
+namespace EmberWilds;
+
+// The report of a sweep fills, a few lines a frame, and can be closed when all is paid
+public partial class V_Gameing_UI_Root
+{
+    private const int SweepLinesAFrame = 4;
+
+    public SceneObject rushOverItemPb,
+        rushResultNothing;
+    public ScrollView uiRushChapterResultScrollView;
+    public List<UI_RushOverItem> rushResultOverItemList = [];
+
+    private readonly SweepLog _sweepLog = new();
+
+    private RowList<UI_RushOverItem> SweepCells =>
+        field ??= new(rushOverItemPb, rushResultOverGrid, rushResultOverItemList) { Empty = rushResultNothing };
+
+    private bool IsSweeping =>
+        is_rush_chapter_ing
+        || is_rush_deep_hope_1000_ing
+        || is_rush_monster_wave_ing
+        || is_rush_miJingA_ing
+        || is_rush_miJingB_ing
+        || is_rush_kuang_dong_1000_ing
+        || is_rush_ing;
+
+    /// <summary>Writes the next lines of the report, and pays what they have found.</summary>
+    public void checkRushChapterResltTxt()
+    {
+        if (!IsSweeping)
+            return;
+        var payout = new SweepPayout(lastRushType, _sweepLog, ShowSweptItem);
+        if (cur_rush_chapter_enemy_list.Count == 0)
+            FinishSweep(payout);
+        for (int lines = 0; lines < SweepLinesAFrame && cur_rush_chapter_enemy_list.Count > 0; )
+        {
+            int encounter = TakeEncounter();
+            if (payout.Pay(encounter, SweepEvent.Of(encounter, lastRushType, curRushChapterBase, curRushAreaSet)))
+                lines++;
+        }
+        uiRushChapterResultLabel.Text = _sweepLog.Text;
+        uiRushChapterResultScrollView.Restart();
+    }
+
+    /// <summary>What is rare, and every box, stands in front.</summary>
+    public void addRushResultOverGrid(CollectObj item)
+    {
+        bool isNotable = item.baseData.rarity > Rarity.Green || item.baseData.type == ItemKind.Box;
+        var cell = isNotable ? SweepCells.AddFirst() : SweepCells.Add();
+        cell.init(item);
+        SweepCells.LayOut();
+        Cheer.Flash(cell.icon);
+    }
+
+    public void closeRushBtnClick(SceneObject? btn)
+    {
+        if (!uiRushChapterResultMain.Active)
+            return;
+        uiRushChapterResultMain.Active = false;
+        if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.updateMiJingView());
+        lastRushType = 0;
+        V_Close_Win_Manager.delOpenWinToList(nameof(closeRushBtnClick));
+    }
+
+    private void TickSweep()
+    {
+        if (MyGameGolbal.playerObj!.isOpenBaseCity)
+            checkRushChapterResltTxt();
+    }
+
+    /// <summary>Any but the last, which is the boss or the haul and ends the story.</summary>
+    private int TakeEncounter()
+    {
+        var left = cur_rush_chapter_enemy_list;
+        int encounter = left[left.Count == 1 ? 0 : Util.rndInt(0, left.Count - 1)];
+        left.Remove(encounter);
+        return encounter;
+    }
+
+    /// <summary>A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
+    private void ShowSweptItem(CollectObj item)
+    {
+        view_over_list.Add(item);
+        if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
+            addRushResultOverGrid(item);
+        else if (rushResultOverItemList.Find(cell => cell.collectObj!.data_key == item.data_key) is { } same)
+        {
+            same.collectObj!.count += item.count;
+            same.updateInfo();
+        }
+        else
+            addRushResultOverGrid(new CollectObj(item.data_key, item.count, null, false));
+    }
+
+    private void FinishSweep(SweepPayout payout)
+    {
+        is_rush_chapter_ing = is_rush_deep_hope_1000_ing = is_rush_monster_wave_ing = is_rush_ing = false;
+        is_rush_miJingA_ing = is_rush_miJingB_ing = is_rush_kuang_dong_1000_ing = false;
+        rush_chapter_result_close_btn.Usable = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(closeRushBtnClick), closeRushBtnClick);
+        SaveUtil.Together(payout.Finish);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the shelter's next level takes, after science and the shelter's look have had their say.</summary>
+public static class ShelterUpgrade
+{
+    public const int TopLevel = Consts.const_cur_version_baseCity_lv_open_number;
+
+    private const int LastGuidedLevel = 2;
+
+    /// <summary>The effects of the shelter's looks.</summary>
+    private const int OneGift = 1,
+        SavesTime = 2,
+        WaivesNeeds = 3,
+        SavesBoth = 4,
+        ThreeGifts = 5;
+
+    [ItemKey]
+    private const string GiftKey = "other14";
+
+    /// <summary>The keys point the way through the first level-ups.</summary>
+    public static bool IsGuided => sysObj!.curBaseCityLevel <= LastGuidedLevel;
+    public static bool IsAtTop => sysObj!.curBaseCityLevel >= TopLevel;
+    public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
+
+    public static int FullSeconds => int.Parse(sysObj!.baseCity!.cd_time, CultureInfo.InvariantCulture);
+    public static int Seconds => Shortened(FullSeconds, playerObj!.curDownBaseCityTimeRate, Share(SavesTime));
+    public static float WaivedShare => Share(WaivesNeeds);
+
+    /// <summary>What the worn look gives for each level-up that begins.</summary>
+    public static CollectObj? Gift =>
+        Has(OneGift) ? new(GiftKey, 1, null, false)
+        : Has(ThreeGifts) ? new(GiftKey, 3, null, false)
+        : null;
+
+    public static int Shortened(int seconds, float byScience, float byLook) =>
+        seconds - (int)MathF.Ceiling((Math.Max(0, byScience) + byLook) * seconds);
+
+    public static bool IsSuppliedBy(int group) =>
+        SupplyNeed.Current.TrueForAll(need => need.Group != group || need.IsMet);
+
+    /// <summary>What a level of the shelter allows, line by line.</summary>
+    public static string[] Allows(int level, bool isNext)
+    {
+        var record = GdeRootUtil.Needed<GDEBaseCityRootData>($"baseCity_{level}");
+        return
+        [
+            LangUtil.getStr("可容纳幸存者数量: ") + record.survivor_count,
+            LangUtil.getStr("怪物入侵敌人数量: ") + record.monster_wave_count,
+            LangUtil.getStr(isNext ? "解锁更高科技等级" : "解锁科技等级"),
+            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1),
+        ];
+    }
+
+    private static bool Has(int effect) => sysObj!.skinService.getCurSkinHasTypeByGroup(SkinGroup.Shelter, effect);
+
+    private static float Share(int effect) =>
+        sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shelter, Has(effect) ? effect : SavesBoth);
+}

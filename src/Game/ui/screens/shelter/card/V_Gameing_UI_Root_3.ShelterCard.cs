@@ -1,0 +1,160 @@
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The shelter's card: the place as it stands, and what its owner has reached
+public partial class V_Gameing_UI_Root_3
+{
+    private const int PointsForAchievement = 10,
+        ShelterMilestones = 1,
+        ShelterPack = 1,
+        SecondShelterPack = 3;
+
+    public SceneObject baseCityInfoMain,
+        baseCityInfoCloseBtn,
+        baseCityInfoHelpBtn,
+        baseCityInfoRenameBtn,
+        baseCityInfoRewardBtn,
+        baseCityInfoRewardBtnNewTip,
+        baseCityMoreInfoBtn,
+        baseCityInfoMoreMain,
+        baseCityInfoMoreCloseBtn;
+    public Label baseCityInfoNameLabel,
+        baseCityInfoIpAreaLabel,
+        baseCityInfoZoneLabel,
+        baseCityInfoLevelLabel,
+        baseCityInfoPlayerLevelLabel,
+        baseCityInfoAchievePointLabel,
+        baseCityInfoCurChapterLabel,
+        baseCityInfoSciencePointLabel,
+        baseCityInfoLabPointLabel,
+        baseCityInfoSurvivorCountLabel,
+        baseCityInfoLiveTimeLabel,
+        baseCityInfoRewardTxt;
+    public Image baseCityInfoHouse;
+
+    /// <summary>As many stand in the yard as live here, while there is room.</summary>
+    public SceneObject[] baseCityInfoResidents;
+    public ShelterLevelSheet baseCityInfoMoreNow,
+        baseCityInfoMoreNext;
+
+    private WindowDoor ShelterCardDoor =>
+        new(baseCityInfoMain, closeMyBaseCityInfo, Door.Main & ~Door.Guard, "ui_open_achieve");
+    private WindowDoor ShelterMoreDoor =>
+        new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.BackKey, "ui_alert");
+
+    /// <param name="isNowOpen">It needn't wait for the window that has just closed.</param>
+    public void openMyBaseCityInfo(bool isNowOpen)
+    {
+        var hud = vGameingUIRoot!;
+        if (!isNowOpen && !hud.MayOpenWindow)
+            return;
+        if (ShelterCardDoor.IsOpen)
+            closeMyBaseCityInfo(null);
+        else if (!hud.isOpenAnyWindow && PlayerName.IsMissing(playerObj!.playerName))
+            hud.openRename();
+        else if (ShelterCardDoor.Open())
+        {
+            Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.showBtnSer());
+            hud.v_Pack_Sell_UI.OfferIn(ShelterPack, hud.v_Pack_Sell_UI.btn_for_type_1);
+            ShowShelterRecords();
+            ShowShelterYard();
+            ShowShelterMilestone();
+            ShowShelterWorks();
+        }
+    }
+
+    /// <summary>What was opened from the card closes with it.</summary>
+    public void closeMyBaseCityInfo(SceneObject? btn)
+    {
+        if (!ShelterCardDoor.Close(btn))
+            return;
+        ShelterMoreDoor.Close(null);
+        ShelterLevelUpDoor.Close(null);
+    }
+
+    public void openBaseCityMorInfo(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        if (!ShelterMoreDoor.Open())
+        {
+            baseCityInfoMoreCloseClick(null);
+            return;
+        }
+        baseCityInfoMoreNow.Show(sysObj!.curBaseCityLevel, isNext: false);
+        baseCityInfoMoreNext.Show(sysObj.curBaseCityLevel + 1, isNext: true);
+    }
+
+    public void baseCityInfoMoreCloseClick(SceneObject? btn)
+    {
+        if (ShelterMoreDoor.Close(btn))
+            Audio_Util.Play("ui_click");
+    }
+
+    public void baseCityInfoHelpBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterLevel);
+    }
+
+    public void baseCityInfoRewardBtnClick(SceneObject? btn) => vGameingUIRoot!.openNormalReward(ShelterMilestones, 0);
+
+    private void WireShelterCard()
+    {
+        var hud = vGameingUIRoot!;
+        baseCityInfoCloseBtn.OnClick(closeMyBaseCityInfo);
+        baseCityInfoHelpBtn.OnClick(baseCityInfoHelpBtnClick);
+        baseCityMoreInfoBtn.OnClick(openBaseCityMorInfo);
+        baseCityInfoMoreCloseBtn.OnClick(baseCityInfoMoreCloseClick);
+        hud.Leads(baseCityInfoRewardBtn, baseCityInfoRewardBtnClick);
+        hud.Leads(baseCityInfoRenameBtn, hud.v_Change_Player_Name.openChangeName);
+        hud.Leads(hud.v_GIFTBAG_Sun_Mon.btnOpen, hud.v_GIFTBAG_Sun_Mon.btn_open_click);
+        hud.Leads(hud.v_Pack_Sell_UI.btn_for_type_3, _ => hud.v_Pack_Sell_UI.btn_for_type_click(SecondShelterPack));
+        WireShelterLevelUp();
+    }
+
+    private void ShowShelterRecords()
+    {
+        var (player, account) = (playerObj!, sysObj!);
+        var progress = ChapterProgress.Of(player);
+        baseCityInfoNameLabel.Text = getStr("{0}的避难所", player.playerName);
+        baseCityInfoIpAreaLabel.Text = "ip属地: " + ip_area;
+        baseCityInfoZoneLabel.Text = "区服: 废土" + userZoneId;
+        Write(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
+        Write(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
+        Write(baseCityInfoAchievePointLabel, "获得成就点数:", Achieve_get_count * PointsForAchievement);
+        Write(
+            baseCityInfoCurChapterLabel,
+            "当前进度:",
+            $"{ChapterLooks.DifficultyName(progress.Reached)}-{progress.Next}"
+        );
+        Write(baseCityInfoSciencePointLabel, "获得科技数量:", player.scienceListObj.getAllPointCount());
+        Write(baseCityInfoLabPointLabel, getStr("怪物总部层级") + ":", account.curMiJingBFloorLevel);
+        Write(
+            baseCityInfoSurvivorCountLabel,
+            "幸存者数量:",
+            $"{account.curBaseCitySurvivorCount}/{account.baseCity!.survivor_count}"
+        );
+        Write(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.getCurDeepHole1000ProcessId() - 1);
+
+        static void Write(Label label, string caption, object value) =>
+            label.Text = $"{getStr(caption)} [FFD25C]{value}[-]";
+    }
+
+    private void ShowShelterYard()
+    {
+        ShelterLooks.StandWorn(baseCityInfoHouse, SkinGroup.Shelter);
+        foreach (var (i, resident) in baseCityInfoResidents.Index())
+            resident.Active = i < sysObj!.curBaseCitySurvivorCount;
+    }
+
+    private void ShowShelterMilestone()
+    {
+        int next = sysObj!.curBaseCityRewardGetLevel + 1;
+        baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
+        baseCityInfoRewardTxt.Text = getStr("{0}级奖励", $"{next}");
+        baseCityInfoRewardBtnNewTip.Active = sysObj.curBaseCityLevel >= next;
+    }
+}

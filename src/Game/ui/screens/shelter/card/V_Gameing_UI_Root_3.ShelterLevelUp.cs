@@ -1,0 +1,116 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The window that shows what the next level still lacks, and begins the works
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject baseCityInfoUpBtn,
+        baseCityLevelUpMain,
+        baseCityLevelUpCloseBtn,
+        baseCityLevelUpTipFirst,
+        baseCityLevelUpTipNormal,
+        baseCityLevelUpBtn,
+        baseCityLevelUpBtnGuideShine,
+        baseCityLevelUpSupplyBtn1,
+        baseCityLevelUpSupplyBtn1GuideShine,
+        baseCityLevelUpSupplyBtn2,
+        baseCityLevelUpSupplyBtn2GuideShine;
+    public Label baseCityLevelUpTimeTxt,
+        baseCityLevelUpFromTxt,
+        baseCityLevelUpToTxt;
+
+    [Count(SupplyGroup.MostNeeds)]
+    public SupplyBar[] baseCityLevelUpBars1,
+        baseCityLevelUpBars2;
+
+    private readonly ServerJob _shelterStart = new();
+
+    private WindowDoor ShelterLevelUpDoor =>
+        new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.BackKey, "ui_alert");
+
+    public void openBaseCityLevelUp(SceneObject? button)
+    {
+        if (ShelterUpgrade.IsAtTop)
+            Announce.Toast("避难所已满级", 1);
+        else if (ShelterLevelUpDoor.IsOpen)
+            baseCitylevelUpCloseClick(null);
+        else if (ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
+            updateBaseCityLevelUpView();
+    }
+
+    public void baseCitylevelUpCloseClick(SceneObject? button)
+    {
+        if (ShelterLevelUpDoor.Close(button))
+            Audio_Util.Play("ui_click");
+    }
+
+    public void updateBaseCityLevelUpView()
+    {
+        int level = sysObj!.curBaseCityLevel;
+        (baseCityLevelUpTipFirst.Active, baseCityLevelUpTipNormal.Active) = (level <= 1, level > 1);
+        baseCityLevelUpFromTxt.Text = $"{level}";
+        baseCityLevelUpToTxt.Text = $"{level + 1}";
+        baseCityLevelUpTimeTxt.Text =
+            $"{LangUtil.getStr("升级用时:")}   {ClacUtil.getTimeStrBySecond(ShelterUpgrade.Seconds, false)}";
+        SupplyBar.Show(baseCityLevelUpBars1, SupplyGroup.FoodAndAmmunition);
+        SupplyBar.Show(baseCityLevelUpBars2, SupplyGroup.MedicineAndMaterials);
+
+        bool isGuided = ShelterUpgrade.IsGuided;
+        baseCityLevelUpBtnGuideShine.Active = isGuided && ShelterUpgrade.IsSupplied;
+        baseCityLevelUpSupplyBtn1GuideShine.Active =
+            isGuided && !ShelterUpgrade.IsSuppliedBy(SupplyGroup.FoodAndAmmunition);
+        baseCityLevelUpSupplyBtn2GuideShine.Active =
+            isGuided && !ShelterUpgrade.IsSuppliedBy(SupplyGroup.MedicineAndMaterials);
+    }
+
+    public void baseCityLevelUpSupplyBtn1Click(SceneObject? button) => openSupply(SupplyGroup.FoodAndAmmunition, true);
+
+    public void baseCityLevelUpSupplyBtn2Click(SceneObject? button) =>
+        openSupply(SupplyGroup.MedicineAndMaterials, true);
+
+    public void clickBaseCityLevelUp(SceneObject? button)
+    {
+        if (ShelterUpgrade.IsSupplied)
+            _shelterStart.Start(startBaseCityLevelUp, TellShelterCantStart);
+        else
+            ErrorLine.Show("未完成物资补给，暂时无法升级", 2);
+    }
+
+    /// <summary>The supplies stay where they are until the level is reached.</summary>
+    public void startBaseCityLevelUp(DateTime serverTime)
+    {
+        ErrorLine.Clear();
+        if (is_baseCity_levelUp_ing || !ShelterUpgrade.IsSupplied)
+            return;
+        baseCitylevelUpCloseClick(null);
+        is_baseCity_levelUp_ing = true;
+        SaveUtil.Together(() =>
+        {
+            MoveShelterEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
+            if (ShelterUpgrade.Gift is { } gift)
+                playerObj!.itemListObj.pickItem(gift, true, true, false, "no_log");
+            playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartShelterUpgrade, 1, 0);
+        });
+        Audio_Util.Play("ui_science_start");
+        ShowShelterWorks();
+        Cheer.Flash(baseCityInfoHouse);
+    }
+
+    private void WireShelterLevelUp()
+    {
+        baseCityInfoUpBtn.OnClick(openBaseCityLevelUp);
+        baseCityLevelUpCloseBtn.OnClick(baseCitylevelUpCloseClick);
+        baseCityLevelUpBtn.OnClick(clickBaseCityLevelUp);
+        baseCityLevelUpSupplyBtn1.OnClick(baseCityLevelUpSupplyBtn1Click);
+        baseCityLevelUpSupplyBtn2.OnClick(baseCityLevelUpSupplyBtn2Click);
+        baseCityInfoSpeedUpKey.OnClick(basecity_spped_up_btn_click);
+        baseCityInfoAdBtn.OnClick(baseCityAdBtnClick);
+    }
+
+    private void TellShelterCantStart()
+    {
+        if (baseCityLevelUpMain.Active)
+            ErrorLine.Show("无法升级,请确保网络通畅");
+    }
+}

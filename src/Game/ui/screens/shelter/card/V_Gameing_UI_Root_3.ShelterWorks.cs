@@ -1,0 +1,182 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The shelter's level-up while it is being built: the wait, the ways to shorten it, and its end
+public partial class V_Gameing_UI_Root_3
+{
+    private const int ShelterAdvertHours = 9,
+        ShelterAdvertsADay = 2,
+        LastLevelThatResendsName = 8;
+    private const float ShelterBannerSeconds = 10.5f,
+        ResendNameAfterSeconds = 3;
+
+    public bool is_baseCity_levelUp_ing;
+    public DateTime curBaseCityLevelUpOverTime;
+
+    public SceneObject baseCityInfoUpBtnGuideShine,
+        baseCityInfoUpingBg,
+        baseCityInfoScaffold,
+        baseCityInfoLevelFull,
+        baseCityInfoSpeedUpKey,
+        baseCityInfoSpeedUpBtnGuideShine,
+        baseCityInfoAdBtn,
+        baseCityLevelUpBg;
+    public Label baseCityInfoCdLabel,
+        baseCityInfoSpeedUpBtn,
+        baseCityInfoAdTxt,
+        baseCityLevelUpTxt;
+    public Bar baseCityInfoUpPro;
+
+    private readonly ServerJob _shelterEnd = new();
+
+    public void initMyBaseCityInfo()
+    {
+        string end = SaveUtil.getBaseCityLevelUpEndTime();
+        is_baseCity_levelUp_ing = end != "";
+        if (is_baseCity_levelUp_ing)
+            curBaseCityLevelUpOverTime = ClacUtil.strToTime(end);
+    }
+
+    public void checkBaseCityLevelUpOver()
+    {
+        if (!is_baseCity_levelUp_ing)
+            return;
+        if (gb_server_time_front >= curBaseCityLevelUpOverTime)
+            checkBaseCityLvUpOverServerTime();
+        if (baseCityInfoMain.Active)
+            ShowShelterWait();
+    }
+
+    public void checkBaseCityLvUpOverServerTime() => _shelterEnd.Ask(JudgeShelterEnd, TellShelterCantEnd);
+
+    public void baseCityLevelUpOver()
+    {
+        if (!is_baseCity_levelUp_ing)
+            return;
+        is_baseCity_levelUp_ing = false;
+        Audio_Util.Play("get_achieve");
+        supplyCloseBtnClick(null);
+        closeMyBaseCityInfo(null);
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.clearBaseCityLevelUpEndTime();
+            SaveUtil.clearSupplyGroupPro();
+            sysObj!.baseCityLevelLevelUp();
+            playerObj!.achieveListObj.check_baseCity_level_up();
+            playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterLevel, 0);
+        });
+        refreshSupplyList();
+        ShowShelterBanner();
+        if (sysObj!.curBaseCityLevel <= LastLevelThatResendsName)
+            Timeline.Plan(
+                ResendNameAfterSeconds,
+                () => MyHttpUtil.updateDisplayName(playerObj!.playerName, false, false)
+            );
+    }
+
+    public void basecity_spped_up_btn_click(SceneObject? button)
+    {
+        var wait = Wait.Of(Wait.Shelter);
+        if (!is_baseCity_levelUp_ing || wait.SecondsLeft <= 0)
+            Announce.Toast("已无需使用", 1);
+        else if (wait.SecondsLeft >= wait.FreeSeconds)
+            vGameingUIRoot!.openTimerItem(Wait.Shelter);
+        else
+            MoveShelterEnd(wait.End.AddSeconds(-wait.FreeSeconds));
+    }
+
+    public void baseCityAdBtnClick(SceneObject? button)
+    {
+        Audio_Util.Play("ui_click");
+        if (sysObj!.baseCityAdCount < 1)
+            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), 1);
+        else
+            vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0, 0, "");
+    }
+
+    /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
+    public void BaseCityAdViewOver(bool isGetReward)
+    {
+        if (!AdOrTicket.IsEarned(isGetReward) || !is_baseCity_levelUp_ing)
+            return;
+        SaveUtil.Together(() =>
+        {
+            sysObj!.baseCityAdCount--;
+            SaveUtil.saveAdCountAbout();
+            MoveShelterEnd(curBaseCityLevelUpOverTime.AddHours(-ShelterAdvertHours));
+        });
+        updateBaseCityAdShow();
+        Announce.Toast("成功加速9小时", 3);
+    }
+
+    public void updateBaseCityAdShow()
+    {
+        baseCityInfoAdBtn.Active = is_baseCity_levelUp_ing;
+        baseCityInfoAdTxt.Tint =
+            sysObj!.baseCityAdCount < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
+    }
+
+    private void MoveShelterEnd(DateTime end)
+    {
+        Wait.Of(Wait.Shelter).MoveEnd(end);
+        var wait = Wait.Of(Wait.Shelter);
+        Util.localPush(LangUtil.getStr(wait.Notice), (int)Math.Round(wait.SecondsLeft), wait.NoticeId);
+    }
+
+    private void JudgeShelterEnd(DateTime serverTime)
+    {
+        if (!is_baseCity_levelUp_ing)
+            return;
+        if (serverTime < curBaseCityLevelUpOverTime)
+        {
+            curBaseCityLevelUpOverTime += ServerJob.Postponement;
+            return;
+        }
+        ErrorLine.Clear();
+        if (vGameingUIRoot!.curTimerUseType == Wait.Shelter)
+        {
+            vGameingUIRoot.useMoreCloseBtnClick(null);
+            vGameingUIRoot.CloseSpeedUps();
+        }
+        baseCityLevelUpOver();
+    }
+
+    private void TellShelterCantEnd()
+    {
+        if (baseCityInfoMain.Active)
+            ErrorLine.NoConnection();
+    }
+
+    private void ShowShelterWorks()
+    {
+        baseCityInfoUpingBg.Active = baseCityInfoScaffold.Active = is_baseCity_levelUp_ing;
+        baseCityInfoLevelFull.Active = !is_baseCity_levelUp_ing && ShelterUpgrade.IsAtTop;
+        baseCityInfoUpBtn.Active = !is_baseCity_levelUp_ing && !ShelterUpgrade.IsAtTop;
+        baseCityInfoUpBtnGuideShine.Active = ShelterUpgrade.IsGuided;
+        updateBaseCityAdShow();
+        checkBaseCityLevelUpOver();
+    }
+
+    /// <summary>The bar measures against the full duration, so what science has saved shows as done.</summary>
+    private void ShowShelterWait()
+    {
+        var wait = Wait.Of(Wait.Shelter);
+        double left = Math.Max(0, wait.SecondsLeft);
+        bool isFree = left < wait.FreeSeconds;
+        baseCityInfoCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
+        baseCityInfoUpPro.Value = (float)(1 - left / ShelterUpgrade.FullSeconds);
+        baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟,免费加速>>" : "升级中,点击加速>>");
+        baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
+        vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);
+    }
+
+    private void ShowShelterBanner()
+    {
+        int level = sysObj!.curBaseCityLevel;
+        baseCityLevelUpTxt.Text = $"{level}";
+        baseCityLevelUpBg.Active = true;
+        Util.alertWin(baseCityLevelUpBg);
+        Timeline.Plan(ShelterBannerSeconds, () => baseCityLevelUpBg.Active &= sysObj.curBaseCityLevel != level);
+    }
+}

@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+/// <summary>The pictures and the title by which a chapter is known.</summary>
+public static class ChapterLooks
+{
+    /// <summary>Who waits in each chapter: its boss, or one whom the player meets there often.</summary>
+    [FigureName]
+    private static readonly string[] Hosts =
+    [
+        "boss1",
+        "pig",
+        "boss2",
+        "teacher",
+        "boss_3_1",
+        "flyBat",
+        "boss4",
+        "firemen",
+        "boss5",
+        "police",
+        "boss6",
+        "zhang_yu_guai",
+        "boss7",
+        "soldier",
+        "boss8",
+        "crab",
+        "boss9",
+        "qiu_fan",
+        "boss10",
+        "yi_xing1",
+        "boss11",
+    ];
+
+    [PictureName]
+    public static string Small([Tried("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_s/{imgId}";
+
+    [PictureName]
+    public static string Large([Tried("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_m/{imgId}";
+
+    public static string HostOf(int chapter) => Hosts[chapter - 1];
+
+    public static bool HasBoss(int chapter) => chapter % 2 == 1;
+
+    public static string DifficultyName(int difficulty) =>
+        LangUtil.getStr(Consts.const_difficult_name_all[difficulty - 1]);
+
+    /// <param name="gap">Stands between difficulty and number.</param>
+    public static void Title(Label label, GDEChapterRootData chapter, string gap)
+    {
+        string number = LangUtil.getStr("第{0}章", $"{chapter.chapter_id}");
+        label.Text = $"{DifficultyName(chapter.difficult)}{gap}{number} {chapter.name}";
+        label.Tint = Util.getColorByDifficult(chapter.difficult);
+    }
+}

@@ -1,0 +1,56 @@
+namespace EmberWilds;
+
+/// <summary>What <c>openChapter</c> opens.</summary>
+public static class ChapterWindow
+{
+    public const int Select = 1,
+        Exploration = 2;
+}
+
+/// <summary>How far a player has come, and what the list of chapters offers him therefore.</summary>
+/// <param name="Reached">The highest difficulty that is open.</param>
+/// <param name="Next">The first chapter of it that he hasn't passed.</param>
+public readonly record struct ChapterProgress(int Reached, int Next)
+{
+    public static ChapterProgress Of(PlayerObj player) =>
+        new(player.getCurDifficultProcessId(), player.getChapterProcessId(0));
+
+    /// <summary>The two lowest difficulties end early, and show one chapter more of what a harder one has.</summary>
+    public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);
+
+    public bool HasPassed(int difficulty, int chapter) =>
+        !IsTeaser(difficulty, chapter) && (difficulty < Reached || (difficulty == Reached && chapter < Next));
+
+    /// <param name="kind">A <see cref="ChapterWindow"/>.</param>
+    public int Rows(int difficulty, int kind)
+    {
+        int open = OpenChapters(difficulty);
+        bool showsOneAhead = kind == ChapterWindow.Select && difficulty == Reached;
+        int rows = Math.Min(open, Furthest(difficulty) + (showsOneAhead ? 1 : 0));
+        return rows == open && StillTeases(difficulty) ? rows + 1 : rows;
+    }
+
+    /// <summary>Why the chapter can't be entered, or explored; "" when it can.</summary>
+    public string Obstacle(int difficulty, int chapter, int kind)
+    {
+        if (IsTeaser(difficulty, chapter))
+            return difficulty == Difficulty.Normal ? "通关困难17章后开启" : "通关噩梦19章后开启";
+        if (kind == ChapterWindow.Select)
+            return chapter > Furthest(difficulty) ? "通关前一章后可进入" : "";
+        return HasPassed(difficulty, chapter) ? "" : "通过后可快速探索";
+    }
+
+    private static int OpenChapters(int difficulty) => Util.getCurDifOpenMaxChapterNumber(difficulty);
+
+    private int Furthest(int difficulty) =>
+        difficulty == Reached ? Next
+        : difficulty < Reached ? OpenChapters(difficulty)
+        : 0;
+
+    private bool StillTeases(int difficulty)
+    {
+        int harder = difficulty + 1;
+        bool standsBeforeIt = Reached == harder && Next == OpenChapters(difficulty) + 1;
+        return difficulty <= Difficulty.Hard && Reached <= harder && !standsBeforeIt;
+    }
+}

@@ -1,0 +1,60 @@
+namespace EmberWilds;
+
+/// <summary>The motorcycle's charges come back with time, and a good machine brings one or two more.</summary>
+public static class MotorCharges
+{
+    /// <summary>From so many on, none come back.</summary>
+    public const int Full = 30;
+    public const int Seconds = Consts.const_rush_chapter_can_use_time_long;
+
+    private const int MostAtOnce = 20,
+        BulletsInMail = 30;
+
+    /// <summary>The part of a period that has passed already counts towards the next charge.</summary>
+    public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
+        ((int)Math.Min(secondsOverdue / Seconds + 1, MostAtOnce), Seconds - (int)(secondsOverdue % Seconds));
+
+    /// <param name="chance">Above 1 one is certain, and the rest is the chance of a second.</param>
+    /// <param name="roll">From 0 to 1.</param>
+    public static int Extra(float chance, float skinChance, float roll) =>
+        chance > 1 ? (roll <= chance - 1 ? 2 : 1)
+        : roll <= chance + skinChance ? 1
+        : 0;
+
+    public static MailInfoData MailOf(int extra)
+    {
+        var (title, text, gift) =
+            extra == 1
+                ? (
+                    "摩托车快速探索额外增加1次!",
+                    "摩托车额外恢复[72EEFF]1次[-]快速探索次数(由摩托车等级特性或外观触发),请您知晓！",
+                    ItemKey.HandgunBullets
+                )
+                : (
+                    "摩托车快速探索额外增加2次!",
+                    "摩托车额外恢复[72EEFF]2次[-]快速探索次数(由摩托车等级特性或外观触发),请您知晓！",
+                    ItemKey.RifleBullets
+                );
+        return new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "")
+        {
+            rewardList = [new CollectObj(gift, BulletsInMail, null, false)],
+        };
+    }
+
+    public static string Line(int charges, double secondsToNext)
+    {
+        string lead =
+            charges >= Full ? "剩余次数已达上限" : ClacUtil.getTimeStrBySecond(Math.Abs(secondsToNext), false);
+        string left = charges >= 1 ? $"[08FF1E]当前剩余{charges}次[-]" : "当前剩余0次";
+        return $"{lead} (每8小时恢复1次) {left}";
+    }
+
+    /// <summary>Said to a player of this level who has watched all of today's adverts.</summary>
+    public static string NoAdvertLeft(int level) =>
+        level switch
+        {
+            < 20 => $"观看{Consts.ad_str}机会已用完，达到20级时可增加1次",
+            < 30 => $"观看{Consts.ad_str}机会已用完，达到30级时可再增加1次",
+            _ => $"今日观看{Consts.ad_str}机会已用完",
+        };
+}

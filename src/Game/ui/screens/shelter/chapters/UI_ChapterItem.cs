@@ -1,0 +1,126 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A chapter in the list: its picture, what is found there, and the reward for passing it first.</summary>
+public class UI_ChapterItem : Component, IChoosable
+{
+    private const string None = "0";
+    private const int ExplainedFinds = 3;
+    private static readonly Colour PassedColour = Colour.FromBytes(30, 255, 0),
+        OpenColour = Colour.FromBytes(255, 87, 49);
+
+    public GDEChapterRootData? chapterBase;
+    public string chapter_id_str = "";
+
+    /// <summary>The <see cref="ChapterWindow"/> that the row was made for.</summary>
+    public int show_type;
+    public CollectObj? reward;
+
+    public Image chapter_icon,
+        reward_rarity,
+        reward_item;
+
+    [Count(5)]
+    public Image[] item_icons;
+    public Label chapter_name,
+        over_tip;
+    public SceneObject choose_img,
+        survion_icon,
+        lock_icon,
+        reward_btn,
+        alert_icon;
+
+    public GDEChapterRootData Chapter => chapterBase!;
+
+    /// <summary>Why it can't be entered or explored; "" when it can.</summary>
+    public string Obstacle => ChapterProgress.Of(playerObj!).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
+
+    private bool IsPassed => ChapterProgress.Of(playerObj!).HasPassed(Chapter.difficult, Chapter.chapter_id);
+    private bool IsClaimed => sysObj!.curHasGetChapterRewardList.Contains(chapter_id_str);
+
+    public void init(string key, bool hasSurvior, int show_type_)
+    {
+        show_type = show_type_;
+        chapterBase = GdeRootUtil.Needed<GDEChapterRootData>(key);
+        chapter_id_str = $"{Chapter.difficult}_{Chapter.chapter_id}";
+        survion_icon.Active = hasSurvior;
+        Object.OnClick(OnClick);
+        reward_btn.OnClick(getRewardNow);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ChapterLooks.Title(chapter_name, Chapter, gap: "");
+        chapter_icon.Art = ChapterLooks.Small(Chapter.img_id);
+        lock_icon.Active = Obstacle != "";
+        bool isTeaser = ChapterProgress.IsTeaser(Chapter.difficult, Chapter.chapter_id);
+        over_tip.Text = isTeaser ? "" : LangUtil.getStr(IsPassed ? "已通关" : "未通关");
+        over_tip.Tint = IsPassed ? PassedColour : OpenColour;
+        ShowFinds();
+        ShowReward();
+    }
+
+    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0, null, false), showType: 0);
+
+    public void getRewardNow(SceneObject? btn)
+    {
+        if (reward == null || IsClaimed)
+            return;
+        if (!IsPassed)
+        {
+            string what = Util.getRNameByRarity(reward.baseData.rarity) + reward.baseData.name;
+            Announce.Toast(LangUtil.getStr("通关后可领取:") + what, 2);
+            return;
+        }
+        Claim.Pay(ClaimState.Ready, () => sysObj!.getOneChapterReward(chapter_id_str), [reward], "主线关卡奖励领取");
+        Audio_Util.Play("get_achieve");
+        reward_btn.Active = false;
+        Announce.Toast("领取成功！", 2);
+    }
+
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_chapter_item_js, this);
+        vGameingUIRoot3!.showChapterInfo(this);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    private void OnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    private void ShowFinds()
+    {
+        string[] finds = [Chapter.s_item_1, Chapter.s_item_2, Chapter.s_item_3, Chapter.s_item_4, Chapter.s_item_5];
+        foreach (var (i, icon) in item_icons.Index())
+        {
+            string key = finds[i].Split('|')[0];
+            var cell = icon.Object.Parent!;
+            cell.Active = key is not (None or "");
+            if (!cell.Active)
+                continue;
+            icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(key).imgId);
+            if (i < ExplainedFinds)
+                icon.OnClick(_ => clickShowItemBaseInfo(key));
+        }
+    }
+
+    private void ShowReward()
+    {
+        bool isOffered = show_type == ChapterWindow.Select && Chapter.first_reward != None && !IsClaimed;
+        reward = isOffered ? new CollectObj(Chapter.first_reward, 1, null, false) : null;
+        reward_btn.Active = isOffered;
+        if (reward == null)
+            return;
+        reward_rarity.Art = ItemPictures.PlainFrame(reward.baseData.rarity);
+        reward_item.Art = ItemPictures.Icon(reward.baseData.imgId);
+        alert_icon.Active = IsPassed;
+    }
+}

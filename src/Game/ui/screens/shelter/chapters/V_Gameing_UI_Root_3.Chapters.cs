@@ -1,0 +1,199 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The chapters of one difficulty, and the card from which the player sets out for one
+public partial class V_Gameing_UI_Root_3
+{
+    private const int ChapterTabWidth = 106,
+        TabsBeforeChosen = 5;
+    private const int ChapterTimeBoard = 3,
+        ChapterProgressBoard = 13;
+
+    /// <summary>A <see cref="ChapterWindow"/>.</summary>
+    public int chapter_window_type;
+    public List<UI_ChapterItem> uiChapterItemJsList = [];
+
+    public SceneObject uiChapterMain,
+        chapterItemPb,
+        chapterInfoLock,
+        uiChapterRankBtn,
+        uiChapterRankBtnAlertPoint,
+        chapterTimeRankBtn,
+        chapterEnterBtn,
+        chapter_close_btn;
+
+    [Count(15)]
+    public SceneObject[] CHAPTER_TAB_ARR,
+        CHAPTER_TAB_CHOOSE_ARR;
+    public Grid chapterGrid,
+        chapter_tab_grid;
+    public ScrollView chapter_tab_scrollView,
+        chapterInfoDescScrollView;
+    public Image chapterInfoIcon;
+    public Puppet chapterInfoBoss,
+        chapterInfoMonster;
+    public Label chapterTitleLabel,
+        chapterHealNumTxt,
+        chapterInfoName,
+        chapterInfoDesc,
+        chapterInfoP1,
+        chapterInfoP2,
+        chapterInfoTip;
+
+    private WindowDoor ChapterDoor =>
+        new(uiChapterMain, chapterCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+    private TabBar ChapterTabs => new(CHAPTER_TAB_ARR, CHAPTER_TAB_CHOOSE_ARR);
+    private RowList<UI_ChapterItem> ChapterRows => field ??= new(chapterItemPb, chapterGrid, uiChapterItemJsList);
+
+    /// <param name="sysType">A <see cref="ChapterWindow"/>.</param>
+    public void openChapter(int sysType)
+    {
+        if (ChapterDoor.IsOpen)
+        {
+            chapterCloseBtnClick(null);
+            return;
+        }
+        if (!ChapterDoor.Open())
+            return;
+        chapter_window_type = sysType;
+        chapterTabClick(playerObj!.getCurDifficultProcessId(), true);
+        uiChapterRankBtnAlertPoint.Active = sysObj!.chapterRankLikeCount > 0;
+        ShowChapterStamina();
+        ShowMotorcycle(sysType == ChapterWindow.Exploration);
+        if (sysType == ChapterWindow.Exploration)
+            return;
+        Audio_Util.Play("ui_open_achieve");
+        chapterTitleLabel.Text = LangUtil.getStr("章节选择");
+        Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowBtn());
+    }
+
+    public void chapterCloseBtnClick(SceneObject? btn)
+    {
+        RowList.Choose(ref last_click_chapter_item_js, null);
+        if (ChapterDoor.Close(btn))
+            ChapterRows.Clear();
+    }
+
+    public void chapterTabClick(int difficult, bool isInit)
+    {
+        var progress = ChapterProgress.Of(playerObj!);
+        if (difficult > progress.Reached)
+        {
+            Announce.Toast("通关当前难度后，开启下个难度", 2);
+            return;
+        }
+        curHasSurviorMapId = int.TryParse(SaveUtil.getChapterHasSurviorMapId(), out int map) ? map : 0;
+        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !sysObj!.IsShelterFull;
+        ChapterRows.Fill(
+            Enumerable.Range(1, progress.Rows(difficult, chapter_window_type)),
+            (row, chapter) =>
+                row.init(
+                    $"chapter_{difficult}_{chapter}",
+                    marksSurvivor && chapter == curHasSurviorMapId,
+                    chapter_window_type
+                )
+        );
+        ChapterRows.First?.Choose();
+
+        for (int tab = Difficulty.Normal; tab <= Difficulty.Ruin; tab++)
+            ChapterTabs.Offer(tab, tab <= progress.Reached);
+        ChapterTabs.Show(difficult);
+        chapter_tab_grid.Reposition();
+        if (isInit)
+            chapter_tab_scrollView.ScrollToCell(Math.Max(difficult - TabsBeforeChosen, 1) - 1, ChapterTabWidth);
+    }
+
+    public void showChapterInfo(UI_ChapterItem uiChapterItemJs)
+    {
+        ItemSlot.ClosePreview();
+        var chapter = uiChapterItemJs.Chapter;
+        chapterInfoIcon.Art = ChapterLooks.Large(chapter.img_id);
+        ChapterLooks.Title(chapterInfoName, chapter, gap: " ");
+        chapterInfoDesc.Text = LangUtil.getChapterDesc(chapter.chapter_id);
+        chapterInfoDescScrollView.Restart();
+        chapterInfoP1.Text = LangUtil.getChapterP(1, chapter.difficult);
+        chapterInfoP2.Text = LangUtil.getChapterP(2, chapter.difficult);
+
+        string obstacle = uiChapterItemJs.Obstacle;
+        bool isOpen = obstacle == "",
+            isSelect = chapter_window_type == ChapterWindow.Select,
+            hasBoss = ChapterLooks.HasBoss(chapter.chapter_id);
+        string host = isOpen ? ChapterLooks.HostOf(chapter.chapter_id) : "";
+        (chapterInfoBoss.Kind, chapterInfoMonster.Kind) = hasBoss ? (host, "") : ("", host);
+        chapterInfoTip.Text = LangUtil.getStr(obstacle);
+        chapterInfoLock.Active = !isOpen;
+        chapterEnterBtn.Active = isSelect && isOpen;
+        chapterTimeRankBtn.Active = isSelect && hasBoss;
+        OfferExploration(!isSelect && isOpen);
+    }
+
+    public void chapterEnterBtnClick(SceneObject? btn)
+    {
+        if (last_click_chapter_item_js is not { } row || !AffordsChapter())
+            return;
+        Audio_Util.stopAllMoveSound();
+        if (WasLeftHalfway(row.Chapter))
+            vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter, 0, 0, "");
+        else
+            EnterChosenChapterAnew();
+    }
+
+    public void EnterChosenChapterAnew()
+    {
+        if (last_click_chapter_item_js?.Chapter is not { } chapter)
+            return;
+        Stamina.Spend(Stamina.ChapterCost);
+        playerObj!.setCurDifficult(chapter.difficult, false);
+        chapterCloseBtnClick(null);
+        ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
+    }
+
+    public void chapterTimeRankBtnClick(SceneObject? btn) => vGameingUIRoot!.openNormalRank(ChapterTimeBoard);
+
+    public void uiChapterRankBtnClick(SceneObject? tab)
+    {
+        Audio_Util.Play("ui_click");
+        uiChapterRankBtnAlertPoint.Active = false;
+        vGameingUIRoot!.openNormalRank(ChapterProgressBoard);
+    }
+
+    private static bool WasLeftHalfway(GDEChapterRootData chapter)
+    {
+        if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var areaName, var savePoint])
+            return false;
+        if (difficulty != $"{chapter.difficult}" || map != $"{chapter.chapter_id}")
+            return false;
+        var area = Enum.Parse<Player_in_area_id>(areaName);
+        bool isAtStart = area == Player_in_area_id.area0 && savePoint == "0";
+        bool isPastTutorial = chapter.chapter_id == MapId.FirstChapter && area == Player_in_area_id.area1;
+        return !isAtStart && !isPastTutorial;
+    }
+
+    private void WireChapters()
+    {
+        ChapterTabs.Bind(difficulty =>
+        {
+            chapterTabClick(difficulty, false);
+            Audio_Util.Play("ui_click");
+        });
+        chapter_close_btn.OnClick(chapterCloseBtnClick);
+        chapterEnterBtn.OnClick(chapterEnterBtnClick);
+        vGameingUIRoot!.Leads(uiChapterRankBtn, uiChapterRankBtnClick);
+        vGameingUIRoot.Leads(chapterTimeRankBtn, chapterTimeRankBtnClick);
+        WireExploration();
+        ChapterRows.Reserve(Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin));
+    }
+
+    private void ShowChapterStamina() => chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {cur_player_heal}";
+
+    /// <summary>Who lacks the stamina is shown the ways to more, in place of this window.</summary>
+    private bool AffordsChapter()
+    {
+        if (cur_player_heal >= Stamina.ChapterCost)
+            return true;
+        chapterCloseBtnClick(null);
+        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
+        return false;
+    }
+}

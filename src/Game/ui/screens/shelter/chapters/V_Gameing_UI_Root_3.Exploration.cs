@@ -1,0 +1,196 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Quick exploration: the motorcycle fetches the loot of a passed chapter
+public partial class V_Gameing_UI_Root_3
+{
+    private const int ExplorationGuidedToLevel = 15,
+        SurvivorsAfterChapter = 10,
+        ExtraChargeEffect = 1,
+        MotorNoticeId = 3;
+
+    public SceneObject chapterTimeIcon,
+        chapterRushBtn,
+        chapterRushBtnGuideShine,
+        chapterAdBtn,
+        motorLevelUpBtn,
+        motorLevelUpBtnAlertPoint,
+        motor_lv_up_guide;
+    public Label chapterTimeTxt;
+    public Image chapterMotor;
+
+    private readonly ServerJob _motorRefill = new();
+
+    private static int MotorLevel => SaveUtil.GetOneSysLevel(System_Name_All.motor);
+
+    public void chapterRushBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (last_click_chapter_item_js is not { } row)
+            return;
+        if (sysObj!.curMotorRushCount < 1)
+        {
+            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速!", 3);
+            return;
+        }
+        chapterRushBtnGuideShine.Active = false;
+        if (row.Obstacle == "" && AffordsChapter())
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id, 0, "");
+    }
+
+    public void rushNow()
+    {
+        if (last_click_chapter_item_js == null || sysObj!.curMotorRushCount < 1)
+            return;
+        SaveUtil.Together(() =>
+        {
+            vGameingUIRoot!.openRushResult(SweepKind.Chapter);
+            sysObj.curMotorRushCount--;
+            SaveUtil.saveMotorRushAbout();
+            Stamina.Spend(Stamina.ChapterCost);
+            LookForSurvivor();
+            EventQuests.Count(EventQuestKind.SweepChapter);
+            EventQuests.Count(EventQuestKind.ClearAnyChapter);
+        });
+        ShowChapterStamina();
+        ShowCharges();
+    }
+
+    /// <summary>Charges come back only while the player looks at them, but for all the time that has passed.</summary>
+    public void checkRushCanUseCD()
+    {
+        bool isLookedAt = uiChapterMain.Active && chapter_window_type == ChapterWindow.Exploration;
+        if (!isLookedAt || sysObj!.curMotorRushCount >= MotorCharges.Full)
+            return;
+        if (gb_server_time_front < sysObj.nextCanAddMotorCountTime)
+            updateMotorCountTxt();
+        else
+            _motorRefill.Ask(rushCdReadySucc, rushCdReadyError);
+    }
+
+    public void rushCdReadySucc(DateTime serverTime)
+    {
+        var account = sysObj!;
+        if (serverTime < account.nextCanAddMotorCountTime)
+        {
+            if (uiChapterMain.Active)
+                ErrorLine.ClockIsWrong();
+            account.nextCanAddMotorCountTime += ServerJob.Postponement;
+            return;
+        }
+        ErrorLine.Clear();
+        var (charges, secondsToNext) = MotorCharges.Refill(
+            (long)(serverTime - account.nextCanAddMotorCountTime).TotalSeconds
+        );
+        int extra = RollExtraCharges();
+        account.curMotorRushCount += charges + extra;
+        account.nextCanAddMotorCountTime = serverTime.AddSeconds(secondsToNext);
+        SaveUtil.Together(() =>
+        {
+            if (extra > 0)
+                SaveUtil.saveOneMail(MotorCharges.MailOf(extra));
+            SaveUtil.saveMotorRushAbout();
+        });
+        Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复!"), MotorCharges.Seconds, MotorNoticeId);
+        ShowCharges();
+    }
+
+    public void rushCdReadyError()
+    {
+        if (uiChapterMain.Active)
+            ErrorLine.NoConnection();
+    }
+
+    public void updateMotorCountTxt() =>
+        chapterTimeTxt.Text = MotorCharges.Line(
+            sysObj!.curMotorRushCount,
+            (sysObj.nextCanAddMotorCountTime - gb_server_time_front).TotalSeconds
+        );
+
+    public void chapterAdBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (sysObj!.chapterRushAdCount >= 1)
+            vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep, 0, 0, "");
+        else
+            Announce.Toast(MotorCharges.NoAdvertLeft(playerObj!.curLevel), 3);
+    }
+
+    public void AdViewOver(bool isGetReward)
+    {
+        if (!AdOrTicket.IsEarned(isGetReward))
+            return;
+        sysObj!.chapterRushAdCount--;
+        sysObj.curMotorRushCount++;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveAdCountAbout();
+            SaveUtil.saveMotorRushAbout();
+        });
+        Announce.Toast("成功获得1次快速探索次数!", 3);
+        ShowCharges();
+    }
+
+    public void motorLevelUpBtnClick(SceneObject? btn)
+    {
+        chapterCloseBtnClick(null);
+        showMakeSys(System_Name_All.motor_level_up, null, null);
+    }
+
+    private static int RollExtraCharges() =>
+        MotorCharges.Extra(
+            GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
+            sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, ExtraChargeEffect),
+            Util.rndFloat(0, 1)
+        );
+
+    /// <summary>Somebody is sighted in a chapter with a boss, and waits there to be rescued.</summary>
+    private static void LookForSurvivor()
+    {
+        var progress = ChapterProgress.Of(playerObj!);
+        if (sysObj!.IsShelterFull || (progress.Reached == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter))
+            return;
+        int chapter = Util.rndInt(1, progress.Next + 1);
+        curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
+        SaveUtil.saveChapterHasSurviorMapId(curHasSurviorMapId);
+        Announce.Toast("发现幸存者，请前往救助！(主线章节副本)", 5);
+    }
+
+    private void WireExploration()
+    {
+        chapterRushBtn.OnClick(chapterRushBtnClick);
+        chapterAdBtn.OnClick(chapterAdBtnClick);
+        motorLevelUpBtn.OnClick(motorLevelUpBtnClick);
+    }
+
+    private void ShowMotorcycle(bool isShown)
+    {
+        chapterTimeIcon.Active = motorLevelUpBtn.Active = skinBtn_motor.Active = chapterMotor.Object.Active = isShown;
+        if (!isShown)
+            return;
+        int level = MotorLevel;
+        Audio_Util.Play("ui_open_motor");
+        chapterTitleLabel.Text = LangUtil.getStr("摩托车[FFFB67]{0}级[-]", $"{level}");
+        ShelterLooks.StandWorn(chapterMotor, SkinGroup.Motorcycle);
+        updateMotorCountTxt();
+        motor_lv_up_guide.Active = playerObj!.curLevel >= ExplorationGuidedToLevel && level <= 1;
+        motorLevelUpBtnAlertPoint.Active = sysObj!.curBaseCityLevel >= level;
+    }
+
+    /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
+    private void OfferExploration(bool isOffered)
+    {
+        bool isCharged = sysObj!.curMotorRushCount >= 1;
+        chapterRushBtn.Active = isOffered && isCharged;
+        chapterAdBtn.Active = isOffered && !isCharged;
+        chapterRushBtnGuideShine.Active = playerObj!.curLevel <= ExplorationGuidedToLevel;
+    }
+
+    private void ShowCharges()
+    {
+        updateMotorCountTxt();
+        OfferExploration(chapterRushBtn.Active || chapterAdBtn.Active);
+        chapterRushBtnGuideShine.Active = false;
+    }
+}

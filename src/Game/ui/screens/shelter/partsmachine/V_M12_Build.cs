@@ -1,0 +1,104 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The card of the machine that makes electronic parts every day.</summary>
+public class V_M12_Build : Component
+{
+    [ItemKey]
+    private const string Parts = "material12";
+    private const int Thousand = 1000;
+
+    /// <summary>As it was when the card opened; the claim pays what was shown.</summary>
+    public int cur_level;
+
+    public SceneObject m12_build_main,
+        m12_build_close_btn,
+        m12_build_get_btn,
+        m12_build_get_btn_point;
+    public Label m12_build_get_tip_txt,
+        cur_level_txt,
+        cur_power_txt,
+        cur_grow_count_txt_1,
+        cur_grow_count_txt_2,
+        next_level_txt,
+        next_power_txt,
+        next_grow_count_txt_1,
+        next_grow_count_txt_2;
+    public Bar next_power_bar;
+
+    /// <summary>One crate on the belt for each day that is stored.</summary>
+    [Count(3)]
+    public SceneObject[] day_crates;
+
+    [Count(2)]
+    public Image[] part_frames,
+        part_icons;
+
+    private static int DaysStored => PartsOutput.DaysStored(reg_days, sysObj!.curM12GetDay);
+    private WindowDoor MachineDoor => new(m12_build_main, m12_build_close_btn_click, Door.Hud, "ui_alert");
+
+    public void open_m12_build()
+    {
+        if (!MachineDoor.Open())
+            return;
+        int thousands = playerObj!.basePower / Thousand;
+        cur_level = PartsOutput.LevelAt(thousands);
+        int next = Math.Min(cur_level + 1, PartsOutput.TopLevel);
+        cur_level_txt.Text = $"制造机: Lv.{cur_level}";
+        cur_power_txt.Text = $"当前战力:\n{thousands}K";
+        cur_grow_count_txt_1.Text = $"每日产出：{cur_level}";
+        cur_grow_count_txt_2.Text = ItemSlot.Times(cur_level);
+        next_level_txt.Text = next == cur_level ? "已满级" : $"下一级: Lv.{next}";
+        next_power_txt.Text = $"需要战力达到:\n{PartsOutput.ThousandsFor(next)}K";
+        next_grow_count_txt_1.Text = $"每日产出：{next}";
+        next_grow_count_txt_2.Text = ItemSlot.Times(next);
+        next_power_bar.Value = Math.Min(1, (float)thousands / PartsOutput.ThousandsFor(next));
+        foreach (var (frame, icon) in part_frames.Zip(part_icons))
+            ItemSlot.Show(frame, icon, GdeRootUtil.Needed<GDEItemRootData>(Parts));
+        ShowStore();
+    }
+
+    public void m12_build_close_btn_click(SceneObject? button) => MachineDoor.Close(button);
+
+    public void m12_build_get_btn_click(SceneObject? button)
+    {
+        int days = DaysStored;
+        if (days == 0)
+        {
+            Announce.Toast("已领取", 1);
+            return;
+        }
+        List<CollectObj> output =
+        [
+            new(Parts, cur_level * days, null, false),
+            new(ItemKey.AdvertTicket, days, null, false),
+        ];
+        vGameingUIRoot2!.ShowGetRewardList(output);
+        SaveUtil.Together(() =>
+        {
+            sysObj!.curM12GetDay = reg_days + 1;
+            SaveUtil.saveM12GetDay();
+            foreach (var item in output)
+                playerObj!.itemListObj.pickItem(item, false, true, false, "电子元件机");
+        });
+        ShowStore();
+    }
+
+    protected override void Start()
+    {
+        m12_build_close_btn.OnClick(m12_build_close_btn_click);
+        m12_build_get_btn.OnClick(m12_build_get_btn_click);
+        v_M12_Build = this;
+    }
+
+    private void ShowStore()
+    {
+        int days = DaysStored;
+        m12_build_get_tip_txt.Text =
+            days == 0 ? "今日已领取(最多可累计3日产出)" : $"当前可领电子元件x{cur_level * days}(最多可累计3日产出)";
+        m12_build_get_btn_point.Active = days > 0;
+        foreach (var (i, crate) in day_crates.Index())
+            crate.Active = i < days;
+    }
+}

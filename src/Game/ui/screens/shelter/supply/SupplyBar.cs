@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+/// <summary>How much of one need has been handed in.</summary>
+public class SupplyBar : Component
+{
+    private static readonly Colour MetColour = Colour.FromBytes(88, 255, 100);
+
+    public Image icon;
+    public Label caption,
+        count;
+    public Bar bar;
+    public SceneObject tick;
+
+    /// <summary>One bar for each of a group's needs; the others hide.</summary>
+    public static void Show(ReadOnlySpan<SupplyBar> bars, int group)
+    {
+        foreach (var bar in bars)
+            bar.Object.Active = false;
+        foreach (var need in SupplyNeed.Current.Where(need => need.Group == group))
+            bars[need.Slot].Show(need);
+    }
+
+    private void Show(SupplyNeed need)
+    {
+        int points = Math.Min(need.HandedIn, need.Points);
+        Object.Active = true;
+        icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0]).imgId);
+        caption.Text = need.Caption;
+        tick.Active = points == need.Points;
+        bar.Value = tick.Active ? 1 : (float)points / need.Points;
+        count.Text = $"{points}/{need.Points}";
+        count.Tint = tick.Active ? MetColour : Colour.White;
+    }
+}

@@ -1,0 +1,81 @@
+namespace EmberWilds;
+
+/// <summary>Who takes a supply: the canteen or the clinic.</summary>
+public static class SupplyGroup
+{
+    public const int FoodAndAmmunition = 1,
+        MedicineAndMaterials = 2;
+
+    public const int MostNeeds = 4;
+}
+
+/// <summary>The tabs of the supply window. The outer two are the canteen's, the inner two the clinic's.</summary>
+public static class SupplyTab
+{
+    public const int Food = 1,
+        Materials = 2,
+        Medicine = 3,
+        Ammunition = 4;
+
+    public static int GroupOf(int tab) =>
+        tab is Food or Ammunition ? SupplyGroup.FoodAndAmmunition : SupplyGroup.MedicineAndMaterials;
+}
+
+/// <summary>One kind of supply that the shelter needs for its next level.</summary>
+/// <param name="Keys">The items that count, the plainest first.</param>
+/// <param name="Full">The points that the level asks for.</param>
+public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full)
+{
+    public static List<SupplyNeed> Current => Of(MyGameGolbal.sysObj!.baseCity!, ShelterUpgrade.WaivedShare);
+
+    public int Group => SupplyTab.GroupOf(Tab);
+
+    /// <summary>Its place among its group's needs, and in the save.</summary>
+    public int Slot { get; private init; }
+
+    /// <summary>The points that are left of it when the shelter's look has waived its share.</summary>
+    public int Points { get; private init; }
+
+    public int HandedIn => SaveUtil.getSupplyGroupPro(Group)[Slot];
+    public bool IsMet => HandedIn >= Points;
+
+    /// <summary>In the order of their bars. What a level doesn't ask for takes no place.</summary>
+    public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
+    {
+        SupplyNeed[] all =
+        [
+            new(SupplyTab.Food, LangUtil.getStr("食物:"), Consts.supplyFoodDict, level.need_food),
+            new(SupplyTab.Food, LangUtil.getStr("水资源:"), Consts.supplyWaterDict, level.need_water),
+            new(SupplyTab.Ammunition, LangUtil.getStr("手枪子弹:"), [level.bulle_key1], level.need_bullet1),
+            new(SupplyTab.Ammunition, LangUtil.getStr("步枪子弹:"), [level.bulle_key2], level.need_bullet2),
+            new(SupplyTab.Medicine, LangUtil.getStr("药品:"), Consts.supplyHpDict, level.need_hp),
+            Material(level.m1_key, level.need_m1),
+            Material(level.m2_key, level.need_m2),
+            Material(level.m3_key, level.need_m3),
+        ];
+        return
+        [
+            .. all.Where(need => need.Full != 0)
+                .GroupBy(need => need.Group)
+                .SelectMany(group =>
+                    group.Select(
+                        (need, slot) => need with { Slot = slot, Points = need.Full - (int)(waivedShare * need.Full) }
+                    )
+                ),
+        ];
+    }
+
+    /// <summary>How many the second key of a row hands in: a round number, about so many.</summary>
+    public static int Batch(int about) =>
+        about switch
+        {
+            < 10 => 5,
+            < 100 => about / 10 * 10,
+            < 1000 => about / 100 * 100,
+            < 10000 => about / 1000 * 1000,
+            _ => 10000,
+        };
+
+    private static SupplyNeed Material(string key, int points) =>
+        new(SupplyTab.Materials, points == 0 ? "" : GdeRootUtil.Needed<GDEItemRootData>(key).name + ":", [key], points);
+}

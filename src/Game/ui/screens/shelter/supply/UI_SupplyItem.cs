@@ -1,0 +1,118 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An item that can be handed in, one at a time or in a batch.</summary>
+public class UI_SupplyItem : Component
+{
+    private const int BandagePoints = 75,
+        MealPoints = 50,
+        BatchesInNeed = 5;
+    private const int PistolSlot = 1,
+        RifleSlot = 2;
+
+    public GDEItemRootData? itemBase;
+
+    /// <summary>A <see cref="SupplyTab"/>.</summary>
+    public int supplyType;
+    public int supply_5_cur_count;
+
+    public Image rairty_img,
+        item_icon;
+    public Label item_name,
+        item_count,
+        item_point,
+        supply_1_Btn_text,
+        supply_5_Btn_text;
+    public SceneObject supply_1_Btn,
+        supply_5_Btn,
+        supply_1_Btn_Guide_Shine,
+        supply_5_Btn_Guide_Shine;
+
+    private string _key = "";
+
+    private GDEItemRootData Item => itemBase!;
+
+    /// <summary>Is looked up anew, since science and the shelter's look change it.</summary>
+    private SupplyNeed? Need => SupplyNeed.Current.Find(need => need.Tab == supplyType && need.Keys.Contains(_key));
+
+    public void init(string key, int supplyType)
+    {
+        (_key, this.supplyType) = (key, supplyType);
+        itemBase = GdeRootUtil.Needed<GDEItemRootData>(key);
+        supply_1_Btn.OnClick(clickSupplyBtn1);
+        supply_5_Btn.OnClick(clickSupplyBtn5);
+        ItemSlot.Show(rairty_img, item_icon, Item);
+        ItemSlot.Name(item_name, Item);
+    }
+
+    public void updateInfo()
+    {
+        if (Need is not { } need)
+            return;
+        var (worth, pointsInBatch) = Item.type switch
+        {
+            ItemKind.Healing => ("可补给药品{0}点", BandagePoints),
+            ItemKind.Food => ("可补给食物{0}点", MealPoints),
+            ItemKind.Water => ("可补给水资源{0}点", MealPoints),
+            ItemKind.Bullets => ("可补给1件该弹药", BatchesInNeed),
+            _ => ("可补给1件该材料", BatchesInNeed),
+        };
+        item_point.Text = LangUtil.getStr(worth, $"{Item.point}");
+        supply_5_cur_count = SupplyNeed.Batch(need.Full / pointsInBatch);
+        supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
+        supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{supply_5_cur_count}");
+
+        int owned = Purse.Held(_key);
+        item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.Short)}{owned}[-]";
+        bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
+        bool hintsBatch = Item.type == ItemKind.Bullets || sysObj!.curBaseCityLevel > 1;
+        supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
+        supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
+    }
+
+    public void clickSupplyBtn1(SceneObject? btn) => clickSupply(1);
+
+    public void clickSupplyBtn5(SceneObject? btn) => clickSupply(supply_5_cur_count);
+
+    public void clickSupply(int count)
+    {
+        Audio_Util.Play("ui_click");
+        int owned = Purse.Held(_key);
+        if (owned < 1)
+            ErrorLine.Show("物品数量不足", 2);
+        else if (Need is { } need)
+            SaveUtil.Together(() =>
+            {
+                HandIn(need, Math.Min(owned, count));
+                sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.SupplyShelter, 1, 0, "0");
+            });
+    }
+
+    /// <summary>The last item, of which only a part was needed, stays with the player.</summary>
+    private void HandIn(SupplyNeed need, int count)
+    {
+        int added = SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.Points);
+        if (added == 0)
+        {
+            ErrorLine.Show("物资充足，不需要再补给", 2);
+            return;
+        }
+        int taken = added / Item.point;
+        if (supplyType == SupplyTab.Ammunition)
+            TakeFromWeapon(taken);
+        playerObj!.itemListObj.delAnyItemByKey(_key, taken);
+        Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), 1);
+        vGameingUIRoot3!.ShowHandIn(need, item_icon);
+    }
+
+    private void TakeFromWeapon(int bullets)
+    {
+        int slot = _key == sysObj!.baseCity!.bulle_key1 ? PistolSlot : RifleSlot;
+        if (
+            playerObj!.normalWeaponListObj.weaponArr[slot] is { } weapon
+            && weapon.itemObj.baseData.subType == Item.subType
+        )
+            weapon.supplyBullet(bullets, slot);
+    }
+}

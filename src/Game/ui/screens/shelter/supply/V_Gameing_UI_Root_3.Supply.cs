@@ -1,0 +1,124 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The canteen and the clinic take what the shelter needs for its next level
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>It was opened from the level-up, which has sent the head-up display away already.</summary>
+    public bool isSupplyAlertWin;
+    public List<UI_SupplyItem> uiSupplyItemJsList = [];
+
+    public SceneObject uiSupplyMain,
+        supplyItemPb,
+        supply_close_btn,
+        supplyBanner1,
+        supplyBanner3,
+        supplyNothing;
+
+    [Count(4)]
+    public SceneObject[] SUPPLY_TAB_ARR,
+        SUPPLY_TAB_CHOOSE_ARR;
+
+    /// <summary>One for each tab; those of the second tab of each group are used.</summary>
+    [Count(4)]
+    public SceneObject[] SUPPLY_TAB_Guide_Shine;
+
+    [Count(SupplyGroup.MostNeeds)]
+    public SupplyBar[] supplyProcessArr;
+    public Grid supplyGrid;
+    public Label supplyTitleLable,
+        supplyInfoDesc;
+
+    private WindowDoor SupplyDoor =>
+        new(
+            uiSupplyMain,
+            supplyCloseBtnClick,
+            isSupplyAlertWin ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey,
+            "ui_open_achieve"
+        );
+    private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR);
+    private RowList<UI_SupplyItem> SupplyRows =>
+        field ??= new(supplyItemPb, supplyGrid, uiSupplyItemJsList) { Empty = supplyNothing };
+
+    public void initSupply()
+    {
+        supply_close_btn.OnClick(supplyCloseBtnClick);
+        SupplyTabs.Bind(tab =>
+        {
+            Audio_Util.Play("ui_click");
+            supplyTabClick(tab);
+            if (tab is SupplyTab.Materials or SupplyTab.Ammunition)
+                HintSupplyTabs(false);
+        });
+        refreshSupplyList();
+    }
+
+    public void refreshSupplyList()
+    {
+        var waterFirst = SupplyNeed.Current.OrderByDescending(need => need.Keys == Consts.supplyWaterDict);
+        SupplyRows.Fill(
+            waterFirst.SelectMany(need => need.Keys, (need, key) => (Key: key, need.Tab)),
+            (row, item) => row.init(item.Key, item.Tab)
+        );
+    }
+
+    /// <param name="groupType">A <see cref="SupplyGroup"/>.</param>
+    public void openSupply(int groupType, bool isAlertWin)
+    {
+        if (SupplyDoor.IsOpen)
+        {
+            supplyCloseBtnClick(null);
+            return;
+        }
+        isSupplyAlertWin = isAlertWin;
+        if (!SupplyDoor.Open())
+            return;
+        bool isCanteen = groupType == SupplyGroup.FoodAndAmmunition;
+        (supplyBanner1.Active, supplyBanner3.Active) = (isCanteen, !isCanteen);
+        supplyTitleLable.Text = LangUtil.getStr(isCanteen ? "食物、弹药补给" : "药品、材料补给");
+        supplyInfoDesc.Text = LangUtil.getStr(
+            isCanteen
+                ? "避难所食物短缺，很多人都在挨饿，需要尽快搜寻食物饮用水提供给大家，同时也需要大量弹药防御虎视眈眈的怪物。"
+                : "伤员在不断增多，而药品很短缺，需要搜寻尽量多的药物，同时也需要各种有价值的材料维护升级避难所。"
+        );
+        for (int tab = SupplyTab.Food; tab <= SupplyTab.Ammunition; tab++)
+            SupplyTabs.Offer(tab, SupplyTab.GroupOf(tab) == groupType);
+        HintSupplyTabs(ShelterUpgrade.IsGuided);
+        supplyTabClick(isCanteen ? SupplyTab.Food : SupplyTab.Medicine);
+    }
+
+    public void supplyCloseBtnClick(SceneObject? btn)
+    {
+        if (SupplyDoor.Close(btn) && baseCityLevelUpMain.Active)
+            updateBaseCityLevelUpView();
+    }
+
+    /// <param name="type">A <see cref="SupplyTab"/>.</param>
+    public void supplyTabClick(int type)
+    {
+        SupplyTabs.Show(type);
+        SupplyRows.Filter(row => row.supplyType == type);
+        updateSupplyInfoPro(SupplyTab.GroupOf(type));
+    }
+
+    public void updateSupplyInfoPro(int groupType)
+    {
+        SupplyBar.Show(supplyProcessArr, groupType);
+        foreach (var row in uiSupplyItemJsList.Where(row => row.Object.Active))
+            row.updateInfo();
+    }
+
+    /// <summary>The item flies from its row into the bar that it has filled.</summary>
+    public void ShowHandIn(SupplyNeed need, Image item)
+    {
+        updateSupplyInfoPro(need.Group);
+        Cheer.Absorb([item], supplyProcessArr[need.Slot].icon);
+    }
+
+    private void HintSupplyTabs(bool isHinted)
+    {
+        SUPPLY_TAB_Guide_Shine[SupplyTab.Materials - 1].Active = isHinted;
+        SUPPLY_TAB_Guide_Shine[SupplyTab.Ammunition - 1].Active = isHinted;
+    }
+}

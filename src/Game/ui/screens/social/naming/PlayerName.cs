@@ -1,0 +1,23 @@
+using System.Text;
+
+namespace EmberWilds;
+
+/// <summary>What a name must be like before the server is asked about it.</summary>
+public static class PlayerName
+{
+    /// <summary>The save's word for no name.</summary>
+    private const string None = "NULL";
+    private const int LeastBytes = 4,
+        MostBytes = 16;
+
+    public static bool IsMissing(string? name) => name is null or "" or None;
+
+    /// <summary>What is wrong with it; null when nothing is.</summary>
+    public static string? Fault(string name) =>
+        Encoding.UTF8.GetByteCount(name) switch
+        {
+            < LeastBytes => "最少2个中文或4个英文字符",
+            > MostBytes => "最长5个中文或16个英文字符",
+            _ => name == None ? "无效名称" : null,
+        };
+}

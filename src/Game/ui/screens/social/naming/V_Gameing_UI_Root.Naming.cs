@@ -1,0 +1,49 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The player's first name, which is free
+public partial class V_Gameing_UI_Root
+{
+    private const float NamingSpinnerSeconds = 12;
+
+    public V_Change_Player_Name v_Change_Player_Name;
+    public SceneObject renameMain,
+        renameOkBtn,
+        renameCloseBtn;
+    public InputField renameInput;
+
+    private WindowDoor NamingDoor => new(renameMain, closeRename, Door.Hud | Door.BackKey);
+
+    public void openRename()
+    {
+        if (!is_close_change_name)
+        {
+            NamingDoor.Open();
+            return;
+        }
+        Announce.Toast("功能调整中，数日后再次开放", 2);
+        if (PlayerName.IsMissing(Player.playerName))
+            MyHttpUtil.updateDisplayName(is_close_change_name_default, true, false);
+    }
+
+    public void renameBtnClick(SceneObject? btn)
+    {
+        if (PlayerName.Fault(renameInput.Value) is { } fault)
+        {
+            Announce.Toast(fault, 2);
+            return;
+        }
+        showUiLoadingAnim(NamingSpinnerSeconds);
+        MyHttpUtil.updateDisplayName(renameInput.Value, true, false);
+    }
+
+    /// <summary>Every accepted name calls this, also one that was sent without the window.</summary>
+    public void closeRename(SceneObject? button) => NamingDoor.Close(button);
+
+    private void WireNaming()
+    {
+        renameOkBtn.OnClick(renameBtnClick);
+        renameCloseBtn.OnClick(closeRename);
+    }
+}

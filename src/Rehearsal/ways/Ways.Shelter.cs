@@ -1,0 +1,59 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The shelter's card, its supply, the parts machine and the way to the chapters
+public static partial class Ways
+{
+    private static Step Gate => Step.Talk(System_Name_All.chapter_select);
+    private static Step Motorcycle => Step.Talk(System_Name_All.motor);
+    private static Step Noticeboard => Step.Talk(System_Name_All.baseCiryInfo);
+
+    private static Way[] Shelter =>
+        [
+            InShelter("chapters", "select", Gate),
+            InShelter("chapters", "passed", Gate, "CHAPTER_TAB_ARR[0]", "UI_ChapterItem[1]"),
+            InShelter("chapters", "locked", Gate, "UI_ChapterItem[3]"),
+            InShelter("chapters", "exploration", Motorcycle),
+            InShelter("chapters", "no_charge", Motorcycle) with
+            {
+                Needs = Having(_ => ChargeMotor(0)),
+            },
+            InShelter("sweep", "", Motorcycle, "chapterRushBtn", "twiceOkBtn") with
+            {
+                CloseKey = "rush_chapter_result_close_btn",
+                Needs = Having(_ => ChargeMotor(9)),
+            },
+            InShelter("shelter_card", "idle", Noticeboard),
+            InShelter("shelter_card", "building", Noticeboard) with
+            {
+                Needs = Having(_ => SaveUtil.saveBaseCityLevelUpEndTime(gb_server_time.AddMinutes(9))),
+            },
+            InShelter("shelter_levels", "", Noticeboard, "baseCityMoreInfoBtn"),
+            InShelter("shelter_level_up", "", Noticeboard, "baseCityInfoUpBtn"),
+            InShelter("supply", "food", Step.Talk(System_Name_All.supply_group_1)),
+            InShelter("supply", "ammunition", Step.Talk(System_Name_All.supply_group_1), "SUPPLY_TAB_ARR"),
+            InShelter("supply", "medicine", Noticeboard, "baseCityInfoUpBtn", "baseCityLevelUpSupplyBtn2"),
+            InShelter("supply", "materials", Step.Talk(System_Name_All.supply_group_2), "SUPPLY_TAB_ARR"),
+            InShelter("parts_machine", "", Step.Talk(System_Name_All.m12_build)),
+            InShelter("naming", "", Noticeboard) with
+            {
+                Needs = Having(ForgetName),
+            },
+        ];
+
+    private static Way InShelter(string layout, string page, params Step[] steps) =>
+        new(layout, steps) { Page = page, Account = Account.Mid };
+
+    public static void ChargeMotor(int charges)
+    {
+        sysObj!.curMotorRushCount = charges;
+        SaveUtil.saveMotorRushAbout();
+    }
+
+    private static void ForgetName(PlayerObj player)
+    {
+        player.playerName = "NULL";
+        SaveUtil.saveName();
+    }
+}

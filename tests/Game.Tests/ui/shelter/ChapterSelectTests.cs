@@ -1,0 +1,97 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class ChapterSelectTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    [Fact]
+    public void The_player_claims_a_first_clear_once_and_sets_out_on_the_chosen_difficulty()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("chapters.passed")!.Walk(session);
+        var row = last_click_chapter_item_js!;
+        string reward = row.reward!.data_key;
+        int held = Purse.Held(reward),
+            stamina = cur_player_heal;
+        session.Tap(row.reward_btn);
+        row.getRewardNow(null);
+        session.Tap("chapterEnterBtn");
+        session.RunUntil(() => !isChangeMapIng);
+        Assert.Equal((2, Difficulty.Normal), (session.Player.getCurMapId(), session.Player.getCurDifficult()));
+        Assert.Equal(stamina - 10, cur_player_heal);
+
+        session.Restart();
+        Assert.Equal(held + 1, Purse.Held(reward));
+        Assert.Equal(["1_2"], sysObj!.curHasGetChapterRewardList);
+    }
+
+    [Fact]
+    public void A_chapter_not_passed_gives_no_reward_and_a_tired_player_stays_home()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("chapters.select")!.Walk(session);
+        session.Tap("UI_ChapterItem[2]/reward_btn");
+        Assert.Empty(sysObj!.curHasGetChapterRewardList);
+        cur_player_heal = 9;
+        session.Tap("chapterEnterBtn");
+        Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (gb_cur_choose_type, session.Player.getCurMapId()));
+    }
+
+    [Fact]
+    public void An_exploration_pays_what_its_report_shows_and_the_charge_comes_back()
+    {
+        using var session = new Session(Account.Mid);
+        int coins = Purse.Held(ItemKey.Coins),
+            stamina = cur_player_heal;
+        session.Talk(System_Name_All.motor);
+        session.Tap("chapterRushBtn");
+        session.Tap("twiceOkBtn");
+        session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+        int shown = Hud
+            .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
+            .collectObj!.count;
+        session.Back();
+        Assert.Equal((0, stamina - 10), (sysObj!.curMotorRushCount, cur_player_heal));
+        Assert.True(session.IsShown("chapterAdBtn"));
+
+        session.Restart(away: TimeSpan.FromHours(17));
+        Assert.Equal((0, coins + shown), (sysObj.curMotorRushCount, Purse.Held(ItemKey.Coins)));
+        session.Talk(System_Name_All.motor);
+        session.RunUntil(() => session.IsShown("chapterRushBtn"));
+        Assert.InRange(sysObj.curMotorRushCount, 2, 3);
+    }
+
+    [Fact]
+    public void A_ticket_brings_a_charge_when_none_is_left()
+    {
+        using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
+        Ways.Stock(1, ItemKey.AdvertTicket);
+        int tries = sysObj!.chapterRushAdCount;
+        session.Talk(System_Name_All.motor);
+        session.Tap("chapterAdBtn");
+        session.Tap(Hud.chooseBtn1);
+        Assert.True(session.IsShown("chapterRushBtn"));
+
+        session.Restart();
+        Assert.Equal((1, tries - 1, 0), (sysObj.curMotorRushCount, sysObj.chapterRushAdCount, AdOrTicket.Tickets));
+    }
+
+    [Fact]
+    public void Every_chapter_can_be_shown_and_explored()
+    {
+        using var session = new Session(Account.Late);
+        session.Talk(System_Name_All.motor);
+        session.Tap("CHAPTER_TAB_ARR[2]");
+        foreach (var row in vGameingUIRoot3!.uiChapterItemJsList)
+        {
+            row.Choose();
+            Hud.openRushResult(SweepKind.Chapter);
+            session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+            Assert.NotEmpty(Hud.rushResultOverItemList);
+            Hud.closeRushBtnClick(null);
+        }
+    }
+}

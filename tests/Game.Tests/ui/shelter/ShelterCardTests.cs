@@ -1,0 +1,99 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class ShelterCardTests
+{
+    private const int Plenty = 5000;
+
+    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+
+    [Fact]
+    public void The_card_opens_when_the_player_has_given_his_name()
+    {
+        var way = Ways.Find("naming")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Type("renameInput", "焊工老周");
+        session.Tap("renameOkBtn");
+        session.RunUntil(() => session.IsShown("baseCityInfoMain"));
+        Assert.Equal("焊工老周的避难所", Third.baseCityInfoNameLabel.Text);
+    }
+
+    [Fact]
+    public void Supplies_are_handed_in_the_works_outlast_a_restart_and_their_last_minutes_are_free()
+    {
+        using var session = new Session(Account.Mid);
+        int level = sysObj!.curBaseCityLevel;
+        var needs = SupplyNeed.Current;
+        Ways.Stock(Plenty, [.. needs.Select(need => need.Keys[0])]);
+        Ways.Find("shelter_level_up")!.Walk(session);
+        session.Tap("baseCityLevelUpBtn");
+        session.Run(1);
+        Assert.False(Third.is_baseCity_levelUp_ing);
+
+        needs.ForEach(need => HandIn(session, need));
+        session.Tap("baseCityLevelUpBtn");
+        session.RunUntil(() => Third.is_baseCity_levelUp_ing);
+        session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - 400));
+        Assert.Equal(level, sysObj.curBaseCityLevel);
+        Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
+
+        session.Talk(System_Name_All.baseCiryInfo);
+        session.Tap("baseCityInfoSpeedUpKey");
+        session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
+        session.Restart();
+        session.Run(2);
+        Assert.Equal((level + 1, 0), (sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(0).Sum()));
+    }
+
+    [Fact]
+    public void An_advert_that_outlasts_the_works_begins_no_others()
+    {
+        var way = Ways.Find("shelter_card.building")!;
+        using var session = new Session(way.Setup);
+        int level = sysObj!.curBaseCityLevel;
+        Ways.Stock(1, ItemKey.AdvertTicket);
+        way.Walk(session);
+        session.Tap("baseCityInfoAdBtn");
+        session.Tap(vGameingUIRoot!.chooseBtn1);
+        session.RunUntil(() => !Third.is_baseCity_levelUp_ing);
+        Third.BaseCityAdViewOver(true);
+
+        session.Restart();
+        session.Run(2);
+        Assert.Equal((level + 1, 1), (sysObj.curBaseCityLevel, sysObj.baseCityAdCount));
+    }
+
+    [Fact]
+    public void The_parts_machine_keeps_three_days_and_pays_them_once()
+    {
+        const string parts = "material12";
+        using var session = new Session(Account.Mid);
+        session.Restart(away: TimeSpan.FromDays(5));
+        int held = Purse.Held(parts),
+            tickets = AdOrTicket.Tickets;
+        session.Talk(System_Name_All.m12_build);
+        int level = v_M12_Build!.cur_level;
+        session.Tap("m12_build_get_btn");
+
+        session.Restart();
+        session.Talk(System_Name_All.m12_build);
+        session.Tap("m12_build_get_btn");
+        Assert.Equal((held + 3 * level, tickets + 3), (Purse.Held(parts), AdOrTicket.Tickets));
+    }
+
+    private static void HandIn(Session session, SupplyNeed need)
+    {
+        session.Tap($"baseCityLevelUpSupplyBtn{need.Group}");
+        if (Third.SUPPLY_TAB_ARR[need.Tab - 1].Active)
+            session.Tap(Third.SUPPLY_TAB_ARR[need.Tab - 1]);
+        var row = Third.uiSupplyItemJsList.Single(row =>
+            row.itemBase == GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0])
+        );
+        for (int taps = 0; taps < 20 && !need.IsMet; taps++)
+            session.Tap(row.supply_5_Btn);
+        session.Back();
+    }
+}

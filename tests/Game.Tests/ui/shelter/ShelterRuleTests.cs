@@ -1,0 +1,75 @@
+namespace EmberWilds.Tests;
+
+public sealed class ShelterRuleTests
+{
+    [Theory]
+    [InlineData(1, 5, 1, ChapterWindow.Select, 6, "通关前一章后可进入")]
+    [InlineData(1, 5, 1, ChapterWindow.Exploration, 5, "通过后可快速探索")]
+    [InlineData(1, 17, 1, ChapterWindow.Select, 18, "通关困难17章后开启")]
+    [InlineData(2, 18, 1, ChapterWindow.Exploration, 17, "")]
+    [InlineData(3, 1, 1, ChapterWindow.Select, 17, "")]
+    [InlineData(3, 1, 2, ChapterWindow.Exploration, 20, "通关噩梦19章后开启")]
+    [InlineData(3, 21, 3, ChapterWindow.Select, 21, "")]
+    public void The_list_ends_where_the_player_has_come_to(
+        int reached,
+        int next,
+        int difficulty,
+        int kind,
+        int rows,
+        string lastObstacle
+    )
+    {
+        var progress = new ChapterProgress(reached, next);
+        Assert.Equal(
+            (rows, lastObstacle),
+            (progress.Rows(difficulty, kind), progress.Obstacle(difficulty, rows, kind))
+        );
+    }
+
+    [Theory]
+    [InlineData(0, 1, 8)]
+    [InlineData(17, 3, 7)]
+    [InlineData(500, 20, 4)]
+    public void Charges_come_back_for_all_the_time_that_has_passed(int hoursOverdue, int charges, int hoursToNext) =>
+        Assert.Equal((charges, hoursToNext * 3600), MotorCharges.Refill(hoursOverdue * 3600));
+
+    [Theory]
+    [InlineData(1.3f, 0, 0.2f, 2)]
+    [InlineData(1.3f, 0.5f, 0.4f, 1)]
+    [InlineData(0.1f, 0.2f, 0.25f, 1)]
+    [InlineData(0.1f, 0, 0.25f, 0)]
+    public void A_good_motorcycle_brings_extra_charges(float chance, float byLook, float roll, int extra) =>
+        Assert.Equal(extra, MotorCharges.Extra(chance, byLook, roll));
+
+    [Fact]
+    public void A_need_that_is_not_asked_for_takes_no_slot_and_a_look_waives_its_share()
+    {
+        var level = new GDEBaseCityRootData
+        {
+            need_food = 101,
+            need_bullet1 = 40,
+            need_hp = 75,
+        };
+        Assert.Equal(
+            [(1, 0, 76), (1, 1, 30), (2, 0, 57)],
+            SupplyNeed.Of(level, waivedShare: 0.25f).Select(need => (need.Group, need.Slot, need.Points))
+        );
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(4999, 13)]
+    [InlineData(5000, 14)]
+    [InlineData(90000, 30)]
+    public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
+        Assert.Equal(level, PartsOutput.LevelAt(thousands));
+
+    [Theory]
+    [InlineData("烬", false)]
+    [InlineData("烬野", true)]
+    [InlineData("一二三四五六", false)]
+    [InlineData("NULL", false)]
+    [InlineData("null", true)]
+    public void A_name_is_measured_in_bytes(string name, bool isSent) =>
+        Assert.Equal(isSent, PlayerName.Fault(name) == null);
+}
