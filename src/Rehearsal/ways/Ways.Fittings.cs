@@ -25,6 +25,12 @@ public static partial class Ways
             {
                 Account = Account.Late,
             },
+            new("gear_set", Step.Call(() => ItemSlot.Preview(Sample("hat_40_7"), PreviewKind.Pack)), "setKey")
+            {
+                Page = "offered",
+                Account = Account.Mid,
+                IsForThisAccountOnly = true,
+            },
         ];
 
     private static Way[] StoneCentre =>
@@ -49,16 +55,22 @@ public static partial class Ways
 
     private static void ShowTraitsOfCard() => vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(last_click_bag_item!);
 
-    private static Way GearAtStep(string layout, string page, int level, int experience, Step key) =>
-        new(
-            layout,
-            [Step.Call(() => playerObj!.eqBreakListObj.eqBreakArr[1] = new(level, experience)), .. ToWornClothes, key]
-        )
+    private static Way GearAtStep(string layout, string page, int level, int experience, Step key)
+    {
+        return new(layout, [.. ToWornClothes, key])
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = _ => Stock(34, ItemKey.GearAdvance, ItemKey.GearBreak) },
+            Needs = setup => setup with { Prepare = Give },
         };
+
+        void Give(PlayerObj player)
+        {
+            player.eqBreakListObj.eqBreakArr[1] = new(level, experience);
+            SaveUtil.saveEqBreakAbout();
+            Stock(34, ItemKey.GearAdvance, ItemKey.GearBreak);
+        }
+    }
 
     private static Way Rebuilding(string page, [ItemKey] string gear, params Step[] steps) =>
         new("gear_rebuild", [BagKey, "UI_BagItem[0]", "itemInfoEqMakeBtn", .. steps])

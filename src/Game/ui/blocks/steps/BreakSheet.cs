@@ -14,6 +14,8 @@ public sealed class BreakSheet : Component
     public Cost cost;
     public Button key;
     public SceneObject keyDot,
+        nextHeading,
+        advanceNote,
         topNote;
 
     public void Show(BreakLadder ladder, CollectObj item, BreakRecord record)
@@ -25,6 +27,8 @@ public sealed class BreakSheet : Component
         exp.Text = $"{record.curExp}/{record.maxExp}";
         progress.Value = (float)record.curExp / record.maxExp;
         progress.Object.Parent!.Active = exp.Object.Active = cost.Object.Active = key.Usable = !record.isMaxLevel;
+        nextHeading.Active = !record.isMaxLevel;
+        advanceNote.Active = advances;
         topNote.Active = record.isMaxLevel;
         key.Text = LangUtil.getStr(
             breaks ? "突破"

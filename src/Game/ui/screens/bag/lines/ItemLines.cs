@@ -45,15 +45,7 @@ public static partial class ItemLines
 
     public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
     {
-        var (advanced, legendary, skills) = rarity switch
-        {
-            <= Rarity.Blue => (1, 0, 0),
-            Rarity.Purple => (2, 0, 0),
-            Rarity.Gold => (2, 0, 1),
-            Rarity.Orange => (2, 1, 1),
-            Rarity.Red => (2, 2, 2),
-            _ => (0, 0, 0),
-        };
+        var (advanced, legendary, skills) = rarity < Rarity.Pink ? PetSynthesis.Endowment(rarity) : default;
         var promises = Present(
             Promise("拥有{0}个高级属性", advanced, Advanced),
             Promise("拥有{0}个传奇属性", legendary, Promised),

@@ -11,7 +11,8 @@ public partial class V_PET_SYS_UI
     public SceneObject Pet_grow_up_main,
         Pet_grow_up_close_btn,
         Pet_grow_up_dot,
-        Pet_grow_up_next;
+        Pet_grow_up_next,
+        Pet_grow_up_top;
     public Button Pet_grow_up_btn;
     public Stand Pet_grow_up_stand;
     public Cost Pet_grow_up_cost;
@@ -88,6 +89,7 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_val.Text = PetGrowth.LevelBonus(_pet, curPetGrowLv);
         Pet_grow_up_val_next.Text = PetGrowth.LevelBonus(_pet, curPetGrowLv + 1);
         Pet_grow_up_next.Active = Pet_grow_up_btn.Usable = CanGrow;
+        Pet_grow_up_top.Active = !CanGrow;
         Pet_grow_up_btn.Text = LangUtil.getStr(CanGrow ? "宠物升级" : "已满级");
         updateGrowMCount();
     }

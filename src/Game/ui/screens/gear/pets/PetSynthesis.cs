@@ -17,10 +17,9 @@ public static class PetSynthesis
         return new CollectObj($"{parent.baseData.pb_key}_0_{Grade(parent) + 1}", 1, null, false);
     }
 
-    /// <summary>What a new pet of this rarity is sure to have.</summary>
-    public static IEnumerable<string> Promises(int rarity)
-    {
-        var (advanced, legendary, skills) = rarity switch
+    /// <summary>The affixes and skills that a new pet of this rarity is sure to have.</summary>
+    public static (int Advanced, int Legendary, int Skills) Endowment(int rarity) =>
+        rarity switch
         {
             <= Rarity.Blue => (1, 0, 0),
             Rarity.Purple => (2, 0, 0),
@@ -29,6 +28,10 @@ public static class PetSynthesis
             Rarity.Red => (2, 2, 2),
             _ => (3, 2, 3),
         };
+
+    public static IEnumerable<string> Promises(int rarity)
+    {
+        var (advanced, legendary, skills) = Endowment(rarity);
         yield return LangUtil.getStr("[6CFF58]获得1个[-]{0}[6CFF58]宠物[-]", ItemSlot.RarityName(rarity));
         yield return LangUtil.getStr("[52CDFF]拥有{0}个高级属性[-]", $"{advanced}");
         if (legendary > 0)

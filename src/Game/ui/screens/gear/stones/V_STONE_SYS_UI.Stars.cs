@@ -17,7 +17,8 @@ public partial class V_STONE_SYS_UI
     public Label[] stone_8_epic_txt_arr;
 
     [Count(StarSheet.Most)]
-    public SceneObject[] stone_8_epic_lit_arr;
+    public SceneObject[] stone_8_epic_lit_arr,
+        stone_8_epic_star_arr;
 
     /// <summary>The slot for which the list of accessories was opened.</summary>
     public int cur_click_idx = -1;
@@ -85,7 +86,7 @@ public partial class V_STONE_SYS_UI
             bool isActive = star <= item.myStoneEpicList.Count;
             string state = isActive ? "[44FF45](已激活)[-]" : "[929292](未激活)[-]";
             label.Text = $"{Util.getColorByRarity(Rarity.Orange)}{star}星: {StoneStars.Trait(item, star)}[-]{state}";
-            stone_8_epic_lit_arr[index].Active = isActive;
+            stone_8_epic_lit_arr[index].Active = stone_8_epic_star_arr[index].Active = isActive;
         }
     }
 
