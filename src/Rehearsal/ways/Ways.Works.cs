@@ -49,7 +49,15 @@ public static partial class Ways
                 CloseKey = "twiceCancelBtn",
             },
             new("shop", Step.Talk(System_Name_All.shop)) { Account = Account.Mid },
-            new("trip_shop", Step.Call(MeetMerchant)) { Account = Account.Camp },
+            new(
+                "trip_shop",
+                new Step(session => session.RunUntil(() => isTripShopperIn)),
+                Step.Talk(System_Name_All.trip_shop)
+            )
+            {
+                Account = Account.Camp,
+                IsForThisAccountOnly = true,
+            },
             new("box_shop", "UI_B", "box_shop_open_btn") { Account = Account.Mid },
         ];
 
@@ -69,12 +77,6 @@ public static partial class Ways
         curVMapService_Main!
             .Object.AllBelow<M_Can_Talk>()
             .First(point => point.systemName == system && point.talkType == m_can_talk_type.system_repair);
-
-    private static void MeetMerchant()
-    {
-        sysObj!.tripShopService.genNewShopList(isFirst: true);
-        vGameingUIRoot3!.openTripShop();
-    }
 
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
