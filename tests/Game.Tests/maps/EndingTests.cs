@@ -10,8 +10,8 @@ public class EndingTests : ModeMap
     private const int LaunchSite = 20,
         Station = 21;
 
-    /// <summary>The map without its fights, and the hero a few steps below a place.</summary>
-    private T ComeUpTo<T>(int map)
+    /// <summary>On the map without its fights.</summary>
+    private T The<T>(int map)
         where T : Component
     {
         Travel(map);
@@ -19,7 +19,13 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => isGuide != 1);
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        var place = The<T>();
+        return The<T>();
+    }
+
+    private T ComeUpTo<T>(int map)
+        where T : Component
+    {
+        var place = The<T>(map);
         playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), Company.All);
         Session.Run(1);
         return place;
@@ -45,6 +51,21 @@ public class EndingTests : ModeMap
         Assert.True(ending.heldClamp.Active);
         Assert.Equal(0, Shown(ending.passengers));
         AssertPlaysOnInShelter();
+    }
+
+    [Fact]
+    public void The_last_boss_has_words_for_each_stage_and_his_gate_opens_after_the_second()
+    {
+        var arena = The<Map_Area_Boss_Service>(Station);
+        playerViewJs!.setPlayerPos(arena.bossStartPoint.Position - new Vector2(3, 0), Company.All);
+        Session.RunUntil(() => arena.boss != null);
+        Blow.Fells(arena.boss!);
+        Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
+        Assert.True(arena.exit_ob!.Active);
+
+        Blow.Fells(arena.boss_step_2!);
+        Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
+        Assert.False(arena.exit_ob.Active);
     }
 
     [Theory]

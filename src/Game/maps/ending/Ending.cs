@@ -29,6 +29,7 @@ public sealed class Ending : PlayerZone
     /// <summary>Where the passengers go, and where the boat does.</summary>
     public SceneObject door,
         away;
+    public Cinematic view;
 
     /// <summary>Lies under his feet, and is shown when all is over.</summary>
     public SceneObject exit;
@@ -67,6 +68,7 @@ public sealed class Ending : PlayerZone
     private IEnumerable<float> Departure()
     {
         TakeScreen();
+        view.Play();
         foreach (var passenger in passengers)
         {
             passenger.Get<Figure>().Play("move");

@@ -42,16 +42,6 @@ public sealed class FirstChapterTests : IDisposable
             );
     }
 
-    private static void Fell(V_Monster boss) =>
-        boss.hurtNow(
-            playerViewJs!.Object,
-            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
-            true,
-            null,
-            false,
-            null
-        );
-
     private void Restart()
     {
         _session.Restart();
@@ -111,12 +101,12 @@ public sealed class FirstChapterTests : IDisposable
         _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         StrikeDown();
-        Fell(boss);
+        Blow.Fells(boss);
         Assert.True(isGameOver && boss.isDead);
         _tester.PlayUntil(() => !isGameOver);
         Assert.Equal(1, Player.getChapterProcessId(0));
         _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
-        Fell(TestPlayer.Living.First(monster => monster.isBigBoss()));
+        Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
         Assert.Equal(2, Player.getChapterProcessId(0));
         AssertHeWalks();

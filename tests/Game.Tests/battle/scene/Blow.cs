@@ -1,0 +1,17 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+internal static class Blow
+{
+    /// <summary>One hit of the hero that takes all its health.</summary>
+    public static void Fells(V_Monster boss) =>
+        boss.hurtNow(
+            playerViewJs!.Object,
+            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
+            true,
+            null,
+            false,
+            null
+        );
+}
