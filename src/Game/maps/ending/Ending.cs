@@ -9,6 +9,7 @@ public sealed class Ending : PlayerZone
     private const string Music = "ending",
         FarewellKey = "m21_farewell";
     private const float MusicVolume = 0.65f,
+        StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,
         LeavingSeconds = 6,
@@ -26,8 +27,9 @@ public sealed class Ending : PlayerZone
         freeClamp,
         heldClamp;
 
-    /// <summary>Where the passengers go, and where the boat does.</summary>
-    public SceneObject door,
+    /// <summary>Where he goes, where the passengers do, and the boat.</summary>
+    public SceneObject stand,
+        door,
         away;
     public Cinematic view;
 
@@ -69,6 +71,7 @@ public sealed class Ending : PlayerZone
     {
         TakeScreen();
         view.Play();
+        World.Tweens.Move(Hero.Object, stand.Position, StepSeconds);
         foreach (var passenger in passengers)
         {
             passenger.Get<Figure>().Play("move");
@@ -111,6 +114,7 @@ public sealed class Ending : PlayerZone
 
     private void TakeScreen()
     {
+        Hero.v_playerInput.playerDir = Facing.UpRight;
         Cutscene.Begin();
         Hud.hideBtnTalk();
         Hud.hideWayArrow();
