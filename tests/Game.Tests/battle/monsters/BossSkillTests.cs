@@ -104,6 +104,7 @@ public sealed class BossSkillTests : MonsterYard
                 $"little_boss/{kind[Little.Length..]}_little_boss",
             "boss_3" => "boss3" + record[kind.Length..],
             "lin_di_boss" => record,
+            "boss11_1" => "boss11_step2",
             _ => kind,
         };
         return Release(template, new Vector2(2, 0), thinks: false, record);
