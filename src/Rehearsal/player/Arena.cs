@@ -71,6 +71,7 @@ public sealed class Arena
             {
                 "boss_3" => "boss3" + record[kind.Length..],
                 "lin_di_boss" => record,
+                "boss11_1" => "boss11_step2",
                 _ => kind,
             };
     }
