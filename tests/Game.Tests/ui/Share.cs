@@ -6,12 +6,14 @@ internal static class Share
     public const string Trait = "Walks",
         AllWindows = "AllWindows";
 
-    public static TheoryData<string> Of(IEnumerable<string> layouts)
+    public static TheoryData<string> Of(IEnumerable<string> layouts) => [.. Among([.. layouts.Distinct()])];
+
+    public static IEnumerable<T> Among<T>(T[] all)
     {
         int[] share = Array.ConvertAll(
             (Environment.GetEnvironmentVariable("EMBERWILDS_TEST_SHARE") ?? "0/1").Split('/'),
             int.Parse
         );
-        return [.. layouts.Distinct().Where((_, index) => index % share[1] == share[0])];
+        return all.Where((_, index) => index % share[1] == share[0]);
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class FeatureJump
     private Action? Here(int code) =>
         code switch
         {
-            15 or 16 or 419 or 422 or 424 => () => MyGameGolbal.vGameingGuildUIRoot!.jumpToGuild(code),
+            15 or 16 or 419 or 422 or 424 => () => Guild.jumpToGuild(code),
             210 => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.readyOpenCoreGacha(null)),
             212 => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCoreLevelUp()),
             409 => () => Third.checkOpenMake(true),
@@ -18,7 +18,7 @@ public sealed partial class FeatureJump
             430 => () => OpenBagAnd(() => hud.player_ji_jia_btn_click(null)),
             431 => From(Consts.const_wing_open_level, () => hud.v_Player_Skin_UI.openPlayerWingList(null)),
             432 => OpenDailyDeals,
-            433 => () => MyGameGolbal.vGameingGuildUIRoot!.openGuildWindow(null),
+            433 => () => Guild.openGuildWindow(null),
             434 => () => hud.v_Friend_Sys_UI.openFriendList(),
             _ => null,
         };

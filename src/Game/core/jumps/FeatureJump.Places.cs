@@ -5,6 +5,10 @@ public sealed partial class FeatureJump
 {
     private static V_Gameing_UI_Root_2 Second => MyGameGolbal.vGameingUIRoot2!;
     private static V_Gameing_UI_Root_3 Third => MyGameGolbal.vGameingUIRoot3!;
+    private static V_Gameing_UI_Guild_Sys Guild =>
+        MyGameGolbal.vGameingGuildUIRoot ?? NotBuilt.Yet<V_Gameing_UI_Guild_Sys>();
+    private static V_Gameing_UI_Activity_About Gifts =>
+        MyGameGolbal.vGameingActivityAboutUIRoot ?? NotBuilt.Yet<V_Gameing_UI_Activity_About>();
 
     private static void Nothing() { }
 
@@ -68,7 +72,7 @@ public sealed partial class FeatureJump
             3 => new(MapId.Camp, 9980, 0, From(Consts.mi_jing_open_level, () => Second.openMiJing())),
             6 => new(MapId.Camp, 9981, 1, From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian())),
             306 => new(MapId.Camp, 9982, 2, Nothing),
-            307 => new(MapId.Camp, 9983, 3, () => MyGameGolbal.vGameingActivityAboutUIRoot!.openLoginReward()),
+            307 => new(MapId.Camp, 9983, 3, () => Gifts.openLoginReward()),
             308 => new(MapId.Camp, 9984, 4, () => hud.v_Tv_Ad_Reward.open_tv_ad()),
             309 => new(MapId.Camp, 9986, 6, Nothing),
             405 => new(MapId.Camp, 9985, 5, Nothing),
