@@ -1,0 +1,125 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The bomber and the motorbike, on the prison's causeway.</summary>
+public sealed class BomberChaseTests : IDisposable
+{
+    private const int Chapter = 19;
+
+    private readonly Session _session = new(
+        Account.Mid with
+        {
+            Level = 120,
+            Map = Chapter,
+            Chapter = Chapter,
+            Difficulty = 2,
+        }
+    );
+
+    private static V_Player Hero => playerViewJs!;
+    private static EnemyFly Bomber => The<EnemyFlyIn>().enemyFly.Get<EnemyFly>();
+    private static int Crosshairs => Bomber.tow.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
+
+    public void Dispose() => _session.Dispose();
+
+    private static T The<T>()
+        where T : Component => curVMapService_Main!.Object.AllBelow<T>().First();
+
+    private playerDriveCar GetIn()
+    {
+        var car = The<playerDriveCar>();
+        Hero.setPlayerPos(car.outCarPos.Position, Company.All);
+        _session.Run(0.5f);
+        _session.Press(Key.E, 0.1f);
+        Assert.Same(car, curDrive);
+        return car;
+    }
+
+    private void Die()
+    {
+        for (int blow = 0; blow < 2; blow++)
+            Hero.v_Player_Follower_Normal.hurt(null, 99999, new(HitKind.Critical, 200 * _session.Player.maxHp, 0));
+        _session.Run(0.2f);
+        Assert.True(isGameOver);
+    }
+
+    [Fact]
+    public void The_bomber_leaves_a_walker_alone()
+    {
+        Hero.setPlayerPos(new(34.5f, 134.7f), Company.All);
+        _session.Run(1);
+        Assert.False(isFlyEventing);
+    }
+
+    [Fact]
+    public void Volleys_grow_and_the_bomber_crashes_before_the_bike_ends_the_drive()
+    {
+        var car = GetIn();
+        var marked = new List<int>();
+        for (int volley = 0; volley < 3; volley++)
+        {
+            _session.RunUntil(() => Bomber.isFireReadyStart);
+            marked.Add(Crosshairs);
+            _session.RunUntil(() => !Bomber.isFireReadyStart);
+        }
+        Assert.Equal([5, 5, 10], marked);
+
+        _session.RunUntil(() => !isDrive);
+        Assert.False(Bomber.isStart);
+        Assert.Equal(Vector2.Zero, car.Position);
+        Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Hero.Position) < 3);
+
+        var boss = The<Map_Area_Boss_Service>();
+        _session.RunUntil(() => boss.bossPb.Active);
+        _session.Run(4);
+        Assert.False(isFlyEventing || boss.bossPb.Active || boss.bossPb_2!.Active);
+        Assert.NotEqual(1, isGuide);
+    }
+
+    [Theory]
+    [InlineData(2, 0, true)]
+    [InlineData(2, 1.2f, false)]
+    [InlineData(0, 1.8f, true)]
+    public void Bombs_hurt_only_in_their_lane(int lane, float aboveTheMiddle, bool hurts)
+    {
+        GetIn();
+        _session.RunUntil(() => Bomber.isFireReadyStart);
+        Bomber.lineNumArr[0] = lane;
+        Hero.Position = Hero.Position with { Y = 152 - Hero.Position.X / 2 + aboveTheMiddle };
+        _session.Player.curHp = _session.Player.maxHp;
+        _session.Run(3);
+        Assert.Equal(hurts, _session.Player.curHp < _session.Player.maxHp * 0.95f);
+    }
+
+    [Fact]
+    public void A_death_under_the_crosshairs_leaves_a_way_on()
+    {
+        GetIn();
+        _session.RunUntil(() => Bomber.isFireReadyStart);
+        Die();
+
+        var tester = new TestPlayer(_session);
+        tester.PlayUntil(() => !isGameOver && isGuide != 1);
+        Assert.False(isFlyEventing);
+        Assert.Equal(0, Crosshairs);
+        tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
+    }
+
+    [Fact]
+    public void One_who_quits_after_the_ram_finds_his_car_again()
+    {
+        GetIn();
+        _session.RunUntil(() => !isDrive, 40);
+        _session.Run(1.5f);
+        _session.Restart();
+        Assert.NotEqual(1, isGuide);
+        if (_session.Player.getCurMapId() != Chapter)
+            vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        _session.RunUntil(() => _session.Player.getCurMapId() == Chapter && Entrance.HasArrived && isGuide != 1);
+        GetIn();
+    }
+}
