@@ -38,7 +38,10 @@ public static partial class Ways
             .. Draws("stone_draw", System_Name_All.stone_gacha, ItemKey.StoneTicket),
             StarredStone("stone_stars", "", stars: 3, "itemInfoStoneBreakBtn"),
             StarredStone("stone_stars", "top", StarSheet.Most, "itemInfoStoneBreakBtn"),
-            StarredStone("stone_traits", "", stars: 2, Step.Call(ShowTraitsOfCard)),
+            StarredStone("stone_traits", "", stars: 2, "stoneEpicBtn") with
+            {
+                Steps = [.. ToWornClothes, "itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneEpicBtn"],
+            },
         ];
 
     /// <summary>The first worn pieces belong to one set, the others to another.</summary>
@@ -52,8 +55,6 @@ public static partial class Ways
         }
         slots.updateCurEqGroup();
     }
-
-    private static void ShowTraitsOfCard() => vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(last_click_bag_item!);
 
     private static Way GearAtStep(string layout, string page, int level, int experience, Step key)
     {

@@ -6,7 +6,6 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private const string RaisedKit = "kit1_0_6";
-    private const int JumpToCoreDraws = 210;
 
     private static Way[] KitWindows =>
         [
@@ -71,7 +70,7 @@ public static partial class Ways
     }
 
     private static Way CoreDraw(string page, params Step[] steps) =>
-        new("core_draw", [Step.Call(() => Util.jumpToFunc(JumpToCoreDraws, false)), .. steps])
+        new("core_draw", [.. ToCores, "coreGachaBtn", .. steps])
         {
             Page = page,
             Account = Account.Late,

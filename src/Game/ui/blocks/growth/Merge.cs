@@ -23,6 +23,65 @@ public static class Merge
         : rarities.Any(rarity => rarity != rarities[0]) ? MergeVerdict.Mixed
         : MergeVerdict.Ready;
 
+    /// <param name="pieces">One entry for each piece.</param>
+    public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
+        Judge([.. pieces.Select(p => p.baseData.rarity)]);
+
+    /// <summary>One entry for each slot: the pieces fill those that take part, from the first on.</summary>
+    public static List<CollectObj?> Spread(IReadOnlyList<CollectObj> pieces)
+    {
+        int first = pieces is [{ baseData.rarity: Rarity.Red }, ..] ? 1 : 0;
+        return [.. Enumerable.Range(-first, Feed.Slots).Select(pieces.ElementAtOrDefault)];
+    }
+
+    /// <summary>Whether a thing may join those that are chosen. When it may not, the player is told.</summary>
+    public static bool Admits(List<CollectObj> chosen, CollectObj thing)
+    {
+        bool matches = chosen.Count == 0 || chosen[0].baseData.rarity == thing.baseData.rarity;
+        if (!matches)
+            Announce.Toast("材料品质必须相同", 2);
+        return matches;
+    }
+
+    /// <summary>The same kind, one rarity higher.</summary>
+    public static string NextKey(CollectObj thing) => $"{thing.baseData.pb_key}_0_{thing.baseData.rarity + 1}";
+
+    public static string Percent(float share) => ClacUtil.valRatePointTxt(share * 100, 2) + "%";
+
+    /// <summary>Takes copies from a stack, which leaves the bag with its last.</summary>
+    public static void Spend(CollectObj stack, int copies)
+    {
+        stack.count -= copies;
+        if (stack.count > 0)
+            SaveUtil.SavePlayerItemList();
+        else
+            MyGameGolbal.playerObj!.itemListObj.delItem(stack, true, true, "no_log");
+    }
+
+    /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
+    public static void OfferSale(int madeRarity, int saleKind)
+    {
+        if (madeRarity == Rarity.Pink && MyGameGolbal.sysObj!.isGenNewSpSell(saleKind))
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowSpecialOffer());
+    }
+
+    /// <summary>The server keeps a line on everything from orange up.</summary>
+    public static void Log(int madeRarity, string spent, string made)
+    {
+        string? line = madeRarity switch
+        {
+            Rarity.Orange => $"消耗金_{spent}_得到橙_{made}",
+            Rarity.Red => $"消耗橙_{spent}_得到红_{made}",
+            Rarity.Pink => $"消耗红_{spent}_得到超级红_{made}",
+            _ => null,
+        };
+        if (line != null)
+            MyHttpUtil.updateLog("epic_item", line);
+    }
+
+    /// <summary>The pieces as <see cref="Log"/> lists them.</summary>
+    public static string Names(IEnumerable<CollectObj> pieces) => string.Concat(pieces.Select(p => "_" + p.ShownName));
+
     /// <summary>Materials of one kind are sure to give that kind.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
         materials.DistinctBy(material => material.baseData.subType).Count() == 1;
@@ -37,7 +96,7 @@ public static class Merge
     }
 }
 
-/// <summary>The big slot that shows what a merge gives, as the part LevelUp has it.</summary>
+/// <summary>The big slot that shows what a merge gives.</summary>
 public readonly record struct MergeResult(Image Frame, Image Icon, SceneObject QuestionMark, Label Name)
 {
     public UI_Loop_Anim? Shine { get; init; }

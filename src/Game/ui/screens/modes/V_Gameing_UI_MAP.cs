@@ -5,6 +5,8 @@ public partial class V_Gameing_UI_MAP : Component
 {
     public void openMapMain() => NotBuilt.Yet();
 
+    public void mapCloseBtnClick(SceneObject? button) => NotBuilt.Yet();
+
     public void openKuanDong1000() => NotBuilt.Yet();
 
     public void openForst() => NotBuilt.Yet();

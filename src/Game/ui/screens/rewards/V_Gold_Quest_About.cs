@@ -26,6 +26,14 @@ public class V_Gold_Quest_About : Component
 
     public void btn_wing_click(SceneObject? btn) => NotBuilt.Yet();
 
+    /// <summary>In the merge of crystals, and in the core window.</summary>
+    public SceneObject btn_rock,
+        btn_core;
+
+    public void btn_rock_click(SceneObject? btn) => NotBuilt.Yet();
+
+    public void btn_core_click(SceneObject? btn) => NotBuilt.Yet();
+
     public void checkShowNewIcon(int type) => NotBuilt.Yet();
 
     public void checkShowBtn() => NotBuilt.Yet();

@@ -102,12 +102,15 @@ public partial class V_Gameing_UI_Root
             (CardKey.Dismantle, itemInfoDelBtn, itemInfoDelBtnClick),
         ];
 
+    /// <summary>Nothing is done with an item at the wheel, under a guide, after death or on the way to another map.</summary>
+    public static bool TakesItemKeys => !IsHeld && !isDrive && !isChangeMapIng;
+
     private void WireCardKeys()
     {
         foreach (var (_, button, click) in CardKeys)
             button.OnClick(tapped =>
             {
-                if (!IsHeld && !isDrive && !isChangeMapIng)
+                if (TakesItemKeys)
                     click(tapped);
             });
     }

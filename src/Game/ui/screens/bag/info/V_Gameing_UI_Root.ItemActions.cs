@@ -9,7 +9,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The kinds of the choosers for body tools and kits.</summary>
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
-    private const int PlayersCores = 1;
     private const int JumpToStoneMerge = 206,
         JumpToGemMerge = 207;
 
@@ -95,7 +94,7 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(Consts.const_core_open_level, seconds: 2))
             return;
         LeaveBag();
-        v_Core_Sys_UI.openCore(PlayersCores);
+        v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores);
     }
 
     public void itemInfoBreakCoreBtnClick(SceneObject? btn)
@@ -232,9 +231,7 @@ public partial class V_Gameing_UI_Root
 
     private void RemoveCore(CollectObj core)
     {
-        CoreSlots slots =
-            v_Core_Sys_UI.curOpenCoreType == PlayersCores ? Player.coreListObj : sysObj!.followerCoreListObj;
-        if (RefusesInFight("战斗中无法卸下核心") || !slots.delOneCore(core))
+        if (RefusesInFight("战斗中无法卸下核心") || !v_Core_Sys_UI.ShownSlots.delOneCore(core))
             return;
         Announce.Toast("核心卸下成功", 1);
         Audio_Util.Play("change_equip");
@@ -273,12 +270,12 @@ public partial class V_Gameing_UI_Root
 
     private void CloseSocketLists()
     {
-        Announce.To(() => vGameingUIRoot3?.stoneListCloseClick(null));
-        Announce.To(() => v_Rock_Sys_UI.RockListCloseClick(null));
+        vGameingUIRoot3?.stoneListCloseClick(null);
+        v_Rock_Sys_UI.RockListCloseClick(null);
     }
 
     /// <summary>The next window opens at once.</summary>
-    private void LeaveBag()
+    public void LeaveBag()
     {
         closeBag(null, false);
         timeCanOpenWindow = 0;

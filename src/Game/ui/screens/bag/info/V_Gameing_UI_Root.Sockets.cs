@@ -5,9 +5,6 @@ namespace EmberWilds;
 // The sockets on an item's card, and the marks by which a worn item shows what lies in them
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The kind of the list of stones, and of a stone's card, that fills a socket.</summary>
-    private const int StonesForSocket = 1;
-
     public void updateOneEqRock(Image sprite, CollectObj? rock) => ShowSocketMark(sprite, rock, ItemPictures.GemMark);
 
     public void updateOneStone(Image sprite, CollectObj? stone) =>
@@ -31,9 +28,9 @@ public partial class V_Gameing_UI_Root
             mark.Active = false;
     }
 
-    public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(1, ShownItem.hasStone);
+    public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(1);
 
-    public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(2, ShownItem.hasStone_2);
+    public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(2);
 
     public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
 
@@ -63,15 +60,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="number">From 1.</param>
-    private void OpenStoneSocket(int number, CollectObj? stone)
+    private void OpenStoneSocket(int number)
     {
         cur_op_stone_for_idx = number;
-        var third = v_Gameing_UI_Root_3;
-        if (!third.stoneListMain.Active)
-            third.openStoneList(StonesForSocket, 0);
-        if (stone == null)
-            return;
-        last_click_stone_item_js?.hideChooseBg();
-        third.showStoneInfo(stone, StonesForSocket);
+        v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket, 0);
     }
 }

@@ -9,7 +9,8 @@ public abstract class SocketCell : ItemCell
         ForStars = 3;
 
     /// <summary>Which keys the card of the chosen one has.</summary>
-    protected const int SocketCard = 2,
+    public const int FittedCard = 1,
+        SocketCard = 2,
         MergeCard = 4,
         StarsCard = 5;
 

@@ -9,9 +9,6 @@ public class UI_CoreItem : ItemCell
     public const int OpensItemInfo = 1,
         OpensCoreCard = 2;
 
-    private const int PlayersCores = 1;
-
-    public Label countLabel;
     public UI_Loop_Anim item_rarity_8_anim_up;
     public SceneObject new_icon;
     public SceneObject[] star_arr;
@@ -51,12 +48,12 @@ public class UI_CoreItem : ItemCell
             vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), 1);
             return false;
         }
-        CoreSlots slots = Cores.curOpenCoreType == PlayersCores ? playerObj!.coreListObj : sysObj!.followerCoreListObj;
-        if (!slots.addOneCore(collectObj))
+        if (!Cores.ShownSlots.addOneCore(collectObj))
             return false;
         Announce.Toast("核心安装成功", 1);
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
+        Cores.CheerFitted(collectObj);
         Cores.delItemFromCore(collectObj.myPb, this);
         vGameingUIRoot!.closeItemInfo(null);
         return true;

@@ -81,7 +81,7 @@ public partial class V_Core_Sys_UI
         if (!DrawDoor.Close(btn))
             return;
         _draw.Dismiss();
-        Announce.To(refreshCoreGrid);
+        refreshCoreGrid();
     }
 
     private void WireCoreDraws()

@@ -1,0 +1,41 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the look of a merging bench now and then brings.</summary>
+/// <param name="Group">A <see cref="SkinGroup"/>.</param>
+public readonly record struct BenchLuck(int Group)
+{
+    private const int SmallGift = 1,
+        BigGift = 2,
+        Thrift = 3;
+
+    /// <summary>At most one for each merge. The player is told.</summary>
+    public int SavedMaterials(int merges)
+    {
+        int saved = Hits(Thrift, merges);
+        if (saved > 0)
+            Announce.Toast(LangUtil.getStr("外观特性触发，少扣除{0}个材料", $"{saved}"), 3);
+        return saved;
+    }
+
+    /// <summary>Puts the gifts of so many merges into the bag, and returns their number.</summary>
+    /// <param name="small">Names one item, as <paramref name="big"/> does.</param>
+    public int GiveGifts(int merges, Func<string> small, Func<string> big)
+    {
+        string[] gifts =
+        [
+            .. Enumerable.Range(0, Hits(SmallGift, merges)).Select(_ => small()),
+            .. Enumerable.Range(0, Hits(BigGift, merges)).Select(_ => big()),
+        ];
+        foreach (var (key, count) in gifts.CountBy(key => key))
+            playerObj!.itemListObj.pickItem(new CollectObj(key, count, null, false), true, true, false, "no_log");
+        return gifts.Length;
+    }
+
+    private int Hits(int effect, int tries)
+    {
+        float chance = sysObj!.skinService.getCurSkinEffectValueByGroup(Group, effect);
+        return chance > 0 ? Enumerable.Range(0, tries).Count(_ => Util.rndFloat(0, 1) < chance) : 0;
+    }
+}

@@ -1,0 +1,130 @@
+namespace EmberWilds;
+
+/// <summary>The slots of a merge, what they become, and the words on it: the parts MergeSlot, MergeResult and MergeSheet.</summary>
+/// <remarks>It only shows. The window keeps its materials, and takes them.</remarks>
+public sealed class MergeBench : Component
+{
+    [Count(Feed.Slots)]
+    public Image[] rarity_arr,
+        icon_arr;
+
+    [Count(Feed.Slots)]
+    public Label[] name_arr,
+        count_arr;
+
+    /// <summary>A light burns in the scene while its slot is filled.</summary>
+    [Count(Feed.Slots)]
+    public SceneObject[] remove_arr,
+        add_arr,
+        light_arr;
+
+    public Image over_rarity,
+        over_icon,
+        glow,
+        burst;
+    public UI_Loop_Anim over_shine;
+    public SceneObject over_wenhao,
+        waiting,
+        sure,
+        uncertain,
+        made;
+    public Label over_name,
+        over_count;
+
+    [Count(2)]
+    public Label[] over_desc;
+
+    private readonly List<CollectObj?> _held = Merge.Spread([]);
+    private MaterialSlots _slots;
+    private int _each = 1;
+
+    /// <summary>What each slot shows.</summary>
+    public IReadOnlyList<CollectObj?> Held => _held;
+
+    private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
+
+    /// <summary>Both get the index of the slot, from 0.</summary>
+    public void Bind(Action<int> tap, Action<int> remove)
+    {
+        _slots = new(_held, rarity_arr, icon_arr)
+        {
+            Names = name_arr,
+            Counts = count_arr,
+            RemoveKeys = remove_arr,
+            PlusMarks = add_arr,
+            Lights = light_arr,
+            Corner = _ => ItemSlot.Times(_each),
+        };
+        _slots.Bind(tap, remove);
+    }
+
+    public void Clear()
+    {
+        Lay([]);
+        Result.Clear();
+        Tell(waiting, Rarity.White, ("", ""));
+    }
+
+    /// <summary>Fills the slots that take part, from the first on.</summary>
+    /// <param name="each">How many copies lie in one slot.</param>
+    public void Lay(IReadOnlyList<CollectObj> pieces, int each = 1)
+    {
+        _each = each;
+        LayBySlot(Merge.Spread(pieces));
+    }
+
+    public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
+    {
+        int rarity = pieces.FirstOrDefault(piece => piece != null)?.baseData.rarity ?? Rarity.White;
+        for (int i = 0; i < _held.Count; i++)
+        {
+            _slots.Offer(i, Merge.Uses(i, rarity));
+            if (_held[i] == pieces[i])
+                _slots.Draw(i);
+            else
+                _slots.Put(i, pieces[i]);
+        }
+    }
+
+    public void Show(CollectObj result, (string, string) effects)
+    {
+        Result.Show(result);
+        Tell(sure, result.baseData.rarity, effects);
+        over_count.Text = ItemSlot.Times(result.count);
+    }
+
+    /// <summary>Only the rarity is sure.</summary>
+    /// <param name="noun">What sort of thing it will be.</param>
+    public void ShowUnknown(int rarity, string noun, (string, string) effects)
+    {
+        Result.ShowUnknown(rarity, Util.getRNameByRarity(rarity) + noun);
+        Tell(uncertain, rarity, effects);
+    }
+
+    /// <summary>The materials fly into the result, which stays to be looked at.</summary>
+    public void Succeed()
+    {
+        Audio_Util.Play("ui_talent_level_up");
+        Cheer.Absorb(icon_arr, over_rarity, burst);
+        Cheer.Bounce(over_icon);
+        Lay([]);
+        ShowState(made);
+    }
+
+    private void Tell(SceneObject state, int rarity, (string First, string Second) effects)
+    {
+        ShowState(state);
+        glow.Tint = Util.getColor32ByRarity(rarity);
+        glow.Object.Active = state != waiting;
+        over_count.Text = "";
+        (over_desc[0].Text, over_desc[1].Text) = effects;
+        foreach (var line in over_desc)
+            line.Object.Parent!.Active = line.Text != "";
+    }
+
+    private void ShowState(SceneObject state)
+    {
+        foreach (var one in (ReadOnlySpan<SceneObject>)[waiting, sure, uncertain, made])
+            one.Active = one == state;
+    }
+}

@@ -1,0 +1,94 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Makes one accessory of the next rarity from the free copies of some stacks.</summary>
+public static class StoneMerge
+{
+    /// <summary>The kinds that exist in pink are 12, 13 and 14.</summary>
+    private const int BeforeFirstPinkKind = 11;
+    private const int SpecialSale = 3;
+
+    private static BenchLuck Luck => new(SkinGroup.StoneBench);
+
+    /// <param name="choice">1 to 3.</param>
+    [ItemKey]
+    public static string PinkKey([Tried("1..3")] int choice) => $"stone{BeforeFirstPinkKind + choice}_0_8";
+
+    /// <summary>One entry for each copy that a merge would take, stack after stack.</summary>
+    public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
+        stacks is [var first, ..]
+            ?
+            [
+                .. stacks
+                    .SelectMany(stack => Enumerable.Repeat(stack, stack.FreeCount))
+                    .Take(Merge.Need(first.baseData.rarity)),
+            ]
+            : [];
+
+    /// <summary>Null when chance decides: that is so with several stacks.</summary>
+    public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
+        stacks[0].baseData.rarity == Rarity.Red ? PinkKey(pinkChoice)
+        : stacks.Count == 1 ? Merge.NextKey(stacks[0])
+        : null;
+
+    /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
+    public static (string Item, string Wearer) Effects(CollectObj stone)
+    {
+        var record = stone.myStoneBase!;
+        if (stone.baseData.rarity != Rarity.Pink)
+            return (record.desc, "");
+        string value = stone.baseData.subType switch
+        {
+            StoneKind.Health => "生命",
+            StoneKind.Defence => "防御",
+            _ => "攻击",
+        };
+        return (
+            $"安装后道具{value}属性+{Merge.Percent(record.value1_float)}",
+            $"角色{value}额外+{Merge.Percent(record.value1_ps)}"
+        );
+    }
+
+    /// <param name="stacks">They have enough free copies.</param>
+    public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
+    {
+        int next = stacks[0].baseData.rarity + 1;
+        var result = new CollectObj(
+            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, false),
+            1,
+            null,
+            false
+        );
+        var pieces = Pieces(stacks);
+        int saved = next <= Rarity.Gold ? Luck.SavedMaterials(merges: 1) : 0;
+        pieces.RemoveRange(pieces.Count - saved, saved);
+        pieces.ForEach(stack => Merge.Spend(stack, 1));
+
+        Merge.Grant(result, "no_log");
+        Merge.OfferSale(next, SpecialSale);
+        Merge.Log(next, Merge.Names(pieces), result.ShownName);
+        CountDeed(next);
+        GiveBoxes();
+        return result;
+    }
+
+    private static void CountDeed(int rarity)
+    {
+        if (sysObj!.curStoneMakeLevel < rarity)
+        {
+            sysObj.curStoneMakeLevel++;
+            SaveUtil.saveStoneMakeUpInfo();
+        }
+        EventQuests.Count(EventQuestKind.MergeStone, 1, rarity);
+        sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone, 1, 0, "0");
+        sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, 1, rarity, "0");
+    }
+
+    private static void GiveBoxes()
+    {
+        int boxes = Luck.GiveGifts(merges: 1, () => "other31", () => "other32");
+        if (boxes > 0)
+            Announce.Toast($"外观特性触发，获得{boxes}个配件箱", 3);
+    }
+}

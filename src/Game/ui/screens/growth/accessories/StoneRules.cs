@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+/// <summary>Which accessory goes where, and which are chosen as materials.</summary>
+public static class StoneRules
+{
+    private const int WeaponsOnly = 2;
+
+    /// <summary>What the list says about pieces that don't take every accessory.</summary>
+    public static string Tip(int gearKind) =>
+        gearKind switch
+        {
+            ItemKind.Pet => "宠物可安装部分类型配件",
+            ItemKind.MechPart => "机甲可安装部分类型配件",
+            ItemKind.Wing => "翅膀可安装部分类型配件",
+            _ => "",
+        };
+
+    /// <summary>Why the key is off; empty when it isn't. A mech has neither the hero's skills nor his smoke.</summary>
+    public static string Refusal(int gearKind, int stoneKind) =>
+        stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
+            ? gearKind switch
+            {
+                ItemKind.MechPart => "机甲无法安装该类型",
+                ItemKind.Wing => "翅膀无法安装该类型",
+                _ => "",
+            }
+            : "";
+
+    public static bool NeedsWeapon(CollectObj stone) => stone.myStoneBase!.use_in_part == WeaponsOnly;
+
+    /// <summary>Takes a stack into those that pay for a star. Each fills as many slots as it has free copies.</summary>
+    /// <param name="need">The number of slots, 1 to 3.</param>
+    /// <param name="slot">The one that was tapped, from 0. Once all are filled, it says which stack makes room.</param>
+    public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)
+    {
+        const int Third = 2;
+        if (chosen.Sum(one => one.FreeCount) < need)
+            chosen.Add(stack);
+        else if (need == 1 || chosen.Count <= 1 || (slot == 0 && stack.FreeCount >= need))
+        {
+            chosen.Clear();
+            chosen.Add(stack);
+        }
+        else
+        {
+            chosen[Math.Min(slot, chosen.Count - 1)] = stack;
+            if (slot < Third && stack.FreeCount > 1 && chosen.Count > Third)
+                chosen.RemoveAt(Third);
+        }
+    }
+}

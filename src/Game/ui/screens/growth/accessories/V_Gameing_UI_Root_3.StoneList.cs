@@ -1,0 +1,199 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The list of accessories: for a socket, for the merge, or for a star
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject stoneListMain,
+        stoneListCloseBtn,
+        stoneItemPb,
+        uiStoneNullTxt,
+        stoneCard,
+        stoneListHint,
+        stoneHasAdd,
+        stoneEpicBtn;
+    public Widget stoneListMainTween;
+    public Grid stoneGrid;
+    public Button stoneBtn;
+    public Image stoneRarityBg,
+        stoneIcon;
+    public Label stoneNameLabel,
+        stoneInfoLabel,
+        stoneBtnTxt,
+        stoneListTipTxt,
+        stoneEquipInfoLabel;
+
+    [Count(5)]
+    public SceneObject[] stoneStarArr;
+    public List<UI_StoneItem> uiStoneItemJsList = [];
+    public SocketAction stone_btn_type;
+
+    private SocketList<UI_StoneItem> _stoneList;
+
+    private static CollectObj? StoneInSocket =>
+        cur_op_stone_for_idx == 1 ? last_click_bag_item?.hasStone : last_click_bag_item?.hasStone_2;
+
+    private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, "ui_open_bag");
+
+    /// <summary>Asked again while it is open, it turns to the socket that is served now.</summary>
+    /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
+    /// <param name="tarRarity">What a star asks for.</param>
+    public void openStoneList(int windowType, int tarRarity)
+    {
+        vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick(null);
+        bool isForSocket = windowType == SocketCell.ForSocket;
+        if (StoneListDoor.Open())
+        {
+            stoneListTipTxt.Text = isForSocket ? StoneRules.Tip(Sockets.Gear.baseData.type) : "";
+            _stoneList.Show(Sockets.Spare(ItemKind.Stone).Where(IsListed), windowType);
+        }
+        if (isForSocket && StoneInSocket is { } fitted)
+            showStoneInfo(fitted, SocketCell.FittedCard);
+        else if (_stoneList.First is { } first)
+            first.OnClick();
+        else
+            closeStoneInfo();
+
+        bool IsListed(CollectObj stone) =>
+            windowType switch
+            {
+                SocketCell.ForMerge => stone.baseData.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
+                SocketCell.ForStars => stone.baseData.rarity == tarRarity
+                    && !stone_level_up_m_list.Contains(stone)
+                    && !Stone_break_m_list.Contains(stone),
+                _ => true,
+            };
+    }
+
+    /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
+    public void showStoneInfo(CollectObj item, int showType)
+    {
+        int rarity = item.baseData.rarity;
+        stone_btn_type = Sockets.ActionOf(showType, StoneInSocket != null);
+        ItemSlot.ShowOnCard(stoneRarityBg, stoneIcon, stoneNameLabel, item);
+        stoneNameLabel.Text += Util.getStarStrByLv(item.stone_break_lv);
+        stoneInfoLabel.Text = item.myStoneBase!.desc_more;
+        ItemSlot.Stars(stoneStarArr, item.stone_break_lv);
+        stoneEpicBtn.Active = rarity == Rarity.Pink;
+
+        bool isFitted = stone_btn_type == SocketAction.None,
+            goesIn = stone_btn_type is SocketAction.Change or SocketAction.Insert;
+        stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.baseData.type, item.myStoneBase.type) : "";
+        stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
+        stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, "安装");
+        stoneBtn.Object.Active = !isFitted;
+        stoneHasAdd.Active = isFitted;
+        _stoneList.ShowCard(true);
+        if (isFitted)
+            RowList.Choose(ref last_click_stone_item_js, null);
+        if (isFitted || goesIn)
+            MarkStoneSocket();
+    }
+
+    public void closeStoneInfo()
+    {
+        _stoneList.ShowCard(false);
+        RowList.Choose(ref last_click_stone_item_js, null);
+    }
+
+    public void stoneInfoBtnClick(SceneObject? btn)
+    {
+        if (!V_Gameing_UI_Root.TakesItemKeys || last_click_stone_item_js?.collectObj is not { } stone)
+            return;
+        switch (stone_btn_type)
+        {
+            case SocketAction.ChooseForMerge:
+                ChooseStoneForMerge(stone);
+                break;
+            case SocketAction.ChooseForStars:
+                ChooseStoneForStar(stone);
+                break;
+            case SocketAction.Change or SocketAction.Insert:
+                FitStone(Sockets.Gear, stone);
+                break;
+        }
+    }
+
+    public void stoneEpicBtnClick(SceneObject? btn)
+    {
+        if ((last_click_stone_item_js?.collectObj ?? StoneInSocket) is { } stone)
+            vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(stone);
+    }
+
+    public void stoneListCloseClick(SceneObject? btn)
+    {
+        if (!StoneListDoor.Close(btn))
+            return;
+        closeStoneInfo();
+        _stoneList.Clear();
+        vGameingUIRoot!.hideCurStoneChoose();
+        vGameingUIRoot.hideCurStoneChoose_2();
+    }
+
+    private static void MarkStoneSocket()
+    {
+        if (cur_op_stone_for_idx == 1)
+            vGameingUIRoot!.showCurStoneChoose();
+        else
+            vGameingUIRoot!.showCurStoneChoose_2();
+    }
+
+    private void FitStone(CollectObj gear, CollectObj stone)
+    {
+        if (StoneRules.NeedsWeapon(stone) && gear.baseData.type != ItemKind.Weapon)
+        {
+            Announce.Toast("该配件只能安装在武器上", 1);
+            return;
+        }
+        var old = StoneInSocket;
+        old?.myStoneHasByUseCount -= 1;
+        if (cur_op_stone_for_idx == 1)
+            gear.addStone(stone);
+        else
+            gear.addStone_2(stone);
+        gear.updateEquipAllClac(false, 0, null, null);
+        Announce.Toast(old == null ? "安装成功" : "更换成功", 1);
+
+        closeStoneInfo();
+        foreach (var stack in new[] { old, stone }.OfType<CollectObj>())
+        {
+            _stoneList.Recount(stack);
+            Sockets.RecountInBag(stack, comesFirst: true);
+        }
+        Sockets.ShowChanged(gear);
+        Cheer.Flash(vGameingUIRoot!.itemCard.stones[cur_op_stone_for_idx - 1].icon);
+    }
+
+    private void ChooseStoneForMerge(CollectObj stone)
+    {
+        if (!Merge.Admits(stone_level_up_m_list, stone))
+            return;
+        stone_level_up_m_list.Add(stone);
+        fillStoneLevelUpM();
+        updateOverStone();
+        stoneListCloseClick(null);
+    }
+
+    private void ChooseStoneForStar(CollectObj stone)
+    {
+        var stars = vGameingUIRoot!.v_STONE_SYS_UI;
+        int need = Consts.const_stone_break_need_stone_count_arr[last_op_item!.stone_break_lv];
+        StoneRules.ChooseForStar(Stone_break_m_list, stone, need, stars.cur_click_idx);
+        stars.update_m_for_Stone_break();
+        stoneListCloseClick(null);
+    }
+
+    private void WireStoneList()
+    {
+        _stoneList = new(
+            stoneListMainTween,
+            new(stoneItemPb, stoneGrid, uiStoneItemJsList) { Empty = uiStoneNullTxt },
+            stoneCard,
+            stoneListHint
+        );
+        stoneBtn.OnClick(stoneInfoBtnClick);
+        stoneListCloseBtn.OnClick(stoneListCloseClick);
+        stoneEpicBtn.OnClick(stoneEpicBtnClick);
+    }
+}

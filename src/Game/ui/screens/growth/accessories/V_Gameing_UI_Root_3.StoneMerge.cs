@@ -1,0 +1,196 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The bench at which accessories are merged
+public partial class V_Gameing_UI_Root_3
+{
+    private const int StoneMakeRewards = 8,
+        StoneMakeRewardTrack = 12,
+        LastGuidedStoneMakeLevel = 2;
+
+    public SceneObject stone_level_up_Main,
+        stone_level_up_close_btn,
+        stone_level_up_help_btn,
+        stone_level_up_one_key_btn,
+        stone_level_up_btn,
+        stone_level_up_reward_btn,
+        stone_level_up_reward_btn_tip,
+        stone_level_up_note,
+        stone_level_up_tar_select_main,
+        stone_level_up_one_key_btn_guide_shine,
+        stone_level_up_btn_guide_shine,
+        stone_level_up_reward_btn_guide_shine;
+    public MergeBench stone_level_up_bench;
+
+    [Count(3)]
+    public SceneObject[] stone_level_up_tar_select_btn_arr,
+        stone_level_up_tar_select_gou_arr;
+
+    /// <summary>The chosen stacks, all of one rarity.</summary>
+    public List<CollectObj> stone_level_up_m_list = [];
+
+    /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
+    public int curSelectStoneOverFor8 = 1;
+
+    private static bool IsNewToStoneMerge => sysObj!.curStoneMakeLevel <= LastGuidedStoneMakeLevel;
+    private static bool HasStoneMakeReward => sysObj!.curStoneMakeLevel > sysObj.curStoneMakeRewardGetLevel;
+    private static bool AreStoneMakeRewardsOver => sysObj!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
+
+    private WindowDoor StoneMergeDoor =>
+        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    public void initStoneLevelUp()
+    {
+        stone_level_up_bench.Bind(clickStoneLevelUpM, closeOneStoneM);
+        stone_level_up_close_btn.OnClick(stoneLevelUpCloseBtnClick);
+        stone_level_up_help_btn.OnClick(stoneLevelUpHelpClick);
+        stone_level_up_one_key_btn.OnClick(stoneOneKeyClick);
+        stone_level_up_btn.OnClick(stoneLevelUpClick);
+        foreach (var (index, key) in stone_level_up_tar_select_btn_arr.Index())
+            key.OnClick(_ => selectStoneOverFor8(index + 1));
+    }
+
+    /// <summary>Asked again, it closes.</summary>
+    public void openStoneLevelUp()
+    {
+        var hud = vGameingUIRoot!;
+        if (hud.MayOpenWindow && StoneMergeDoor.IsOpen)
+            stoneLevelUpCloseBtnClick(null);
+        else if (StoneMergeDoor.Open())
+        {
+            resetStoneLevelUp();
+            hud.v_Week_Bonus_UI.OfferForStones();
+            stone_level_up_one_key_btn_guide_shine.Active = stone_level_up_btn_guide_shine.Active = false;
+            checkStoneMakeGuidShine();
+            hud.Leads(stone_level_up_reward_btn, stoneLevelUpRewardBtnClick);
+            stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
+            stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
+            stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && sysObj!.curStoneMakeLevel == 1;
+        }
+    }
+
+    public void stoneLevelUpCloseBtnClick(SceneObject? btn)
+    {
+        stoneListCloseClick(null);
+        if (StoneMergeDoor.Close(btn))
+            resetStoneLevelUp();
+    }
+
+    public void stoneLevelUpHelpClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneMerge);
+
+    public void stoneLevelUpRewardBtnClick(SceneObject? btn)
+    {
+        if (AreStoneMakeRewardsOver)
+            stone_level_up_reward_btn.Active = false;
+        else
+            vGameingUIRoot!.openNormalReward(StoneMakeRewardTrack, 0);
+    }
+
+    /// <summary>Points a newcomer to the key that fills the slots, when he has enough white accessories.</summary>
+    public void checkStoneMakeGuidShine()
+    {
+        var white = playerObj!.itemListObj.getItemsByType(ItemKind.Stone).Where(s => s.baseData.rarity == Rarity.White);
+        if (IsNewToStoneMerge && white.Sum(stone => stone.FreeCount) >= Merge.Need(Rarity.White))
+            stone_level_up_one_key_btn_guide_shine.Active = true;
+    }
+
+    public void resetStoneLevelUp()
+    {
+        stone_level_up_m_list.Clear();
+        stone_level_up_bench.Clear();
+        OfferPinkKinds(false);
+    }
+
+    public void fillStoneLevelUpM()
+    {
+        if (stone_level_up_m_list.Count == 0)
+            resetStoneLevelUp();
+        else
+            stone_level_up_bench.Lay(StoneMerge.Pieces(stone_level_up_m_list));
+    }
+
+    public void updateOverStone()
+    {
+        if (stone_level_up_m_list.Count > 0)
+            selectStoneOverFor8(1);
+    }
+
+    /// <param name="tarItem">Null when only the rarity is sure.</param>
+    public void updateStoneOverItemShow(CollectObj? tarItem, int tarRarity)
+    {
+        OfferPinkKinds(tarRarity == Rarity.Pink && stone_level_up_m_list.Count > 0);
+        if (tarItem == null)
+            stone_level_up_bench.ShowUnknown(tarRarity, "配件", ("", ""));
+        else
+            stone_level_up_bench.Show(tarItem, StoneMerge.Effects(tarItem));
+    }
+
+    /// <param name="idx">From 1.</param>
+    public void selectStoneOverFor8(int idx)
+    {
+        curSelectStoneOverFor8 = idx;
+        foreach (var (index, tick) in stone_level_up_tar_select_gou_arr.Index())
+            tick.Active = idx == index + 1;
+        string? key = StoneMerge.SureResult(stone_level_up_m_list, idx);
+        var result = key == null ? null : new CollectObj(key, 1, null, false);
+        updateStoneOverItemShow(result, stone_level_up_m_list[0].baseData.rarity + 1);
+    }
+
+    public void clickStoneLevelUpM(int idx)
+    {
+        if (stone_level_up_bench.Held[idx] == null)
+            openStoneList(SocketCell.ForMerge, 0);
+    }
+
+    /// <summary>Takes the whole stack out that lies in this slot.</summary>
+    public void closeOneStoneM(int idx)
+    {
+        if (stone_level_up_bench.Held[idx] is not { } stack)
+            return;
+        stone_level_up_m_list.Remove(stack);
+        fillStoneLevelUpM();
+        updateOverStone();
+    }
+
+    public void stoneOneKeyClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        resetStoneLevelUp();
+        stone_level_up_m_list.AddRange(playerObj!.itemListObj.oneKeyGetStoneM5());
+        if (stone_level_up_m_list.Count == 0)
+        {
+            Announce.Toast("无任何可添加的配件", 1);
+            return;
+        }
+        fillStoneLevelUpM();
+        updateOverStone();
+        if (IsNewToStoneMerge && stone_level_up_one_key_btn_guide_shine.Active)
+            (stone_level_up_one_key_btn_guide_shine.Active, stone_level_up_btn_guide_shine.Active) = (false, true);
+    }
+
+    public void stoneLevelUpClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (stone_level_up_m_list.Count == 0)
+            Announce.Toast("请先添加材料", 1);
+        else if (Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list)) != MergeVerdict.Ready)
+            Announce.Toast("材料不足", 1);
+        else
+            SaveUtil.Together(MergeStones);
+    }
+
+    private void OfferPinkKinds(bool isOffered) =>
+        (stone_level_up_tar_select_main.Active, stone_level_up_note.Active) = (isOffered, !isOffered);
+
+    private void MergeStones()
+    {
+        var result = StoneMerge.Make(stone_level_up_m_list, curSelectStoneOverFor8);
+        stone_level_up_m_list.Clear();
+        updateStoneOverItemShow(result, result.baseData.rarity);
+        stone_level_up_bench.Succeed();
+        stone_level_up_btn_guide_shine.Active = false;
+        checkStoneMakeGuidShine();
+        stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
+    }
+}

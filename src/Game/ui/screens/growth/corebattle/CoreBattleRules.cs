@@ -1,0 +1,61 @@
+namespace EmberWilds;
+
+/// <summary>What the day's mutant is called, costs and brings. Its difficulty runs from 2 to 7.</summary>
+public static class CoreBattleRules
+{
+    public const int ExtraTriesADay = 2,
+        SweepCoins = 1000;
+
+    private const int HardestDifficulty = 7;
+
+    public static string Name(int kind) =>
+        kind switch
+        {
+            1 => "变异的巨大怪鸟",
+            2 => "变异的狼人",
+            3 => "变异的地精",
+            4 => "变异的地刺",
+            _ => "",
+        };
+
+    [PictureName]
+    public static string Picture([Tried("1..4")] int kind) => $"Res_Texture/ui/core_battle/{kind}";
+
+    /// <summary>A word in the colour of the rarity with the same number.</summary>
+    public static string DifficultyText(int difficulty)
+    {
+        var (word, rarity) = difficulty switch
+        {
+            2 => ("简单", difficulty),
+            3 => ("正常", difficulty),
+            4 or 5 => ("困难", difficulty),
+            6 => ("极难", difficulty),
+            _ => ("极难", Rarity.Red),
+        };
+        return LangUtil.getStr("难度: {0}", $"{Util.getColorByRarity(rarity)}{LangUtil.getStr(word)}[-]");
+    }
+
+    /// <param name="paidToday">How often the same thing has been drawn anew today.</param>
+    public static Price RerollPrice(int paidToday)
+    {
+        int[] prices = Consts.coreBattleRefreshPriceArr;
+        return new(prices[Math.Min(paidToday, prices.Length - 1)], Currency.Coins);
+    }
+
+    /// <param name="index">From 0.</param>
+    public static bool HasReward(int index, int difficulty) => index < difficulty;
+
+    /// <summary>From the last one on, each step above difficulty 4 makes one box better.</summary>
+    /// <param name="index">1 to 3.</param>
+    public static bool IsBetterReward(int index, int difficulty) => difficulty > HardestDifficulty - index;
+
+    /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>
+    public static bool[] BrokenStar()
+    {
+        bool first = Toss(),
+            second = Toss();
+        return [first, second, Toss() || !(first || second)];
+
+        static bool Toss() => Util.rndInt(0, 100) < 51;
+    }
+}

@@ -1,0 +1,224 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The day's mutant, which is fought or swept for cores
+public partial class V_Core_Sys_UI
+{
+    private const int CoreBattleFeature = 12;
+
+    public SceneObject core_battle_main,
+        core_battle_close_btn,
+        core_battle_go_btn,
+        core_battle_rush_btn,
+        core_battle_AD_btn,
+        core_battle_refresh_monster_btn,
+        core_battle_refresh_buff_btn;
+    public Image core_battle_monster_icon,
+        core_battle_glow;
+    public Label core_battle_monster_name,
+        core_battle_dif_txt,
+        core_battle_buff_1_txt,
+        core_battle_buff_2_txt,
+        core_battle_refresh_monster_price_txt,
+        core_battle_refresh_buff_price_txt,
+        core_battle_rush_price_txt,
+        core_battle_last_count_txt,
+        core_battle_coins_txt;
+
+    /// <summary>The thirds of the stars that tell the difficulty.</summary>
+    [Count(8)]
+    public SceneObject[] star_arr_1,
+        star_arr_2,
+        star_arr_3;
+
+    [Count(4)]
+    public Image[] reward_rarity_arr,
+        reward_icon_arr;
+
+    [Count(4)]
+    public Label[] reward_num_arr;
+
+    private static SysObj Today => sysObj!;
+    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Today.coreBattleRefresh1Count);
+    private static Price BuffPrice => CoreBattleRules.RerollPrice(Today.coreBattleRefresh2Count);
+    private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
+    private static bool HasAllExtraTries => Today.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
+
+    private WindowDoor BattleDoor => new(core_battle_main, coreBattleCloseBtnClick, Door.BackKey, "ui_open_achieve");
+
+    public void openCoreBattle()
+    {
+        BattleDoor.Open();
+        updateCoreBattleUI();
+    }
+
+    public void coreBattleCloseBtnClick(SceneObject? btn) => BattleDoor.Close(btn);
+
+    public void updateCoreBattleUI()
+    {
+        ShowMutant(Today.coreBattleMonsterKind, Today.coreBattleMonsterRarity);
+        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Today.coreBattleBuff1);
+        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Today.coreBattleBuff2);
+        ShowRewards(Today.coreBattleMonsterRarity, Today.coreBattleBuff2);
+        MonsterPrice.Show(core_battle_refresh_monster_price_txt);
+        BuffPrice.Show(core_battle_refresh_buff_price_txt);
+        SweepPrice.Show(core_battle_rush_price_txt);
+        Purse.Show(core_battle_coins_txt, Currency.Coins);
+        ShowTries();
+    }
+
+    public void goCoreBattleMap(SceneObject? btn)
+    {
+        if (playerObj!.curLevel < Consts.const_core_open_level || !HasTry())
+            return;
+        coreBattleCloseBtnClick(null);
+        SaveUtil.Together(() =>
+        {
+            UseTry();
+            playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle, 1, true);
+        });
+        isInCoreBattle = true;
+        Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick(null));
+        Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
+    }
+
+    public void core_battle_rush_btn_click(SceneObject? btn) =>
+        SaveUtil.Together(() =>
+        {
+            if (!HasTry() || !SweepPrice.Pay("快速探索"))
+                return;
+            UseTry();
+            Util.dropItem(playerViewJs!.Object, new DropSerObj("core_battle_reward_box", 1, "null"), true);
+            Today.genCoreBattleMonsterInfo(false);
+            Today.genCoreBattleBuffInfo(false);
+            updateCoreBattleUI();
+            Announce.Toast("快速探索完成！", 2);
+        });
+
+    public void coreBattleRefreshMonster(SceneObject? btn) =>
+        Reroll(
+            MonsterPrice,
+            () =>
+            {
+                Today.coreBattleRefresh1Count++;
+                Today.genCoreBattleMonsterInfo(true);
+                Cheer.Flash(core_battle_monster_icon);
+            }
+        );
+
+    public void coreBattleRefreshBuff(SceneObject? btn) =>
+        Reroll(
+            BuffPrice,
+            () =>
+            {
+                Today.coreBattleRefresh2Count++;
+                Today.genCoreBattleBuffInfo(true);
+                Cheer.Bounce(core_battle_buff_1_txt);
+                Cheer.Bounce(core_battle_buff_2_txt);
+            }
+        );
+
+    public void core_battle_AD_btn_click(SceneObject? btn)
+    {
+        if (HasAllExtraTries)
+            Announce.Toast("每日只可增加2次", 2);
+        else
+            Hud.openChoose(ChooseKind.ExtraCoreBattle, 0, 0, "");
+    }
+
+    public void TvAdViewOver(bool isGetReward)
+    {
+        try
+        {
+            if (AdOrTicket.IsEarned(isGetReward))
+                getAdReward();
+        }
+        catch (Exception error)
+        {
+            Log.Error(" 广告回调异常 = " + error);
+        }
+    }
+
+    public void getAdReward()
+    {
+        if (HasAllExtraTries)
+            return;
+        Today.coreBattleCount++;
+        Today.coreBattleAdCount++;
+        SaveUtil.saveCoreBattleInfo();
+        Announce.Toast("成功增加1次挑战次数", 3);
+        ShowTries();
+    }
+
+    private static bool HasTry()
+    {
+        if (Today.coreBattleCount <= 0)
+            Announce.Toast("次数不足，请等待明日恢复", 2);
+        return Today.coreBattleCount > 0;
+    }
+
+    private static void UseTry()
+    {
+        Today.coreBattleCount--;
+        SaveUtil.saveCoreBattleInfo();
+        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle, 1, 0);
+        Today.funcJumpListObj.pro_do_one_now(CoreBattleFeature);
+    }
+
+    /// <param name="level">From 1.</param>
+    private static void ShowBuff(Label label, string text, int[] values, int level) =>
+        ItemSlot.Write(label, LangUtil.getStr(text, $"{values[level - 1]}"), level + Rarity.Green);
+
+    /// <param name="roll">Saves what it has drawn, and with it the day's count.</param>
+    private void Reroll(Price price, Action roll) =>
+        SaveUtil.Together(() =>
+        {
+            if (!price.Pay("刷新"))
+                return;
+            roll();
+            updateCoreBattleUI();
+        });
+
+    private void ShowMutant(int kind, int difficulty)
+    {
+        ItemSlot.Write(core_battle_monster_name, LangUtil.getStr(CoreBattleRules.Name(kind)), difficulty);
+        core_battle_monster_icon.Art = CoreBattleRules.Picture(kind);
+        core_battle_glow.Tint = Util.getColor32ByRarity(difficulty);
+        core_battle_dif_txt.Text = CoreBattleRules.DifficultyText(difficulty);
+
+        SceneObject[][] thirds = [star_arr_1, star_arr_2, star_arr_3];
+        bool[] broken = CoreBattleRules.BrokenStar();
+        foreach (var (third, stars) in thirds.Index())
+            ItemSlot.Stars(stars, difficulty + (broken[third] ? 1 : 0));
+    }
+
+    private void ShowRewards(int difficulty, int times)
+    {
+        const int PlainBox = 8031,
+            BetterBox = 8032;
+        foreach (var (index, frame) in reward_rarity_arr.Index())
+        {
+            frame.Object.Active = CoreBattleRules.HasReward(index, difficulty);
+            reward_num_arr[index].Text = ItemSlot.Times(times);
+            if (index == 0)
+                continue;
+            bool isBetter = CoreBattleRules.IsBetterReward(index, difficulty);
+            frame.Art = ItemPictures.PlainFrame(isBetter ? Rarity.Green : Rarity.White);
+            reward_icon_arr[index].Art = ItemPictures.Icon(isBetter ? BetterBox : PlainBox);
+        }
+    }
+
+    private void ShowTries() =>
+        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Today.coreBattleCount}");
+
+    private void WireBattle()
+    {
+        core_battle_close_btn.OnClick(coreBattleCloseBtnClick);
+        core_battle_go_btn.OnClick(goCoreBattleMap);
+        core_battle_rush_btn.OnClick(core_battle_rush_btn_click);
+        core_battle_refresh_monster_btn.OnClick(coreBattleRefreshMonster);
+        core_battle_refresh_buff_btn.OnClick(coreBattleRefreshBuff);
+        core_battle_AD_btn.OnClick(core_battle_AD_btn_click);
+    }
+}

@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>One thing that cores can improve.</summary>
+/// <param name="IsPlayersOnly">Followers have no use for it.</param>
+public readonly record struct CoreBonus(string Title, float Rate, bool IsPlayersOnly = false);
+
+/// <summary>A bonus for so many fitted cores of at least a rarity.</summary>
+public readonly record struct CoreSet(string Text, int Rarity, int Fitted, int Need)
+{
+    public bool IsActive => Fitted >= Need;
+}
+
+/// <summary>What the fitted cores add up to, in words.</summary>
+public static class CoreBonuses
+{
+    public static CoreBonus[] Of(CoreSlots slots) =>
+        [
+            new("佩戴者攻击力:", slots.skill_atk_up_rate),
+            new("佩戴者防御:", slots.skill_def_up_rate),
+            new("佩戴者生命:", slots.skill_hp_up_rate),
+            new("佩戴者暴击率:", slots.skill_criticl_up_rate),
+            new("佩戴者暴击伤害:", slots.skill_criticl_damage_up_rate),
+            new("佩戴者命中:", slots.skill_ming_zhong_up_rate),
+            new("佩戴者闪避:", slots.skill_shan_bi_up_rate),
+            new("佩戴者暴怒技能伤害:", slots.skill_bao_nu_damage_up_rate, IsPlayersOnly: true),
+            new("佩戴者地雷技能伤害:", slots.skill_di_lei_damage_up_rate, IsPlayersOnly: true),
+            new("佩戴者疾跑技能持续时间:", slots.skill_ji_pao_time_up_rate, IsPlayersOnly: true),
+            new("佩戴者电磁盾技能吸收伤害:", slots.skill_dian_ci_dun_def_up_rate, IsPlayersOnly: true),
+            new("佩戴者碎骨伤害:", slots.skill_sui_gu_damage_up_rate),
+            new("佩戴者电球伤害:", slots.skill_light_ball_damage_up_rate),
+            new("佩戴者冰球伤害:", slots.skill_ice_ball_damage_up_rate),
+            new("佩戴者火球伤害:", slots.skill_red_ball_damage_up_rate),
+            new("自动搜索几率:", slots.skill_auto_search_up_rate, IsPlayersOnly: true),
+            new("射出一个电锯几率:", slots.skill_shoot_dian_ju_rate),
+            new("在敌人脚下释放陷阱几率:", slots.skill_shoot_xian_jin_rate),
+            new("释放火焰几率:", slots.skill_floor_fire_rate),
+            new("释放冰焰几率:", slots.skill_floor_ice_rate),
+            new("释放电网几率:", slots.skill_floor_light_rate),
+        ];
+
+    /// <param name="number">From 1.</param>
+    public static CoreSet Set(CoreSlots slots, int number)
+    {
+        var set = GdeRootUtil.Needed<GDECoreRootData>($"core_group_{number}");
+        int rarity = (int)set.value1_ps;
+        string condition = LangUtil.getStr(set.desc2, $"{set.level}"),
+            bonus = LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float, 1));
+        return new($"{condition}: {bonus}", rarity, slots.getCurEqCoreCountForRarity(rarity), set.level);
+    }
+}

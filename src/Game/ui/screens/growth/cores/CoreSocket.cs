@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+/// <summary>One of the sixteen places for a core: the part CoreSocket.</summary>
+public sealed class CoreSocket : Component
+{
+    public Image frame,
+        icon,
+        glow;
+    public UI_Loop_Anim shine;
+    public SceneObject hollow,
+        padlock,
+        alert;
+    public Label opensAt;
+
+    [Count(5)]
+    public SceneObject[] stars;
+
+    /// <param name="openLevel">The player's level from which it takes a core.</param>
+    public void Show(CollectObj? core, int openLevel)
+    {
+        int rarity = core?.baseData.rarity ?? Rarity.White;
+        bool isLocked = core == null && MyGameGolbal.playerObj!.curLevel < openLevel;
+        frame.Art = ItemPictures.EquipFrame(rarity);
+        frame.Object.Active = glow.Object.Active = core != null;
+        if (core != null)
+            icon.Art = ItemPictures.Icon(core.baseData.imgId);
+        glow.Tint = Util.getColor32ByRarity(rarity);
+        ItemSlot.Shine(shine, rarity);
+        ItemSlot.Stars(stars, core?.core_break_lv ?? 0);
+        padlock.Active = isLocked;
+        opensAt.Text = ItemSlot.Level(openLevel);
+        hollow.Active = alert.Active = core == null && !isLocked;
+    }
+}

@@ -1,0 +1,45 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the stars of a pink core cost and give.</summary>
+public static class CoreStars
+{
+    private const int KindOfCores = 4;
+
+    public static Demand DemandOf(CollectObj core)
+    {
+        int earned = core.core_break_lv;
+        if (earned >= StarSheet.Most)
+            return default;
+        int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
+            held = playerObj!.itemListObj.getItemsByKR(rarity, core.local_key, KindOfCores).Count;
+        return new("核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
+    }
+
+    /// <summary>The size of its main property with so many stars.</summary>
+    public static string Value(CollectObj core, int stars) =>
+        ClacUtil.valToRateTxt(core.myCoreBase!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]), 1);
+
+    /// <param name="star">From 1.</param>
+    public static string Trait(CollectObj core, int star)
+    {
+        var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}");
+        return LangUtil.getStr(trait.desc, ClacUtil.valRatePointTxt(trait.value1_float * 100, 1) + "%");
+    }
+
+    /// <summary>False when a material is no longer in the bag: then none is taken.</summary>
+    public static bool Add(CollectObj core, List<CollectObj> materials)
+    {
+        if (!Feed.Take(materials))
+            return false;
+        core.core_break_lv++;
+        SaveUtil.SavePlayerItemList();
+        core.initColString(true);
+        core.updateCoreBreakEpic();
+        playerObj!.honorListObj.checkFireCoreStar(core.baseData.pb_key + "_tu_8", core.core_break_lv, true);
+        playerObj.coreListObj.checkCoreInMy(core);
+        sysObj!.followerCoreListObj.checkCoreInMy(core);
+        return true;
+    }
+}

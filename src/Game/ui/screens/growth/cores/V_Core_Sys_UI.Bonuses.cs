@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+// The sum of all fitted cores, and the sets that they wake
+public partial class V_Core_Sys_UI
+{
+    public SceneObject coreAllInfoMain,
+        coreAllInfoOpenBtn,
+        coreAllInfoCloseBtn,
+        Core_Epic_Main,
+        Core_Epic_open_btn,
+        Core_Epic_close_btn;
+
+    [Count(21)]
+    public Label[] player_core_info_txt_title_arr,
+        player_core_info_txt_val_arr;
+
+    [Count(21)]
+    public SceneObject[] player_core_info_lit_arr;
+
+    [Count(18)]
+    public CoreSetRow[] epicTxtList;
+
+    private WindowDoor SumDoor => new(coreAllInfoMain, coreAllInfoCloseBtnClick, Door.BackKey);
+    private WindowDoor SetDoor => new(Core_Epic_Main, closeCoreEpic, Door.BackKey);
+
+    public void openPlayerInfoClick(SceneObject? btn)
+    {
+        if (!SumDoor.Open())
+            return;
+        foreach (var (row, bonus) in CoreBonuses.Of(ShownSlots).Index())
+        {
+            bool counts = !bonus.IsPlayersOnly || curOpenCoreType == PlayersCores;
+            player_core_info_txt_title_arr[row].Text = LangUtil.getStr(bonus.Title);
+            player_core_info_txt_val_arr[row].Text = counts ? "+" + ClacUtil.valToRateTxt(bonus.Rate, 1) : "-";
+            player_core_info_lit_arr[row].Active = counts && bonus.Rate > 0;
+            player_core_info_txt_val_arr[row].Alpha = player_core_info_lit_arr[row].Active ? 1 : 0.45f;
+        }
+    }
+
+    public void coreAllInfoCloseBtnClick(SceneObject? btn) => SumDoor.Close(btn);
+
+    public void openCoreEpic(SceneObject? btn)
+    {
+        SetDoor.Open();
+        foreach (var (index, row) in epicTxtList.Index())
+            row.Show(CoreBonuses.Set(ShownSlots, index + 1));
+    }
+
+    public void closeCoreEpic(SceneObject? btn) => SetDoor.Close(btn);
+
+    private void WireBonuses()
+    {
+        coreAllInfoOpenBtn.OnClick(openPlayerInfoClick);
+        coreAllInfoCloseBtn.OnClick(coreAllInfoCloseBtnClick);
+        Core_Epic_open_btn.OnClick(openCoreEpic);
+        Core_Epic_close_btn.OnClick(closeCoreEpic);
+    }
+}

@@ -1,0 +1,99 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Choosing a core as material, for the merge or for a star
+public partial class V_Core_Sys_UI
+{
+    private const int ForMerge = 1,
+        ForStar = 3;
+
+    public SceneObject coreListMain,
+        coreCloseBtn,
+        coreChooseBtn,
+        coreListItemPb,
+        uiCoreNullTxt;
+    public Grid coreListGrid;
+    public Image coreRarityBg,
+        coreIcon;
+    public Label coreNameLabel,
+        coreInfoLabel;
+    public List<UI_CoreItem> uiCoreItemJsList = [];
+
+    /// <summary>What the list was opened for.</summary>
+    public int core_btn_type;
+
+    private RowList<UI_CoreItem> _list;
+
+    private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.BackKey, "ui_open_bag");
+
+    /// <param name="tarRarity">What a star asks for.</param>
+    public void openCoreList(int type, int tarRarity)
+    {
+        coreListCloseClick(null);
+        ListDoor.Open();
+        _list.Fill(FreeCores.Where(IsListed), Draw);
+        RowList.Choose(ref last_click_core_item_js, _list.First);
+        if (_list.First is { } first)
+            showCoreInfo(first.collectObj, type);
+        else
+            closeCoreInfo();
+
+        bool IsListed(CollectObj core) =>
+            core.baseData.rarity < Rarity.Pink
+            && !core_level_up_m_list.Contains(core)
+            && (type != ForStar || (core.baseData.rarity == tarRarity && !Core_break_m_list.Contains(core)));
+
+        void Draw(UI_CoreItem row, CollectObj core)
+        {
+            (row.isUseInUI, row.windowType) = (UI_CoreItem.OpensCoreCard, type);
+            row.init(core);
+        }
+    }
+
+    public void showCoreInfo(CollectObj item, int windowType)
+    {
+        GDECoreRootData?[] effects = [item.myCoreBase, item.hasCoreBase1, item.hasCoreBase2, item.hasCoreBase3];
+        core_btn_type = windowType;
+        ItemSlot.ShowOnCard(coreRarityBg, coreIcon, coreNameLabel, item);
+        coreInfoLabel.Text = string.Join('\n', effects.OfType<GDECoreRootData>().Select(effect => effect.desc));
+        coreRarityBg.Object.Active = coreChooseBtn.Active = true;
+    }
+
+    public void closeCoreInfo() => coreRarityBg.Object.Active = coreChooseBtn.Active = false;
+
+    public void coreChooseBtnClick(SceneObject? btn)
+    {
+        if (!V_Gameing_UI_Root.TakesItemKeys || last_click_core_item_js?.collectObj is not { } core)
+            return;
+        if (core_btn_type == ForStar)
+            PutForStar(core);
+        else if (Merge.Admits(Materials, core))
+            PutForMerge(core);
+        else
+            return;
+        coreListCloseClick(null);
+    }
+
+    public void coreListCloseClick(SceneObject? btn)
+    {
+        if (!ListDoor.Close(btn))
+            return;
+        _list.Clear();
+        ChooseRowOfCard();
+    }
+
+    /// <summary>A card that is still open below fits its core through the chosen row.</summary>
+    private void ChooseRowOfCard() =>
+        RowList.Choose(
+            ref last_click_core_item_js,
+            uiCoreItemList.Find(row => Hud.itemInfoMain.Active && row.collectObj == last_click_bag_item)
+        );
+
+    private void WireList()
+    {
+        _list = new(coreListItemPb, coreListGrid, uiCoreItemJsList) { Empty = uiCoreNullTxt };
+        coreCloseBtn.OnClick(coreListCloseClick);
+        coreChooseBtn.OnClick(coreChooseBtnClick);
+    }
+}

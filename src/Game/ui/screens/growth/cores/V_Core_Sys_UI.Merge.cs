@@ -1,0 +1,156 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Merging cores
+public partial class V_Core_Sys_UI
+{
+    public SceneObject Core_level_up_Main,
+        Core_level_up_btn,
+        Core_level_up_one_key_btn,
+        Core_level_up_close_btn,
+        Core_level_up_help_btn;
+    public MergeBench Core_level_up_bench;
+
+    /// <summary>One entry for each slot.</summary>
+    public List<CollectObj?> core_level_up_m_list = [null, null, null, null, null];
+
+    /// <summary>The slot that the list fills.</summary>
+    public int core_level_up_m_cur_idx;
+
+    private List<CollectObj> Materials => [.. core_level_up_m_list.OfType<CollectObj>()];
+
+    /// <summary>It opens over the core window, or by itself.</summary>
+    private WindowDoor MergeDoor =>
+        new(
+            Core_level_up_Main,
+            CoreLevelUpCloseBtnClick,
+            CoreDoor.IsOpen ? Door.BackKey : Door.BackKey | Door.Hud,
+            "ui_open_achieve"
+        );
+
+    public static string getCoreP(int rarity) =>
+        rarity switch
+        {
+            < Rarity.Orange => "额外获得1个核心属性",
+            Rarity.Orange => "额外获得2个核心属性",
+            Rarity.Red => "额外获得3个核心属性",
+            Rarity.Pink => "额外获得4个核心属性",
+            _ => "",
+        };
+
+    public void initCoreLevelUp()
+    {
+        Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);
+        Core_level_up_btn.OnClick(CoreLevelUpClick);
+        Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
+        Core_level_up_close_btn.OnClick(CoreLevelUpCloseBtnClick);
+        Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);
+    }
+
+    /// <summary>Asked again, it closes.</summary>
+    public void openCoreLevelUp()
+    {
+        if (MergeDoor.IsOpen)
+        {
+            CoreLevelUpCloseBtnClick(null);
+            return;
+        }
+        Hud.closeItemInfo(null);
+        if (MergeDoor.Open())
+            resetCoreLevelUp();
+    }
+
+    public void CoreLevelUpCloseBtnClick(SceneObject? btn)
+    {
+        if (!MergeDoor.Close(btn))
+            return;
+        resetCoreLevelUp();
+        refreshCoreGrid();
+    }
+
+    public void CoreLevelUpHelpClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.CoreMerge);
+
+    public void clickCoreLevelUpM(int idx)
+    {
+        core_level_up_m_cur_idx = idx;
+        openCoreList(ForMerge, 0);
+    }
+
+    public void closeOneCoreM(int idx)
+    {
+        core_level_up_m_list[idx] = null;
+        fillCoreLevelUpM();
+        updateOverCore();
+    }
+
+    public void resetCoreLevelUp()
+    {
+        core_level_up_m_list = Merge.Spread([]);
+        Core_level_up_bench.Clear();
+    }
+
+    public void fillCoreLevelUpM()
+    {
+        if (Materials.Count == 0)
+            resetCoreLevelUp();
+        else
+            Core_level_up_bench.LayBySlot(core_level_up_m_list);
+    }
+
+    public void updateOverCore()
+    {
+        if (Materials is not [var first, ..] cores)
+            return;
+        int next = first.baseData.rarity + 1;
+        if (CoreMerge.SureResult(cores) is { } key)
+            ShowResult(new CollectObj(key, 1, null, false));
+        else
+            Core_level_up_bench.ShowUnknown(next, "核心", ("获得1个主属性", getCoreP(next)));
+    }
+
+    public void CoreOneKeyClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        core_level_up_m_list = Merge.Spread(playerObj!.itemListObj.oneKeyGetCoreM5());
+        if (Materials.Count == 0)
+            Announce.Toast("无任何可添加的核心", 1);
+        fillCoreLevelUpM();
+        updateOverCore();
+    }
+
+    public void CoreLevelUpClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        var verdict = Merge.JudgePieces(Materials);
+        if (verdict == MergeVerdict.Ready)
+            SaveUtil.Together(MergeCores);
+        else
+            Announce.Toast(verdict == MergeVerdict.Mixed ? "5件材料必须品质相同" : "材料不足", 1);
+    }
+
+    private void MergeCores()
+    {
+        if (CoreMerge.Make(Materials) is not { } result)
+        {
+            resetCoreLevelUp();
+            return;
+        }
+        core_level_up_m_list = Merge.Spread([]);
+        ShowResult(result);
+        Core_level_up_bench.Succeed();
+    }
+
+    private void ShowResult(CollectObj core) =>
+        Core_level_up_bench.Show(core, (core.myCoreBase!.desc, getCoreP(core.baseData.rarity)));
+
+    private void PutForMerge(CollectObj core)
+    {
+        // A red core that was chosen for an outer slot moves to the middle three
+        if (!Merge.Uses(core_level_up_m_cur_idx, core.baseData.rarity))
+            core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, 1);
+        core_level_up_m_list[core_level_up_m_cur_idx] = core;
+        fillCoreLevelUpM();
+        updateOverCore();
+    }
+}

@@ -1,0 +1,133 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The sixteen slots round their wearer, and the cores that are free
+public partial class V_Core_Sys_UI
+{
+    public SceneObject uiCoreMain,
+        core_close_btn,
+        core_jump_level_up_btn,
+        coreItemPb,
+        coreGridEmpty;
+    public Grid CoreGrid;
+    public Image core_player_icon;
+    public Label core_wearer_txt;
+
+    [Count(5)]
+    public Image[] core_player_clothes;
+
+    [Count(16)]
+    public CoreSocket[] core_item_arr;
+    public List<UI_CoreItem> uiCoreItemList = [];
+
+    private RowList<UI_CoreItem> _grid;
+
+    private WindowDoor CoreDoor => new(uiCoreMain, CoreCloseClick, Door.Main, "ui_open_bag");
+
+    /// <param name="isPlayer"><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
+    public void openCore(int isPlayer)
+    {
+        if (!CoreDoor.Open())
+            return;
+        curOpenCoreType = isPlayer;
+        updateCoreListInfo();
+        updateCoreGrid();
+        Hud.v_Week_Bonus_UI.OfferForCores();
+        Hud.Leads(Hud.v_Gold_Quest_About.btn_core, Hud.v_Gold_Quest_About.btn_core_click);
+        coreBtnForPlayerAlertPoint.Active = false;
+    }
+
+    public void CoreCloseClick(SceneObject? btn)
+    {
+        if (!CoreDoor.Close(btn))
+            return;
+        Core_break_close_btn_click(null);
+        Hud.closeItemInfo(null);
+        RowList.Choose(ref last_click_core_item_js, null);
+        _grid.Clear();
+    }
+
+    public void updateCoreListInfo()
+    {
+        var doll = new Doll(core_player_icon, core_player_clothes);
+        var follower = curOpenCoreType == PlayersCores ? null : Wearer.LastFollower;
+        if (follower == null)
+            doll.ShowPlayer();
+        else
+            doll.Show(follower.name_pb);
+
+        var cores = ShownSlots.coreArr;
+        string wearer = curOpenCoreType == PlayersCores ? "主角" : "追随者共用";
+        core_wearer_txt.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{cores.Length}";
+        foreach (var (slot, socket) in core_item_arr.Index())
+            socket.Show(cores[slot], Consts.const_core_open_level_arr[slot]);
+    }
+
+    /// <param name="idx">From 0.</param>
+    public void eqCoreClick(int idx)
+    {
+        Hud.closeItemInfo(null);
+        RowList.Choose(ref last_click_core_item_js, null);
+        int openLevel = Consts.const_core_open_level_arr[idx];
+        if (playerObj!.curLevel < openLevel)
+            Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), 1);
+        else if (ShownSlots.coreArr[idx] is { } core)
+            Hud.showItemInfo(core, null, null, ItemView.Own);
+        else
+            Announce.Toast("可以在挑战变异生物中获得核心", 1);
+    }
+
+    /// <summary>The core that was just fitted lights up in its slot.</summary>
+    public void CheerFitted(CollectObj core) =>
+        Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.coreArr, core)].frame);
+
+    public void updateCoreGrid()
+    {
+        RowList.Choose(ref last_click_core_item_js, null);
+        _grid.Fill(FreeCores, Hold);
+        Hud.closeItemInfo(null);
+    }
+
+    public void refreshCoreGrid()
+    {
+        if (CoreDoor.IsOpen)
+            updateCoreGrid();
+    }
+
+    /// <summary>A core that has come off its slot is the first of the free ones.</summary>
+    public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh)
+    {
+        if (!CoreDoor.IsOpen)
+            return;
+        Hold(_grid.AddFirst(), collectObj);
+        if (isRefresh)
+            _grid.LayOut();
+    }
+
+    /// <param name="obj">The row's object, as its core knows it.</param>
+    public void delItemFromCore(SceneObject? obj, UI_CoreItem? row)
+    {
+        if (!CoreDoor.IsOpen || (row ?? obj?.Find<UI_CoreItem>()) is not { } gone)
+            return;
+        RowList.Choose(ref last_click_core_item_js, null);
+        _grid.Remove(gone);
+        _grid.LayOut(backToStart: false);
+    }
+
+    public void core_jump_level_up_btn_click(SceneObject? btn) => openCoreLevelUp();
+
+    private static void Hold(UI_CoreItem row, CollectObj core)
+    {
+        core.myPb = row.Object;
+        row.init(core);
+    }
+
+    private void WireSlots()
+    {
+        _grid = new(coreItemPb, CoreGrid, uiCoreItemList) { Empty = coreGridEmpty };
+        core_close_btn.OnClick(CoreCloseClick);
+        core_jump_level_up_btn.OnClick(core_jump_level_up_btn_click);
+        core_item_arr.OnClickAt(eqCoreClick);
+    }
+}

@@ -1,0 +1,107 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The stars of a pink core
+public partial class V_Core_Sys_UI
+{
+    public SceneObject Core_break_main,
+        Core_break_close_btn;
+    public Stand Core_break_stand;
+    public StarSheet Core_break_sheet;
+    public Label Core_break_property_txt;
+
+    /// <summary>The slot for which the list of cores was opened.</summary>
+    public int cur_click_idx = -1;
+
+    private static CollectObj Starred => last_op_item!;
+
+    private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.None, "ui_open_achieve");
+
+    public void openBreakCore()
+    {
+        StarDoor.Open();
+        updateBreakOver();
+    }
+
+    public void updateBreakOver()
+    {
+        int stars = Starred.core_break_lv;
+        string trait = CoreStars.Trait(Starred, StarSheet.Promised(stars));
+        var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Starred, count));
+        Core_break_stand.Show(Starred, Util.getStarStrByLv(stars));
+        Core_break_property_txt.Text = LangUtil.getStr(Starred.myCoreBase!.desc2, value.Now);
+        Core_break_sheet.Show(stars, trait, [value], "核心升星");
+        resetBreakM();
+    }
+
+    public void resetBreakM()
+    {
+        Core_break_m_list.Clear();
+        update_m_for_Core_break();
+    }
+
+    public void update_m_for_Core_break() =>
+        Core_break_sheet.offerings.Show(CoreStars.DemandOf(Starred), Core_break_m_list);
+
+    /// <param name="idx">From 0.</param>
+    public void Core_break_m_add_click(int idx)
+    {
+        cur_click_idx = idx;
+        openCoreList(ForStar, CoreStars.DemandOf(Starred).Rarity);
+    }
+
+    public void Core_break_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (Core_break_m_list.Count < CoreStars.DemandOf(Starred).Count)
+            Announce.Toast("材料不足", 2);
+        else if (Starred.core_break_lv < StarSheet.Most)
+            SaveUtil.Together(() => AddStar(Starred));
+    }
+
+    public void Core_break_close_btn_click(SceneObject? btn)
+    {
+        if (StarDoor.Close(btn))
+            Core_break_m_list.Clear();
+    }
+
+    private void PutForStar(CollectObj core)
+    {
+        if (cur_click_idx < Core_break_m_list.Count)
+            Core_break_m_list[cur_click_idx] = core;
+        else
+            Core_break_m_list.Add(core);
+        update_m_for_Core_break();
+    }
+
+    private void AddStar(CollectObj core)
+    {
+        if (!CoreStars.Add(core, Core_break_m_list))
+        {
+            resetBreakM();
+            return;
+        }
+        Announce.Toast("核心升星成功!", 3);
+        Audio_Util.Play("ui_talent_level_up");
+        Core_break_stand.Absorb(Core_break_sheet.offerings.icons);
+        updateBreakOver();
+        Core_break_sheet.CheerStar(core.core_break_lv);
+
+        if (CoreDoor.IsOpen)
+        {
+            updateCoreGrid();
+            updateCoreListInfo();
+        }
+        Hud.updateBagNow();
+        Hud.showItemInfo(core, "NULL", null, ItemView.Own);
+        ChooseRowOfCard();
+    }
+
+    private void WireStars()
+    {
+        Core_break_sheet.offerings.frames.OnClickAt(Core_break_m_add_click);
+        Core_break_sheet.key.OnClick(Core_break_btn_click);
+        Core_break_close_btn.OnClick(Core_break_close_btn_click);
+    }
+}

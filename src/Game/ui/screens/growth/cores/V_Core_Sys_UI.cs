@@ -1,0 +1,65 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The windows of cores: their slots, merge and stars, their draws, and the battle that yields them.</summary>
+public partial class V_Core_Sys_UI : Component
+{
+    /// <summary>Whose slots are shown. Both followers share theirs.</summary>
+    public const int PlayersCores = 1,
+        FollowersCores = 2;
+
+    /// <summary>In the bag, and in the follower's sheet.</summary>
+    public SceneObject coreBtnForPlayer,
+        coreBtnForPlayerAlertPoint,
+        coreBtnForFollower;
+    public int curOpenCoreType;
+
+    public CoreSlots ShownSlots =>
+        curOpenCoreType == PlayersCores ? playerObj!.coreListObj : sysObj!.followerCoreListObj;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>The cores that are in nobody's slots, in the order of the bag.</summary>
+    private static IEnumerable<CollectObj> FreeCores =>
+        playerObj!.itemListObj.itemList.Where(item => item is { baseData.type: ItemKind.Core, myCoreHasByUse: false });
+
+    /// <summary>Its keys in the bag and the follower's window, and the marks for a draw that waits.</summary>
+    public void ShowKeys(bool areShown, bool hasDraw)
+    {
+        coreBtnForPlayer.Active = coreBtnForFollower.Active = areShown;
+        coreBtnForPlayerAlertPoint.Active = coreGachaBtnAlertPoint.Active = coreGachaBtnAlertPoint2.Active = hasDraw;
+    }
+
+    public void CoreOpenBtnClick1(SceneObject? btn)
+    {
+        if (playerViewJs!.v_playerInput.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
+            return;
+        Hud.LeaveBag();
+        openCore(PlayersCores);
+    }
+
+    public void CoreOpenBtnClick2(SceneObject? btn)
+    {
+        if (!EntryKey.Admits(Consts.const_core_open_level))
+            return;
+        vGameingUIRoot3!.followerInfoCloseClick(null);
+        Hud.timeCanOpenWindow = 0;
+        openCore(FollowersCores);
+    }
+
+    protected override void Awake()
+    {
+        coreBtnForPlayer.OnClick(CoreOpenBtnClick1);
+        coreBtnForFollower.OnClick(CoreOpenBtnClick2);
+        WireSlots();
+        WireBonuses();
+        WireList();
+        WireStars();
+        WireBattle();
+        WireCoreDraws();
+        initCoreLevelUp();
+    }
+
+    protected override void Update() => TickCoreDraws();
+}

@@ -1,0 +1,60 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Merges all free copies of a stack of crystals, batch by batch, into crystals of the next rarity.</summary>
+public static class GemMerge
+{
+    private const int SpecialSale = 4,
+        Kinds = 3;
+
+    /// <summary>So many levels after it has opened, the bench is no longer marked as new anyway.</summary>
+    private const int LevelsOfNovelty = 5;
+
+    private static BenchLuck Luck => new(SkinGroup.GemBench);
+
+    /// <param name="kind">1 attack, 2 defence, 3 life.</param>
+    [ItemKey]
+    public static string Key([Tried("1..3")] int kind, [Tried("1..8")] int rarity) => $"rock{kind}_0_{rarity}";
+
+    public static int Batches(CollectObj stack) => stack.FreeCount / Merge.Need(stack.baseData.rarity);
+
+    /// <summary>What the stack would become; one crystal where it isn't enough yet.</summary>
+    public static CollectObj ResultOf(CollectObj stack) =>
+        new(Key(stack.baseData.point, stack.baseData.rarity + 1), Math.Max(1, Batches(stack)), null, false);
+
+    /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
+    public static (string Item, string Wearer) Effects(GDEItemRootData gem)
+    {
+        string value = LangUtil.getBasePNameByType(gem.point);
+        return (
+            $"{value}+{Merge.Percent(gem.value1)}",
+            gem.rarity == Rarity.Pink ? $"角色{value}额外+{Merge.Percent(gem.value2)}" : ""
+        );
+    }
+
+    /// <param name="stack">It has at least one batch.</param>
+    public static void Make(CollectObj stack)
+    {
+        var result = ResultOf(stack);
+        int made = result.count,
+            next = result.baseData.rarity;
+        Merge.Grant(result, "no_log");
+        Announce.Toast("合成成功", 2);
+        EventQuests.Count(EventQuestKind.MergeGem, made, next);
+
+        int saved = next <= Rarity.Purple ? Luck.SavedMaterials(made) : 0,
+            spent = made * Merge.Need(stack.baseData.rarity) - saved;
+        Merge.OfferSale(next, SpecialSale);
+        Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
+        Merge.Spend(stack, spent);
+        if (playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
+            Util.getLifeOnceTip("SysIsUse_RockLevelUp", 1, true);
+
+        int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));
+        if (gifts > 0)
+            Announce.Toast($"外观特性触发，获得{gifts}块晶石", 3);
+    }
+
+    private static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
+}

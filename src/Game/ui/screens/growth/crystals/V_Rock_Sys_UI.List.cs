@@ -1,0 +1,129 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The list of crystals: for a socket, or for the merge
+public partial class V_Rock_Sys_UI
+{
+    public SceneObject RockListMain,
+        RockListCloseBtn,
+        RockItemPb,
+        uiRockNullTxt,
+        RockCard,
+        RockListHint,
+        RockBtn,
+        hasAdd;
+    public Widget RockListMainTween;
+    public Grid RockGrid;
+    public Image RockRarityBg,
+        RockIcon;
+    public Label RockNameLabel,
+        RockInfoLabel,
+        RockBtnTxt;
+    public List<UI_RockItem> uiRockItemJsList = [];
+    public SocketAction Rock_btn_type;
+
+    private SocketList<UI_RockItem> _list;
+
+    private static CollectObj? InSocket => last_click_bag_item?.getOneRockByIdx(last_click_bag_item_rock_idx);
+
+    private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.BackKey, "ui_open_bag");
+
+    /// <param name="idx">The socket, from 0.</param>
+    public void curBagItemRockClick(int idx)
+    {
+        last_click_bag_item_rock_idx = idx;
+        openRockList(SocketCell.ForSocket);
+    }
+
+    /// <summary>Asked again while it is open, it turns to the socket that is chosen now.</summary>
+    /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
+    public void openRockList(int windowType)
+    {
+        Hud.v_Gameing_UI_Root_3.stoneListCloseClick(null);
+        bool isForSocket = windowType == SocketCell.ForSocket;
+        if (ListDoor.Open())
+            _list.Show(Sockets.Spare(ItemKind.Gem).Where(gem => isForSocket || IsMaterial(gem)), windowType);
+        closeRockInfo();
+        if (isForSocket && InSocket is { } inlaid)
+            showRockInfo(inlaid, SocketCell.FittedCard);
+        else
+            _list.First?.OnClick();
+
+        bool IsMaterial(CollectObj gem) =>
+            gem.baseData.rarity != Rarity.Pink && !(gem == Rock_level_up_m && gem.FreeCount == Feed.Slots);
+    }
+
+    /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
+    public void showRockInfo(CollectObj item, int showType)
+    {
+        var (bonus, extra) = GemMerge.Effects(item.baseData);
+        Rock_btn_type = Sockets.ActionOf(showType, InSocket != null);
+        ItemSlot.ShowOnCard(RockRarityBg, RockIcon, RockNameLabel, item);
+        RockInfoLabel.Text = $"{Purse.Enough}{bonus}  {extra}[-]\n{item.baseData.desc}";
+        RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, "镶嵌");
+        hasAdd.Active = Rock_btn_type == SocketAction.None;
+        RockBtn.Active = !hasAdd.Active;
+        _list.ShowCard(true);
+    }
+
+    public void closeRockInfo()
+    {
+        _list.ShowCard(false);
+        RowList.Choose(ref last_click_rock_item_js, null);
+    }
+
+    public void RockInfoBtnClick(SceneObject? btn)
+    {
+        if (!V_Gameing_UI_Root.TakesItemKeys || last_click_rock_item_js?.collectObj is not { } gem)
+            return;
+        if (Rock_btn_type == SocketAction.ChooseForMerge)
+        {
+            PutIn(gem);
+            RockListCloseClick(null);
+        }
+        else if (Rock_btn_type != SocketAction.None)
+            Inlay(Sockets.Gear, gem);
+    }
+
+    public void RockListCloseClick(SceneObject? btn)
+    {
+        if (!ListDoor.Close(btn))
+            return;
+        closeRockInfo();
+        _list.Clear();
+        Hud.hideCurRockChoose();
+    }
+
+    private void Inlay(CollectObj gear, CollectObj gem)
+    {
+        int socket = last_click_bag_item_rock_idx;
+        var old = InSocket;
+        old?.myRockHasByUseCount -= 1;
+        gear.equipRock(gem, socket);
+        playerObj!.titleListObj.check_one_title_progress(TitleKind.OrangeGems, 0);
+        Announce.Toast(old == null ? "镶嵌成功" : "更换成功", 1);
+
+        closeRockInfo();
+        foreach (var stack in new[] { old, gem }.OfType<CollectObj>())
+        {
+            _list.Recount(stack);
+            Sockets.RecountInBag(stack, comesFirst: false);
+        }
+        Sockets.ShowChanged(gear);
+        Hud.showCurRockChoose(socket);
+        Cheer.Flash(Hud.itemCard.gems[socket].icon);
+    }
+
+    private void WireList()
+    {
+        _list = new(
+            RockListMainTween,
+            new(RockItemPb, RockGrid, uiRockItemJsList) { Empty = uiRockNullTxt },
+            RockCard,
+            RockListHint
+        );
+        RockListCloseBtn.OnClick(RockListCloseClick);
+        RockBtn.OnClick(RockInfoBtnClick);
+    }
+}

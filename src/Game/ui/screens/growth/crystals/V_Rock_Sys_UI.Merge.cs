@@ -1,0 +1,106 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The bench at which crystals are merged
+public partial class V_Rock_Sys_UI
+{
+    public SceneObject Rock_level_up_Main,
+        Rock_level_up_close_btn,
+        Rock_level_up_help_btn,
+        Rock_level_up_one_key_btn,
+        Rock_level_up_btn;
+    public MergeBench Rock_level_up_bench;
+
+    /// <summary>The chosen stack.</summary>
+    public CollectObj? Rock_level_up_m;
+
+    private WindowDoor MergeDoor => new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    public void initRockLevelUp()
+    {
+        Rock_level_up_bench.Bind(_ => clickRockLevelUpM(null), _ => closeOneRockM(null));
+        Rock_level_up_btn.OnClick(RockLevelUpClick);
+        Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
+        Rock_level_up_close_btn.OnClick(RockLevelUpCloseBtnClick);
+        Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);
+    }
+
+    /// <summary>Asked again, it closes.</summary>
+    public void openRockLevelUp()
+    {
+        if (Hud.MayOpenWindow && MergeDoor.IsOpen)
+            RockLevelUpCloseBtnClick(null);
+        else if (MergeDoor.Open())
+        {
+            resetRockLevelUp();
+            Hud.v_Week_Bonus_UI.OfferForGems();
+            Hud.Leads(Hud.v_Gold_Quest_About.btn_rock, Hud.v_Gold_Quest_About.btn_rock_click);
+        }
+    }
+
+    public void RockLevelUpCloseBtnClick(SceneObject? btn)
+    {
+        RockListCloseClick(null);
+        if (MergeDoor.Close(btn))
+            resetRockLevelUp();
+    }
+
+    public void RockLevelUpHelpClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GemMerge);
+
+    public void clickRockLevelUpM(SceneObject? btn) => openRockList(SocketCell.ForMerge);
+
+    public void closeOneRockM(SceneObject? btn) => resetRockLevelUp();
+
+    public void RockOneKeyClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        resetRockLevelUp();
+        if (playerObj!.itemListObj.oneKeyGetRockM5() is { } stack)
+            PutIn(stack);
+        else
+            Announce.Toast("未找到空闲的晶石", 1);
+    }
+
+    public void resetRockLevelUp()
+    {
+        Rock_level_up_m = null;
+        Rock_level_up_bench.Clear();
+    }
+
+    /// <summary>Each slot holds one crystal of every batch.</summary>
+    public void fillRockLevelUpM()
+    {
+        var stack = Rock_level_up_m!;
+        int slots = Math.Min(stack.FreeCount, Merge.Need(stack.baseData.rarity));
+        Rock_level_up_bench.Lay([.. Enumerable.Repeat(stack, slots)], each: Math.Max(1, GemMerge.Batches(stack)));
+    }
+
+    public void updateOverRock()
+    {
+        var result = GemMerge.ResultOf(Rock_level_up_m!);
+        Rock_level_up_bench.Show(result, GemMerge.Effects(result.baseData));
+    }
+
+    public void RockLevelUpClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (Rock_level_up_m is not { } stack)
+            Announce.Toast("材料不足", 1);
+        else if (GemMerge.Batches(stack) == 0)
+            Announce.Toast(stack.baseData.rarity == Rarity.Red ? "材料不足3件" : "材料不足5件", 1);
+        else
+        {
+            SaveUtil.Together(() => GemMerge.Make(stack));
+            Rock_level_up_m = null;
+            Rock_level_up_bench.Succeed();
+        }
+    }
+
+    private void PutIn(CollectObj stack)
+    {
+        Rock_level_up_m = stack;
+        fillRockLevelUpM();
+        updateOverRock();
+    }
+}

@@ -1,0 +1,74 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The list of crystals or of accessories. For a socket it slides in beside the item's card; for a material it stands alone.</summary>
+/// <param name="card">The card of the chosen one, with its key.</param>
+/// <param name="hint">Stands in the card's place while there are rows and none is chosen.</param>
+public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)
+    where TRow : SocketCell
+{
+    private const float SlideSeconds = 0.22f,
+        SlideLength = 500,
+        Darkness = 0.85f;
+
+    /// <summary>A pet's card stands in the right half of the screen too, so one place serves all cards.</summary>
+    private static readonly Vector2 BesideCard = new(-296, -8),
+        Alone = new(0, -8);
+
+    private int _purpose;
+
+    public TRow? First => rows.First;
+
+    /// <param name="purpose">One of the purposes of <see cref="SocketCell"/>.</param>
+    public void Show(IEnumerable<CollectObj> stacks, int purpose)
+    {
+        _purpose = purpose;
+        rows.Fill(stacks, Draw);
+
+        bool isForSocket = purpose == SocketCell.ForSocket;
+        var place = isForSocket ? BesideCard : Alone;
+        window.Object.Get<Panel>().Veil = isForSocket ? 0 : Darkness;
+        window.World.Tweens.Kill(window.Object);
+        window.BelongAt(place);
+        window.Object.LocalPosition = place;
+        if (!isForSocket)
+            return;
+        ShowGridsBehind(false);
+        window.Object.LocalPosition = place with { X = place.X - SlideLength };
+        window.World.Tweens.MoveLocal(window.Object, place, SlideSeconds).Ease(Ease.OutQuad).InRealTime();
+    }
+
+    public void ShowCard(bool isShown)
+    {
+        card.Active = isShown;
+        hint.Active = !isShown && First != null;
+    }
+
+    /// <summary>Gives a stack the row that its free copies call for: a new one, a new count, or none.</summary>
+    public void Recount(CollectObj stack)
+    {
+        var row = rows.Rows.FirstOrDefault(shown => shown.collectObj == stack);
+        if (stack.FreeCount > 0)
+            Draw(row ?? rows.Add(), stack);
+        else if (row != null)
+            rows.Remove(row);
+        rows.LayOut();
+        ShowCard(false);
+    }
+
+    public void Clear()
+    {
+        rows.Clear();
+        ShowGridsBehind(true);
+    }
+
+    private static void ShowGridsBehind(bool areShown) =>
+        vGameingUIRoot!.uiBagGrid.Active = vGameingUIRoot.equipGrid.Object.Active = areShown;
+
+    private void Draw(TRow row, CollectObj stack)
+    {
+        row.windowType = _purpose;
+        row.init(stack);
+    }
+}

@@ -1,0 +1,81 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the key on the card of a crystal or an accessory does.</summary>
+public enum SocketAction
+{
+    /// <summary>The card shows what lies in the socket already.</summary>
+    None,
+    Change,
+    Insert,
+    ChooseForMerge,
+    ChooseForStars,
+}
+
+/// <summary>What putting a crystal or an accessory into a piece of gear has in common.</summary>
+public static class Sockets
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>The piece whose card is open.</summary>
+    public static CollectObj Gear => last_click_bag_item!;
+
+    /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
+    public static IEnumerable<CollectObj> Spare(int kind) =>
+        playerObj!.itemListObj.itemList.Where(item =>
+            item.baseData.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
+        );
+
+    /// <param name="card">One of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="isTaken">Something lies in the socket.</param>
+    public static SocketAction ActionOf(int card, bool isTaken) =>
+        card switch
+        {
+            SocketCell.FittedCard => SocketAction.None,
+            SocketCell.MergeCard => SocketAction.ChooseForMerge,
+            SocketCell.StarsCard => SocketAction.ChooseForStars,
+            _ => isTaken ? SocketAction.Change : SocketAction.Insert,
+        };
+
+    /// <param name="insert">The word for filling an empty socket.</param>
+    public static string Caption(SocketAction action, string insert) =>
+        LangUtil.getStr(
+            action switch
+            {
+                SocketAction.Change => "更换",
+                SocketAction.Insert => insert,
+                _ => "选择",
+            }
+        );
+
+    /// <summary>A stack has a cell in the bag only while a copy of it is free.</summary>
+    public static void RecountInBag(CollectObj stack, bool comesFirst)
+    {
+        if (stack.FreeCount <= 0)
+            Hud.delItemFromBag(stack.myPb, null);
+        else
+            Hud.addItemPrefabToGrid(stack, true, null, comesFirst);
+        Hud.updateBagCount(true);
+    }
+
+    /// <summary>Computes whoever wears the piece anew, and redraws all that shows it.</summary>
+    public static void ShowChanged(CollectObj gear)
+    {
+        if (gear.IsCarried && Wearer.Follower is { } follower)
+        {
+            follower.updateAllCur();
+            vGameingUIRoot3!.updateFollowerInfo();
+        }
+        else if (gear.IsCarried)
+        {
+            playerObj!.updateAllCur();
+            Hud.updatePlayerInfo();
+        }
+        last_click_bag_item_js?.updateInfo();
+        Hud.showItemInfo(gear, "NULL", null, ItemView.Own);
+        if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
+            Hud.v_Player_Skin_UI.updatePlayerWingList();
+        Hud.v_Gameing_UI_Root_2.updatePetList(false, false);
+    }
+}

@@ -1,0 +1,46 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Cores: their slots, bonuses, merge and stars, and their battle
+public static partial class Ways
+{
+    private static Way[] CoreWindows =>
+        [
+            Cores("cores", "player", ToCores),
+            Cores("cores", "followers", "followerFaceMain", "coreBtnForFollower"),
+            Cores("core_sum", "", [.. ToCores, "coreAllInfoOpenBtn"]),
+            Cores("core_sets", "", [.. ToCores, "Core_Epic_open_btn"]),
+            Cores("core_merge", "empty", ToCoreMerge),
+            Cores("core_merge", "filled", [.. ToCoreMerge, "Core_level_up_one_key_btn"]),
+            Cores("core_merge", "mixed", [.. ToCoreMerge, "rarity_arr[0]", "coreChooseBtn"]),
+            Cores("core_list", "", [.. ToCoreMerge, "rarity_arr[0]"]),
+            Cores("core_stars", "", [.. ToCores, "UI_CoreItem[0]", "itemInfoBreakCoreBtn"]),
+            // The world map will have its key
+            Cores("core_battle", "", Step.Call(() => vGameingUIRoot!.v_Core_Sys_UI.openCoreBattle())),
+        ];
+
+    private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];
+    private static Step[] ToCoreMerge => [.. ToCores, "core_jump_level_up_btn"];
+
+    /// <summary>Not all slots are open at his level. The first free core is pink.</summary>
+    private static Way Cores(string layout, string page, params Step[] steps)
+    {
+        return new(layout, steps)
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = setup => setup with { Level = setup.Account == Account.Mid ? 46 : setup.Level, Prepare = Give },
+        };
+
+        static void Give(PlayerObj player)
+        {
+            foreach (string key in (string[])["core1_0_5", "core3_0_8", "core12_0_7", "core16_0_6", "core2_0_4"])
+            {
+                Stock(1, key);
+                player.coreListObj.addOneCore(player.itemListObj.itemList[0]);
+            }
+            Stock(1, [.. Enumerable.Repeat("core1_0_5", 5), "core7_0_6", "core13_0_6", "core18_0_7", "core16_0_8"]);
+        }
+    }
+}

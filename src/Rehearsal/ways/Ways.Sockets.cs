@@ -1,0 +1,54 @@
+namespace EmberWilds.Rehearsal;
+
+// Accessories and crystals: their lists, sets and benches
+public static partial class Ways
+{
+    private static Way[] SocketWindows =>
+        [
+            Stocked("stone_list", "fitted", 2, [.. ToWornClothes, "itemCard/stones[0]/frame"]),
+            Stocked("stone_list", "change", 2, [.. ToWornClothes, "itemCard/stones[0]/frame", "UI_StoneItem[0]"]),
+            Stocked("stone_list", "material", 2, StoneBench, "rarity_arr[0]"),
+            Stocked("stone_list", "pet", 2, [.. ToPets, "itemCard/stones[0]/frame"]),
+            Stocked("stone_merge", "empty", 2, StoneBench),
+            Stocked("stone_merge", "filled", 7, StoneBench, "stone_level_up_one_key_btn"),
+            Stocked("stone_merge", "pink", 3, StoneBench, "rarity_arr[0]", "stoneBtn"),
+            Stocked("gem_list", "change", 2, [.. ToWornClothes, "itemCard/gems[0]/frame", "UI_RockItem[0]"]),
+            Stocked("gem_list", "material", 2, GemBench, "rarity_arr[0]"),
+            Stocked("gem_merge", "empty", 2, GemBench),
+            Stocked("gem_merge", "filled", 12, GemBench, "Rock_level_up_one_key_btn"),
+            Stocked("gem_merge", "pink", 7, GemBench, "rarity_arr[0]", "RockBtn"),
+            new("gem_sets", [.. ToPets, "itemCard/gemSetKey"]) { Account = Account.Late },
+        ];
+
+    private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
+    private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
+
+    /// <summary>So many of several accessories and crystals; the red ones come first in their lists.</summary>
+    private static Way Stocked(string layout, string page, int count, params Step[] steps)
+    {
+        return new(layout, steps)
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = setup => setup with { Prepare = Give },
+        };
+
+        void Give(PlayerObj player)
+        {
+            string[] keys =
+            [
+                "stone2_0_2",
+                "stone15_0_3",
+                "stone6_0_4",
+                "stone18_0_5",
+                "stone15_0_7",
+                "rock3_0_2",
+                "rock2_0_3",
+                "rock1_0_5",
+                "rock2_0_7",
+            ];
+            foreach (string key in keys)
+                player.itemListObj.addItem(new CollectObj(key, count, null, false), true, false);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class CoreTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 48 });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Core_Sys_UI Window => vGameingUIRoot!.v_Core_Sys_UI;
+
+    private List<CollectObj> Free =>
+        _session.Player.itemListObj.getItemsByType(ItemKind.Core).FindAll(c => !c.myCoreHasByUse);
+
+    private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
+
+    private void Open(params string[] cores)
+    {
+        Ways.Stock(1, cores);
+        Tap("UI_B", "coreBtnForPlayer");
+    }
+
+    [Fact]
+    public void A_core_of_the_followers_is_not_the_players_and_comes_off_again()
+    {
+        Ways.Stock(1, "core16_0_6");
+        int players = _session.Player.coreListObj.getCurEqCoreCount(),
+            slot = sysObj!.followerCoreListObj.getCurEqCoreCount();
+        Tap("followerFaceMain", "coreBtnForFollower", "UI_CoreItem[0]", "itemInfoUseBtn");
+        Assert.Empty(Window.uiCoreItemList);
+
+        _session.Restart();
+        Assert.Equal("core16_0_6", sysObj.followerCoreListObj.coreArr[slot]?.data_key);
+        Assert.Equal(players, _session.Player.coreListObj.getCurEqCoreCount());
+        Tap("followerFaceMain", "coreBtnForFollower", $"core_item_arr[{slot}]", "itemInfoUseBtn");
+        Assert.Equal("core16_0_6", Assert.Single(Window.uiCoreItemList).collectObj.data_key);
+    }
+
+    [Theory]
+    [InlineData("core9_0_3", 5, "core9_0_4")]
+    [InlineData("core9_0_7", 3, "core9_0_8")]
+    [InlineData("core9_0_3", 4, "core9_0_3 core9_0_3 core9_0_3 core9_0_3")]
+    public void Cores_of_one_kind_merge_into_that_kind(string key, int count, string after)
+    {
+        Open([.. Enumerable.Repeat(key, count)]);
+        Tap("core_jump_level_up_btn", "Core_level_up_one_key_btn", "Core_level_up_btn");
+        _session.Restart();
+        Assert.Equal(after, string.Join(' ', Free.Select(core => core.data_key)));
+    }
+
+    [Fact]
+    public void Red_cores_take_the_middle_slots_and_admit_no_other_rarity()
+    {
+        Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
+        Tap("core_jump_level_up_btn", "rarity_arr[4]", "coreChooseBtn");
+        Assert.Equal("core3_0_7", Window.core_level_up_m_list[1]?.data_key);
+
+        Tap("rarity_arr[1]", "coreListGrid/UI_CoreItem[2]", "coreChooseBtn");
+        Assert.True(Window.coreListMain.Active);
+        Tap("coreListGrid/UI_CoreItem[0]", "coreChooseBtn", "rarity_arr[2]", "coreChooseBtn", "Core_level_up_btn");
+        Assert.Equal([Rarity.Pink, Rarity.Blue], Free.Select(core => core.baseData.rarity));
+    }
+
+    [Fact]
+    public void A_star_takes_its_core_and_the_card_below_still_fits_the_starred_one()
+    {
+        Open("core2_0_6", "core16_0_8");
+        Tap("UI_CoreItem[0]", "itemInfoBreakCoreBtn", "Core_break_sheet/key");
+        Assert.Equal(2, Free.Count);
+        Tap(
+            "offerings/frames[0]",
+            "coreChooseBtn",
+            "Core_break_sheet/key",
+            "Core_break_close_btn",
+            "itemInfoUseCoreBtn"
+        );
+
+        _session.Restart();
+        Assert.Empty(Free);
+        Assert.Contains(
+            _session.Player.coreListObj.coreArr,
+            core => core is { data_key: "core16_0_8", core_break_lv: 1 }
+        );
+    }
+
+    [Fact]
+    public void Rerolls_grow_dearer_and_a_sweep_takes_a_try_and_the_paid_luck()
+    {
+        var (coins, tries) = (Purse.Held(Currency.Coins), sysObj!.coreBattleCount);
+        Window.openCoreBattle();
+        Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
+        _session.Restart();
+        Assert.Equal(coins - 100 - 200 - 100, Purse.Held(Currency.Coins));
+        Assert.Equal((2, 1), (sysObj.coreBattleRefresh1Count, sysObj.coreBattleRefresh2Count));
+        Assert.InRange(sysObj.coreBattleMonsterRarity, 4, 7);
+
+        Window.openCoreBattle();
+        Tap("core_battle_rush_btn");
+        _session.RunUntil(() => Purse.Held(ItemKey.WhiteCoreBox) >= 3);
+        _session.Restart();
+        Assert.Equal(tries - 1, sysObj.coreBattleCount);
+        Assert.InRange(sysObj.coreBattleMonsterRarity, 2, 3);
+    }
+
+    [Fact]
+    public void Only_two_whole_adverts_a_day_give_tries()
+    {
+        int tries = sysObj!.coreBattleCount;
+        Window.TvAdViewOver(false);
+        Assert.Equal(tries, sysObj.coreBattleCount);
+        for (int i = 0; i < 3; i++)
+            Window.TvAdViewOver(true);
+        Assert.Equal(tries + 2, sysObj.coreBattleCount);
+    }
+}

@@ -1,0 +1,130 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class SocketTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
+
+    public void Dispose() => _session.Dispose();
+
+    private PlayerItemListObj Bag => _session.Player.itemListObj;
+    private CollectObj Clothes => _session.Player.normalEquipListObj.equipArr[0]!.itemObj;
+
+    private int Free(string key) => Bag.itemList.Where(item => item.data_key == key).Sum(item => item.FreeCount);
+
+    private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count, null, false), true, false);
+
+    private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
+
+    [Theory]
+    [InlineData("stone14_0_7", "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
+    [InlineData("rock3_0_7", "gems[0]", "UI_RockItem[0]", "RockBtn")]
+    public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
+    {
+        CollectObj InSocket() => (key.StartsWith("stone") ? Clothes.hasStone : Clothes.getOneRockByIdx(0))!;
+        Give(key, 1);
+        string old = InSocket().data_key;
+        var (free, life) = (Free(old), _session.Player.maxHp);
+
+        Tap("UI_B", "PLAYER_EQ_ARR[0]", $"itemCard/{socket}/frame", row, fit);
+
+        var cells = vGameingUIRoot!.uiBagItemList.ConvertAll(cell => cell.collectObj.data_key);
+        Assert.Contains(old, cells);
+        Assert.DoesNotContain(key, cells);
+        Assert.True(_session.Player.maxHp > life);
+        life = _session.Player.maxHp;
+        _session.Restart();
+        Assert.Equal((key, 0, free + 1, life), (InSocket().data_key, Free(key), Free(old), _session.Player.maxHp));
+    }
+
+    [Fact]
+    public void An_accessory_for_weapons_stays_out_of_clothes()
+    {
+        Give("stone6_0_7", 1);
+        var old = Clothes.hasStone;
+        Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn");
+        Assert.Same(old, Clothes.hasStone);
+        Assert.Equal(1, Free("stone6_0_7"));
+    }
+
+    [Fact]
+    public void Mixed_accessories_are_taken_stack_by_stack_and_never_from_a_socket()
+    {
+        var worn = Clothes.hasStone!;
+        int rarity = worn.baseData.rarity,
+            socketed = worn.myStoneHasByUseCount;
+        string other = $"stone2_0_{rarity}";
+        Give(other, 4);
+        Give(worn.data_key, 3 - worn.FreeCount);
+        Bag.itemList.Remove(worn);
+        Bag.itemList.Insert(0, worn);
+        int Better() => Bag.getItemsByType(ItemKind.Stone).Where(s => s.baseData.rarity > rarity).Sum(s => s.count);
+        int better = Better();
+
+        _session.Talk(System_Name_All.stone_level_up);
+        Tap("rarity_arr[0]", "stoneBtn", "stone_level_up_btn");
+        Assert.Equal(3, Free(worn.data_key));
+        Tap("rarity_arr[4]", "stoneBtn", "stone_level_up_btn");
+
+        _session.Restart();
+        Assert.Equal((socketed, 2, better + 1), (Clothes.hasStone!.count, Free(other), Better()));
+        Assert.Equal(2, sysObj!.curStoneMakeLevel);
+    }
+
+    [Fact]
+    public void Three_red_accessories_become_the_chosen_pink_one_which_red_ones_then_give_stars()
+    {
+        Give("stone2_0_7", 3);
+        _session.Talk(System_Name_All.stone_level_up);
+        Tap("rarity_arr[0]", "stoneBtn", "stone_level_up_tar_select_btn_arr[1]", "stone_level_up_btn");
+        Assert.Equal((0, 1), (Free("stone2_0_7"), Free("stone13_0_8")));
+
+        var pink = Bag.getItem("stone13_0_8")!;
+        Bag.itemList.Insert(1, new CollectObj("stone2_0_6", 2, null, false));
+        Tap("stone_level_up_close_btn", "UI_B", "UI_BagItem[0]", "itemInfoStoneBreakBtn");
+        Tap("offerings/frames[0]", "stoneBtn", "Stone_break_sheet/key");
+        Assert.Equal((1, 1), (pink.stone_break_lv, Free("stone2_0_6")));
+    }
+
+    [Theory]
+    [InlineData("rock1_0_5", 12, "rock1_0_6", 2, 2)]
+    [InlineData("rock2_0_7", 7, "rock2_0_8", 2, 1)]
+    [InlineData("rock2_0_7", 3, "rock2_0_8", 1, 0)]
+    [InlineData("rock3_0_5", 4, "rock3_0_6", 0, 4)]
+    public void Crystals_merge_in_batches(string key, int count, string better, int made, int left)
+    {
+        Give(key, count);
+        _session.Talk(System_Name_All.rock_level_up);
+        Tap("rarity_arr[0]", "RockBtn", "Rock_level_up_btn", "Rock_level_up_btn");
+        _session.Restart();
+        Assert.Equal((made, left), (Free(better), Free(key)));
+    }
+
+    /// <summary>A stack is written as the number of its free copies, the new one in brackets.</summary>
+    [Theory]
+    [InlineData("1", 3, 0, 1, "1 [1]")]
+    [InlineData("3", 3, 2, 1, "[1]")]
+    [InlineData("1 1", 2, 0, 2, "[2]")]
+    [InlineData("1 1", 2, 0, 1, "[1] 1")]
+    [InlineData("1 1", 2, 1, 2, "1 [2]")]
+    [InlineData("2 1", 3, 0, 3, "[3]")]
+    [InlineData("1 1 1", 3, 0, 2, "[2] 1")]
+    [InlineData("1 1 1", 3, 1, 1, "1 [1] 1")]
+    [InlineData("1 1 1", 3, 1, 2, "1 [2]")]
+    [InlineData("2 1", 3, 2, 2, "2 [2]")]
+    public void The_tapped_slot_of_a_star_says_which_stack_makes_room(
+        string before,
+        int need,
+        int slot,
+        int free,
+        string after
+    )
+    {
+        static CollectObj Stack(int count) => new("stone2_0_7", count, null, false);
+        var (chosen, added) = (before.Split(' ').Select(int.Parse).Select(Stack).ToList(), Stack(free));
+        StoneRules.ChooseForStar(chosen, added, need, slot);
+        Assert.Equal(after, string.Join(' ', chosen.Select(s => s == added ? $"[{s.count}]" : $"{s.count}")));
+    }
+}
