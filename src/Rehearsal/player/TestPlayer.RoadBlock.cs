@@ -41,6 +41,9 @@ public sealed partial class TestPlayer
         if (!bench.btnM.ActiveInHierarchy)
             _session.Tap(Hud.btnBarOpen);
         _session.Tap(bench.btnM);
+        _session.Run(Session.GlanceSeconds);
+        if (!recipe.IsRunning)
+            return; // a new level has closed the window
         _session.Tap(recipe);
         _session.Tap(bench.makeUseBtn.IsRunning ? bench.makeUseBtn : bench.makeUseBtn_1);
         _session.Back();

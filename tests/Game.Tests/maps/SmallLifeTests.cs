@@ -76,4 +76,31 @@ public sealed class SmallLifeTests
         session.RunUntil(() => hen.animator!.State == "idle");
         Assert.Equal(hen.initPos.X, hen.Position.X, 0.1f);
     }
+
+    [Fact]
+    public void Fireworks_rise_only_in_an_earned_colour()
+    {
+        using var session = new Session(Account.Mid);
+        var sky = Map.FindBelow<Map_Fire_Works>()!.Object;
+        session.Run(11);
+        Assert.Empty(sky.Children);
+        session.Player.newYearQuestListObj.isGreenFireWorksOpen = true;
+        session.RunUntil(() => sky.Children.Count > 0);
+        var rocket = sky.FindBelow<Effect>()!;
+        Assert.Equal("firework_green", rocket.Name);
+        session.RunUntil(() => !rocket.IsRunning, mostSeconds: 4);
+    }
+
+    [Fact]
+    public void It_rains_on_the_bus_shelter_until_a_zone_lifts_it_and_the_car_leads_on()
+    {
+        using var session = new Session(Account.Camp with { Map = 996 });
+        var rain = vGameingMainService!.mainCamera.Child("rain_2")!;
+        session.RunUntil(() => rain.Active);
+        var dry = new SceneObject(session.World, "dry", Map) { Position = playerViewJs!.Position };
+        dry.Add(new M_Hide_Fog());
+        dry.Add(new Collider { Layer = "zone", Size = Vector2.One });
+        session.RunUntil(() => !rain.Active, mostSeconds: 1);
+        new TestPlayer(session).PlayUntil(() => session.Player.getCurMapId() == 2);
+    }
 }

@@ -17,11 +17,15 @@ public class M_Spawn_Wang_Hong_Npc : Component
         if (tarPos == null || !Util.getLifeOnceTip("npc" + npc_name_1, 1, false))
             return;
         string look = MyGameGolbal.gb_server_time > LookChanged ? npc_name_1 : npc_name_2;
-        if (World.Templates.Make("LoadPrefab/npc/" + look, tarPos) is not { } person)
+        if (World.Templates.Make(TemplateOf(look), tarPos) is not { } person)
             return;
         person.Get<V_Follower>().disableAi();
         (person.Position, person.Name, person.Active) = (tarPos.Position, npc_name_1, true);
     }
 
     protected override void Start() => Object.Active = false;
+
+    [TemplateName]
+    private static string TemplateOf([Tried("people_nv_wang,people_marlo,people_bodo,people_heng_heng")] string name) =>
+        $"LoadPrefab/npc/{name}";
 }
