@@ -26,6 +26,6 @@ public class M_Spawn_Wang_Hong_Npc : Component
     protected override void Start() => Object.Active = false;
 
     [TemplateName]
-    private static string TemplateOf([Tried("people_nv_wang,people_marlo,people_bodo,people_heng_heng")] string name) =>
+    private static string TemplateOf([Tried("vera")] string name) =>
         $"LoadPrefab/npc/{name}";
 }
