@@ -36,6 +36,7 @@ public sealed class TerminusTests
             Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
                 session.Tap(point.systemName == mp3_player ? Hud.btnMusic : Hud.btnTalk);
+            session.Run(Session.GlanceSeconds); // some windows wait for the server
             for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.twiceOkBg.Active); i++)
                 session.Back();
         }
