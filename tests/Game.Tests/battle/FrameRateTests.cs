@@ -30,7 +30,7 @@ public sealed class FrameRateTests
         using var session = new Session(
             new SessionSetup
             {
-                Account = Account.Camp,
+                Account = Account.Camp with { Map = MapId.Shelter },
                 Level = 15,
                 FramesASecond = framesASecond,
             }
