@@ -17,7 +17,10 @@ public partial class V_Gameing_UI_Root
     public V_M12_Build v_Parts_Machine;
     public V_Player_Skin_UI v_Player_Skin_UI;
     public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
+    public V_JiJia_Make_UI v_JiJia_Make_UI;
+    public V_JiJia_Battle_UI v_Ji_Jia_Battle_UI;
     public V_Wing_Level_Up_UI v_Wing_Level_Up_UI;
+    public V_Wing_Make_UI v_Wing_Make_UI;
     public V_Eq_Break_UI v_Eq_Break_UI;
     public V_F_Fight_break_UI v_F_Fight_break_UI;
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;

@@ -26,7 +26,7 @@ public static class Feed
     /// <summary>A slot that is filled by hand takes so many pieces of a stack.</summary>
     public const int Portion = 5;
 
-    /// <summary>The tables end here.</summary>
+    /// <summary>The tables of kits and body tools end here.</summary>
     private const int LastLevel = 101;
 
     private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
@@ -34,10 +34,10 @@ public static class Feed
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 
     /// <param name="isRed">Red things have a longer way from level to level.</param>
-    public static FeedReach Climb(int level, int totalExp, bool isRed, Func<int, GDEBodyToolRootData> rowOf)
+    public static FeedReach Climb(int level, int totalExp, bool isRed, Func<int, GDEBodyToolRootData> rowOf, int lastLevel = LastLevel)
     {
         var row = rowOf(level);
-        while (level < LastLevel && totalExp >= Next(row))
+        while (level < lastLevel && totalExp >= Next(row))
             row = rowOf(++level);
         int begins = isRed ? row.exp_7 : row.exp;
         return new(row, Math.Clamp((float)(totalExp - begins) / Math.Max(1, Next(row) - begins), 0, 1));

@@ -15,14 +15,16 @@ public sealed class ChangeRow : Component
     {
         for (int i = 0; i < rows.Length; i++)
         {
-            rows[i].Object.Active = i < changes.Count;
             if (i < changes.Count)
                 rows[i].Show(changes[i]);
+            else
+                rows[i].Object.Active = false;
         }
     }
 
-    private void Show(ValueChange change)
+    public void Show(ValueChange change)
     {
+        Object.Active = true;
         word.Text = change.Name;
         now.Text = change.Now;
         then.Text = change.Then ?? "";

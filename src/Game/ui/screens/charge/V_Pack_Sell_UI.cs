@@ -23,6 +23,12 @@ public partial class V_Pack_Sell_UI : Component
     /// <summary>In a follower's break.</summary>
     public SceneObject btn_for_type_13;
 
+    /// <summary>In the breaks of mech parts and wings; the second keys are in their level-ups.</summary>
+    public SceneObject btn_for_type_7,
+        btn_for_type_7_2,
+        btn_for_type_10,
+        btn_for_type_10_2;
+
     public void checkShowBtn(int type) => NotBuilt.Yet();
 
     /// <summary>On the shelter's card.</summary>

@@ -20,6 +20,12 @@ public class V_Gold_Quest_About : Component
     /// <summary>In the pet list.</summary>
     public SceneObject btn_pet;
 
+    /// <summary>In the mech battle's window.</summary>
+    public SceneObject btn_jijia,
+        btn_jijia_new_icon;
+
+    public void btn_jijia_click(SceneObject? btn) => NotBuilt.Yet();
+
     /// <summary>In the list of worn wings.</summary>
     public SceneObject btn_wing,
         btn_wing_new_icon;

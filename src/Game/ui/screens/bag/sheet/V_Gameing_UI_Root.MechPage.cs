@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The sheet's second page: the mech as far as it is put together, and its wings
 public partial class V_Gameing_UI_Root
 {
-    private static readonly Colour MissingMechPart = Colour.FromBytes(36, 46, 51);
-
     [Count(MechParts)]
     public WornSlot[] player_ji_jia_arr;
 
@@ -15,7 +13,6 @@ public partial class V_Gameing_UI_Root
     public Image[] player_ji_jia_skin_arr;
     public WornSlot player_ji_jia_wing_rarity;
     public Image player_ji_jia_wing_big;
-    public V_JiJia_Make_UI v_JiJia_Make_UI;
 
     public void playerJiJiaClick(int idx)
     {
@@ -37,18 +34,13 @@ public partial class V_Gameing_UI_Root
     {
         player_ji_jia_arr.OnClickAt(playerJiJiaClick);
         player_ji_jia_wing_rarity.Object.OnClick(playerWingClick);
-        Leads(v_JiJia_Make_UI.jijia_maker_open_btn, v_JiJia_Make_UI.jiJiaMakeOpenBtnClick);
     }
 
     private void ShowSheetMech()
     {
         ShowMechParts(player_ji_jia_arr, withLevels: Player.curLevel >= Consts.const_ji_jia_enhance_open_level);
         foreach (var (index, picture) in player_ji_jia_skin_arr.Index())
-        {
-            var part = Player.jiJiaListObj.JiJiaArr[index]?.itemObj;
-            picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0));
-            picture.Tint = part == null ? MissingMechPart : Colour.White;
-        }
+            MechStand.DrawFitted(picture, index, Colour.White);
     }
 
     private static void ShowMechParts(WornSlot[] slots, bool withLevels)

@@ -1,0 +1,62 @@
+namespace EmberWilds;
+
+/// <summary>Shows a mech part in its place on the player's mech, or a pair of wings alone: the part MechStand.</summary>
+public sealed class MechStand : Component
+{
+    public const int PartsOfMech = 6;
+
+    private static readonly Colour Missing = Colour.FromBytes(36, 46, 51),
+        InShade = Colour.FromBytes(132, 136, 172);
+
+    /// <summary>Head, chest, the arms, waist and boots.</summary>
+    private static readonly Vector2[] Places = [new(0, 73), new(0, 23), new(-47, 2), new(47, 2), new(0, -29), new(0, -71)];
+    private static readonly Vector2 HubOfWings = new(0, 20);
+
+    [Count(PartsOfMech)]
+    public Image[] parts;
+    public Image wings,
+        glow,
+        burst;
+
+    /// <summary>Where the shown thing sits; its glow and its burst lie in it.</summary>
+    public Widget spot;
+
+    private Image? _shown;
+
+    /// <summary>One part of the player's mech, or the shadow of one that he lacks.</summary>
+    public static void DrawFitted(Image picture, int index, Colour tint)
+    {
+        var part = MyGameGolbal.playerObj!.jiJiaListObj.JiJiaArr[index]?.itemObj;
+        picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0));
+        picture.Tint = part == null ? Missing : tint;
+    }
+
+    /// <summary>Any other thing leaves the mech standing as it is.</summary>
+    /// <param name="step">The break whose colour it wears.</param>
+    public void Show(CollectObj thing, int step = 0)
+    {
+        var record = thing.baseData;
+        bool isWing = record.type == ItemKind.Wing,
+            isPart = record.type == ItemKind.MechPart;
+        int ring = Util.getRarityByJiJiaStep(step);
+        foreach (var (index, picture) in parts.Index())
+        {
+            picture.Object.Active = !isWing;
+            DrawFitted(picture, index, isPart ? InShade : Colour.White);
+        }
+        wings.Art = isWing ? ItemPictures.WingOnMech(record.subType) : "";
+        _shown = isWing ? wings : null;
+        if (isPart)
+        {
+            _shown = parts[record.subType - 1];
+            (_shown.Art, _shown.Tint) = (ItemPictures.OnMech(record.subType, ring), Colour.White);
+        }
+        glow.Tint = Util.getColor32ByRarity(step > 0 ? ring : record.rarity);
+        var place = isPart ? Places[record.subType - 1] : HubOfWings;
+        spot.Object.LocalPosition = place;
+        spot.BelongAt(place);
+    }
+
+    /// <summary>The shown thing has been made, or has grown.</summary>
+    public void Flash() => Cheer.Flash(_shown ?? spot, burst);
+}

@@ -1,0 +1,243 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The mech battle's window: a difficulty and a chapter are chosen, and fought with a partner or swept.</summary>
+public class V_JiJia_Battle_UI : Component
+{
+    private const string BackKeyName = "closeJiJiaBattleBtnClick";
+
+    /// <summary>The numbers by which the rankings, the list of partners and the daily tasks know this mode.</summary>
+    private const int RankingKind = 6,
+        PartnerKind = 14,
+        DailyFeature = 13;
+    private const int PlacesShown = 3;
+    private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
+
+    public SceneObject jijia_battle_main,
+        jijia_battle_main_bg,
+        close_btn,
+        help_btn,
+        enter_battle_btn,
+        rush_btn,
+        jiJiaBattleRankBtn;
+    public Button enterButton,
+        rushButton;
+    public Label battle_time_txt,
+        ji_jia_battle_rank_txt,
+        p1_txt,
+        p2_txt,
+        p3_txt,
+        opens_txt;
+
+    /// <summary>The enemy of the chosen chapter, face to face with the mech.</summary>
+    public Puppet enemy_figure;
+
+    [Count(MechBattle.Difficulties)]
+    public SceneObject[] tabNormal,
+        tabChoose;
+
+    [Count(MechBattle.Chapters)]
+    public Button[] chapter_btn;
+
+    [Count(MechBattle.Chapters)]
+    public SceneObject[]
+        chapter_lock,
+        chapter_select;
+
+    [Count(MechBattle.Chapters)]
+    public Label[] chapter_monster_name;
+
+    [Count(MechBattle.Chapters)]
+    public Puppet[] chapter_figure;
+
+    [Count(MechBattle.Rewards)]
+    public Image[] reward_items_rarity,
+        reward_items_icon;
+
+    [Count(MechBattle.Rewards)]
+    public Label[] reward_items_count;
+
+    public string[] monster_name_arr = ["自走机炮", "异星人", "机械猛犸", "无人机", "克隆人", "异星头目"];
+    public DateTime startTime;
+    public int curTabIdx;
+
+    /// <summary>No world map lies below it, so the head-up display comes back when it closes.</summary>
+    private bool _standsAlone;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static float Reduction => playerObj!.jiJiaListObj.skill_ji_jia_dark_damage_up_rate;
+    private static float ArmourBreak => playerObj!.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
+
+    private TabBar Tabs => new(tabNormal, tabChoose);
+
+    public void OpenBattleUI(SceneObject? button)
+    {
+        if (!jijia_battle_main.Active)
+            _standsAlone = !Hud.isOpenAnyWindow;
+        Hud.openWindow(true, true);
+        jijia_battle_main.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(BackKeyName, close_btn_click);
+        if (string.IsNullOrEmpty(jijia_battle_open_time))
+        {
+            jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date);
+            SaveUtil.saveJiJiaBattleStartTimeAbout();
+        }
+        startTime = ClacUtil.strToTime(jijia_battle_open_time);
+        setCurChapter(0);
+        SelectDifficulty(1);
+        var goldQuests = Hud.v_Gold_Quest_About;
+        Hud.Leads(goldQuests.btn_jijia, goldQuests.btn_jijia_click);
+        Announce.To(goldQuests.checkShowBtn);
+        Util.alertWin(jijia_battle_main_bg);
+    }
+
+    public void close_btn_click(SceneObject? button)
+    {
+        if (!jijia_battle_main.Active)
+            return;
+        ItemSlot.ClosePreview();
+        jijia_battle_main.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(BackKeyName);
+        if (_standsAlone)
+            Hud.closeWindow(true, button != null, false);
+    }
+
+    public void help_btn_click(SceneObject? button) => vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
+
+    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.OpenIfBuilt(() => Hud.openNormalRank(RankingKind));
+
+    public void checkTabShow(int idx)
+    {
+        curTabIdx = idx;
+        Tabs.Show(idx + 1);
+        jiJiaBattleRankBtn.Active = idx != 0;
+    }
+
+    /// <summary>A chapter that is still shut can be chosen and looked at.</summary>
+    /// <param name="k">From 0.</param>
+    public bool setCurChapter(int k)
+    {
+        curJiJiaBattleChapter = k + 1;
+        enterButton.Usable = rushButton.Usable = !RefusesShutChapter();
+        return true;
+    }
+
+    public void updateUIShow()
+    {
+        var battle = MechBattle.Chosen;
+        p1_txt.Text = battle.DamageLine(Reduction);
+        p2_txt.Text = battle.DefenceLine(ArmourBreak);
+        p3_txt.Text = LangUtil.getStr("推荐等级:{0}", $"{battle.Enemies.level}");
+        ShowChapters(battle);
+        ShowTries();
+        var reward = battle.Reward;
+        var slots = new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count);
+        slots.Show(reward.reward1, reward.reward2, reward.reward3, reward.reward4, reward.reward5);
+        ji_jia_battle_rank_txt.Text = "";
+        if (curTabIdx >= 1)
+            AskForTopThree(battle);
+    }
+
+    public void getJiJiaBattleRankSucc(JsonElement reply) =>
+        ji_jia_battle_rank_txt.Text = MechBattle.TopThree(reply.List<RankDataForOnePlayer>("rank"));
+
+    /// <summary>The try is spent when the battle's reward box opens.</summary>
+    public void enter_battle_btn_click(SceneObject? button)
+    {
+        if (MayBegin())
+            Hud.OpenIfBuilt(() => Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerKind));
+    }
+
+    public void rush_btn_click(SceneObject? button)
+    {
+        if (!MayBegin())
+            return;
+        if (MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) is { } refusal)
+        {
+            Announce.Toast(refusal, 2);
+            return;
+        }
+        Util.dropItem(playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box", 1, "null"), true);
+        sysObj!.curJiJiaBattleLastCount--;
+        SaveUtil.saveJiJiaBattleAbout();
+        ShowTries();
+        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
+        sysObj.funcJumpListObj.pro_do_one_now(DailyFeature);
+    }
+
+    protected override void Awake()
+    {
+        Tabs.Bind(SelectDifficulty);
+        chapter_btn.OnClickAt(SelectChapter);
+        close_btn.OnClick(close_btn_click);
+        help_btn.OnClick(help_btn_click);
+        enter_battle_btn.OnClick(enter_battle_btn_click);
+        rush_btn.OnClick(rush_btn_click);
+        jiJiaBattleRankBtn.OnClick(jiJiaBattleRankBtnClick);
+    }
+
+    private void SelectDifficulty(int difficulty)
+    {
+        checkTabShow(difficulty - 1);
+        curJiJiaBattleDif = difficulty;
+        updateUIShow();
+    }
+
+    private void SelectChapter(int index)
+    {
+        setCurChapter(index);
+        updateUIShow();
+    }
+
+    private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, gb_server_time);
+
+    private string OpensText(int chapter) => LangUtil.getStr("{0} 开启", ClacUtil.timeToShotStr(MechBattle.OpensOn(chapter, startTime)));
+
+    private bool RefusesShutChapter()
+    {
+        bool isShut = !IsOpen(curJiJiaBattleChapter);
+        if (isShut)
+            Announce.Toast(OpensText(curJiJiaBattleChapter), 1);
+        return isShut;
+    }
+
+    private bool MayBegin()
+    {
+        if (sysObj!.curJiJiaBattleLastCount >= 1)
+            return !RefusesShutChapter();
+        Announce.Toast("次数不足，请等待明日恢复", 2);
+        return false;
+    }
+
+    private void ShowTries() => battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{sysObj!.curJiJiaBattleLastCount}");
+
+    private void ShowChapters(MechBattle battle)
+    {
+        string difficulty = LangUtil.getStr(Consts.const_difficult_name_all[battle.Difficulty - 1]);
+        for (int i = 0; i < MechBattle.Chapters; i++)
+        {
+            chapter_lock[i].Active = !IsOpen(i + 1);
+            chapter_select[i].Active = i + 1 == battle.Chapter;
+            chapter_figure[i].Tint = IsOpen(i + 1) ? Colour.White : Silhouette;
+            ItemSlot.Write(chapter_monster_name[i], $"{LangUtil.getStr(monster_name_arr[i])}-{difficulty}", battle.Difficulty + 1);
+        }
+        var chosen = chapter_figure[battle.Chapter - 1];
+        (enemy_figure.Kind, enemy_figure.Tint) = (chosen.Kind, chosen.Tint);
+        opens_txt.Text = OpensText(battle.Chapter);
+        opens_txt.Object.Parent!.Active = !IsOpen(battle.Chapter);
+    }
+
+    /// <summary>A reply that comes after another fight was chosen is dropped.</summary>
+    private void AskForTopThree(MechBattle battle)
+    {
+        MyHttpUtil.getRank(Hear, battle.Board, PlacesShown);
+
+        void Hear(JsonElement reply)
+        {
+            if (IsAlive && battle == MechBattle.Chosen)
+                getJiJiaBattleRankSucc(reply);
+        }
+    }
+}

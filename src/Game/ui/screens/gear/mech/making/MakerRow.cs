@@ -1,0 +1,80 @@
+namespace EmberWilds;
+
+/// <summary>A row that makes one thing at once, for so many pieces of one material.</summary>
+public abstract class MakerRow : ItemCell
+{
+    public Label itemName,
+        priceLabel;
+    public SceneObject buyBtn;
+
+    [ItemKey]
+    public string needKey = "";
+    public int price;
+
+    /// <summary>Hears of each thing that was made.</summary>
+    public Action? callback;
+
+    /// <summary>Only to be looked at: what is made is a new thing, with rolls of its own.</summary>
+    public CollectObj changeItem => collectObj;
+
+    /// <summary>Where the log says that it came from.</summary>
+    protected abstract string Source { get; }
+
+    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    private Materials Cost => new([new Need(needKey, price)]);
+
+    public void init([ItemKey] string itemKey, [ItemKey] string needKey, int price)
+    {
+        (this.needKey, this.price) = (needKey, price);
+        buyBtn.OnClick(clickBuyItem);
+        init(new CollectObj(itemKey, 1, null, false));
+    }
+
+    public void setCallBack(Action callback) => this.callback = callback;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        ItemSlot.Name(itemName, changeItem);
+        priceLabel.Text = LangUtil.getStr("需要: {0}", Cost.AreThere ? $"{price}" : $"{Purse.Short}{price}[-]");
+    }
+
+    public override void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    /// <summary>Makes it the chosen row, and shows its thing on the card and on the stage.</summary>
+    public virtual void Choose() => Hud.showBaseItemInfo(changeItem, PreviewKind.Offer, false);
+
+    public void clickBuyItem(SceneObject? button)
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        OnClick();
+        if (!Cost.AreThere)
+        {
+            Announce.Toast("材料不足", 2);
+            return;
+        }
+        SaveUtil.Together(Make);
+        Audio_Util.Play("ui_talent_level_up");
+        World.Interface.Motions.Gain(item_icon);
+        ShowMade();
+        callback?.Invoke();
+    }
+
+    protected abstract void ShowMade();
+
+    private void Make()
+    {
+        if (!Cost.Take())
+            return;
+        var made = new CollectObj(changeItem.data_key, changeItem.count, null, false);
+
+        // The bag may lie open below, and is not drawn anew when this window closes
+        MyGameGolbal.playerObj!.itemListObj.pickItem(made, true, true, isUpdateViewNow: true, Source);
+    }
+}

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>The row of a mech part, or of the next better material.</summary>
+public class UI_JiJiaMakeItem : MakerRow
+{
+    public Label countLabel;
+
+    /// <summary>Of the material that it costs.</summary>
+    public Image goldIcon;
+
+    protected override string Source => "机甲制作";
+
+    private static MechStand Stand => Hud.v_JiJia_Make_UI.jijia_maker_stand;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        countLabel.Text = ItemSlot.Times(changeItem.count);
+        goldIcon.Art = ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(needKey).imgId);
+    }
+
+    public override void Choose()
+    {
+        base.Choose();
+        RowList.Choose(ref MyGameGolbal.last_click_jijia_maker_item_js, this);
+        Stand.Show(changeItem);
+    }
+
+    protected override void ShowMade() => Stand.Flash();
+}

@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>The row of a wing.</summary>
+public class UI_WingMakeItem : MakerRow
+{
+    protected override string Source => "翅膀制作";
+
+    public void init([ItemKey] string itemKey, int price) => init(itemKey, ItemKey.WingCraft, price);
+
+    public override void Choose()
+    {
+        base.Choose();
+        RowList.Choose(ref MyGameGolbal.last_click_wing_maker_item_js, this);
+        Hud.v_Wing_Make_UI.LightUp(changeItem);
+    }
+
+    protected override void ShowMade() => Hud.v_Wing_Make_UI.Flash(changeItem);
+}

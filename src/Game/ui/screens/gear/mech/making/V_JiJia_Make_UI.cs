@@ -1,0 +1,99 @@
+namespace EmberWilds;
+
+/// <summary>The forge, where three materials become mech parts, or the next better material. It lies over the bag.</summary>
+public class V_JiJia_Make_UI : Component
+{
+    private const int GoldQuests = 6;
+    private const string Low = ItemKey.LowMechCraft,
+        Middle = ItemKey.MiddleMechCraft,
+        High = ItemKey.HighMechCraft;
+
+    /// <summary>No purple head can be made.</summary>
+    private static readonly (string Key, string Need, int Price)[] Recipes =
+    [
+        .. Parts(Rarity.Purple, Low, price: 18).Skip(1),
+        (Middle, Low, 50),
+        .. Parts(Rarity.Gold, Middle, price: 18),
+        (High, Middle, 20),
+        .. Parts(Rarity.Orange, High, price: 18),
+        .. Parts(Rarity.Red, High, price: 36),
+    ];
+
+    /// <summary>On the mech page of the player's sheet.</summary>
+    public SceneObject jijia_maker_open_btn;
+    public SceneObject uiJiJiaMakeMain,
+        jijia_maker_close_btn,
+        jiJiaMakeItemPb;
+    public Grid jiJiaMakeGrid;
+    public MechStand jijia_maker_stand;
+    public Label generalMechaCountLbl,
+        intermediateMechaCountLbl,
+        advancedMechaCountLbl;
+
+    public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)],
+        needStrList = [.. Recipes.Select(recipe => recipe.Need)];
+    public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
+    public List<UI_JiJiaMakeItem> uiJiJiaMakeItemJsList = [];
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    private WindowDoor MakerDoor => new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
+    private RowList<UI_JiJiaMakeItem> Rows => field ??= new(jiJiaMakeItemPb, jiJiaMakeGrid, uiJiJiaMakeItemJsList);
+
+    public void jiJiaMakeOpenBtnClick(SceneObject? button)
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        if (!MakerDoor.Open())
+        {
+            jiJiaMakeCloseBtnClick(button);
+            return;
+        }
+        addjiJiaMakeListView();
+        updatejiJiaMakeMoneyCount();
+        Rows.First?.Choose();
+        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+    }
+
+    public void jiJiaMakeCloseBtnClick(SceneObject? button)
+    {
+        MakerDoor.Close(button);
+        MyGameGolbal.last_click_jijia_maker_item_js = null;
+        Rows.Clear();
+    }
+
+    public void addjiJiaMakeListView()
+    {
+        for (int i = 0; i < shopStrList.Count; i++)
+            addjiJiaMakeItemPrefabToGrid(shopStrList[i], needStrList[i], shopPriceList[i]);
+        Rows.LayOut();
+    }
+
+    public void addjiJiaMakeItemPrefabToGrid(string key, string needKey, int price)
+    {
+        var row = Rows.Add();
+        row.init(key, needKey, price);
+        row.setCallBack(updatejiJiaMakeMoneyCount);
+    }
+
+    /// <summary>Also turns the prices red that have become too high.</summary>
+    public void updatejiJiaMakeMoneyCount()
+    {
+        Purse.Show(generalMechaCountLbl, Low);
+        Purse.Show(intermediateMechaCountLbl, Middle);
+        Purse.Show(advancedMechaCountLbl, High);
+        uiJiJiaMakeItemJsList.ForEach(row => row.updateInfo());
+    }
+
+    protected override void Awake()
+    {
+        jijia_maker_open_btn.OnClick(jiJiaMakeOpenBtnClick);
+        jijia_maker_close_btn.OnClick(jiJiaMakeCloseBtnClick);
+    }
+
+    private static IEnumerable<(string, string, int)> Parts(int rarity, string need, int price) =>
+        Enumerable.Range(1, MechStand.PartsOfMech).Select(number => (PartKey(number, rarity), need, price));
+
+    [ItemKey]
+    private static string PartKey([Tried("1..6")] int number, [Tried("4..7")] int rarity) => $"jijia1_{number}_{rarity}";
+}

@@ -1,0 +1,115 @@
+namespace EmberWilds;
+
+/// <summary>The loft, where the three wings are made in four rarities. It lies over the list of worn wings.</summary>
+public class V_Wing_Make_UI : Component
+{
+    private const int GoldQuests = 9,
+        Kinds = 3;
+
+    private static readonly Colour InShade = Colour.FromBytes(104, 96, 140);
+
+    private static readonly (string Key, int Price)[] Recipes =
+    [
+        .. Wings(Rarity.Purple, price: 10),
+        .. Wings(Rarity.Gold, price: 30),
+        .. Wings(Rarity.Orange, price: 50),
+        .. Wings(Rarity.Red, price: 100),
+    ];
+
+    /// <summary>In the list of worn wings.</summary>
+    public SceneObject wing_maker_open_btn;
+    public SceneObject uiWingMakeMain,
+        wing_maker_close_btn,
+        wingMakeItemPb;
+    public Grid wingMakeGrid;
+    public Label wingMakeCountLbl;
+
+    /// <summary>One of each kind hangs over its column.</summary>
+    [Count(Kinds)]
+    public Image[] wing_maker_picture_arr,
+        wing_maker_glow_arr,
+        wing_maker_burst_arr;
+
+    public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)];
+    public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
+    public List<UI_WingMakeItem> uiWingMakeItemJsList = [];
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    private WindowDoor MakerDoor => new(uiWingMakeMain, wingMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
+    private RowList<UI_WingMakeItem> Rows => field ??= new(wingMakeItemPb, wingMakeGrid, uiWingMakeItemJsList);
+
+    public void wingMakeOpenBtnClick(SceneObject? btn)
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        if (!MakerDoor.Open())
+        {
+            wingMakeCloseBtnClick(btn);
+            return;
+        }
+        addWingMakeListView();
+        updateWingMakeMoneyCount();
+        Rows.First?.Choose();
+        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+    }
+
+    public void wingMakeCloseBtnClick(SceneObject? btn)
+    {
+        MakerDoor.Close(btn);
+        MyGameGolbal.last_click_wing_maker_item_js = null;
+        Rows.Clear();
+
+        // An empty slot below may have a wing to offer now
+        Hud.v_Player_Skin_UI.updatePlayerWingList();
+    }
+
+    public void addWingMakeListView()
+    {
+        foreach (var (key, price) in shopStrList.Zip(shopPriceList))
+            addWingMakeItemPrefabToGrid(key, price);
+        Rows.LayOut();
+    }
+
+    public void addWingMakeItemPrefabToGrid(string strKey, int price)
+    {
+        var row = Rows.Add();
+        row.init(strKey, price);
+        row.setCallBack(updateWingMakeMoneyCount);
+    }
+
+    /// <summary>Also turns the prices red that have become too high.</summary>
+    public void updateWingMakeMoneyCount()
+    {
+        Purse.Show(wingMakeCountLbl, ItemKey.WingCraft);
+        uiWingMakeItemJsList.ForEach(row => row.updateInfo());
+    }
+
+    /// <summary>The hanging pair of its kind shines in its rarity; the others step into the shade.</summary>
+    public void LightUp(CollectObj wing)
+    {
+        for (int i = 0; i < Kinds; i++)
+        {
+            bool isChosen = i == ColumnOf(wing);
+            wing_maker_picture_arr[i].Tint = isChosen ? Colour.White : InShade;
+            wing_maker_glow_arr[i].Object.Active = isChosen;
+            wing_maker_glow_arr[i].Tint = Util.getColor32ByRarity(wing.baseData.rarity);
+        }
+    }
+
+    public void Flash(CollectObj wing) => Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
+
+    protected override void Awake()
+    {
+        wing_maker_open_btn.OnClick(wingMakeOpenBtnClick);
+        wing_maker_close_btn.OnClick(wingMakeCloseBtnClick);
+    }
+
+    private static int ColumnOf(CollectObj wing) => wing.baseData.subType - 1;
+
+    private static IEnumerable<(string, int)> Wings(int rarity, int price) =>
+        Enumerable.Range(1, Kinds).Select(kind => (WingKey(kind, rarity), price));
+
+    [ItemKey]
+    private static string WingKey([Tried("1..3")] int kind, [Tried("4..7")] int rarity) => $"wing_{kind}_{rarity}";
+}

@@ -1,0 +1,163 @@
+namespace EmberWilds;
+
+/// <summary>The rules that mech parts and wings share: one table of levels, a cap for each break, and one for each rarity.</summary>
+public abstract class MechGear
+{
+    public const int HighestOfPurple = 80,
+        HighestOfGold = 120;
+
+    /// <summary>Each hundred levels make the portions of the one key larger, up to the fourth size.</summary>
+    private const int LevelsOfPortion = 100,
+        LargestPortion = 4;
+
+    protected static readonly int[] AllStats = [StatGrowth.Attack, StatGrowth.Defence, StatGrowth.Health];
+
+    public abstract MechGearWords Words { get; }
+
+    [ItemKey]
+    public abstract string BreakMaterial { get; }
+
+    /// <summary>The <see cref="EventQuestKind"/> that a level-up counts for.</summary>
+    public abstract int QuestKind { get; }
+    protected abstract int LastLevel { get; }
+
+    /// <summary>By step: the copies that it takes to leave it.</summary>
+    public abstract IReadOnlyList<int> Copies { get; }
+
+    protected static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    public abstract int LevelOf(CollectObj gear);
+    public abstract int ExpOf(CollectObj gear);
+    public abstract int StepOf(CollectObj gear);
+    public abstract bool IsFitted(CollectObj gear);
+    public abstract string Picture(CollectObj gear, int step);
+
+    /// <summary>The values that its levels raise, as far as the level-up shows them.</summary>
+    public abstract IEnumerable<int> StatsOf(CollectObj gear);
+
+    /// <summary>What the one key puts into the slots.</summary>
+    public abstract List<CollectObj> Portions(int size);
+
+    /// <summary>True when it has risen to a new level.</summary>
+    public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached);
+    protected abstract void AddStep(CollectObj gear);
+
+    /// <summary>What so many levels add to a value.</summary>
+    protected abstract int Growth(CollectObj gear, int stat, int level);
+
+    /// <summary>Why it has to wait for others before it rises; null when it needn't.</summary>
+    public virtual string? Restraint(CollectObj gear) => null;
+
+    public static int CapOf(int step) => Consts.ji_jia_lv_top_arr[step];
+
+    public static int PortionSize(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
+
+    public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.baseData.point * m.count);
+
+    public static bool BringsNewRing(int step) => Util.getRarityByJiJiaStep(step + 1) > Util.getRarityByJiJiaStep(step);
+
+    public int HighestLevel(int rarity) =>
+        rarity switch
+        {
+            < Rarity.Gold => HighestOfPurple,
+            Rarity.Gold => HighestOfGold,
+            _ => LastLevel,
+        };
+
+    /// <summary>Only the end of the table stops it: one level-up may carry it past both caps.</summary>
+    public FeedReach Climb(CollectObj gear, int offeredExp) =>
+        Feed.Climb(
+            LevelOf(gear),
+            ExpOf(gear) + offeredExp,
+            gear.baseData.rarity == Rarity.Red,
+            level => GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}"),
+            LastLevel
+        );
+
+    /// <summary>By the level that it has, not by the one that it would reach.</summary>
+    public FeedVerdict Judge(CollectObj gear) =>
+        LevelOf(gear) >= HighestLevel(gear.baseData.rarity) ? FeedVerdict.AtTop
+        : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
+        : FeedVerdict.Raises;
+
+    /// <summary>What is said at its highest level; null below it.</summary>
+    public string? TopRefusal(CollectObj gear) =>
+        Judge(gear) != FeedVerdict.AtTop
+            ? null
+            : gear.baseData.rarity switch
+            {
+                Rarity.Purple => Words.PurpleTop,
+                Rarity.Gold => Words.GoldTop,
+                _ => "已满级",
+            };
+
+    /// <summary>False, and the player is told why, when it can't rise to a level, or with 0 rise at all.</summary>
+    public bool MayRise(CollectObj gear, int level)
+    {
+        int rarity = gear.baseData.rarity,
+            highest = HighestLevel(rarity);
+        if (level <= highest && LevelOf(gear) < highest)
+            return true;
+        Announce.Toast($"该{Util.getRNameByRarity(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级", 1);
+        return false;
+    }
+
+    public ValueChange Change(CollectObj gear, int stat, int gainedLevels)
+    {
+        string name = stat switch
+        {
+            StatGrowth.Attack => "基础攻击",
+            StatGrowth.Defence => "基础防御",
+            _ => "基础生命",
+        };
+        int level = LevelOf(gear);
+        return new(LangUtil.getStr(name), At(level), gainedLevels > 0 ? At(level + gainedLevels) : null);
+
+        string At(int reached) => $"{FirstValue(gear, stat) + Growth(gear, stat, reached)}";
+    }
+
+    /// <summary>The copies that a break may use up, in the bag's order.</summary>
+    public List<CollectObj> SpareCopies(CollectObj broken) =>
+        Player.itemListObj.itemList.FindAll(copy =>
+            copy.data_key == broken.data_key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.isLock
+        );
+
+    public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
+
+    /// <summary>Uses up material and copies and raises the step, in one save. With too little of either, nothing changes.</summary>
+    public bool Break(CollectObj gear)
+    {
+        var material = new Materials([BreakNeed(gear)]);
+        var copies = SpareCopies(gear);
+        int need = Copies[StepOf(gear)];
+        if (!material.AreThere || copies.Count < need)
+            return false;
+        SaveUtil.Together(() =>
+        {
+            foreach (var copy in copies.Take(need))
+                Player.delItemAnyForBag(copy, 1, true);
+            material.Take();
+            AddStep(gear);
+            SaveUtil.SavePlayerItemList();
+        });
+        return true;
+    }
+
+    protected static int FirstValue(CollectObj gear, int stat) =>
+        stat switch
+        {
+            StatGrowth.Attack => gear.initAtk,
+            StatGrowth.Defence => gear.initDef,
+            _ => gear.initHp,
+        };
+}
+
+/// <summary>The texts in which mech parts and wings are called by their names.</summary>
+public sealed record MechGearWords(
+    string Raise,
+    string PurpleTop,
+    string GoldTop,
+    string Beyond,
+    string Reached,
+    string TooLittle
+);

@@ -1,0 +1,127 @@
+namespace EmberWilds;
+
+// Feeding materials
+public abstract partial class MechGearPanel
+{
+    public MechStand level_up_stand;
+    public Label level_up_cap_txt;
+    public UI_Loop_Anim level_up_ring;
+
+    /// <summary>Glow while their slots are filled.</summary>
+    [Count(Feed.Slots)]
+    public SceneObject[] level_up_light_arr;
+
+    /// <summary>Its values alone; they give way to what they would become once the materials are worth a level.</summary>
+    public SceneObject level_up_values;
+    public ChangeRow[] level_up_value_arr,
+        level_up_change_arr;
+
+    protected MaterialSlots Slots { get; set; }
+    protected FeedResult Result { get; set; }
+    protected abstract WindowDoor LevelUpDoor { get; }
+
+    public int getCurGiveExp() => MechGear.Experience(Slots.Filled);
+
+    public GDEBodyToolRootData getCurCanUpToBase(int giveExp) => Rules.Climb(Raised, giveExp).Row;
+
+    public void fillOneLevelUpM(int idx) => Slots.Draw(idx);
+
+    public void closeOneM(int idx)
+    {
+        Slots.Put(idx, null);
+        updateOver();
+    }
+
+    public void updateOver()
+    {
+        var verdict = Rules.Judge(Raised);
+        int level = Rules.LevelOf(Raised),
+            offered = verdict == FeedVerdict.Raises ? getCurGiveExp() : 0;
+        var reach = Rules.Climb(Raised, offered);
+        int gain = reach.Row.level - level;
+        ShowRaised();
+        Result.Preview.Show(level, offered, reach, verdict, Rules.Words.Raise);
+        if (verdict != FeedVerdict.Raises)
+            Result.Preview.Gain.Text = "";
+        Result.Changes.Active = gain > 0;
+        level_up_values.Active = gain <= 0;
+        ChangeRow.Show(level_up_value_arr, [.. Rules.StatsOf(Raised).Select(stat => Rules.Change(Raised, stat, 0))]);
+        ShowChanges(gain);
+    }
+
+    protected abstract void ShowChanges(int gainedLevels);
+
+    /// <summary>Empties the slots, and hides what they would have brought.</summary>
+    protected abstract void ResetSlots();
+
+    /// <summary>For the thing whose card is open; asked again, it closes.</summary>
+    protected void ToggleLevelUp()
+    {
+        if (LevelUpDoor.Close(null) || !LevelUpDoor.Open())
+            return;
+        Raised = MyGameGolbal.last_click_bag_item!;
+        ResetSlots();
+        updateOver();
+        OfferSupplyPack(isInBreak: false);
+    }
+
+    protected void FillSlots()
+    {
+        if (RefusesAtTop())
+            return;
+        Audio_Util.Play("ui_click");
+        var portions = Rules.Portions(MechGear.PortionSize(Rules.LevelOf(Raised)));
+        if (portions.Count == 0)
+            Announce.Toast("无任何可添加的材料", 1);
+        Slots.Fill(portions);
+        updateOver();
+    }
+
+    protected void LevelUp(Action openBreak)
+    {
+        if (RefusesAtTop())
+            return;
+        if (Rules.Judge(Raised) == FeedVerdict.NeedsBreak)
+        {
+            openBreak();
+            LevelUpDoor.Close(null);
+            return;
+        }
+        Audio_Util.Play("ui_click");
+        if (!Refuses(Rules.Restraint(Raised), seconds: 2))
+            SaveUtil.Together(SpendSlots);
+    }
+
+    private void SpendSlots()
+    {
+        int offered = getCurGiveExp();
+        var reached = getCurCanUpToBase(offered);
+        if (!Slots.Spend(level_up_stand.spot, level_up_stand.burst))
+        {
+            Hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
+            return;
+        }
+        bool hasRisen = Rules.AddExp(Raised, offered, reached);
+        SaveUtil.SavePlayerItemList();
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(Rules.QuestKind, 1, 0);
+        updateOver();
+        if (hasRisen)
+            Result.Preview.CheerNewLevel();
+        Celebrate("升级完成");
+    }
+
+    private void ShowRaised()
+    {
+        int step = Rules.StepOf(Raised),
+            cap = Math.Min(MechGear.CapOf(step), Rules.HighestLevel(Raised.baseData.rarity));
+        ItemSlot.Show(Result.Frame, Result.Icon, Raised.baseData);
+        Result.Icon.Art = Rules.Picture(Raised, step);
+        ItemSlot.Name(Result.Name, Raised, step);
+        ItemSlot.Ring(level_up_ring, Util.getRarityByJiJiaStep(step));
+        level_up_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
+        level_up_stand.Show(Raised, step);
+    }
+
+    /// <summary>The widgets that show the thing, and what the materials would make of it.</summary>
+    protected readonly record struct FeedResult(Image Frame, Image Icon, Label Name, SceneObject Changes, FeedPreview Preview);
+}

@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>The level-up and the break that mech parts and wings have alike. Both lie over the card of the thing.</summary>
+public abstract partial class MechGearPanel : Component
+{
+    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    protected static PlayerObj Player => MyGameGolbal.playerObj!;
+
+    protected abstract MechGear Rules { get; }
+
+    /// <summary>The thing whose card was open when the level-up came up.</summary>
+    protected CollectObj Raised { get; private set; }
+
+    protected abstract void OfferSupplyPack(bool isInBreak);
+
+    /// <summary>Brings all else that shows the thing up to date.</summary>
+    protected virtual void ShowChanged()
+    {
+        Hud.updateBagCount(true);
+        if (MyGameGolbal.last_click_bag_item_js is { IsAlive: true } cell)
+            cell.updateInfo();
+        if (Rules.IsFitted(Raised))
+        {
+            Player.updateAllCur();
+            Hud.updatePlayerInfo();
+        }
+        Hud.showItemInfo(Raised, "NULL", null, ItemView.Own);
+    }
+
+    /// <summary>True when there is a reason, which the player is told.</summary>
+    private static bool Refuses(string? reason, float seconds)
+    {
+        if (reason != null)
+            Announce.Toast(reason, seconds);
+        return reason != null;
+    }
+
+    private bool RefusesAtTop() => Refuses(Rules.TopRefusal(Raised), seconds: 1);
+
+    private void Celebrate(string text)
+    {
+        Announce.Toast(text, 3);
+        Audio_Util.Play("ui_talent_level_up");
+        ShowChanged();
+    }
+}

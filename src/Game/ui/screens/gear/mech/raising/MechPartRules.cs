@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>What sets mech parts apart from wings.</summary>
+public sealed class MechPartRules : MechGear
+{
+    public static readonly MechPartRules Rules = new();
+
+    public override MechGearWords Words { get; } =
+        new(
+            Raise: "机甲升级",
+            PurpleTop: "已满级,紫色品质机甲最高80级",
+            GoldTop: "已满级,金色品质机甲最高120级",
+            Beyond: "机甲不能超过满级",
+            Reached: "机甲已达满级",
+            TooLittle: "机甲突破材料不足"
+        );
+
+    public override string BreakMaterial => ItemKey.MechBreak;
+    public override int QuestKind => EventQuestKind.EnhanceMech;
+    public override IReadOnlyList<int> Copies => Consts.ji_jia_break_ji_count_arr;
+    protected override int LastLevel => Consts.const_ji_jia_max_level;
+
+    public override int LevelOf(CollectObj gear) => gear.ji_jia_level;
+
+    public override int ExpOf(CollectObj gear) => gear.myJiJiaExp;
+
+    public override int StepOf(CollectObj gear) => gear.ji_jia_step;
+
+    public override bool IsFitted(CollectObj gear) => gear.myJiJiaHasByUse;
+
+    public override string Picture(CollectObj gear, int step) => Util.getJiJiaImgStr(gear, step);
+
+    public override IEnumerable<int> StatsOf(CollectObj gear) =>
+        gear.curAtk >= 1 ? [StatGrowth.Attack]
+        : gear.curDef >= 1 ? [StatGrowth.Defence]
+        : gear.curHp > 0 ? [StatGrowth.Health]
+        : [];
+
+    public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetJiJiaEnhanceM5(size);
+
+    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) => gear.myJiJiaAddExp(exp, reached);
+
+    protected override void AddStep(CollectObj gear) => gear.ji_jia_step++;
+
+    protected override int Growth(CollectObj gear, int stat, int level) => StatGrowth.Of(stat).OfMech(level, gear.baseData.rarity);
+}

@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>The cell of a mech material, with what the slots have left of it.</summary>
+public class UI_Ji_Jia_Enhance_Item : ItemCell
+{
+    public Label count_txt;
+
+    private static V_JiJia_Enhance_UI Owner => MyGameGolbal.vGameingUIRoot!.v_JiJia_Enhance_UI;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        count_txt.Text = ItemSlot.Times(Owner.RestOf(collectObj)?.count ?? 0);
+    }
+
+    public override void OnClick()
+    {
+        Owner.showJiJiaOneEInfo(collectObj);
+        RowList.Choose(ref MyGameGolbal.last_click_ji_jia_enhance_item_js, this);
+    }
+}

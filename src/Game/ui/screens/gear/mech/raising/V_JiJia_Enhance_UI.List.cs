@@ -1,0 +1,79 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Choosing what goes into an empty slot of the level-up
+public partial class V_JiJia_Enhance_UI
+{
+    public SceneObject ji_jia_e_item_list_main,
+        ji_jia_e_close_btn,
+        ji_jia_e_choose_btn,
+        ji_jia_e_ItemPb,
+        ji_jia_e_nothing;
+    public Grid ji_jia_e_grid;
+    public Image ji_jia_e_rarity_bg,
+        ji_jia_e_icon;
+    public Label ji_jia_e_name,
+        ji_jia_e_info,
+        ji_jia_e_gain;
+    public List<UI_Ji_Jia_Enhance_Item> ji_jia_e_item_js_list = [];
+
+    /// <summary>The slot that the list fills.</summary>
+    public int ji_jia_level_up_m_cur_idx;
+
+    private Picker<UI_Ji_Jia_Enhance_Item> _picker;
+
+    private WindowDoor ListDoor => new(ji_jia_e_item_list_main, ji_jia_e_item_listCloseClick, Door.None, "ui_open_bag");
+
+    /// <summary>What the slots have left of a stack of the bag; null when they hold all of it.</summary>
+    public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
+
+    public void clickJiJiaELevelUpM(int slot)
+    {
+        if (!Slots.IsFree(slot))
+            return;
+        ji_jia_level_up_m_cur_idx = slot;
+        openJiJiaEnhanceList(true);
+    }
+
+    /// <param name="isChooseM">The list has no other use than to choose a material.</param>
+    public void openJiJiaEnhanceList(bool isChooseM)
+    {
+        if (!ListDoor.Open())
+            return;
+        var stacks = Player.itemListObj.getItemsByType(ItemKind.MechMaterial).Where(stack => RestOf(stack) != null);
+        _picker.Offer(stacks, ref last_click_ji_jia_enhance_item_js, showJiJiaOneEInfo);
+    }
+
+    public void showJiJiaOneEInfo(CollectObj material)
+    {
+        ItemSlot.ShowOnCard(ji_jia_e_rarity_bg, ji_jia_e_icon, ji_jia_e_name, material);
+        ji_jia_e_info.Text = LangUtil.getStr(material.baseData.desc);
+        int experience = MechGear.Experience([Feed.PortionOf(RestOf(material)!)]);
+        ji_jia_e_gain.Text = LangUtil.getStr("经验值+{0}", $"{experience}");
+    }
+
+    public void ji_jia_e_choose_btnClick(SceneObject? button)
+    {
+        if (last_click_ji_jia_enhance_item_js is not { } chosen || RestOf(chosen.collectObj) is not { } rest)
+            return;
+        ji_jia_level_up_m_list[ji_jia_level_up_m_cur_idx] = Feed.PortionOf(rest);
+        fillOneLevelUpM(ji_jia_level_up_m_cur_idx);
+        updateOver();
+        ji_jia_e_item_listCloseClick(null);
+    }
+
+    public void ji_jia_e_item_listCloseClick(SceneObject? button)
+    {
+        if (ListDoor.Close(button))
+            _picker.Clear(ref last_click_ji_jia_enhance_item_js);
+    }
+
+    private void WireList()
+    {
+        var rows = new RowList<UI_Ji_Jia_Enhance_Item>(ji_jia_e_ItemPb, ji_jia_e_grid, ji_jia_e_item_js_list) { Empty = ji_jia_e_nothing };
+        _picker = new(rows, ji_jia_e_rarity_bg, ji_jia_e_choose_btn);
+        ji_jia_e_close_btn.OnClick(ji_jia_e_item_listCloseClick);
+        ji_jia_e_choose_btn.OnClick(ji_jia_e_choose_btnClick);
+    }
+}

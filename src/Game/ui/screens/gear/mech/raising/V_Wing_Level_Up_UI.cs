@@ -1,0 +1,109 @@
+namespace EmberWilds;
+
+/// <summary>The windows in which a wing is raised: its level-up, whose slots only the one key fills, and its break.</summary>
+public class V_Wing_Level_Up_UI : MechGearPanel
+{
+    private const int SupplyPacks = 10;
+
+    public SceneObject wing_level_up_Main,
+        wing_level_up_close_btn,
+        wing_level_up_help_btn,
+        wing_level_up_one_key_btn,
+        wing_level_up_btn,
+        wing_level_up_over_p_obj;
+
+    [Count(Feed.Slots)]
+    public Image[] wing_level_up_rarity_arr,
+        wing_level_up_icon_arr;
+
+    [Count(Feed.Slots)]
+    public Label[] wing_level_up_name_arr,
+        wing_level_up_count_arr;
+
+    [Count(Feed.Slots)]
+    public SceneObject[] wing_level_up_close_btn_arr;
+    public Image wing_level_up_over_rarity,
+        wing_level_up_over_icon;
+    public Label wing_level_up_btn_txt,
+        wing_level_up_over_name,
+        wing_level_up_over_level,
+        wing_level_up_over_exp,
+        wing_level_up_over_next_level;
+    public Bar wing_level_up_over_pro;
+
+    public List<CollectObj?> wing_level_up_m_list = Feed.EmptySlots();
+
+    protected override MechGear Rules => WingRules.Rules;
+    protected override WindowDoor LevelUpDoor => new(wing_level_up_Main, wingLevelUpCloseBtnClick, Door.None, "ui_open_achieve");
+
+    public void openWingLevelUp() => ToggleLevelUp();
+
+    public void openwingBreak()
+    {
+        if (Hud.MayOpenWindow)
+            ToggleBreak();
+    }
+
+    public void wingLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);
+
+    public void helpClick(SceneObject? btn) => MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.Wings);
+
+    public void wingEnhanceOneKeyClick(SceneObject? btn) => FillSlots();
+
+    public void wingEnhanceLevelUpClick(SceneObject? btn) => LevelUp(openwingBreak);
+
+    public int getwingLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
+
+    public bool checkwingHasMaxLv(CollectObj item, int s_lv) => Rules.MayRise(item, s_lv);
+
+    public void resetwingEnhanceLevelUp()
+    {
+        wing_level_up_over_p_obj.Active = false;
+        Slots.Clear();
+    }
+
+    /// <param name="idx">The row, from 1.</param>
+    /// <param name="levelTip">The levels that it would gain.</param>
+    public void update_p_lbl(int idx, int type, CollectObj item, int levelTip) =>
+        level_up_change_arr.ElementAtOrDefault(idx - 1)?.Show(Rules.Change(item, type, levelTip));
+
+    protected override void Awake()
+    {
+        Slots = new(wing_level_up_m_list, wing_level_up_rarity_arr, wing_level_up_icon_arr)
+        {
+            Names = wing_level_up_name_arr,
+            Counts = wing_level_up_count_arr,
+            RemoveKeys = wing_level_up_close_btn_arr,
+            Lights = level_up_light_arr,
+        };
+        Result = new(wing_level_up_over_rarity, wing_level_up_over_icon, wing_level_up_over_name, wing_level_up_over_p_obj,
+            new(wing_level_up_over_level, wing_level_up_over_exp, wing_level_up_over_next_level, wing_level_up_over_pro, wing_level_up_btn_txt));
+        Slots.Bind(tap: null, closeOneM);
+        wing_level_up_btn.OnClick(wingEnhanceLevelUpClick);
+        wing_level_up_one_key_btn.OnClick(wingEnhanceOneKeyClick);
+        wing_level_up_close_btn.OnClick(wingLevelUpCloseBtnClick);
+        wing_level_up_help_btn.OnClick(helpClick);
+        WireBreak();
+    }
+
+    protected override void ResetSlots() => resetwingEnhanceLevelUp();
+
+    protected override void ShowChanges(int gainedLevels)
+    {
+        ChangeRow.Show(level_up_change_arr, []);
+        foreach (var (index, stat) in Rules.StatsOf(Raised).Index())
+            update_p_lbl(index + 1, stat, Raised, gainedLevels);
+    }
+
+    protected override void ShowChanged()
+    {
+        Hud.v_Player_Skin_UI.updatePlayerWingList();
+        base.ShowChanged();
+    }
+
+    protected override void OfferSupplyPack(bool isInBreak)
+    {
+        var packs = Hud.v_Pack_Sell_UI;
+        packs.OfferIn(SupplyPacks, isInBreak ? packs.btn_for_type_10 : packs.btn_for_type_10_2);
+    }
+}

@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+/// <summary>What sets wings apart from mech parts.</summary>
+public sealed class WingRules : MechGear
+{
+    public static readonly WingRules Rules = new();
+
+    /// <summary>The levels by which a wing may lead the lowest worn one when a level-up begins.</summary>
+    private const int MostLead = 60;
+    private const int StatsShown = 2;
+
+    public override MechGearWords Words { get; } =
+        new(
+            Raise: "翅膀升级",
+            PurpleTop: "已满级,紫色品质翅膀最高80级",
+            GoldTop: "已满级,金色品质翅膀最高120级",
+            Beyond: "翅膀不能超过满级",
+            Reached: "翅膀已达满级",
+            TooLittle: "翅膀突破材料不足"
+        );
+
+    public override string BreakMaterial => ItemKey.WingBreak;
+    public override int QuestKind => EventQuestKind.EnhanceWing;
+    public override IReadOnlyList<int> Copies => Consts.wing_break_w_count_arr;
+    protected override int LastLevel => Consts.const_wing_max_level;
+
+    public override int LevelOf(CollectObj gear) => gear.wing_level;
+
+    public override int ExpOf(CollectObj gear) => gear.myWingExp;
+
+    public override int StepOf(CollectObj gear) => gear.wing_step;
+
+    public override bool IsFitted(CollectObj gear) => gear.myWingHasByUse;
+
+    public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear.baseData.imgId);
+
+    public override IEnumerable<int> StatsOf(CollectObj gear) => AllStats.Where(stat => FirstValue(gear, stat) != 0).Take(StatsShown);
+
+    public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetWingEnhanceM5(size);
+
+    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) => gear.myWingAddExp(exp, reached);
+
+    public override string? Restraint(CollectObj gear) =>
+        Player.wingListObj.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
+            ? "不能超过已穿戴等级最低的翅膀60级"
+            : null;
+
+    protected override void AddStep(CollectObj gear) => gear.wing_step++;
+
+    protected override int Growth(CollectObj gear, int stat, int level) =>
+        StatGrowth.Of(stat).OfWing(level, gear.baseData.rarity, isItsStat: gear.baseData.subType == stat);
+}

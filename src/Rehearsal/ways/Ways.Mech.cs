@@ -1,0 +1,88 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Raising and making mech parts and wings, and the mech battle
+public static partial class Ways
+{
+    private const string RaisedPart = "jijia1_2_6",
+        RaisedWing = "wing_1_6";
+
+    private static Way[] MechWindows =>
+        [
+            MechPart("mech_level_up", "empty", level: 7),
+            MechPart("mech_level_up", "fed", level: 7, "ji_jia_level_up_one_key_btn"),
+            MechPart("mech_level_up", "capped", level: 20),
+            MechPart("mech_materials", "", level: 7, "ji_jia_level_up_rarity_arr[0]"),
+            MechPart("mech_break", "offer", level: 60, "ji_jia_level_up_btn"),
+            MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with { Stays = true },
+            Wing("wing_level_up", "empty", level: 7),
+            Wing("wing_level_up", "fed", level: 7, "wing_level_up_one_key_btn"),
+            Wing("wing_break", "offer", level: 40, "wing_level_up_btn"),
+            new("mech_making", BagKey, MechKey, "jijia_maker_open_btn") { Account = Account.Late, Needs = setup => setup with { Prepare = StockForMech } },
+            new("wing_making", [.. ToWings, "wing_maker_open_btn"]) { Account = Account.Late, Needs = setup => setup with { Prepare = StockForMech } },
+            MechBattleAt("normal"),
+            MechBattleAt("shut", "tabNormal[0]", "chapter_btn[2]"),
+        ];
+
+    /// <summary>A mech part or a wing at the head of the bag, with the breaks that lie below its level.</summary>
+    public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
+    {
+        var gear = new CollectObj(key, 1, null, false);
+        var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
+        int exp = gear.baseData.rarity == Rarity.Red ? row.exp_7 : row.exp,
+            step = Consts.ji_jia_lv_top_arr.Count(cap => cap < level);
+        if (gear.baseData.type == ItemKind.Wing)
+        {
+            gear.myWingAddExp(exp, row);
+            gear.wing_step = step;
+        }
+        else
+        {
+            gear.myJiJiaAddExp(exp, row);
+            gear.ji_jia_step = step;
+        }
+        playerObj!.itemListObj.addItem(gear, true, false);
+        return gear;
+    }
+
+    private static void StockForMech(PlayerObj player)
+    {
+        string[] keys = [ItemKey.RoughMechFood, ItemKey.FineMechFood, ItemKey.MechBreak, ItemKey.LowMechCraft, ItemKey.WingFood, ItemKey.WingBreak, ItemKey.WingCraft];
+        foreach (string key in keys)
+            player.itemListObj.addItem(new CollectObj(key, 40, null, false), true, false);
+    }
+
+    private static Way MechPart(string layout, string page, int level, params Step[] steps) =>
+        Raising(layout, page, RaisedPart, level, [BagKey, "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", .. steps]);
+
+    private static Way Wing(string layout, string page, int level, params Step[] steps) =>
+        Raising(layout, page, RaisedWing, level, [.. ToWings, "UI_EqWingItem[0]/slot", "itemInfoWingEnhanceBtn", .. steps]);
+
+    private static Way Raising(string layout, string page, [ItemKey] string key, int level, Step[] steps)
+    {
+        return new(layout, steps)
+        {
+            Page = page,
+            Account = Account.Late,
+            Needs = setup => setup with { Prepare = Give },
+        };
+
+        void Give(PlayerObj player)
+        {
+            StockForMech(player);
+            GiveMechGear(key);
+            var raised = GiveMechGear(key, level);
+            if (raised.baseData.type == ItemKind.Wing)
+                player.wingListObj.changeOne(0, raised);
+        }
+    }
+
+    /// <summary>The world map, whose key leads here, isn't built yet.</summary>
+    private static Way MechBattleAt(string page, params Step[] steps) =>
+        new("mech_battle", [Step.Call(() => vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI(null)), .. steps])
+        {
+            Page = page,
+            Account = Account.Late,
+        };
+}
