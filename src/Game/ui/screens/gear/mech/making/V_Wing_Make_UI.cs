@@ -6,7 +6,7 @@ public class V_Wing_Make_UI : Component
     private const int GoldQuests = 9,
         Kinds = 3;
 
-    private static readonly Colour InShade = Colour.FromBytes(104, 96, 140);
+    private static readonly Colour InShade = Colour.FromBytes(150, 142, 180);
 
     private static readonly (string Key, int Price)[] Recipes =
     [

@@ -1,0 +1,163 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Mech parts, wings and the mech battle under a player's fingers.</summary>
+public sealed class MechWindowTests : IDisposable
+{
+    private const string Chest = "jijia1_2_6";
+
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 60 });
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_JiJia_Enhance_UI Mech => Hud.v_JiJia_Enhance_UI;
+    private static V_JiJia_Battle_UI Battle => Hud.v_Ji_Jia_Battle_UI;
+
+    public void Dispose() => _session.Dispose();
+
+    private static void Hold(string key, int count)
+    {
+        Bag.itemList.RemoveAll(item => item.data_key == key);
+        Bag.addItem(new CollectObj(key, count, null, false), true, false);
+    }
+
+    private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
+
+    private void OpenWornWing() =>
+        Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_wing_rarity", "UI_EqWingItem[0]/slot", "itemInfoWingEnhanceBtn");
+
+    [Theory]
+    [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
+    [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级,紫色品质机甲最高80级")]
+    [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
+    [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
+    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级,金色品质翅膀最高120级")]
+    public void Caps_are_judged_by_the_level_that_a_thing_has(string key, int level, int step, FeedVerdict verdict, string? refusal)
+    {
+        var gear = Ways.GiveMechGear(key, level);
+        gear.ji_jia_step = gear.wing_step = step;
+        MechGear rules = gear.baseData.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
+        Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
+        Assert.Equal(refusal == null, rules.MayRise(gear, 0));
+        Assert.Equal(400, rules.Climb(gear, 1_000_000_000).Row.level);
+    }
+
+    [Fact]
+    public void A_fitted_part_gains_what_was_shown_and_keeps_it()
+    {
+        var part = Ways.GiveMechGear(Chest, level: 15);
+        playerObj!.jiJiaListObj.changeOneJiJia(part, null);
+        Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
+        Hold(ItemKey.EmberMechFood, 7);
+        int power = playerObj.basePower;
+        Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
+
+        Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
+        Assert.Equal("x2", Assert.Single(Mech.ji_jia_e_item_js_list).count_txt.Text);
+        Tap("ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[1]");
+        Assert.Empty(Mech.ji_jia_e_item_js_list);
+        Tap("ji_jia_e_close_btn");
+        Assert.Equal([5, null, null, 2, null], Mech.ji_jia_level_up_m_list.Select(m => m?.count));
+
+        string promised = Mech.level_up_change_arr[0].then.Text;
+        Tap("ji_jia_level_up_btn");
+        int level = part.ji_jia_level;
+        Assert.True(level > 20, "one level-up carries it past the cap");
+        Assert.Equal($"{part.initHp + StatGrowth.Of(StatGrowth.Health).OfMech(level, Rarity.Orange)}", promised);
+        Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
+        Assert.True(playerObj.basePower > power);
+
+        _session.Restart();
+        Assert.Equal(level, playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj.ji_jia_level);
+    }
+
+    [Fact]
+    public void A_break_takes_only_a_free_copy_and_only_once()
+    {
+        Bag.itemList.RemoveAll(item => item.data_key == Chest && !item.myJiJiaHasByUse);
+        var (locked, broken) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest, level: 21));
+        locked.isLock = true;
+        Hold(ItemKey.MechBreak, 100);
+        var part = Ways.GiveMechGear(Chest, level: 60);
+        Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
+        Assert.False(Mech.ji_jia_level_up_Main.Active);
+        Assert.Equal(("1/0", 2, 100), (Mech.break_m_2_num_txt.Text, part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
+
+        var (kept, spent) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest));
+        Tap("break_btn");
+        Mech.break_btnClick(null);
+        Assert.Equal((3, 68), (part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
+        Assert.DoesNotContain(spent, Bag.itemList);
+        Assert.All([locked, broken, kept, part], copy => Assert.Contains(copy, Bag.itemList));
+    }
+
+    [Theory]
+    [InlineData(70, true)]
+    [InlineData(71, false)]
+    public void A_wing_may_lead_the_lowest_worn_one_by_sixty_levels(int level, bool rises)
+    {
+        var wing = Ways.GiveMechGear("wing_1_6", level);
+        playerObj!.wingListObj.changeOne(0, wing);
+        playerObj.wingListObj.changeOne(1, Ways.GiveMechGear("wing_2_6", level: 10));
+        playerObj.wingListObj.changeOne(2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Hold(ItemKey.WingFood, 23);
+        int exp = wing.myWingExp;
+        OpenWornWing();
+        Tap("wing_level_up_one_key_btn", "wing_level_up_btn");
+        Assert.Equal(rises ? (exp + 2300, 0) : (exp, 23), (wing.myWingExp, Purse.Held(ItemKey.WingFood)));
+    }
+
+    [Fact]
+    public void What_is_made_is_paid_and_lies_in_the_open_bag()
+    {
+        Hold(ItemKey.LowMechCraft, 86);
+        Hold(ItemKey.MiddleMechCraft, 1);
+        var before = Bag.itemList.ToList();
+        Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
+        Assert.Equal(25, Hud.v_JiJia_Make_UI.uiJiJiaMakeItemJsList.Count);
+        Tap("UI_JiJiaMakeItem[5]/buyBtn", "UI_JiJiaMakeItem[0]/buyBtn", "UI_JiJiaMakeItem[0]/buyBtn", "UI_JiJiaMakeItem[0]/buyBtn");
+
+        var made = Bag.itemList.Except(before).ToList();
+        Assert.Equal(["jijia1_2_4", "jijia1_2_4"], made.Select(part => part.data_key));
+        Assert.Equal(("0", "2"), (Hud.v_JiJia_Make_UI.generalMechaCountLbl.Text, Hud.v_JiJia_Make_UI.intermediateMechaCountLbl.Text));
+        _session.Back();
+        Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet());
+    }
+
+    [Fact]
+    public void Chapters_open_every_sixth_day_from_the_first_look()
+    {
+        Battle.OpenBattleUI(null);
+        Tap("chapter_btn[1]");
+        Assert.False(Battle.rushButton.Usable || Battle.enterButton.Usable);
+
+        _session.Restart(away: TimeSpan.FromDays(6));
+        Battle.OpenBattleUI(null);
+        Assert.Equal([false, false, true, true, true, true], Battle.chapter_lock.Select(padlock => padlock.Active));
+    }
+
+    [Fact]
+    public void A_strong_mech_sweeps_three_times_a_day()
+    {
+        var (mech, enemies) = (playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
+        (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
+        Battle.OpenBattleUI(null);
+        Tap("rush_btn");
+        Assert.Equal(3, sysObj!.curJiJiaBattleLastCount);
+
+        mech.skill_ji_jia_dark_def_up_rate = enemies.value1_ps;
+        int food = Purse.Held(ItemKey.RoughMechFood);
+        for (int i = 0; i < 4; i++)
+            Battle.rush_btn_click(null);
+        Assert.Equal("今日剩余次数: 0", Battle.battle_time_txt.Text);
+        _session.RunUntil(() => Purse.Held(ItemKey.RoughMechFood) == food + 30, mostSeconds: 15, "the rewards are picked up");
+        _session.Restart();
+        Assert.Equal(0, sysObj!.curJiJiaBattleLastCount);
+    }
+
+    [Fact]
+    public void The_top_three_stand_in_one_line() =>
+        Assert.Equal("冠军: 甲  亚军: 乙", MechBattle.TopThree([new() { displayName = "甲" }, new() { displayName = "乙" }]));
+}
